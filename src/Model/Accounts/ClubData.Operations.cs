@@ -1,0 +1,75 @@
+using System.Diagnostics;
+using Newtonsoft.Json;
+using Quendrix.Model.Identity;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Model.Accounts;
+
+partial class ClubData
+{
+    [JsonIgnore]
+    public TVRightOption CurrentTVRightOption => TVRights.Option;
+
+    [JsonIgnore]
+    public bool HasUncliamedReferralReward => ReferralRewards.ContainsValue(false);
+
+    [JsonIgnore]
+    public bool HasMentor => MentorClubID != Guid.Empty;
+
+    [JsonIgnore]
+    public bool IsPendingRequestJoinAlliance => !JoinedAlliance && AllianceID != Guid.Empty;
+
+    public void AddJersey(ClubJerseyData jersey) => Add(Jerseys, jersey);
+
+    public void AddEmblem(ClubEmblemData emblem) => Add(Emblems, emblem);
+
+    public void RemoveJersey(string id) => Remove(Jerseys, id);
+
+    public void RemoveEmblem(string id) => Remove(Emblems, id);
+
+    public int GetJerseyOwnedById(string id) => CountOwned(Jerseys, id);
+
+    public int GetEmblemOwnedById(string id) => CountOwned(Emblems, id);
+
+    public ClubEmblemData? GetActiveEmblemData()
+    {
+        if (!string.IsNullOrEmpty(ActiveEmblemID)) return Emblems.GetValueOrDefault(ActiveEmblemID);
+        Trace.TraceError("ClubData: ActiveEmblemID is null or empty.");
+        return null;
+    }
+
+    public ClubInfoData GetClubInfoData() =>
+        new() { ID = ID, Name = Name, EmblemData = Emblems.GetValueOrDefault(ActiveEmblemID ?? "") };
+
+    public void UpdateFriendAndPendingList(IEnumerable<FriendDetail> friends, IEnumerable<FriendDetail> pending)
+    {
+        FriendList = [.. friends.Select(friend => friend.ID)];
+        if (FriendList.RemoveAll(id => id == ID) > 0)
+            Trace.TraceWarning("ClubData: friendDetailList should not have your own clubID.");
+        PendingFriendList = [.. pending.Select(friend => friend.ID)];
+    }
+
+    private static void Add<T>(Dictionary<string, T> items, T item) where T : ClubItemData
+    {
+        if (items.TryGetValue(item.ID, out var owned))
+        {
+            owned.Owned++;
+            return;
+        }
+        item.Owned = 1;
+        items.Add(item.ID, item);
+    }
+
+    private static void Remove<T>(Dictionary<string, T> items, string id) where T : ClubItemData
+    {
+        if (!items.TryGetValue(id, out var item)) return;
+        if (item.Owned < 2) items.Remove(id);
+        else item.Owned--;
+    }
+
+    private static int CountOwned<T>(Dictionary<string, T> items, string id) where T : ClubItemData
+    {
+        if (!items.TryGetValue(id, out var item)) return 0;
+        return item.IsPreset ? item.Owned : 1;
+    }
+}

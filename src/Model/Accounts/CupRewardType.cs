@@ -1,0 +1,7 @@
+namespace Quendrix.Model.Accounts;
+
+public enum CupRewardType
+{
+    SmallDailyReward,
+    BigDailyReward,
+}

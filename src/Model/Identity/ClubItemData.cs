@@ -1,0 +1,67 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Quendrix.Model.Identity;
+
+/// <summary>What emblems and jerseys have in common: ready-made ones come without parts, custom ones are put together from them.</summary>
+public abstract class ClubItemData
+{
+    protected ClubItemData()
+    {
+    }
+
+    /// <summary>A copy to preview changes on; the manager level it needs stays behind.</summary>
+    protected ClubItemData(ClubItemData other)
+    {
+        ID = other.ID;
+        TokenPrice = other.TokenPrice;
+        IsPremium = other.IsPremium;
+        Owned = other.Owned;
+        FameToUnlock = other.FameToUnlock;
+        Name = other.Name;
+    }
+
+    [JsonProperty(Order = 0)]
+    public string ID { get; set; } = "";
+
+    [JsonProperty(Order = 2)]
+    public int TokenPrice { get; set; }
+
+    [JsonProperty(Order = 5)]
+    public bool IsPremium { get; set; }
+
+    /// <summary>How many the club has.</summary>
+    [JsonProperty(Order = 6)]
+    public int Owned { get; set; }
+
+    [JsonProperty(Order = 7)]
+    public int FameToUnlock { get; set; }
+
+    [JsonProperty(Order = 8)]
+    public string Name { get; set; } = "";
+
+    [JsonProperty(Order = 9)]
+    public int ManagerLevelToUnlock { get; set; }
+
+    [JsonIgnore]
+    public bool IsPreset => Parts.Length == 0;
+
+    [JsonIgnore]
+    protected abstract string[] Parts { get; }
+
+    /// <summary>TRUE when the club's fame has reached what the item needs. The name says the opposite; the wire has it so.</summary>
+    public bool IsLocked(long lastUnlockedFame) => lastUnlockedFame >= FameToUnlock;
+
+    /// <summary>The record as a request carries it.</summary>
+    public JObject ToRequest(long lastUnlockedFame)
+    {
+        var record = JObject.FromObject(this);
+        record.Add(nameof(IsLocked), IsLocked(lastUnlockedFame));
+        return record;
+    }
+
+    /// <summary>Gives a new custom item its id: always a fresh one when free, the same one for the same parts when paid.</summary>
+    public void ConsturctId() => ID = TokenPrice < 1 ? Guid.NewGuid().ToString() : string.Concat(Parts);
+
+    protected static string[] EmptySlots<TPart>() where TPart : struct, Enum => [.. Enum.GetValues<TPart>().Select(_ => "")];
+}

@@ -1,0 +1,9 @@
+namespace Quendrix.Model.Identity;
+
+public enum JerseyPartType
+{
+    Shape,
+    Pattern,
+    PrimaryColor,
+    SecondaryColor,
+}
