@@ -1,0 +1,19 @@
+using Newtonsoft.Json;
+
+namespace Quendrix.Model.Squads;
+
+/// <summary>A position on the field by its name and key: "I1", "O3", "WK", "BL".</summary>
+[JsonObject(MemberSerialization.Fields)]
+public struct PositionData
+{
+    public string? Name;
+    public string? PositionKey;
+
+    public readonly bool IsInField => KeyBegins("I");
+    public readonly bool IsOutField => KeyBegins("O");
+    public readonly bool IsWicketKeeper => PositionKey == "WK";
+    public readonly bool IsBatter => KeyBegins("BM");
+    public readonly bool IsBowler => KeyBegins("BR") || KeyBegins("BL");
+
+    private readonly bool KeyBegins(string start) => PositionKey?.StartsWith(start, StringComparison.Ordinal) == true;
+}
