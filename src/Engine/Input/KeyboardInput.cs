@@ -1,0 +1,88 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Engine.Input;
+
+/// <summary>Brings keys and text to the element that has the focus. The window feeds it, or a test.</summary>
+public sealed class KeyboardInput(Stage stage)
+{
+    /// <summary>A key that no element wanted.</summary>
+    public event Action<KeyPress>? Unclaimed;
+
+    public Element? Focused { get; private set; }
+
+    /// <summary>The player moves by keys, so the focus is drawn.</summary>
+    public bool ShowsFocus { get; private set; }
+
+    /// <summary>The element that takes text now; the window opens the system's text input for it.</summary>
+    public ITextHandler? TextTarget => Focused as ITextHandler;
+
+    public void Press(KeyPress press)
+    {
+        for (Node? node = Focused; node is not null; node = node.Parent)
+            if (node is IKeyHandler handler && Ask(handler, press)) return;
+        if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
+        else if (press.Key is Key.Enter or Key.Space && Focused is IClickHandler) Click(Focused);
+        else Unclaimed?.Invoke(press);
+    }
+
+    public void Type(string text)
+    {
+        if (TextTarget is { } target) Stage.Guard(() => target.TextTyped(text), Focused!);
+    }
+
+    public void Compose(string text)
+    {
+        if (TextTarget is { } target) Stage.Guard(() => target.TextComposed(text), Focused!);
+    }
+
+    public void Focus(Element? element)
+    {
+        if (element == Focused) return;
+        var last = Focused;
+        Focused = element;
+        if (last is IFocusable before) Stage.Guard(() => before.FocusChanged(false), last);
+        if (element is IFocusable now) Stage.Guard(() => now.FocusChanged(true), element);
+        stage.Picture.Invalidate();
+    }
+
+    internal void FocusByPointer(Element? target)
+    {
+        ShowsFocus = false;
+        Focus(target?.Nearest<IFocusable>() as Element);
+    }
+
+    internal void Forget(Node node)
+    {
+        if (Focused == node) Focus(null);
+    }
+
+    private static bool Ask(IKeyHandler handler, KeyPress press)
+    {
+        var handled = false;
+        Stage.Guard(() => handled = handler.KeyPressed(press), (Node)handler);
+        return handled;
+    }
+
+    private void MoveFocus(int step)
+    {
+        var scope = stage.Nodes(includeHidden: false).OfType<Element>().LastOrDefault(static node => node is { HoldsFocus: true, IsShown: true });
+        var stops = (scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false))
+            .Where(static node => node is IFocusable && node is Element { IsShown: true, AcceptsInput: true }).Cast<Element>().ToList();
+        if (stops.Count == 0) return;
+        var index = Focused is null ? -1 : stops.IndexOf(Focused);
+        ShowsFocus = true;
+        Focus(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);
+    }
+
+    private void Click(Element element)
+    {
+        if (!element.AcceptsInput) return;
+        var middle = stage.Pointer.ToScreen(element.WorldRect.Center);
+        var click = new PointerEvent
+        {
+            Position = middle, PressPosition = middle, WorldPosition = element.WorldRect.Center, Target = element,
+        };
+        Stage.Guard(() => ((IClickHandler)element).Clicked(click), element);
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Engine.Input;
+
+/// <summary>
+/// Brings what the pointer does to the elements under it. The topmost element gets an event, or the nearest above it in the tree
+/// that handles it. The window feeds it, or a test.
+/// </summary>
+public sealed class PointerInput(Stage stage)
+{
+    /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
+    private const float DragThreshold = 10;
+
+    private Vector2 delta;
+    private Vector2 frameDelta;
+    private IPressHandler? pressed;
+    private IClickHandler? clickable;
+    private IDragHandler? draggable;
+    private IHoverHandler? hovered;
+    private bool isDragging;
+
+    public Vector2 Position { get; private set; }
+
+    public Vector2 PressPosition { get; private set; }
+
+    public bool IsDown { get; private set; }
+
+    /// <summary>The button went down since the last frame.</summary>
+    public bool WentDown { get; private set; }
+
+    /// <summary>The button came up since the last frame.</summary>
+    public bool WentUp { get; private set; }
+
+    public Vector2 WorldPosition => ToWorld(Position);
+
+    /// <summary>What is under the pointer can be pressed.</summary>
+    public bool IsOverClickable { get; private set; }
+
+    public IReadOnlyList<Touch> Touches =>
+        IsDown || WentUp ? [new Touch(0, Position, frameDelta, Phase)] : [];
+
+    private TouchPhase Phase =>
+        WentUp ? TouchPhase.Ended
+        : WentDown ? TouchPhase.Began
+        : frameDelta == Vector2.Zero ? TouchPhase.Stationary
+        : TouchPhase.Moved;
+
+    public Vector2 ToWorld(Vector2 screen) => (screen - stage.PixelSize / 2) / stage.PixelsPerUnit;
+
+    public Vector2 ToScreen(Vector2 world) => world * stage.PixelsPerUnit + stage.PixelSize / 2;
+
+    /// <summary>The topmost element that takes the pointer at a screen position.</summary>
+    public Element? ElementAt(Vector2 screen) => HitTest.Topmost(Layers.Of(stage.Roots), ToWorld(screen));
+
+    public void Move(Vector2 position)
+    {
+        delta = position - Position;
+        frameDelta += delta;
+        Position = position;
+        var target = ElementAt(position);
+        Hover(target);
+        if (!IsDown || draggable is null) return;
+        if (!isDragging && !StartDrag(target)) return;
+        Tell(draggable, handler => handler.Dragged(Event(target)));
+    }
+
+    public void Press()
+    {
+        IsDown = WentDown = true;
+        PressPosition = Position;
+        delta = Vector2.Zero;
+        var target = ElementAt(Position);
+        stage.Keyboard.FocusByPointer(target);
+        pressed = target?.Nearest<IPressHandler>();
+        clickable = target?.Nearest<IClickHandler>();
+        draggable = target?.Nearest<IDragHandler>();
+        Tell(pressed, handler => handler.Pressed(Event(target)));
+        Tell(draggable, handler => handler.DragPossible(Event(target)));
+    }
+
+    public void Release()
+    {
+        if (!IsDown) return;
+        IsDown = false;
+        WentUp = true;
+        var target = ElementAt(Position);
+        if (isDragging) Tell(target?.Nearest<IDropHandler>(), handler => handler.Dropped(Event(target)));
+        Tell(pressed, handler => handler.Released(Event(target)));
+        if (clickable is not null && target?.Nearest<IClickHandler>() == clickable)
+            Tell(clickable, handler => handler.Clicked(Event(target)));
+        if (isDragging) Tell(draggable, handler => handler.DragEnded(Event(target)));
+        (pressed, clickable, draggable, isDragging) = (null, null, null, false);
+        Hover(ElementAt(Position));
+    }
+
+    public void Wheel(Vector2 notches)
+    {
+        var target = ElementAt(Position);
+        for (var handler = target?.Nearest<IWheelHandler>(); handler is not null; handler = ((Node)handler).Parent?.Nearest<IWheelHandler>())
+        {
+            var handled = false;
+            Tell(handler, wheel => handled = wheel.Wheeled(Event(target) with { Wheel = notches }));
+            if (handled) return;
+        }
+    }
+
+    internal void EachFrame()
+    {
+        // What lies under a resting pointer can change too: a page opens, a list scrolls.
+        Hover(ElementAt(Position));
+    }
+
+    internal void EndOfFrame() => (WentDown, WentUp, frameDelta) = (false, false, Vector2.Zero);
+
+    internal void Forget(Node node)
+    {
+        if (hovered == node) hovered = null;
+        if (pressed == node) pressed = null;
+        if (clickable == node) clickable = null;
+        if (draggable == node) (draggable, isDragging) = (null, false);
+    }
+
+    private static void Tell<T>(T? handler, Action<T> tell) where T : class
+    {
+        if (handler is Node { IsShown: true } node) Stage.Guard(() => tell(handler), node);
+    }
+
+    private void Hover(Element? target)
+    {
+        IsOverClickable = target?.Nearest<IClickHandler>() is Element { AcceptsInput: true };
+        var next = target?.Nearest<IHoverHandler>();
+        if (next == hovered) return;
+        var last = hovered;
+        hovered = next;
+        Tell(last, handler => handler.PointerExited(Event(target)));
+        Tell(next, handler => handler.PointerEntered(Event(target)));
+    }
+
+    /// <summary>A drag by another element than the pressed one, as when a list scrolls under a button, takes the press away.</summary>
+    private bool StartDrag(Element? target)
+    {
+        if (Vector2.Distance(Position, PressPosition) < DragThreshold * stage.PixelsPerUnit) return false;
+        isDragging = true;
+        if (!ReferenceEquals(pressed, draggable))
+        {
+            Tell(pressed, handler => handler.Released(Event(target)));
+            (pressed, clickable) = (null, null);
+        }
+        Tell(draggable, handler => handler.DragStarted(Event(target)));
+        return draggable is not null;
+    }
+
+    private PointerEvent Event(Element? target) => new()
+    {
+        Position = Position,
+        PressPosition = PressPosition,
+        Delta = delta,
+        WorldPosition = WorldPosition,
+        WorldDelta = delta / stage.PixelsPerUnit,
+        Target = target,
+        Dragged = isDragging ? draggable : null,
+    };
+}

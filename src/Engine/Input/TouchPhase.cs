@@ -1,0 +1,9 @@
+namespace Quendrix.Engine.Input;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+}

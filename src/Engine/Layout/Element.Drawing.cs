@@ -1,0 +1,103 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Nodes;
+using SkiaSharp;
+
+namespace Quendrix.Engine.Layout;
+
+public partial class Element
+{
+    /// <summary>Of this element and all below it, as one picture. Zero still takes the pointer.</summary>
+    public float Opacity
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Redraw();
+        }
+    } = 1;
+
+    /// <summary>False: this element isn't drawn and takes no pointer, but its children go on.</summary>
+    public bool Painted
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = true;
+
+    /// <summary>Draws this element and all below it without colours.</summary>
+    public bool Grey
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Cuts off what children show outside.</summary>
+    public bool ClipsChildren { get; set; }
+
+    /// <summary>Children outside the visible part are passed over whole: for long lists, whose rows keep inside themselves.</summary>
+    public bool SkipsUnseenChildren { get; set; }
+
+    /// <summary>Draws this element and all below it above everything of a lower order, wherever it stands in the tree.</summary>
+    public int? Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Asks for a new picture. Needed only where something that is drawn changed without a setter of this class.</summary>
+    public void Redraw()
+    {
+        if (IsShown) Stage!.Picture.Invalidate();
+    }
+
+    internal void Paint(PaintPass pass)
+    {
+        if (Opacity <= 0) return;
+        var canvas = pass.Canvas;
+        var layered = Opacity < 1 || Grey;
+        if (layered) pass.BeginLayer(Opacity, Grey);
+        canvas.SetMatrix(pass.MatrixOf(this));
+        var size = ActualSize;
+        if (Painted) Draw(canvas, size);
+        if (ClipsChildren)
+        {
+            canvas.Save();
+            Clip(canvas, size);
+        }
+        PaintChildren(this, pass, SkipsUnseenChildren);
+        if (ClipsChildren) canvas.Restore();
+        if (layered) canvas.Restore();
+    }
+
+    /// <summary>Draws the element itself. The canvas has its origin in the upper left corner, y down, in UI units.</summary>
+    protected virtual void Draw(SKCanvas canvas, Vector2 size)
+    {
+    }
+
+    protected virtual void Clip(SKCanvas canvas, Vector2 size) => canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
+
+    private static void PaintChildren(Node parent, PaintPass pass, bool skipUnseen)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            if (!parent.Children[i].Active) continue;
+            if (parent.Children[i] is not Element child) PaintChildren(parent.Children[i], pass, skipUnseen);
+            else if (child.Order is null && (!skipUnseen || pass.Sees(child))) child.Paint(pass);
+        }
+    }
+}

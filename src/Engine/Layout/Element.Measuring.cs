@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Quendrix.Engine.Layout;
+
+/// <summary>
+/// Sizes and matrices are kept until anything anywhere changes: one number for layouts, one for places. That is cheaper to
+/// keep right than a chain of marks through the tree, and working out a whole page takes less than drawing one of its cards.
+/// </summary>
+public partial class Element
+{
+    private static int layoutVersion = 1;
+    private static int placeVersion = 1;
+
+    private Vector2 actualSize;
+    private Matrix3x2 localToWorld;
+    private int sizeVersion;
+    private int matrixVersion;
+    private int arrangedVersion;
+    private int contentVersion;
+    private int slotVersion;
+    private Rect slot;
+    private float contentWidth;
+    private float contentHeight;
+    private float contentHeightWidth;
+
+    /// <summary>How children are lined up; without it each child stands at its own <see cref="Place"/>.</summary>
+    public Flow? Flow
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateLayout();
+        }
+    }
+
+    /// <summary>The share of a row's or column's spare room that this child takes.</summary>
+    public float Grow
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateLayout();
+        }
+    }
+
+    /// <summary>False: the parent's <see cref="Flow"/> passes over this child.</summary>
+    public bool InFlow
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateLayout();
+        }
+    } = true;
+
+    /// <summary>The place that the parent's flow gave, measured from its upper left corner with y down.</summary>
+    private Rect? Slot => slotVersion == layoutVersion ? slot : null;
+
+    /// <summary>Call when the size of the contents changed.</summary>
+    public void InvalidateLayout()
+    {
+        layoutVersion++;
+        InvalidatePlace();
+    }
+
+    /// <summary>The width that the contents ask for. Known at once, also before the first drawing.</summary>
+    public float ContentWidth
+    {
+        get
+        {
+            if (contentVersion != layoutVersion) MeasureContent();
+            return contentWidth;
+        }
+    }
+
+    /// <summary>The height that the contents ask for at a width.</summary>
+    public float ContentHeight(float width)
+    {
+        if (contentVersion != layoutVersion) MeasureContent();
+        if (contentHeightWidth == width) return contentHeight;
+        contentHeightWidth = width;
+        return contentHeight = MeasureHeight(width);
+    }
+
+    /// <summary>The width that a row gives this child: its own, or what its contents ask for.</summary>
+    internal float WantedWidth => float.IsNaN(place.Size.X) ? ContentWidth : place.Size.X;
+
+    internal float WantedHeight(float width) => float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y;
+
+    internal void GiveSlot(Rect given)
+    {
+        slot = given;
+        slotVersion = layoutVersion;
+    }
+
+    /// <summary>Own contents, not children; the flow measures those.</summary>
+    protected virtual float MeasureWidth() => Flow?.MeasureWidth(this) ?? 0;
+
+    protected virtual float MeasureHeight(float width) => Flow?.MeasureHeight(this, width) ?? 0;
+
+    private void MeasureContent()
+    {
+        contentVersion = layoutVersion;
+        contentHeightWidth = float.NaN;
+        contentWidth = MeasureWidth();
+    }
+
+    private void InvalidatePlace()
+    {
+        placeVersion++;
+        Redraw();
+    }
+
+    private void ResolveSize()
+    {
+        var parent = ParentElement;
+        if (parent?.Flow is not null && InFlow && Active) parent.ArrangeChildren();
+        actualSize = Slot is { } given ? given.Size : FreeSize(parent?.ActualSize ?? Stage?.CanvasSize ?? Vector2.Zero);
+        sizeVersion = layoutVersion;
+    }
+
+    private Vector2 FreeSize(Vector2 outer)
+    {
+        var span = (place.AnchorMax - place.AnchorMin) * outer;
+        var width = span.X + (float.IsNaN(place.Size.X) ? ContentWidth : place.Size.X);
+        var height = span.Y + (float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y);
+        return new Vector2(width, height);
+    }
+
+    /// <summary>Gives all children their slots, once for each version of the layout.</summary>
+    private void ArrangeChildren()
+    {
+        var size = ActualSize;
+        if (arrangedVersion == layoutVersion) return;
+        arrangedVersion = layoutVersion;
+        Flow!.Arrange(this, size);
+    }
+
+    private void ResolveMatrix()
+    {
+        var local = rotation == 0
+            ? Matrix3x2.CreateScale(scale)
+            : Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180);
+        _ = ActualSize;
+        local.Translation = PivotInParent();
+        localToWorld = ParentElement is { } parent ? local * parent.LocalToWorld : local;
+        matrixVersion = placeVersion;
+    }
+}

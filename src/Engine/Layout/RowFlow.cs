@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Quendrix.Engine.Layout;
+
+/// <summary>Children side by side. Those with <see cref="Element.Grow"/> share the spare width.</summary>
+public sealed record RowFlow : Flow
+{
+    /// <summary>Where the children stand when nobody takes the spare width.</summary>
+    public Align Horizontal { get; init; }
+
+    public Align Vertical { get; init; } = Align.Center;
+
+    internal override float MeasureWidth(Element parent)
+    {
+        var children = ChildrenOf(parent);
+        return Padding.Width + Gaps(children) + children.Sum(static child => child.WantedWidth);
+    }
+
+    internal override float MeasureHeight(Element parent, float width)
+    {
+        var (children, height) = (ChildrenOf(parent), 0f);
+        var widths = Widths(children, width);
+        for (var i = 0; i < children.Count; i++) height = Math.Max(height, children[i].WantedHeight(widths[i]));
+        return Padding.Height + height;
+    }
+
+    internal override void Arrange(Element parent, Vector2 size)
+    {
+        var children = ChildrenOf(parent);
+        var widths = Widths(children, size.X);
+        var room = size.Y - Padding.Height;
+        var x = Padding.Left + Offset(Horizontal, size.X - Padding.Width - Gaps(children) - widths.Sum());
+        for (var i = 0; i < children.Count; i++)
+        {
+            var height = Vertical == Align.Stretch ? room : children[i].WantedHeight(widths[i]);
+            children[i].GiveSlot(new Rect(x, Padding.Top + Offset(Vertical, room - height), widths[i], height));
+            x += widths[i] + Spacing;
+        }
+    }
+
+    private float Gaps(List<Element> children) => Spacing * Math.Max(0, children.Count - 1);
+
+    private float[] Widths(List<Element> children, float width)
+    {
+        var widths = children.ConvertAll(static child => child.WantedWidth).ToArray();
+        var (spare, shares) = (width - Padding.Width - Gaps(children) - widths.Sum(), children.Sum(static child => child.Grow));
+        if (shares > 0)
+            for (var i = 0; i < widths.Length; i++) widths[i] = Math.Max(0, widths[i] + spare * children[i].Grow / shares);
+        return widths;
+    }
+}

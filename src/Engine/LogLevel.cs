@@ -1,0 +1,8 @@
+namespace Quendrix.Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

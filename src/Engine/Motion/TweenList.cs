@@ -1,0 +1,44 @@
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Engine.Motion;
+
+/// <summary>All tweens of a stage.</summary>
+public sealed class TweenList
+{
+    private readonly List<Tween> tweens = [];
+
+    public int Count => tweens.Count;
+
+    internal void Start(Tween tween)
+    {
+        if (tween.Property is not null) Kill(tween.Owner, tween.Property);
+        tweens.Add(tween);
+        Guard(tween, 0);
+    }
+
+    internal void EachFrame(float seconds)
+    {
+        var count = tweens.Count;
+        for (var i = 0; i < count; i++) Guard(tweens[i], seconds);
+        tweens.RemoveAll(static tween => !tween.IsRunning);
+    }
+
+    internal void Kill(Node owner, string? property)
+    {
+        foreach (var tween in tweens)
+            if (tween.Owner == owner && (property is null || tween.Property == property)) tween.Kill();
+    }
+
+    private static void Guard(Tween tween, float seconds)
+    {
+        try
+        {
+            tween.Advance(seconds);
+        }
+        catch (Exception exception)
+        {
+            tween.Kill();
+            Log.Error($"A tween of {tween.Owner.Name} failed", exception);
+        }
+    }
+}

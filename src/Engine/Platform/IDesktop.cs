@@ -1,0 +1,19 @@
+namespace Quendrix.Engine.Platform;
+
+/// <summary>The few things that the game asks of the player's desktop.</summary>
+public interface IDesktop
+{
+    string ClipboardText { get; set; }
+
+    /// <summary>The English name of the system's language, as in "Thai".</summary>
+    string SystemLanguage { get; }
+
+    /// <summary>A random id made once and kept with the saves. It signs the device in, so it's never logged.</summary>
+    string DeviceId { get; }
+
+    string AppVersion { get; }
+
+    /// <summary>Opens a web or mail address in the program that the player uses for it.</summary>
+    /// <returns>False when nothing could be opened.</returns>
+    bool OpenLink(Uri link);
+}

@@ -1,0 +1,22 @@
+namespace Quendrix.Engine.Scenes;
+
+/// <summary>A scene on its way. In the background it waits at <see cref="Held"/> until it may take over.</summary>
+public sealed class SceneLoad
+{
+    public const float Held = 0.9f;
+
+    internal SceneLoad(string name, bool allowed)
+    {
+        SceneName = name;
+        IsAllowed = allowed;
+    }
+
+    public string SceneName { get; }
+
+    public float Progress { get; internal set; }
+
+    public bool IsDone => Progress >= 1;
+
+    /// <summary>Set to let the scene take over, on a later frame.</summary>
+    public bool IsAllowed { get; set; }
+}

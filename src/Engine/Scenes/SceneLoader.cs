@@ -1,0 +1,50 @@
+namespace Quendrix.Engine.Scenes;
+
+/// <summary>Knows the scenes by name and changes between them at the start of a frame.</summary>
+public sealed class SceneLoader(Stage stage)
+{
+    private readonly Dictionary<string, Func<Scene>> factories = [];
+    private SceneLoad? pending;
+
+    /// <summary>Raised when a scene has taken over, with its name.</summary>
+    public event Action<string>? Loaded;
+
+    public Scene? Active { get; private set; }
+
+    public string ActiveName => Active?.Name ?? "";
+
+    public void Register(string name, Func<Scene> create) => factories[name] = create;
+
+    /// <summary>The scene takes over at the start of the next frame.</summary>
+    public SceneLoad Load(string name) => Request(name, allowed: true);
+
+    /// <summary>The scene waits until <see cref="SceneLoad.IsAllowed"/> is set.</summary>
+    public SceneLoad LoadInBackground(string name) => Request(name, allowed: false);
+
+    internal void EachFrame()
+    {
+        if (pending is not { } load) return;
+        if (load.Progress < SceneLoad.Held && !load.IsAllowed) load.Progress = SceneLoad.Held;
+        else if (load.IsAllowed) TakeOver(load);
+    }
+
+    private SceneLoad Request(string name, bool allowed)
+    {
+        if (!factories.ContainsKey(name)) throw new ArgumentException($"There is no scene named {name}.", nameof(name));
+        return pending = new SceneLoad(name, allowed);
+    }
+
+    private void TakeOver(SceneLoad load)
+    {
+        pending = null;
+        // The old scene is taken down first, so that it can't clear what the new one sets up.
+        Active?.Destroy();
+        stage.TakeDown();
+        var scene = factories[load.SceneName]();
+        scene.Name = load.SceneName;
+        Active = scene;
+        scene.JoinAsRoot(stage);
+        load.Progress = 1;
+        Loaded?.Invoke(load.SceneName);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quendrix.Engine.Sound;
+
+/// <summary>A clip on its way. Where there is no sound device it still runs its time.</summary>
+public interface IPlayingSound
+{
+    bool IsPlaying { get; }
+
+    float Volume { get; set; }
+
+    void Pause();
+
+    void Resume();
+
+    void Stop();
+}

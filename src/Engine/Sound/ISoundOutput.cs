@@ -1,0 +1,7 @@
+namespace Quendrix.Engine.Sound;
+
+/// <summary>Plays clips; the machine mixes them.</summary>
+public interface ISoundOutput
+{
+    IPlayingSound Play(SoundClip clip, float volume = 1, bool loop = false);
+}

@@ -1,0 +1,203 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Platform;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Scenes;
+using SkiaSharp;
+
+namespace Quendrix.Engine;
+
+/// <summary>
+/// One running game: its tree of nodes, its clock, its input and its picture. A window drives it, or a test without one.
+/// Everything on it happens on one thread; <see cref="Post"/> brings work in from others.
+/// </summary>
+public sealed class Stage
+{
+    public const float CanvasHeight = 1080;
+    public const float FixedStepSeconds = 1 / 50f;
+
+    /// <summary>After a long stop the game goes on instead of catching up with hundreds of steps.</summary>
+    private const float LongestFrame = 0.25f;
+
+    private readonly ConcurrentQueue<Action> posted = new();
+    private readonly Queue<Node> toStart = new();
+    private readonly List<Node> toTakeDown = [];
+    private readonly List<IEachFrame> eachFrame = [];
+    private readonly List<IFixedStep> fixedSteps = [];
+    private float fixedStepTime;
+
+    public Stage(StageServices services)
+    {
+        Current = this;
+        Services = services;
+        Routines = new RoutineList(this);
+        Pointer = new PointerInput(this);
+        Keyboard = new KeyboardInput(this);
+        Kept = new Element { Name = "Kept", Place = Place.Fill };
+        Scenes = new SceneLoader(this);
+        Picture = new StagePicture(this);
+        Resize(1920, 1080);
+        Kept.JoinAsRoot(this);
+    }
+
+    /// <summary>The stage that runs now. A process runs one at a time.</summary>
+    public static Stage Current { get; private set; } = null!;
+
+    public StageServices Services { get; }
+
+    public TimeProvider Time => Services.Time;
+
+    public RoutineList Routines { get; }
+
+    public TweenList Tweens { get; } = new();
+
+    public PointerInput Pointer { get; }
+
+    public KeyboardInput Keyboard { get; }
+
+    public SceneLoader Scenes { get; }
+
+    public StagePicture Picture { get; }
+
+    /// <summary>Holds the nodes that outlive scenes. It is drawn above the scene.</summary>
+    public Element Kept { get; }
+
+    /// <summary>Seconds that the game has run, without its pauses.</summary>
+    public double GameSeconds { get; private set; }
+
+    public long FrameNumber { get; private set; }
+
+    /// <summary>In UI units: always 1080 high, as wide as the window's shape makes it.</summary>
+    public Vector2 CanvasSize { get; private set; }
+
+    public Vector2 PixelSize { get; private set; }
+
+    public float PixelsPerUnit => PixelSize.Y / CanvasHeight;
+
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Asks the program to end after this frame.</summary>
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>The scene's tree first, then what outlives it; both are drawn in this order.</summary>
+    internal IEnumerable<Element> Roots => Scenes.Active is { } scene ? [scene, Kept] : [Kept];
+
+    /// <summary>All nodes of the scene and those that outlive it.</summary>
+    public IEnumerable<Node> Nodes(bool includeHidden = true) =>
+        Roots.SelectMany(root => root.Descendants(includeHidden).Prepend(root));
+
+    public Node? Find(string name) => Nodes(includeHidden: false).FirstOrDefault(node => node.Name == name);
+
+    public Node? FindTagged(string tag) => Nodes(includeHidden: false).FirstOrDefault(node => node.Tag == tag);
+
+    public T? First<T>(bool includeHidden = true) where T : class => Nodes(includeHidden).OfType<T>().FirstOrDefault();
+
+    /// <summary>Runs work on the game's thread at the start of the next frame. Safe from any thread.</summary>
+    public void Post(Action work) => posted.Enqueue(work);
+
+    public void Resize(int pixelWidth, int pixelHeight)
+    {
+        PixelSize = new Vector2(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
+        CanvasSize = new Vector2(CanvasHeight * PixelSize.X / PixelSize.Y, CanvasHeight);
+        foreach (var root in Roots) root.InvalidateLayout();
+    }
+
+    public void Pause(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        foreach (var node in Nodes(includeHidden: false).ToArray())
+            if (node is IPauseAware aware && node.IsShown) Guard(() => aware.PauseChanged(paused), node);
+    }
+
+    public void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        foreach (var node in Nodes(includeHidden: false).ToArray())
+            if (node is IQuitAware aware && node.IsShown) Guard(aware.Quitting, node);
+    }
+
+    /// <summary>Moves the game on by one frame. Drawing is a step of its own, and only needed when the picture changed.</summary>
+    public void Frame(float seconds)
+    {
+        seconds = Math.Min(seconds, LongestFrame);
+        FrameNumber++;
+        GameSeconds += seconds;
+        RunPosted();
+        Scenes.EachFrame();
+        StartNodes();
+        RunFixedSteps(seconds);
+        Pointer.EachFrame();
+        foreach (var node in eachFrame.ToArray())
+            if (((Node)node).IsShown) Guard(() => node.EachFrame(seconds), (Node)node);
+        Routines.EachFrame();
+        Tweens.EachFrame(seconds);
+        StartNodes();
+        Routines.EndOfFrame();
+        Pointer.EndOfFrame();
+        TakeDown();
+    }
+
+    internal bool IsRoot(Node node) => node == Kept || node == Scenes.Active;
+
+    internal void StartLater(Node node) => toStart.Enqueue(node);
+
+    internal void TakeDownLater(Node node) => toTakeDown.Add(node);
+
+    internal void Enlist(Node node)
+    {
+        if (node is IEachFrame frame) eachFrame.Add(frame);
+        if (node is IFixedStep step) fixedSteps.Add(step);
+    }
+
+    internal void Retire(Node node)
+    {
+        if (node is IEachFrame frame) eachFrame.Remove(frame);
+        if (node is IFixedStep step) fixedSteps.Remove(step);
+        Pointer.Forget(node);
+        Keyboard.Forget(node);
+    }
+
+    internal void Forget(Node node) => Tweens.Kill(node, null);
+
+    internal static void Guard(Action action, Node node)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{node.Name} failed", exception);
+        }
+    }
+
+    private void RunPosted()
+    {
+        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var work); count--) Guard(work, Kept);
+    }
+
+    private void StartNodes()
+    {
+        while (toStart.TryDequeue(out var node)) node.Start();
+    }
+
+    private void RunFixedSteps(float seconds)
+    {
+        for (fixedStepTime += seconds; fixedStepTime >= FixedStepSeconds; fixedStepTime -= FixedStepSeconds)
+            foreach (var node in fixedSteps.ToArray())
+                if (((Node)node).IsShown) Guard(node.FixedStep, (Node)node);
+    }
+
+    internal void TakeDown()
+    {
+        for (var i = 0; i < toTakeDown.Count; i++) toTakeDown[i].TakeDown();
+        toTakeDown.Clear();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quendrix.Engine.Text;
+
+public enum FontWeight
+{
+    Regular,
+    Medium,
+    Bold,
+}

@@ -1,0 +1,5 @@
+using Xunit.Sdk;
+using Xunit.v3;
+
+// One stage runs at a time in a process.
+[assembly: Parallelization(Mode = ParallelMode.None)]

@@ -1,0 +1,23 @@
+using Quendrix.Engine.Platform;
+
+namespace Quendrix.Harness;
+
+/// <summary>A desktop that remembers what it was asked.</summary>
+public sealed class HeadlessDesktop : IDesktop
+{
+    public string ClipboardText { get; set; } = "";
+
+    public string SystemLanguage { get; set; } = "English";
+
+    public string DeviceId { get; set; } = Guid.NewGuid().ToString();
+
+    public string AppVersion { get; set; } = "1.0.0";
+
+    public List<Uri> OpenedLinks { get; } = [];
+
+    public bool OpenLink(Uri link)
+    {
+        OpenedLinks.Add(link);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+using Quendrix.Engine.Sound;
+
+namespace Quendrix.Harness;
+
+/// <summary>Plays nothing and remembers what was played.</summary>
+public sealed class SilentSound : ISoundOutput
+{
+    public List<string> Played { get; } = [];
+
+    public IPlayingSound Play(SoundClip clip, float volume = 1, bool loop = false)
+    {
+        Played.Add(clip.Name);
+        return new SilentPlayingSound { Volume = volume };
+    }
+
+    private sealed class SilentPlayingSound : IPlayingSound
+    {
+        public bool IsPlaying { get; private set; } = true;
+
+        public float Volume { get; set; }
+
+        public void Pause() => IsPlaying = false;
+
+        public void Resume() => IsPlaying = true;
+
+        public void Stop() => IsPlaying = false;
+    }
+}
