@@ -1,0 +1,13 @@
+namespace Quendrix.Model.Configuration;
+
+public enum InAppItemType
+{
+    HealthPack,
+    MoralePack,
+    Cash,
+    RestPack,
+    Token,
+
+    /// <summary>Favour, the currency of the alliance shop.</summary>
+    Faver,
+}

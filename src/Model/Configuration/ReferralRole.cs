@@ -1,0 +1,7 @@
+namespace Quendrix.Model.Configuration;
+
+public enum ReferralRole
+{
+    Mentor,
+    Trainee,
+}
