@@ -1,0 +1,18 @@
+using ProtoBuf;
+
+namespace Quendrix.Model.Wire;
+
+/// <summary>Turns messages into the bytes of one binary WebSocket message and back.</summary>
+public static class NetworkSerialization
+{
+    public static byte[] Serialize(NetworkCommunicationModel data)
+    {
+        using var stream = new MemoryStream();
+        Serializer.Serialize(stream, data);
+        return stream.ToArray();
+    }
+
+    /// <summary>Throws when the bytes are no whole message.</summary>
+    public static NetworkCommunicationModel Deserialize(ReadOnlySpan<byte> serialized) =>
+        Serializer.Deserialize<NetworkCommunicationModel>(serialized);
+}
