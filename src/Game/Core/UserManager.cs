@@ -1,0 +1,11 @@
+using Quendrix.Model.Accounts;
+
+namespace Quendrix.Game.Core;
+
+/// <summary>The signed-in manager and his club, as the server last told them.</summary>
+public sealed class UserManager : Singleton<UserManager>
+{
+    public UserData? UserData { get; set; }
+
+    public ClubData? ClubData { get; set; }
+}

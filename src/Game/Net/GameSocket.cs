@@ -1,0 +1,90 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+using Quendrix.Engine;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>
+/// One WebSocket connection. It sends and receives in the background and tells what happened on the game's thread, on a later frame.
+/// </summary>
+public sealed class GameSocket(Uri address, Stage stage) : IDisposable
+{
+    private const int LongestMessage = 16 << 20;
+
+    private readonly ClientWebSocket socket = new();
+    private readonly CancellationTokenSource ending = new();
+    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+
+    public event Action? Opened;
+
+    public event Action<byte[]>? Received;
+
+    /// <summary>Raised once when the connection fails or the other side ends it, with the reason; never after <see cref="Dispose"/>.</summary>
+    public event Action<string>? Lost;
+
+    public bool IsOpen => socket.State == WebSocketState.Open && !ending.IsCancellationRequested;
+
+    public void Open() => _ = Run();
+
+    public void Send(byte[] message) => outgoing.Writer.TryWrite(message);
+
+    public void Dispose()
+    {
+        ending.Cancel();
+        outgoing.Writer.TryComplete();
+        socket.Dispose();
+    }
+
+    private async Task Run()
+    {
+        try
+        {
+            await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);
+            Tell(() => Opened?.Invoke());
+            var sending = SendAll();
+            await ReceiveAll().ConfigureAwait(false);
+            TellLost($"closed by the server: {socket.CloseStatusDescription}");
+            outgoing.Writer.TryComplete();
+            await sending.ConfigureAwait(false);
+        }
+        catch (Exception exception)
+        {
+            TellLost(exception.Message);
+        }
+    }
+
+    private async Task SendAll()
+    {
+        await foreach (var message in outgoing.Reader.ReadAllAsync(ending.Token).ConfigureAwait(false))
+            await socket.SendAsync(message, WebSocketMessageType.Binary, true, ending.Token).ConfigureAwait(false);
+    }
+
+    private async Task ReceiveAll()
+    {
+        var buffer = new byte[64 << 10];
+        var message = new MemoryStream();
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(buffer, ending.Token).ConfigureAwait(false);
+            if (part.MessageType == WebSocketMessageType.Close) return;
+            message.Write(buffer, 0, part.Count);
+            if (message.Length > LongestMessage) throw new InvalidDataException("The server sent a message without end.");
+            if (!part.EndOfMessage) continue;
+            var whole = message.ToArray();
+            message.SetLength(0);
+            if (part.MessageType == WebSocketMessageType.Binary) Tell(() => Received?.Invoke(whole));
+        }
+    }
+
+    private void TellLost(string reason) => Tell(() =>
+    {
+        var lost = Lost;
+        Lost = null;
+        lost?.Invoke(reason);
+    });
+
+    private void Tell(Action what) => stage.Post(() =>
+    {
+        if (!ending.IsCancellationRequested) what();
+    });
+}

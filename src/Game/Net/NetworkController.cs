@@ -1,0 +1,148 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>
+/// The one client of the game server: a queue of questions with one on its way at a time. Replies carry no number, so each belongs
+/// to the question at the head. It never connects again by itself; a lost connection ends in a restart of the game.
+/// </summary>
+public sealed partial class NetworkController : Node, IPauseAware
+{
+    private static NetworkController? instance;
+
+    private readonly Queue<ServerCall> calls = new();
+    private GameSocket? socket;
+    private bool hasOpened;
+    private long pausedAt;
+
+    /// <summary>Raised at the first successful opening.</summary>
+    public event Action? OnNetworkOpen;
+
+    /// <summary>Raised when the connection fails, with the reason.</summary>
+    public event Action<string>? OnError;
+
+    public static NetworkController Instance =>
+        instance is { IsDestroyed: false } present && present.Stage == Stage.Current
+            ? present
+            : instance = Stage.Current.Kept.Add(new NetworkController());
+
+    /// <summary>Set by the program, and by the server list that is read at the start.</summary>
+    public Dictionary<ServerSelect, ServerAddress> Servers { get; } =
+        Enum.GetValues<ServerSelect>().ToDictionary(static select => select, static _ => ServerAddress.Local);
+
+    public ServerSelect ServerSelect { get; set; } = ServerSelect.Production;
+
+    /// <summary>A longer pause than this ends in a restart: the model is too old then.</summary>
+    public TimeSpan LongestPause { get; set; } = TimeSpan.FromSeconds(300);
+
+    public bool IsOpen => socket is { IsOpen: true };
+
+    public void StartNewConnection()
+    {
+        socket?.Dispose();
+        socket = new GameSocket(Servers[ServerSelect].Socket, Stage!);
+        socket.Opened += OnSocketOpen;
+        socket.Received += OnReceived;
+        socket.Lost += OnSocketLost;
+        Log.Info($"NetworkController: connecting to {Servers[ServerSelect].Socket}");
+        socket.Open();
+    }
+
+    public void CloseCommunication()
+    {
+        socket?.Dispose();
+        socket = null;
+    }
+
+    /// <summary>Asks the server. The question waits until the connection is open and all earlier ones are answered.</summary>
+    public ServerCall Request(ServerCall call)
+    {
+        Log.Info($"NetworkController.Request() with ActionName: {call.ActionName}");
+        calls.Enqueue(call);
+        if (calls.Count == 1) SendHead();
+        return call;
+    }
+
+    public void PauseChanged(bool paused)
+    {
+        if (socket is null) return;
+        if (paused) pausedAt = Stage!.Time.GetTimestamp();
+        else if (Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout");
+    }
+
+    protected override void OnDestroyed() => CloseCommunication();
+
+    private ServerCall Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values)
+    {
+        var message = new NetworkCommunicationModel(action);
+        foreach (var (key, value) in values) message.AddValueData(key, value);
+        return Request(new ServerCall(message));
+    }
+
+    private void OnSocketOpen()
+    {
+        Log.Info("NetworkController.OnSocketOpen() Init success");
+        if (!hasOpened) OnNetworkOpen?.Invoke();
+        hasOpened = true;
+        SendHead();
+    }
+
+    private void SendHead()
+    {
+        if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
+        if (UserManager.HasInstance && UserManager.Instance.UserData is { } user) call.Message.AddValueData("default_userID", user.ID);
+        call.MarkSent();
+        if (call.HttpEndPoint is null) socket!.Send(NetworkSerialization.Serialize(call.Message));
+        else PostForm(call);
+    }
+
+    private void PostForm(ServerCall call)
+    {
+        var form = call.Message.Values.Properties().ToDictionary(static value => value.Name, static value => value.Value.ToString());
+        var address = new Uri(Servers[ServerSelect].Http, call.HttpEndPoint);
+        Stage!.Services.Web.Post(address, form, TimeSpan.FromSeconds(30), answer => AnswerHead(HttpReply.Read(answer)));
+    }
+
+    private void OnReceived(byte[] message)
+    {
+        try
+        {
+            var values = NetworkSerialization.Deserialize(message).Values;
+            AnswerHead(new Reply(values.Value<bool?>("IsSuccess") ?? false, values));
+        }
+        catch (Exception exception)
+        {
+            Log.Error("NetworkController: an unreadable reply", exception);
+            AnswerHead(Reply.Failed(ServerError.Incomplete));
+        }
+    }
+
+    /// <summary>The question leaves the queue after its reply was handled, so questions asked on the way wait behind all others.</summary>
+    private void AnswerHead(Reply reply)
+    {
+        if (!calls.TryPeek(out var call) || call.Status != RequestStatus.Start)
+        {
+            Log.Warning("NetworkController: the server spoke unasked.");
+            return;
+        }
+        Log.Info($"Response: {call.ActionName} - IsSuccess = {reply.IsSuccess}");
+        call.Answer(reply);
+        if (calls.TryPeek(out var head) && head == call) calls.Dequeue();
+        SendHead();
+    }
+
+    /// <summary>Nobody is left waiting: all questions fail, and the player is told once.</summary>
+    private void OnSocketLost(string reason)
+    {
+        Log.Warning($"NetworkController.OnSocketError() Message: {reason}");
+        CloseCommunication();
+        while (calls.TryDequeue(out var call)) call.Answer(Reply.Failed(ServerError.ConnectionLost));
+        NetworkErrorPopup.Show("lost_connection", errorCode: 1002);
+        OnError?.Invoke(reason);
+    }
+}

@@ -1,0 +1,17 @@
+using Newtonsoft.Json.Linq;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>What the server answered: whether it did as asked, and its values by key.</summary>
+public sealed record Reply(bool IsSuccess, JObject Values)
+{
+    /// <summary>Why it didn't: the key of a text, or plain words.</summary>
+    public string Error => Values.Value<string>("Error") ?? "";
+
+    public static Reply Failed(string error) => new(false, new JObject { ["Error"] = error });
+
+    public bool Has(string key) => Values[key] is { Type: not JTokenType.Null };
+
+    /// <summary>A value by its key; the type's default, and a line in the log, where it's missing or of another kind.</summary>
+    public T? Get<T>(string key) => NetworkResponseHelper.GetData<T>(key, Values);
+}

@@ -1,0 +1,31 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Popups;
+
+namespace Quendrix.Game.Ui;
+
+/// <summary>Makes pages and popups by their logical names.</summary>
+public static class Templates
+{
+    private static readonly Dictionary<string, Func<Element>> Factories = new()
+    {
+        [nameof(LoaderPopup)] = () => new LoaderPopup(),
+        [nameof(MessagePopup)] = () => new MessagePopup(),
+        [nameof(NetworkErrorPopup)] = () => new NetworkErrorPopup(),
+    };
+
+    public static bool Has(string name) => Factories.ContainsKey(name);
+
+    /// <summary>A new element that bears the name; null, and an error in the log, when there is none.</summary>
+    public static Element? Create(string name)
+    {
+        if (!Factories.TryGetValue(name, out var create))
+        {
+            Log.Error($"There is no template named {name}.");
+            return null;
+        }
+        var element = create();
+        element.Name = name;
+        return element;
+    }
+}
