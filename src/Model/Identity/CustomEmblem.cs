@@ -1,0 +1,12 @@
+namespace Quendrix.Model.Identity;
+
+/// <summary>The parts that the emblem editor offers, in its order.</summary>
+public sealed class CustomEmblem
+{
+    public List<CustomEmblemPart> Shape { get; set; } = [];
+    public List<CustomEmblemPart> Pattern { get; set; } = [];
+    public List<CustomEmblemPart> Symbol { get; set; } = [];
+    public List<CustomEmblemPart> SymbolColor { get; set; } = [];
+    public List<CustomEmblemPart> PrimaryColor { get; set; } = [];
+    public List<CustomEmblemPart> SecondaryColor { get; set; } = [];
+}

@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Identity;
+
+public sealed class CustomEmblemPart : CustomPart<EmblemPartType>;

@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Identity;
+
+/// <summary>The parts that the jersey editor offers, in its order.</summary>
+public sealed class CustomJersey
+{
+    public List<CustomJerseyPart> Shape { get; set; } = [];
+    public List<CustomJerseyPart> Pattern { get; set; } = [];
+    public List<CustomJerseyPart> PrimaryColor { get; set; } = [];
+    public List<CustomJerseyPart> SecondaryColor { get; set; } = [];
+}

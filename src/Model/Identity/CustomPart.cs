@@ -1,0 +1,15 @@
+namespace Quendrix.Model.Identity;
+
+/// <summary>A part that the editors offer; a colour's id is the colour itself, as #rrggbb.</summary>
+public abstract class CustomPart<TPartType> where TPartType : struct, Enum
+{
+    public string ID { get; set; } = "";
+    public TPartType PartType { get; set; }
+    public int TokenPrice { get; set; }
+
+    /// <summary>May turn up on clubs that nobody designed.</summary>
+    public bool AvailableForRandom { get; set; }
+
+    /// <summary>On offer for the first custom item, which is free.</summary>
+    public bool FreeCustomize { get; set; }
+}
