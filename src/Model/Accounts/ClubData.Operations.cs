@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Newtonsoft.Json;
+using Quendrix.Model.Configuration;
 using Quendrix.Model.Identity;
 using Quendrix.Model.Social;
+using Quendrix.Model.Squads;
 
 namespace Quendrix.Model.Accounts;
 
@@ -18,6 +20,19 @@ partial class ClubData
 
     [JsonIgnore]
     public bool IsPendingRequestJoinAlliance => !JoinedAlliance && AllianceID != Guid.Empty;
+
+    /// <summary>The fame of the club whose league squad this is.</summary>
+    public static long ClubFame(SquadData leagueSquad) => leagueSquad.ManagerFame + leagueSquad.SquadFame;
+
+    public bool IsFriendFull(FriendConfig config) => FriendList.Count >= config.MaximumFriends;
+
+    /// <summary>The first custom jersey is free; later ones cost what their parts cost.</summary>
+    public void CalculateJerseyPrice(ClubJerseyData jersey, CustomJersey parts) =>
+        jersey.TokenPrice = ClaimedCustomJersey ? parts.GetPrice(jersey) : 0;
+
+    /// <summary>The first custom emblem is free; later ones cost what their parts cost.</summary>
+    public void CalculateEmblemPrice(ClubEmblemData emblem, CustomEmblem parts) =>
+        emblem.TokenPrice = ClaimedCustomEmblem ? parts.GetPrice(emblem) : 0;
 
     public void AddJersey(ClubJerseyData jersey) => Add(Jerseys, jersey);
 

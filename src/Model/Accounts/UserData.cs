@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Model.Configuration;
 
 namespace Quendrix.Model.Accounts;
 
@@ -73,6 +74,10 @@ public sealed class UserData
             recoveryPacks = (int)(value.RecoveryPacks ?? recoveryPacks);
         }
     }
+
+    /// <summary>How many of the existing achievements the manager has reached.</summary>
+    public int TotalAchievementUnlock(IEnumerable<AchievementData> achievements) =>
+        Achievements.Keys.Intersect(achievements.Select(achievement => achievement.ID)).Count();
 
     /// <summary>Adds a reward by its name; an unknown name adds nothing.</summary>
     public void ClaimReward(string reward, double amount)

@@ -9,4 +9,7 @@ public sealed class CustomEmblem
     public List<CustomEmblemPart> SymbolColor { get; set; } = [];
     public List<CustomEmblemPart> PrimaryColor { get; set; } = [];
     public List<CustomEmblemPart> SecondaryColor { get; set; } = [];
+
+    public int GetPrice(ClubEmblemData emblem) =>
+        CustomEmblemPart.GetPrice(emblem.EmblemParts, Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor);
 }

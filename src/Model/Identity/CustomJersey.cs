@@ -7,4 +7,7 @@ public sealed class CustomJersey
     public List<CustomJerseyPart> Pattern { get; set; } = [];
     public List<CustomJerseyPart> PrimaryColor { get; set; } = [];
     public List<CustomJerseyPart> SecondaryColor { get; set; } = [];
+
+    public int GetPrice(ClubJerseyData jersey) =>
+        CustomJerseyPart.GetPrice(jersey.JerseyParts, Shape, Pattern, PrimaryColor, SecondaryColor);
 }

@@ -12,4 +12,8 @@ public abstract class CustomPart<TPartType> where TPartType : struct, Enum
 
     /// <summary>On offer for the first custom item, which is free.</summary>
     public bool FreeCustomize { get; set; }
+
+    /// <summary>What the parts cost together. One that isn't in its list costs nothing.</summary>
+    internal static int GetPrice(string[] partIDs, params IEnumerable<CustomPart<TPartType>>[] lists) =>
+        partIDs.Zip(lists, (id, parts) => parts.FirstOrDefault(part => part.ID == id)?.TokenPrice ?? 0).Sum();
 }

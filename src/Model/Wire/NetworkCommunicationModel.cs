@@ -28,6 +28,12 @@ public sealed class NetworkCommunicationModel(string actionName)
     /// <summary>Throws when the key is there already.</summary>
     public void AddValueData(string key, object? data) => Values.Add(key, data == null ? JValue.CreateNull() : JToken.FromObject(data));
 
+    /// <summary>Adds each member of a record under its own name.</summary>
+    public void AddValues(object record)
+    {
+        foreach (var (name, value) in JObject.FromObject(record)) Values.Add(name, value);
+    }
+
     private static string Write(JObject values)
     {
         using var text = new StringWriter { NewLine = "\n" };

@@ -1,0 +1,18 @@
+using Quendrix.Model.Accounts;
+
+namespace Quendrix.Model.Matches;
+
+/// <summary>The next match, as the home page shows it.</summary>
+public sealed class HomePageData
+{
+    public Guid MatchID { get; set; }
+    public CompetitiveType MatchType { get; set; }
+
+    /// <summary>The start, in UTC.</summary>
+    public DateTime Time { get; set; }
+
+    /// <summary>The manager's club in its league.</summary>
+    public int CurrentPosition { get; set; }
+    public CricketHomePageMatchPreviewClubData HomeClub { get; set; } = new();
+    public CricketHomePageMatchPreviewClubData AwayClub { get; set; } = new();
+}

@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Matches;
+
+public enum LeagueStatus
+{
+    None,
+    PreSeason,
+    LeagueStarting,
+    LeagueReady,
+    LeagueEnding,
+}
