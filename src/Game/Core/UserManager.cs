@@ -1,4 +1,5 @@
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Squads;
 
 namespace Quendrix.Game.Core;
 
@@ -8,4 +9,6 @@ public sealed class UserManager : Singleton<UserManager>
     public UserData? UserData { get; set; }
 
     public ClubData? ClubData { get; set; }
+
+    public SquadData? SquadData { get; set; }
 }

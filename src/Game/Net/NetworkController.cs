@@ -3,6 +3,7 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Accounts;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -42,6 +43,12 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     public bool IsOpen => socket is { IsOpen: true };
 
+    private static UserData OwnUser => UserManager.Instance.UserData!;
+
+    private static ClubData OwnClub => UserManager.Instance.ClubData!;
+
+    private static Guid LeagueSquadID => UserManager.Instance.SquadData!.ID;
+
     public void StartNewConnection()
     {
         socket?.Dispose();
@@ -77,12 +84,21 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     protected override void OnDestroyed() => CloseCommunication();
 
-    private ServerCall Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values)
+    private static NetworkCommunicationModel Message(string action, ReadOnlySpan<(string Key, object? Value)> values)
     {
         var message = new NetworkCommunicationModel(action);
         foreach (var (key, value) in values) message.AddValueData(key, value);
-        return Request(new ServerCall(message));
+        return message;
     }
+
+    private ServerCall Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) =>
+        Request(new ServerCall(Message(action, values)));
+
+    private static Guid CompetitionOf(CompetitiveType type) => OwnClub.Competitives.GetValueOrDefault(type);
+
+    /// <summary>The server reads these maps by the number of the competition.</summary>
+    private static Dictionary<int, int> ByNumber(IReadOnlyDictionary<CompetitiveType, int> map) =>
+        map.ToDictionary(static entry => (int)entry.Key, static entry => entry.Value);
 
     private void OnSocketOpen()
     {

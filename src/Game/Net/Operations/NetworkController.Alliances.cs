@@ -1,0 +1,123 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Alliances;
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>Alliances: members, roles, assignments, sponsors, shop and chat.</summary>
+partial class NetworkController
+{
+    public ServerCall CreateAlliance(string channelName, string allianceName, string avatar, string description, bool isPublic, bool autoAccept,
+        int autoAcceptLevel) =>
+        Ask("CreateAlliance", ("ClubID", OwnClub.ID), ("ChannelName", channelName), ("AllianceName", allianceName),
+            ("Avatar", avatar), ("Description", description), ("IsPublic", isPublic), ("AutoAccept", autoAccept),
+            ("AutoAcceptLevel", autoAcceptLevel));
+
+    public ServerCall GetAlliance(Guid allianceID, Guid clubID) =>
+        Ask("GetAlliance", ("AllianceID", allianceID), ("ClubID", clubID));
+
+    public ServerCall GetAvailableChannel() => Ask("GetAvailableChannel");
+
+    public ServerCall GetAllianceMember(string channelName) => Ask("GetAllianceMember", ("ChannelName", channelName));
+
+    public ServerCall GetClubAllianceData() => Ask("GetClubAllianceData", ("ClubID", OwnClub.ID));
+
+    public ServerCall GetAllianceMembersInfo(Guid allianceID) => Ask("GetAllianceMembersInfo", ("AllianceID", allianceID));
+
+    public ServerCall GetAllianceCompareData(Guid myAllianceID, Guid opponentAllianceID) =>
+        Ask("GetAllinceCompareData", ("MyAllianceID", myAllianceID), ("OpponentAllianceID", opponentAllianceID));
+
+    public ServerCall JoinAlliance(Guid allianceId) => Ask("JoinAlliance", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+
+    public ServerCall JoinAllianceWithKey(string allianceKey) =>
+        Ask("JoinAllianceWithKey", ("ClubID", OwnClub.ID), ("AllianceKey", allianceKey));
+
+    public ServerCall CancelJoinAlliance(Guid allianceId) =>
+        Ask("CancelJoinAlliance", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+
+    public ServerCall CheckPendingRequestJoinAlliance() => Ask("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
+
+    public ServerCall QuitAlliance() => Ask("QuitAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+
+    public ServerCall DissolveAlliance() => Ask("DissolveAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+
+    public ServerCall UpdateAlliance(string allianceName, string avatar, bool isPublic, bool autoAccept, int minManagerLevelToJoin) =>
+        Ask("UpdateAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("AllianceName", allianceName),
+            ("Avatar", avatar), ("Public", isPublic), ("AutoAccept", autoAccept), ("AutoAcceptLevel", minManagerLevelToJoin));
+
+    public ServerCall ChangeAllianceDescrption(string recuitmentMessage) =>
+        Ask("ChangeAllianceDescription", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID),
+            ("RecuitmentMessage", recuitmentMessage));
+
+    public ServerCall SetShowAllianceKeyToMember(bool show) =>
+        Ask("SetAllianceShowKeyToMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("Show", show));
+
+    public ServerCall UpgradeAlliance() => Ask("UpgradeAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+
+    public ServerCall DonateFund(int fund) =>
+        Ask("DonateFund", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("Fund", fund));
+
+    public ServerCall AcceptAllianceMember(Guid clubMemberID, bool isAccept) =>
+        Ask("AcceptAllianceMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID),
+            ("Accept", isAccept));
+
+    public ServerCall KickAllianceMember(Guid clubMemberID) =>
+        Ask("KickAllianceMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+
+    public ServerCall PromoteViceCaptain(Guid clubMemberID) =>
+        Ask("PromoteViceCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+
+    public ServerCall DemoteViceCaptain(Guid clubMemberID) =>
+        Ask("DemoteViceCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+
+    public ServerCall PromoteCaptain(Guid clubMemberID) =>
+        Ask("PromoteCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+
+    public ServerCall CheckDemoteMember() => Ask("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
+
+    public ServerCall GetAllianceAssignmentContent(Guid allianceId) =>
+        Ask("GetAllianceAssignmentContent", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+
+    public ServerCall ClaimAllianceAssignmentReward(Guid allianceId, AllianceAssignmentType assignmentType, int assignmentId) =>
+        Ask("ClaimAllianceAssignmentReward", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
+            ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
+
+    public ServerCall GetAllianceSponsorContent(Guid allianceId) =>
+        Ask("GetAllianceSponsorContent", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+
+    public ServerCall SignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
+        Ask("SignAllianceSponsor", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
+            ("SponsorDescription", sponsorDescription));
+
+    public ServerCall UnsignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
+        Ask("UnsignAllianceSponsor", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
+            ("SponsorDescription", sponsorDescription));
+
+    public ServerCall ClaimAllianceSponsorReward(Guid allianceId) =>
+        Ask("ClaimAllianceSponsorReward", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+
+    public ServerCall GetAllianceShop() => Ask("GetAllianceShop", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+
+    public ServerCall BuyAllianceItem(InAppItemType itemType, int amount) =>
+        Ask("BuyAllianceItem", ("ClubID", OwnClub.ID), ("ItemType", itemType), ("Amount", amount));
+
+    public ServerCall GetItemRequestList() => Ask("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
+
+    public ServerCall GetItemRequest(Guid memberClubID) =>
+        Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
+
+    public ServerCall RequestItem(InAppItemType inAppItemType) =>
+        Ask("RequestItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("ItemType", inAppItemType));
+
+    public ServerCall GiveItem(Guid giveToMemberClubId) =>
+        Ask("GiveItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("GiveToMemberID", giveToMemberClubId));
+
+    public ServerCall AddChatMessage(string message, ChatMessageType messageType, Guid? allianceID = null, Guid? clubID = null) =>
+        Ask("AddChatMessage", ("ClubID", clubID ?? OwnClub.ID), ("AllianceID", allianceID ?? OwnClub.AllianceID),
+            ("MessageType", messageType), ("Message", message));
+
+    public ServerCall GetChatHistories(Guid allianceId) => Ask("GetChatHistories", ("AllianceID", allianceId));
+
+    public ServerCall GetChatConfig() => Ask("GetChatConfig");
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>Calls for developers; the server refuses them unless it was started for that.</summary>
+partial class NetworkController
+{
+    private const string FormDate = "MM/dd/yyyy H:mm:ss zzz";
+
+    public ServerCall DebugStartSeason() => Post("DebugStartSeason", "Season/start");
+
+    public ServerCall DebugStopSeason() => Post("DebugStopSeason", "Season/end");
+
+    public ServerCall DebugChangeMatchTime(Guid matchID, DateTime newTime) =>
+        Post("ChangeMatchTime", "match/changematchscheduletime",
+            ("Date", newTime.ToString(FormDate, CultureInfo.InvariantCulture)), ("MatchID", matchID),
+            ("LeagueID", OwnClub.Competitives[CompetitiveType.League]), ("ClubID", OwnClub.ID));
+
+    public ServerCall Debug_ResetData() => Ask("Debug_Reset");
+
+    private ServerCall Post(string action, string endPoint, params ReadOnlySpan<(string Key, object? Value)> values) =>
+        Request(new ServerCall(Message(action, values), endPoint));
+}
