@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Quendrix.Model.Players;
 
 /// <summary>One cricket player, as server and game exchange him.</summary>
-public class PlayerData
+public sealed partial class PlayerData
 {
     public Guid ID;
     public string FirstName = "";
@@ -27,7 +27,7 @@ public class PlayerData
     public string Nationality = "";
     public int ShirtNumber;
 
-    /// <summary>The fifteen skills by name, see QualityUtil.</summary>
+    /// <summary>The fifteen skills by name, see <see cref="QualityUtil"/>.</summary>
     public Dictionary<string, float> Attributes = [];
     public Dictionary<string, float> BoostList = [];
     public List<string> Roles = [];
@@ -47,7 +47,7 @@ public class PlayerData
     [JsonProperty("wicketCounts")] public int WicketCounts;
     public float TrainingFactor;
 
-    /// <summary>Obsolete: see IsPlayerInjured.</summary>
+    /// <summary>Obsolete: see <see cref="IsPlayerInjured"/>.</summary>
     public bool IsInjured;
 
     /// <summary>Not 0 while the player has an injury.</summary>

@@ -3,7 +3,7 @@ using Quendrix.Model.Players;
 namespace Quendrix.Model.Squads;
 
 /// <summary>One cricket squad, as server and game exchange it.</summary>
-public class SquadData
+public sealed partial class SquadData
 {
     public Guid ID;
     public Dictionary<Guid, Guid> Tactics = [];

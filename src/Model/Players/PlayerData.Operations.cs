@@ -1,0 +1,53 @@
+using Newtonsoft.Json;
+
+namespace Quendrix.Model.Players;
+
+partial class PlayerData
+{
+    /// <summary>Halves go to the even neighbour.</summary>
+    [JsonIgnore]
+    public int ConditionInt => (int)MathF.Round(Condition);
+
+    /// <summary>A player about to retire is in his last season, whatever his contract says.</summary>
+    [JsonIgnore]
+    public int ContractDurationWithAge => Age == RetireAge ? 1 : ContractDuration;
+
+    [JsonIgnore]
+    public bool HasSpeciality => SpecialityID != Guid.Empty;
+
+    [JsonIgnore]
+    public bool IsPlayerExhaust => Condition <= 30;
+
+    [JsonIgnore]
+    public bool IsPreWaning => ContractDuration < 2;
+
+    public ROLES GetRole() => Enum.TryParse(Role, ignoreCase: true, out ROLES role) && Enum.IsDefined(role) ? role : ROLES.NONE;
+
+    public SPEC GetSpecialty(IEnumerable<SpecialityData> specialities) => Find(specialities, SpecialityID);
+
+    public SPEC GetCurrentSpecialityTraining(IEnumerable<SpecialityData> specialities) =>
+        Find(specialities, CurrentSpecialityTraining);
+
+    public bool IsPlayerInjured(DateTime serverTime) =>
+        InjuryID != 0 || (serverTime >= injuryDate && serverTime < injuryRecoveryDate);
+
+    /// <summary>The price in the premium pool, which rises with every player bought from it.</summary>
+    public int GetPlayerSpecialTokenPrice(int boughtCount, int priceIncreasePerReset) =>
+        TokenPrice + boughtCount * priceIncreasePerReset;
+
+    /// <summary>Whether rows that show this record must be drawn again for a newer one of the same player.</summary>
+    public bool IsDetailDataChanged(PlayerData newer, DateTime serverTime)
+    {
+        return Details(this) != Details(newer);
+
+        (bool, bool, int, string, string, string, float, int, bool, int, DateTime) Details(PlayerData player) =>
+        (
+            player.IsTrainingRole, player.IsTrainingSpeciality, player.ShirtNumber, player.FirstName, player.LastName,
+            player.Nationality, player.Condition, player.Morale, player.IsPlayerInjured(serverTime), player.ContractDuration,
+            player.injuryRecoveryDate
+        );
+    }
+
+    private static SPEC Find(IEnumerable<SpecialityData> specialities, Guid id) =>
+        specialities.FirstOrDefault(speciality => speciality.ID == id)?.Spec ?? SPEC.NONE;
+}

@@ -1,0 +1,36 @@
+namespace Quendrix.Model.Players;
+
+/// <summary>The column that a table of players is sorted by.</summary>
+public enum SortButtonType
+{
+    Position,
+    Number,
+    Name,
+    Role,
+    Speciality,
+    Condition,
+    ConditionWithOutRole,
+    Age,
+    Stat,
+    Morale,
+    Quality,
+    MatchPlayed,
+    Runs,
+    WicketKeeper,
+    Batting,
+    Fielding,
+    Physic,
+    Form,
+    Transfer,
+    Years,
+    Wage,
+    Value,
+    TokenPrice,
+    Nationality,
+    Custom,
+    PlayerFame,
+    PlayerFameChanged,
+    ClubName,
+    Performance,
+    Injury,
+}

@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
+using Newtonsoft.Json;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Model.Squads;
+
+partial class SquadData
+{
+    [JsonIgnore]
+    public IEnumerable<PlayerData> LineUpPlayers =>
+        LineUp.Where(slot => !IsReserveOrSubstitute(slot.Role)).Select(GetPlayerFromLineUp).OfType<PlayerData>();
+
+    [JsonIgnore]
+    public float AverageCondition => Players.Count == 0 ? 0 : (float)Players.Sum(player => player.ConditionInt) / Players.Count;
+
+    public static bool IsSubstitute(SquadRole? role) => role is >= SquadRole.Substitute1 and <= SquadRole.Substitute4;
+
+    public static bool IsReserve(SquadRole? role) => role is >= SquadRole.Reserve1 and <= SquadRole.Reserve10;
+
+    public static bool IsReserveOrSubstitute(SquadRole? role) => IsSubstitute(role) || IsReserve(role);
+
+    /// <summary>A copy that shares nothing with its source.</summary>
+    public static T Clone<T>(T source) where T : class =>
+        JsonConvert.DeserializeObject<T>(JsonConvert.SerializeObject(source))!;
+
+    public PlayerData? GetPlayerData(Guid playerID) => Players.Find(player => player.ID == playerID);
+
+    public bool IsInSquad(Guid playerID) => GetPlayerData(playerID) is not null;
+
+    public bool TryToFindPlayerUsingShirtNumber(int shirtNumber, [NotNullWhen(true)] out PlayerData? player) =>
+        (player = Players.Find(player => player.ShirtNumber == shirtNumber)) is not null;
+
+    public UnitLineUp? GetLineUp(Guid playerID) => LineUp.Find(slot => slot.PlayerID == playerID);
+
+    /// <summary>Who has that role and those positions here; the slot may be another squad's.</summary>
+    public PlayerData? GetPlayerFromLineUp(UnitLineUp slot)
+    {
+        var own = LineUp.Find(own => Place(own) == Place(slot));
+        return own is null ? null : GetPlayerData(own.PlayerID);
+
+        static (SquadRole, string?, string?) Place(UnitLineUp slot) => (slot.Role, slot.PowerPlayLineUp, slot.RegularLineUp);
+    }
+
+    public string? GetLineUpPosition(Guid playerID, bool isPowerPlay) =>
+        isPowerPlay ? GetLineUp(playerID)?.PowerPlayLineUp : GetLineUp(playerID)?.RegularLineUp;
+
+    public void SetLineupPosition(Guid playerID, string position, bool isPowerPlay)
+    {
+        if (GetLineUp(playerID) is not { } slot) return;
+        if (isPowerPlay) slot.PowerPlayLineUp = position;
+        else slot.RegularLineUp = position;
+    }
+
+    public bool IsFull(int maxPlayerInSquad) => Players.Count >= maxPlayerInSquad;
+
+    /// <summary>Puts a newer record in the place of the same player's old one.</summary>
+    public void UpdatePlayerData(PlayerData player)
+    {
+        int index = Players.FindIndex(old => old.ID == player.ID);
+        if (index >= 0) Players[index] = player;
+    }
+
+    /// <summary>Fills up a short batting order, and the bowlers to the five that a team needs.</summary>
+    public void AutoFillOrders()
+    {
+        var lineup = LineUp.Where(slot => slot.Role == SquadRole.Lineup).Select(slot => slot.PlayerID).ToList();
+        Batters.AddRange([.. lineup.Except(Batters).Take(11 - Batters.Count)]);
+        Bolwers.AddRange([.. lineup.Except(Bolwers).Except(WicketKeepers).Take(5 - Bolwers.Count)]);
+    }
+
+    /// <summary>When the players next regain condition, with the hours from one time to the next.</summary>
+    public DateTime NextConditionUpdateTimeInUtc(int conditionAddForPeriod) =>
+        LastUpdatedCondition.AddHours(conditionAddForPeriod).ToUniversalTime();
+
+    /// <summary>Negative once the moment has passed.</summary>
+    public TimeSpan TimeUntilNextConditionUpdate(int conditionAddForPeriod, DateTime serverTime) =>
+        NextConditionUpdateTimeInUtc(conditionAddForPeriod) - serverTime.ToUniversalTime();
+
+    public void DebugLogTime(int conditionAddForPeriod, DateTime serverTime) => Trace.TraceInformation(
+        $"""
+        SquadData: LastUpdatedCondition is {LastUpdatedCondition}.
+         NextUpdatedCondition is {NextUpdatedCondition}.
+         NextConditionUpdateTimeInUtc is {NextConditionUpdateTimeInUtc(conditionAddForPeriod)}.
+         ServerTime is {serverTime}.
+         TimeUntilNextConditionUpdate is {TimeUntilNextConditionUpdate(conditionAddForPeriod, serverTime)}
+        """);
+}
