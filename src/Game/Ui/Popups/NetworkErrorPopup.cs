@@ -8,6 +8,8 @@ public sealed class NetworkErrorPopup : BasePopup
 {
     public NetworkErrorPopup() => isClickOverlayToclose = false;
 
+    public static bool IsShowing => UIManager.inst?.IsPopupActive(nameof(NetworkErrorPopup)) ?? false;
+
     /// <summary>Shows the texts whose keys begin with the given word: its title, message and button.</summary>
     public static void Show(string textKeys, int? errorCode = null)
     {

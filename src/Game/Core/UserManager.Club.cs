@@ -1,0 +1,41 @@
+using System.Globalization;
+using Quendrix.Game.Net;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Identity;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Core;
+
+/// <summary>Small questions about the club that several pages ask.</summary>
+partial class UserManager
+{
+    /// <summary>The first custom jersey is free; from then on its parts cost what the catalogue says.</summary>
+    public void CalculateJerseyPrice(ClubJerseyData jersey) =>
+        jersey.TokenPrice = ClubData!.ClaimedCustomJersey ? JerseyParts!.GetPrice(jersey) : 0;
+
+    public void CalculateEmblemPrice(ClubEmblemData emblem) =>
+        emblem.TokenPrice = ClubData!.ClaimedCustomEmblem ? EmblemParts!.GetPrice(emblem) : 0;
+
+    /// <summary>Fetches anew whether the club is in an alliance, and in which.</summary>
+    public void RefreshUpdateClubAllianceData(Action? callback = null) =>
+        NetworkController.Instance.GetClubAllianceData()
+            .Quietly()
+            .Always(() => callback?.Invoke())
+            .Then([NetworkKeys.clubAllianceData], reply =>
+            {
+                var alliance = reply.Get<Dictionary<string, string>>(NetworkKeys.clubAllianceData)!;
+                ClubData!.AllianceID = Guid.Parse(alliance["AllianceID"]);
+                ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
+                ClubData.LastJoinedAlliance = DateTime.Parse(alliance["LastJoinedAlliance"], CultureInfo.InvariantCulture);
+            });
+
+    /// <summary>Tells that the club can't be changed while its league starts.</summary>
+    public void ShowCannotModifyClubMessagePopup()
+    {
+        if (UIManager.inst is not { } popups || popups.IsPopupActive(nameof(MessagePopup))) return;
+        var texts = LocalizationManager.Instance;
+        popups.SpawnPopup<MessagePopup>()!.Show(texts.GetText("cannot_modify_club_title"), texts.GetText("cannot_modify_club_message"));
+    }
+}
