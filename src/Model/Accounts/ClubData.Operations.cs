@@ -54,7 +54,7 @@ partial class ClubData
     }
 
     public ClubInfoData GetClubInfoData() =>
-        new() { ID = ID, Name = Name, EmblemData = Emblems.GetValueOrDefault(ActiveEmblemID ?? "") };
+        new() { ID = ID, Name = Name, EmblemData = Emblems.GetValueOrDefault(ActiveEmblemID) };
 
     public void UpdateFriendAndPendingList(IEnumerable<FriendDetail> friends, IEnumerable<FriendDetail> pending)
     {

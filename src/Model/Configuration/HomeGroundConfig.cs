@@ -31,7 +31,8 @@ public sealed partial class HomeGroundConfig
 
     public bool IsFacilityDisabled(FacilityType type) => DisableFacility.Contains(type);
 
-    public FacilityModel? GetFacilityConfig(FacilityType type, int level) => GetRows(type)?.FirstOrDefault(row => row.Level == level);
+    public FacilityModel? GetFacilityConfig(FacilityType type, int level) =>
+        GetRows(type)?.FirstOrDefault(row => row.Level == level);
 
     /// <summary>The row of the level, or the first row without one.</summary>
     public bool TryGetFacilityConfig(FacilityType type, [NotNullWhen(true)] out FacilityModel? row, int? level = null)
@@ -43,7 +44,8 @@ public sealed partial class HomeGroundConfig
     /// <summary>The row that follows in the list, whatever <see cref="FacilityModel.NextLevel"/> says.</summary>
     public bool TryGetNextLevelFacilityConfig(FacilityType type, int currentLevel, [NotNullWhen(true)] out FacilityModel? row)
     {
-        row = GetRowsOrWarn(type, nameof(TryGetNextLevelFacilityConfig)).SkipWhile(row => row.Level != currentLevel).Skip(1).FirstOrDefault();
+        var rows = GetRowsOrWarn(type, nameof(TryGetNextLevelFacilityConfig));
+        row = rows.SkipWhile(row => row.Level != currentLevel).ElementAtOrDefault(1);
         return row != null;
     }
 

@@ -26,7 +26,8 @@ public sealed class SpecialPackOffers
     /// <summary>An event pack that is on offer already stays.</summary>
     private void Offer(Predicate<SpecialPack> isMeant, DateTime start, DateTime end)
     {
-        if (Find(SpecialPackType.EventPack, isMeant) is not { } pack || !specialPacks.TryAdd(SpecialPackType.EventPack, pack)) return;
+        if (Find(SpecialPackType.EventPack, isMeant) is not { } pack) return;
+        if (!specialPacks.TryAdd(SpecialPackType.EventPack, pack)) return;
         pack.StartCampaignDate = start;
         pack.TotalCampaignDay = (end - start).Days;
     }

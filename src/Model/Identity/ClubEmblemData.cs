@@ -29,7 +29,11 @@ public sealed class ClubEmblemData : ClubItemData
     public string PrimaryColor { get => this[EmblemPartType.PrimaryColor]; set => this[EmblemPartType.PrimaryColor] = value; }
 
     [JsonIgnore]
-    public string SecondaryColor { get => this[EmblemPartType.SecondaryColor]; set => this[EmblemPartType.SecondaryColor] = value; }
+    public string SecondaryColor
+    {
+        get => this[EmblemPartType.SecondaryColor];
+        set => this[EmblemPartType.SecondaryColor] = value;
+    }
 
     protected override string[] Parts => EmblemParts;
 

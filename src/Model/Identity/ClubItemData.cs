@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Quendrix.Model.Identity;
 
-/// <summary>What emblems and jerseys have in common: ready-made ones come without parts, custom ones are put together from them.</summary>
+/// <summary>An emblem or a jersey. Ready-made ones have no parts, custom ones are put together from them.</summary>
 public abstract class ClubItemData
 {
     protected ClubItemData()
@@ -46,10 +46,9 @@ public abstract class ClubItemData
     [JsonIgnore]
     public bool IsPreset => Parts.Length == 0;
 
-    [JsonIgnore]
     protected abstract string[] Parts { get; }
 
-    /// <summary>TRUE when the club's fame has reached what the item needs. The name says the opposite; the wire has it so.</summary>
+    /// <summary>TRUE when the club's fame has reached what the item needs: the wire has it so, against the name.</summary>
     public bool IsLocked(long lastUnlockedFame) => lastUnlockedFame >= FameToUnlock;
 
     /// <summary>The record as a request carries it.</summary>
@@ -60,8 +59,9 @@ public abstract class ClubItemData
         return record;
     }
 
-    /// <summary>Gives a new custom item its id: always a fresh one when free, the same one for the same parts when paid.</summary>
+    /// <summary>Gives a new custom item its id: a fresh one when free, one made of the parts when paid.</summary>
     public void ConsturctId() => ID = TokenPrice < 1 ? Guid.NewGuid().ToString() : string.Concat(Parts);
 
-    protected static string[] EmptySlots<TPart>() where TPart : struct, Enum => [.. Enum.GetValues<TPart>().Select(_ => "")];
+    protected static string[] EmptySlots<TPart>() where TPart : struct, Enum =>
+        [.. Enum.GetNames<TPart>().Select(_ => "")];
 }

@@ -36,7 +36,11 @@ public sealed class ClubJerseyData : ClubItemData
     public string PrimaryColor { get => this[JerseyPartType.PrimaryColor]; set => this[JerseyPartType.PrimaryColor] = value; }
 
     [JsonIgnore]
-    public string SecondaryColor { get => this[JerseyPartType.SecondaryColor]; set => this[JerseyPartType.SecondaryColor] = value; }
+    public string SecondaryColor
+    {
+        get => this[JerseyPartType.SecondaryColor];
+        set => this[JerseyPartType.SecondaryColor] = value;
+    }
 
     protected override string[] Parts => JerseyParts;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Quendrix.Model.Matches;
 
-/// <summary>A moment of a match. Overs count from 0, balls from 1; ball 0 is the over as a whole, or the moment before it.</summary>
+/// <summary>A moment of a match. Overs count from 0, balls from 1; ball 0 is the moment before them.</summary>
 public record struct MatchTimeLine(int Inning, int Over, int Ball) : IComparable<MatchTimeLine>
 {
     /// <summary>Overs bowled, with the balls as sixths.</summary>

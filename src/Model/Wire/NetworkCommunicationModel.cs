@@ -26,7 +26,8 @@ public sealed class NetworkCommunicationModel(string actionName)
     }
 
     /// <summary>Throws when the key is there already.</summary>
-    public void AddValueData(string key, object? data) => Values.Add(key, data == null ? JValue.CreateNull() : JToken.FromObject(data));
+    public void AddValueData(string key, object? data) =>
+        Values.Add(key, data == null ? JValue.CreateNull() : JToken.FromObject(data));
 
     /// <summary>Adds each member of a record under its own name.</summary>
     public void AddValues(object record)

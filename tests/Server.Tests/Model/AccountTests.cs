@@ -1,7 +1,6 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Identity;
-using Quendrix.Model.Social;
 using Quendrix.Model.Squads;
 
 namespace Quendrix.Server.Tests.Model;
@@ -13,7 +12,8 @@ public class AccountTests
     {
         var user = new UserData { healthPacks = 4 };
 
-        user.ItemCounts = JsonConvert.DeserializeObject<InAppItemCounts>("""{"Cash": 123456789.25, "Token": 2.9, "MoralePacks": 3}""");
+        user.ItemCounts =
+            JsonConvert.DeserializeObject<InAppItemCounts>("""{"Cash": 123456789.25, "Token": 2.9, "MoralePacks": 3}""");
 
         Assert.Equal((123456789.25m, 2, 4, 3), (user.money, user.goldCoin, user.healthPacks, user.moralePacks));
     }
@@ -30,7 +30,7 @@ public class AccountTests
         club.AddJersey(new ClubJerseyData { ID = "R1", JerseyParts = [] });
         club.AddJersey(new ClubJerseyData { ID = "custom" });
         club.AddJersey(new ClubJerseyData { ID = "custom" });
-        Assert.Equal((2, 1, 0), (club.GetJerseyOwnedById("R1"), club.GetJerseyOwnedById("custom"), club.GetJerseyOwnedById("R2")));
+        Assert.Equal([2, 1, 0], new[] { "R1", "custom", "R2" }.Select(club.GetJerseyOwnedById));
 
         club.RemoveJersey("R1");
         Assert.Equal(1, club.GetJerseyOwnedById("R1"));
@@ -68,7 +68,7 @@ public class AccountTests
         var (own, friend, asking) = (Guid.NewGuid(), Guid.NewGuid(), Guid.NewGuid());
         var club = new ClubData { ID = own, FriendList = [asking] };
 
-        club.UpdateFriendAndPendingList([new FriendDetail { ID = own }, new FriendDetail { ID = friend }], [new FriendDetail { ID = asking }]);
+        club.UpdateFriendAndPendingList([new() { ID = own }, new() { ID = friend }], [new() { ID = asking }]);
 
         Assert.Equal([friend], club.FriendList);
         Assert.Equal([asking], club.PendingFriendList);

@@ -15,7 +15,13 @@ public class ConfigurationTests
     public void Fame_earns_the_first_tier_that_holds_it(long fame, string? tier)
     {
         var config = JsonConvert.DeserializeObject<ClubFameConfig>("""
-            {"ClubTier": {"Silver": {"Lower": 1000, "Upper": 4999}, "Gold": {"Lower": 4000, "Upper": -1}, "Bronze": {"Lower": 0, "Upper": 999}}}
+            {
+              "ClubTier": {
+                "Silver": {"Lower": 1000, "Upper": 4999},
+                "Gold": {"Lower": 4000, "Upper": -1},
+                "Bronze": {"Lower": 0, "Upper": 999}
+              }
+            }
             """)!;
 
         Assert.Equal(tier, config.GetClubTier(fame));
@@ -35,13 +41,15 @@ public class ConfigurationTests
     [InlineData(0, 0)]
     [InlineData(3, 2)]
     [InlineData(5, 4)] // not listed: the dearest
-    public void Injuries_cost_health_packs(int days, int packs) => Assert.Equal(packs, Items.GetRequiredHealthPackForInjury(days));
+    public void Injuries_cost_health_packs(int days, int packs) =>
+        Assert.Equal(packs, Items.GetRequiredHealthPackForInjury(days));
 
     [Theory]
     [InlineData(5, 1)]
     [InlineData(15, 2)]
     [InlineData(40, 0)] // out of reach
-    public void Lost_morale_costs_boosters(int morale, int boosters) => Assert.Equal(boosters, Items.GetRequiredMoralePackToRecover(morale));
+    public void Lost_morale_costs_boosters(int morale, int boosters) =>
+        Assert.Equal(boosters, Items.GetRequiredMoralePackToRecover(morale));
 
     [Theory]
     [InlineData(0, 10)]
@@ -57,7 +65,8 @@ public class ConfigurationTests
         var offers = new SpecialPackOffers(new()
         {
             [SpecialPackType.StarterPack] = [],
-            [SpecialPackType.EventPack] = Packs("Halloween 2030 Pack 2", "Weekends Pack one", "Weekends Pack 1", "Weekends Pack 2"),
+            [SpecialPackType.EventPack] =
+                Packs("Halloween 2030 Pack 2", "Weekends Pack one", "Weekends Pack 1", "Weekends Pack 2"),
         });
 
         offers.SetAvailableWeekendPack(3, friday, friday.AddDays(3));
@@ -74,7 +83,10 @@ public class ConfigurationTests
     {
         var summary = new AllianceRewardSummarizedConfig(JsonConvert.DeserializeObject<AllianceRewardConfig>("""
             {
-              "TournamentReward": {"2": {"Token": 1, "HealthPacks": 2, "RestPacks": 3, "MoralePacks": 4, "Fund": 5}, "1": {"Token": 9}},
+              "TournamentReward": {
+                "2": {"Token": 1, "HealthPacks": 2, "RestPacks": 3, "MoralePacks": 4, "Fund": 5},
+                "1": {"Token": 9}
+              },
               "TournamentSpecialReward": {"OrangeTrophy": 7}
             }
             """)!);
@@ -82,13 +94,18 @@ public class ConfigurationTests
         Assert.Equal([2, 1], summary.AllianceRewardPlaces.Keys);
         var second = summary.AllianceRewardPlaces[2];
         Assert.Equal((1, 2, 3, 4, 5), (second.goldBars, second.healthPacks, second.restPacks, second.moralePacks, second.fund));
-        Assert.Equal((7, 0), (summary.trophyRewardConfig.GoldBarPerOrangeTrophy, summary.trophyRewardConfig.GoldBarPerPurpleTrophy));
+        var trophies = summary.trophyRewardConfig;
+        Assert.Equal((7, 0), (trophies.GoldBarPerOrangeTrophy, trophies.GoldBarPerPurpleTrophy));
     }
 
     private static InAppItemConfig Items => JsonConvert.DeserializeObject<InAppItemConfig>("""
         {
-          "HealthPackEffectValue": [{"Day": 1, "HealthPackUsed": 1}, {"Day": 3, "HealthPackUsed": 2}, {"Day": 7, "HealthPackUsed": 4}],
-          "MoralePackEffectValue": [{"Effect": 10, "MoralePackUsed": 1}, {"Effect": 30, "MoralePackUsed": 3}, {"Effect": 20, "MoralePackUsed": 2}]
+          "HealthPackEffectValue": [
+            {"Day": 1, "HealthPackUsed": 1}, {"Day": 3, "HealthPackUsed": 2}, {"Day": 7, "HealthPackUsed": 4}
+          ],
+          "MoralePackEffectValue": [
+            {"Effect": 10, "MoralePackUsed": 1}, {"Effect": 30, "MoralePackUsed": 3}, {"Effect": 20, "MoralePackUsed": 2}
+          ]
         }
         """);
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Newtonsoft.Json;
 
 namespace Quendrix.Server.Tests.Model;
 
@@ -20,8 +21,9 @@ internal sealed class Filler
         if (type == typeof(bool)) return true;
         if (type == typeof(long)) return 5_000_000_000L + next;
         if (type == typeof(decimal)) return 12_345_678_901_234_567.89m + next;
-        if (type.IsEnum) return Enum.GetValues(type).GetValue(next % (Enum.GetValues(type).Length - 1) + 1)!;
-        if (type.IsPrimitive) return Convert.ChangeType(type == typeof(float) || type == typeof(double) ? next + 0.25 : next, type);
+        if (type.IsEnum) return Enum.ToObject(type, next % (Enum.GetValues(type).Length - 1) + 1);
+        if (type == typeof(float) || type == typeof(double)) return Convert.ChangeType(next + 0.25, type);
+        if (type.IsPrimitive) return Convert.ChangeType(next, type);
         if (type.IsArray) return FillArray(type.GetElementType()!);
         var made = Activator.CreateInstance(type)!;
         if (made is IDictionary map) AddTo(map, type.GetGenericArguments());
@@ -48,11 +50,11 @@ internal sealed class Filler
     {
         var type = record.GetType();
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
-            field.SetValue(record, Make(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
-        foreach (var property in type.GetProperties().Where(property => property.CanWrite && property.GetIndexParameters().Length == 0))
+            field.SetValue(record, Make(field.FieldType));
+        foreach (var property in type.GetProperties())
         {
-            if (property.GetCustomAttribute<Newtonsoft.Json.JsonIgnoreAttribute>() != null) continue;
-            property.SetValue(record, Make(Nullable.GetUnderlyingType(property.PropertyType) ?? property.PropertyType));
+            if (!property.CanWrite || property.IsDefined(typeof(JsonIgnoreAttribute))) continue;
+            property.SetValue(record, Make(property.PropertyType));
         }
     }
 }

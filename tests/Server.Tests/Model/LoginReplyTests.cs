@@ -10,8 +10,8 @@ public class LoginReplyTests
         ManagerLevelProgressResult PositionData TacticData SpecialityData BaseCA QualityStarPercentIncreasePerLevel
         QualityStarPercentRange LiveMatchConfig InAppItemData TrainingConfig TVRightsConfig SponsorshipDetails AchievementDetails
         GroundConfig BaseMoneyMatchReward BaseMoneyPerLeagueLevel WinBonusModifier ClubFameConfig PromoterConfig FacilityReward
-        DailyReward SquadConfig TournamentRewardConfig SpecialTransferPlayersConfig FriendConfig AllianceConfig AllianceLevelConfig
-        AllianceShopConfig AllianceAssignmentConfig AllianceSponsrtConfig AllianceRewardConfig VideoAdsConfig SpecialPacks
+        DailyReward SquadConfig TournamentRewardConfig SpecialTransferPlayersConfig FriendConfig AllianceConfig
+        AllianceLevelConfig AllianceShopConfig AllianceAssignmentConfig AllianceSponsrtConfig AllianceRewardConfig VideoAdsConfig SpecialPacks
         """;
 
     [Fact]
@@ -23,7 +23,7 @@ public class LoginReplyTests
 
         var received = NetworkSerialization.Deserialize(NetworkSerialization.Serialize(message)).Values;
 
-        Assert.Equal(Keys.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), received.Properties().Select(value => value.Name));
+        Assert.Equal(Keys.ReplaceLineEndings(" ").Split(' '), received.Properties().Select(value => value.Name));
         Assert.Equal(JsonConvert.SerializeObject(reply), JsonConvert.SerializeObject(received.ToObject<LoginReply>()));
     }
 }

@@ -7,7 +7,11 @@ namespace Quendrix.Server.Tests.Model;
 public class MatchDataTests
 {
     private static readonly DateTime Start = new(2030, 5, 1, 18, 0, 0, DateTimeKind.Utc);
-    private static readonly LiveMatchConfig Config = new() { MatchDurationInMinute = 30, DisableRequestBeforeMatchStartInMinute = 5 };
+    private static readonly LiveMatchConfig Config = new()
+    {
+        MatchDurationInMinute = 30,
+        DisableRequestBeforeMatchStartInMinute = 5,
+    };
 
     [Theory]
     [InlineData(-6, false, false, false)]

@@ -16,7 +16,8 @@ partial class NetworkController
 
     public ServerCall ClaimGiftItem(Guid giftID) => Ask("ClaimGiftItem", ("giftID", giftID), ("clubID", OwnClub.ID));
 
-    public ServerCall AddJersey(ClubJerseyData jersey) => Ask("AddJersey", ("clubID", OwnClub.ID), ("Jersey", jersey));
+    public ServerCall AddJersey(ClubJerseyData jersey) =>
+        Ask("AddJersey", ("clubID", OwnClub.ID), ("Jersey", jersey.ToRequest(OwnClub.LastUnlockedFame)));
 
     public ServerCall RemoveJersey(string jerseyID) => Ask("RemoveJersey", ("clubID", OwnClub.ID), ("JerseyID", jerseyID));
 
@@ -26,7 +27,8 @@ partial class NetworkController
 
     public ServerCall GetPremiumJersey() => Ask("GetPremuimJersey");
 
-    public ServerCall AddEmblem(ClubEmblemData emblem) => Ask("AddEmblem", ("clubID", OwnClub.ID), ("Emblem", emblem));
+    public ServerCall AddEmblem(ClubEmblemData emblem) =>
+        Ask("AddEmblem", ("clubID", OwnClub.ID), ("Emblem", emblem.ToRequest(OwnClub.LastUnlockedFame)));
 
     public ServerCall RemoveEmblem(string emblemID) => Ask("RemoveEmblem", ("clubID", OwnClub.ID), ("EmblemID", emblemID));
 
