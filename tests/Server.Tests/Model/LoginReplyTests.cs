@@ -8,10 +8,11 @@ public class LoginReplyTests
     private const string Keys = """
         GameConfig ServerTime UserData ClubData CricketSquadData SpecialTransferPlayers AllianceNotificationInfo
         ManagerLevelProgressResult PositionData TacticData SpecialityData BaseCA QualityStarPercentIncreasePerLevel
-        QualityStarPercentRange LiveMatchConfig InAppItemData TrainingConfig TVRightsConfig SponsorshipDetails AchievementDetails
-        GroundConfig BaseMoneyMatchReward BaseMoneyPerLeagueLevel WinBonusModifier ClubFameConfig PromoterConfig FacilityReward
-        DailyReward SquadConfig TournamentRewardConfig SpecialTransferPlayersConfig FriendConfig AllianceConfig
-        AllianceLevelConfig AllianceShopConfig AllianceAssignmentConfig AllianceSponsrtConfig AllianceRewardConfig VideoAdsConfig SpecialPacks
+        QualityStarPercentRange LiveMatchConfig InAppItemData TrainingConfig TVRightsConfig SponsorshipDetails
+        AchievementDetails GroundConfig BaseMoneyMatchReward BaseMoneyPerLeagueLevel WinBonusModifier ClubFameConfig
+        PromoterConfig FacilityReward DailyReward SquadConfig TournamentRewardConfig SpecialTransferPlayersConfig FriendConfig
+        AllianceConfig AllianceLevelConfig AllianceShopConfig AllianceAssignmentConfig AllianceSponsrtConfig
+        AllianceRewardConfig VideoAdsConfig SpecialPacks
         """;
 
     [Fact]
