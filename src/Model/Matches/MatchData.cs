@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Accounts;
-using Quendrix.Model.Configuration;
 
 namespace Quendrix.Model.Matches;
 
@@ -58,7 +57,4 @@ public struct MatchData
 
     [JsonIgnore]
     public readonly int WonByWickets => 10 - (IsHomeWon ? HomeWicketLost : AwayWicketLost);
-
-    /// <summary>Where the match stands at a moment of the server's time.</summary>
-    public readonly MatchClock At(DateTime now, LiveMatchConfig config) => new(Time, now, config);
 }

@@ -21,7 +21,7 @@ public class MatchDataTests
     [InlineData(31, true, false, true)]
     public void A_match_locks_goes_live_and_ends(int minute, bool locked, bool live, bool ended)
     {
-        var clock = new MatchData { Time = Start }.At(Start.AddMinutes(minute), Config);
+        var clock = new MatchClock(Start, Start.AddMinutes(minute), Config);
 
         Assert.Equal((locked, live, ended), (clock.MatchLocked, clock.IsLive, clock.MatchEnded));
     }
