@@ -11,6 +11,12 @@ namespace Quendrix.Model.Wire;
 /// </summary>
 public sealed class LoginReply
 {
+    /// <summary>"1" when logged in.</summary>
+    public string Code { get; set; } = "";
+
+    /// <summary>Brings the account to another device. Only its owner gets to see it.</summary>
+    public string RecoveryWord { get; set; } = "";
+
     public GameConfig GameConfig { get; set; }
     public DateTime ServerTime { get; set; }
 

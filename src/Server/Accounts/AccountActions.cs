@@ -1,0 +1,125 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Accounts;
+
+/// <summary>Registering, logging in, and getting an account back.</summary>
+public sealed class AccountActions : Feature
+{
+    private const int WrongWordsAllowed = 5;
+    private static readonly TimeSpan WrongWordsCount = TimeSpan.FromHours(1);
+
+    /// <summary>Invents the club. A device that has an account gets that one: its login may have failed for another reason.</summary>
+    [BeforeLogin]
+    public LoginReply AutoRegister(string uid, string managerName, Guid mentorClubID, bool skipTutorial)
+    {
+        if (FindByDevice(uid) is { } known) return Enter(known);
+
+        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), nation: null);
+        if (mentorClubID != Guid.Empty) Mentors.Join(Work, Work.Get<ClubData>(account.ClubId), mentorClubID);
+        return Enter(account);
+    }
+
+    [BeforeLogin]
+    public LoginReply RegisterAndLogin(
+        string uid, string? fbid, string managerName, string clubName, string city, string stadiumName, string nation, bool skipTutorial)
+    {
+        if (FindByDevice(uid) is { } known) return Enter(known);
+
+        var country = Names.CheckNation(nation);
+        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), Nation.Find(country));
+        var club = Work.Get<ClubData>(account.ClubId);
+        Names.RenameClub(Work, club, clubName);
+        club.City = Names.CheckPlace(city);
+        club.StadiumName = Names.CheckPlace(stadiumName);
+        club.Country = account.User.Nationality = account.User.CountryCode = country;
+        if (!string.IsNullOrEmpty(fbid) && Work.FindName(NameKind.Facebook, fbid) == null) BindFacebook(account, fbid);
+        return Enter(account);
+    }
+
+    /// <summary>A social account wins over the device. One that is new here is bound to the device's account.</summary>
+    [BeforeLogin]
+    public LoginReply Authenticate(string uid, string? fbid)
+    {
+        var byDevice = FindByDevice(uid);
+        if (string.IsNullOrEmpty(fbid)) return Enter(byDevice ?? throw new Refusal("error_no_account"));
+
+        if (Work.FindName(NameKind.Facebook, fbid) is { } owner) return Enter(Work.Get<Account>(owner));
+        if (byDevice is not { Facebook: "" }) throw new Refusal("error_no_account");
+        BindFacebook(byDevice, fbid);
+        return Enter(byDevice);
+    }
+
+    /// <summary>Club and manager are known to everybody, so the owner's recovery word is asked for too.</summary>
+    [BeforeLogin]
+    public object AuthenticateByClubAndManagerName(string clubName, string managerName, string uid, string? recoveryWord)
+    {
+        if (FindByNames(clubName, managerName) is not { } account) throw new Refusal("error_recovery_refused");
+        if (account.Facebook != "") return new { IsSuccess = false, Code = "4" };
+
+        account.WrongWords.RemoveAll(time => time + WrongWordsCount < Now);
+        Refusal.If(account.WrongWords.Count >= WrongWordsAllowed, "error_recovery_wait");
+        if (!Secrets.IsRecoveryWord(Work.Options.Folder, account, recoveryWord ?? ""))
+        {
+            // No exception: the wrong word has to be remembered.
+            account.WrongWords.Add(Now);
+            return new { IsSuccess = false, Error = "error_recovery_refused" };
+        }
+
+        MoveTo(account, uid);
+        return Enter(account);
+    }
+
+    [BeforeLogin]
+    public object IsClubNameExist(string clubName) => new { Exist = Work.FindName(NameKind.Club, clubName) != null };
+
+    public object ChangeMangerName(string managerName)
+    {
+        User.Name = Club.ManagerName = Names.CheckManager(managerName);
+        return new { ClubData = Club };
+    }
+
+    public object TutorialCheckPoint(string milestone)
+    {
+        User.TutorialCheckPoint = milestone;
+        return new { };
+    }
+
+    private LoginReply Enter(Account account)
+    {
+        LogIn(account);
+        return Login.Answer(Work, account);
+    }
+
+    private Account? FindByDevice(string uid)
+    {
+        Refusal.If(string.IsNullOrWhiteSpace(uid), "The device has no id.");
+        return Work.FindName(NameKind.Device, Secrets.HashDevice(uid)) is { } id ? Work.Get<Account>(id) : null;
+    }
+
+    private Account? FindByNames(string clubName, string managerName)
+    {
+        if (Work.FindName(NameKind.Club, clubName) is not { } clubId) return null;
+        var account = Work.All<Account>().FirstOrDefault(account => account.ClubId == clubId);
+        return string.Equals(account?.User.Name, managerName.Trim(), StringComparison.OrdinalIgnoreCase) ? Work.Get<Account>(account!.User.ID) : null;
+    }
+
+    private void BindFacebook(Account account, string fbid)
+    {
+        account.Facebook = account.User.VendorID = fbid;
+        account.User.BindFBID = true;
+        Work.SetName(NameKind.Facebook, fbid, account.User.ID);
+    }
+
+    private void MoveTo(Account account, string uid)
+    {
+        Work.FreeName(NameKind.Device, account.Device);
+        account.Device = Secrets.HashDevice(uid);
+        Work.SetName(NameKind.Device, account.Device, account.User.ID);
+        account.Recoveries++;
+        account.WrongWords.Clear();
+    }
+}

@@ -1,0 +1,40 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Accounts;
+
+/// <summary>What people may call themselves, their clubs and their towns.</summary>
+internal static class Names
+{
+    private const int Longest = 30;
+
+    public static string CheckManager(string name) => Check(name, "error_manager_name");
+
+    public static string CheckPlace(string name) => Check(name, "error_place_name");
+
+    /// <summary>Two or three letters, or a region such as "ES-CT".</summary>
+    public static string CheckNation(string code)
+    {
+        code = code.Trim();
+        Refusal.If(code.Length is < 2 or > 6 || !code.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-'), "error_nation");
+        return code;
+    }
+
+    public static void RenameClub(Work work, ClubData club, string name)
+    {
+        name = Check(name, "error_club_name");
+        var owner = work.FindName(NameKind.Club, name);
+        Refusal.If(owner != null && owner != club.ID, "error_club_name_taken");
+        work.FreeName(NameKind.Club, club.Name);
+        work.SetName(NameKind.Club, name, club.ID);
+        club.Name = name;
+    }
+
+    private static string Check(string name, string error)
+    {
+        name = name.Trim();
+        Refusal.If(name.Length is 0 or > Longest || name.Any(char.IsControl), error);
+        return name;
+    }
+}

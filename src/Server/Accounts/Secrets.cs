@@ -1,0 +1,43 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quendrix.Server.Accounts;
+
+/// <summary>What proves who somebody is. The database holds none of it in the clear.</summary>
+internal static class Secrets
+{
+    private const string Consonants = "bdfgklmnprstvz";
+    private const string Vowels = "aeiou";
+
+    public static string HashDevice(string device) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(device)));
+
+    /// <summary>
+    /// The word that brings an account to a new device, such as "tamo-rike-vusa". It is worked out from a key beside the database,
+    /// so that its owner can read it at any time though it is stored nowhere.
+    /// </summary>
+    public static string GetRecoveryWord(string folder, Account account)
+    {
+        var hash = HMACSHA256.HashData(GetKey(folder), Encoding.UTF8.GetBytes($"{account.User.ID}/{account.Recoveries}"));
+        var letters = hash.Take(12).Select((value, i) => i % 2 == 0 ? Consonants[value % Consonants.Length] : Vowels[value % Vowels.Length]);
+        return string.Join('-', letters.Chunk(4).Select(part => new string(part)));
+    }
+
+    public static bool IsRecoveryWord(string folder, Account account, string word) => CryptographicOperations.FixedTimeEquals(
+        Encoding.UTF8.GetBytes(Plain(word)), Encoding.UTF8.GetBytes(Plain(GetRecoveryWord(folder, account))));
+
+    private static string Plain(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
+
+    private static byte[] GetKey(string folder)
+    {
+        var path = Path.Combine(folder, "recovery.key");
+        if (File.Exists(path)) return File.ReadAllBytes(path);
+
+        var key = RandomNumberGenerator.GetBytes(32);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(path, options);
+        file.Write(key);
+        file.Flush(flushToDisk: true);
+        return key;
+    }
+}

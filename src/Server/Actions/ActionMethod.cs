@@ -1,0 +1,43 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Actions;
+
+/// <summary>A feature's method as an action: checks who asks and turns the request's values into its parameters.</summary>
+internal sealed class ActionMethod(MethodInfo method)
+{
+    private readonly ParameterInfo[] parameters = method.GetParameters();
+    private readonly bool[] optional = [.. method.GetParameters().Select(IsOptional)];
+    private readonly bool needsLogin = !method.IsDefined(typeof(BeforeLoginAttribute));
+    private readonly bool takesAnyClub = method.IsDefined(typeof(AnyClubAttribute));
+
+    public object Run(Work work, Session session, JObject values)
+    {
+        var feature = (Feature)Activator.CreateInstance(method.DeclaringType!)!;
+        feature.Begin(work, session);
+        if (needsLogin) feature.CheckSender(values, takesAnyClub);
+        var arguments = parameters.Select((parameter, i) => Read(parameter, optional[i], values)).ToArray();
+        return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+    }
+
+    private static object? Read(ParameterInfo parameter, bool optional, JObject values)
+    {
+        var value = values.GetValue(parameter.Name!, StringComparison.OrdinalIgnoreCase);
+        if (value is null or { Type: JTokenType.Null })
+            return optional ? parameter.HasDefaultValue ? parameter.DefaultValue : null : throw new Refusal($"The request lacks \"{parameter.Name}\".");
+
+        try
+        {
+            return value.ToObject(parameter.ParameterType);
+        }
+        catch (Exception wrong) when (wrong is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            throw new Refusal($"The request's \"{parameter.Name}\" can't be read.");
+        }
+    }
+
+    private static bool IsOptional(ParameterInfo parameter) =>
+        parameter.HasDefaultValue || new NullabilityInfoContext().Create(parameter).WriteState == NullabilityState.Nullable;
+}

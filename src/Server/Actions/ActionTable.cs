@@ -1,0 +1,71 @@
+using System.Reflection;
+using Newtonsoft.Json.Linq;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Data;
+using Quendrix.Server.Transport;
+
+namespace Quendrix.Server.Actions;
+
+/// <summary>Every action that the server answers, found by its name in the <see cref="Feature"/>s.</summary>
+internal sealed class ActionTable(Store store, Action<string> log)
+{
+    private static readonly Dictionary<string, ActionMethod> Actions = typeof(ActionTable).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(Feature)))
+        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+        .ToDictionary(method => method.Name, method => new ActionMethod(method));
+
+    /// <summary>One envelope in, one out, whatever comes.</summary>
+    public byte[] Answer(ReadOnlyMemory<byte> message, Session session)
+    {
+        var reply = new NetworkCommunicationModel();
+        var user = session.UserId;
+        try
+        {
+            Refusal.If(message.Length > MessageReader.Limit, "The request is too long.");
+            var request = Read(message);
+            reply.ActionName = request.ActionName;
+            if (!Actions.TryGetValue(request.ActionName, out var action))
+                throw new Refusal($"The server can't do \"{request.ActionName}\".");
+
+            // The reply is written inside the job: one that can't be written undoes the action.
+            return store.Run(work =>
+            {
+                reply.Values = Success(action.Run(work, session, request.Values));
+                return NetworkSerialization.Serialize(reply);
+            });
+        }
+        catch (Exception failure)
+        {
+            session.UserId = user;
+            reply.Values = Failure(reply.ActionName, failure);
+            return NetworkSerialization.Serialize(reply);
+        }
+    }
+
+    private static NetworkCommunicationModel Read(ReadOnlyMemory<byte> message)
+    {
+        try
+        {
+            return NetworkSerialization.Deserialize(message.Span);
+        }
+        catch (Exception)
+        {
+            throw new Refusal("The request can't be read.");
+        }
+    }
+
+    private static JObject Success(object values)
+    {
+        var reply = JObject.FromObject(values);
+        if (!reply.ContainsKey("IsSuccess")) reply.AddFirst(new JProperty("IsSuccess", true));
+        return reply;
+    }
+
+    private JObject Failure(string action, Exception failure)
+    {
+        var refusal = failure as Refusal;
+        if (refusal == null) log($"{action} failed: {failure}");
+
+        return new JObject { ["IsSuccess"] = false, ["Error"] = refusal?.Message ?? "Something went wrong on the server." };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quendrix.Server.Actions;
+
+/// <summary>One connection, and who has logged in on it.</summary>
+internal sealed class Session
+{
+    public Guid? UserId { get; set; }
+}

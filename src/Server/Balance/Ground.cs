@@ -1,0 +1,66 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Configuration;
+using static Quendrix.Model.Configuration.HomeGroundConfig;
+
+namespace Quendrix.Server.Balance;
+
+/// <summary>
+/// All buildings climb the same ladder of price, time and manager level; they differ in what a level gives. Each list below
+/// begins with level 0, an empty site.
+/// </summary>
+public static class Ground
+{
+    /// <summary>To build level 1, 2, …: cash, minutes, the manager level it needs and the experience it brings.</summary>
+    private static readonly (decimal Cost, double Minutes, int Manager, int Xp)[] Ladder =
+    [
+        (200, 5, 1, 20), (500, 30, 2, 30), (1000, 120, 3, 40), (1800, 360, 5, 55), (3000, 720, 7, 70),
+        (4600, 1080, 9, 90), (6800, 1440, 12, 110), (9500, 2160, 15, 135), (13_000, 2880, 18, 160), (18_000, 4320, 22, 200),
+    ];
+
+    public const int StartLevel = 1;
+
+    public static readonly HomeGroundConfig Config = new()
+    {
+        TokenForRushUpgrade = 100,
+        GroundLevelLimit = 10,
+        DisableFacility = [FacilityType.Youth, FacilityType.TrainingCentre, FacilityType.AdministrationOffice],
+
+        StadiumFacility = Levels<StadiumModel>((row, seats) => row.Seat = seats,
+            0, 2000, 3500, 5500, 8000, 12_000, 17_000, 24_000, 33_000, 45_000, 60_000),
+        ParkingLotFacility = Levels<ParkingLotModel>((row, cars) => row.Car = cars,
+            0, 400, 700, 1100, 1600, 2400, 3400, 4800, 6600, 9000, 12_000),
+        BroadcastingFacility = Levels<BroadcastingModel>((row, percent) => row.AdditionNumberOfFans = (float)percent,
+            0, 2, 4, 6, 8, 10, 13, 16, 19, 22, 25),
+        ClubUtilitiesFacility = Levels<ClubUtilitiesModel>((row, cash) => row.ExtraCashPerFans = cash,
+            0, 0.001, 0.002, 0.003, 0.004, 0.005, 0.006, 0.007, 0.008, 0.009, 0.01),
+        FieldFacility = Levels<FieldModel>((row, percent) => (row.HomeInjuryChanceReduction, row.AwayInjuryChanceReduction) =
+            ((float)percent, (float)percent / 2), 0, 4, 8, 12, 16, 20, 25, 30, 35, 42, 50),
+        HealthCareFacility = Levels<HealthCareModel>((row, packs) => (row.HealthPackGenerationRate, row.CycleDate) = ((int)packs, 2),
+            0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 8),
+        TherapyFacility = Levels<TherapyModel>((row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
+            0, 2, 3, 4, 6, 8, 10, 13, 16, 20, 25),
+        TrainingCentreFacility = Levels<TrainingCentreModel>((row, factor) => row.TrainingModifier = (float)factor, 0, 1),
+        YouthFacility = Levels<YouthModel>((row, players) => row.PlayerGenerationRate = (int)players, 0, 0),
+        AdministrationOfficeFacility = Levels<AdministrationOfficeModel>((row, discount) => row.ContractFeeDiscount = (float)discount, 0, 0),
+    };
+
+    private static List<T> Levels<T>(Action<T, double> give, params double[] effects) where T : FacilityModel, new() =>
+        [.. effects.Select((effect, level) => Level(give, effect, level, effects.Length - 1))];
+
+    private static T Level<T>(Action<T, double> give, double effect, int level, int highest) where T : FacilityModel, new()
+    {
+        var next = Ladder[Math.Min(level, Ladder.Length - 1)];
+        var built = Ladder[Math.Max(level - 1, 0)];
+        var row = new T
+        {
+            Level = level,
+            NextLevel = Math.Min(level + 1, highest),
+            NextUpgradeCost = level < highest ? next.Cost : 0,
+            MinuteToUpgrade = level < highest ? next.Minutes : 0,
+            ManagerLevel = built.Manager,
+            XpGain = built.Xp,
+        };
+        give(row, effect);
+        return row;
+    }
+}

@@ -1,0 +1,78 @@
+using Quendrix.Model.Configuration;
+
+namespace Quendrix.Server.Balance;
+
+/// <summary>
+/// Cash counts in thousands. The base money of a club's league level drives the rest: a match pays 1.5 times that, and a squad's wages
+/// take about as much, so tickets, sponsors and prizes are what a club grows on. Upgrades and players cost 3 to 30 matches' pay.
+/// </summary>
+public static class Money
+{
+    public static readonly OrderedDictionary<int, double> BaseMoneyPerLeagueLevel = new()
+    {
+        [1] = 100, [2] = 140, [3] = 190, [4] = 250, [5] = 320, [6] = 400, [7] = 500, [8] = 620, [9] = 760, [10] = 920,
+    };
+
+    /// <summary>Times the base money.</summary>
+    public const decimal MatchReward = 1.5m;
+
+    /// <summary>Times the base money and the level of the bonus (0 to 4).</summary>
+    public const double WinBonusModifier = 0.1;
+
+    /// <summary>What things cost in tokens.</summary>
+    public static GameConfig Prices(DateTime now) => new()
+    {
+        MinPlayerInSquad = 16,
+        MaxPlayerInSquad = 25,
+        MaxInjuryDays = 7,
+        TokenCostForChangePlayerDetail = 5,
+        TokenCostForChangeClubDetail = 20,
+        TokenCostForChangeStadiumDetail = 10,
+        TokenCostForChangeMatchTime = 5,
+        ServerTime = now,
+    };
+
+    /// <summary>The shop shows the packs of each kind in this order.</summary>
+    public static readonly InAppItemConfig Items = new()
+    {
+        BaseCashPerLevel = 1,
+        InAppItemPackage = new[]
+        {
+            Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),
+            Pack(InAppItemType.HealthPack, 5, 8), Pack(InAppItemType.HealthPack, 20, 28), Pack(InAppItemType.HealthPack, 60, 75),
+            Pack(InAppItemType.MoralePack, 5, 8), Pack(InAppItemType.MoralePack, 20, 28), Pack(InAppItemType.MoralePack, 60, 75),
+            Pack(InAppItemType.RestPack, 20, 8), Pack(InAppItemType.RestPack, 80, 28), Pack(InAppItemType.RestPack, 250, 75),
+        }.ToDictionary(pack => pack.PackageName),
+        RestPackEffect = 10,
+        RestCycleEffect = 6,
+        RestPackUsedPerCycle = 10,
+        HealthPackEffectValue = [Heals(1, 1), Heals(2, 2), Heals(3, 3), Heals(5, 4), Heals(7, 5)],
+        MoralePackEffectValue = [Cheers(20, 1), Cheers(40, 2), Cheers(60, 3), Cheers(80, 4), Cheers(100, 5)],
+    };
+
+    /// <summary>Paid in tokens at once; the longer a club is bound, the more.</summary>
+    public static readonly TVRightsConfig TVRights = new()
+    {
+        TokenForUnregister = 10,
+        Stability = new() { ["UnlockLv"] = 1, ["DefaultToken"] = 10 },
+        Dedication = new() { ["UnlockLv"] = 2, ["DefaultToken"] = 15 },
+        Gamble = new() { ["UnlockLv"] = 3, ["DefaultToken"] = 20 },
+        Quick = new() { ["UnlockLv"] = 1, ["DefaultToken"] = 5 },
+    };
+
+    /// <summary>Seasonal, fortnightly, weekly and daily contracts.</summary>
+    public static readonly SponsorshipData Sponsorships = new()
+    {
+        SponsorshipName = new() { [1] = "Harbour Tea", [2] = "Bluebird Coaches", [3] = "Marigold Batteries", [4] = "Corner Bakery" },
+        LeadDay = new() { [1] = 28, [2] = 14, [3] = 7, [4] = 1 },
+        Money = new() { [1] = 60, [2] = 50, [3] = 40, [4] = 30 },
+        UnlockLv = new() { [1] = 3, [2] = 2, [3] = 1, [4] = 1 },
+    };
+
+    private static InAppPackage Pack(InAppItemType type, int amount, int cost) =>
+        new() { ItemType = type, PackageName = $"{type}{amount}", Amount = amount, Cost = cost };
+
+    private static HealthPackEffect Heals(int day, int packs) => new() { Day = day, HealthPackUsed = packs };
+
+    private static MoralePackEffect Cheers(int effect, int packs) => new() { Effect = effect, MoralePackUsed = packs };
+}

@@ -1,0 +1,77 @@
+using Microsoft.Data.Sqlite;
+
+namespace Quendrix.Server.Data;
+
+/// <summary>The file that keeps everything: documents by kind and id, and unique names that lead to them.</summary>
+internal sealed class Database : IDisposable
+{
+    /// <summary>With these settings a commit has reached the disk before it returns. The exclusive lock keeps a second server out.</summary>
+    private const string Setup = """
+        pragma locking_mode = exclusive;
+        pragma journal_mode = wal;
+        pragma synchronous = full;
+        create table if not exists document (kind text, id text, body text not null, primary key (kind, id)) without rowid;
+        create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid;
+        """;
+
+    private readonly SqliteConnection connection;
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+
+    public Database(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false };
+        connection = new SqliteConnection(file.ToString());
+        connection.Open();
+        Execute(Setup);
+    }
+
+    public string? Read(string kind, Guid id) =>
+        (string?)Command("select body from document where kind = $1 and id = $2", kind, id).ExecuteScalar();
+
+    public List<Guid> ReadIds(string kind)
+    {
+        using var rows = Command("select id from document where kind = $1", kind).ExecuteReader();
+        var ids = new List<Guid>();
+        while (rows.Read()) ids.Add(rows.GetGuid(0));
+        return ids;
+    }
+
+    public void Write(string kind, Guid id, string body) => Execute("replace into document values ($1, $2, $3)", kind, id, body);
+
+    public void Delete(string kind, Guid id) => Execute("delete from document where kind = $1 and id = $2", kind, id);
+
+    public Guid? FindName(string kind, string name) =>
+        Command("select id from name where kind = $1 and name = $2", kind, name).ExecuteScalar() is string id ? Guid.Parse(id) : null;
+
+    public void WriteName(string kind, string name, Guid id) => Execute("replace into name values ($1, $2, $3)", kind, name, id);
+
+    public void DeleteName(string kind, string name) => Execute("delete from name where kind = $1 and name = $2", kind, name);
+
+    public void Begin() => Execute("begin immediate");
+
+    public void Commit() => Execute("commit");
+
+    public void Rollback() => Execute("rollback");
+
+    public void Dispose()
+    {
+        foreach (var command in commands.Values) command.Dispose();
+        connection.Dispose();
+    }
+
+    private void Execute(string sql, params object[] values) => Command(sql, values).ExecuteNonQuery();
+
+    /// <summary>Commands are kept, so that SQLite parses each only once.</summary>
+    private SqliteCommand Command(string sql, params object[] values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+        {
+            commands[sql] = command = connection.CreateCommand();
+            command.CommandText = sql;
+            for (var i = 1; i <= values.Length; i++) command.Parameters.Add(new SqliteParameter($"${i}", SqliteType.Text));
+        }
+        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
+        return command;
+    }
+}

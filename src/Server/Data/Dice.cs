@@ -1,0 +1,7 @@
+namespace Quendrix.Server.Data;
+
+/// <summary>How often the world has asked for chance.</summary>
+internal sealed class Dice
+{
+    public int Thrown { get; set; }
+}

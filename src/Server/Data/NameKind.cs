@@ -1,0 +1,14 @@
+namespace Quendrix.Server.Data;
+
+/// <summary>What a unique name belongs to.</summary>
+public enum NameKind
+{
+    /// <summary>A club, by the name its players read.</summary>
+    Club,
+
+    /// <summary>An account, by the hash of its device.</summary>
+    Device,
+
+    /// <summary>An account, by its social account.</summary>
+    Facebook,
+}

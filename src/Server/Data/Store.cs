@@ -1,0 +1,39 @@
+namespace Quendrix.Server.Data;
+
+/// <summary>All that the server knows. Whoever wants to read or change it hands in a job; one runs at a time, and wholly or not at all.</summary>
+public sealed class Store : IDisposable
+{
+    private readonly GameServerOptions options;
+    private readonly Database database;
+    private readonly Dictionary<(Type, Guid), Document> documents = [];
+    private readonly Lock gate = new();
+
+    public Store(GameServerOptions options)
+    {
+        this.options = options;
+        database = new Database(options.Folder);
+    }
+
+    /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
+    public T Run<T>(Func<Work, T> job)
+    {
+        lock (gate)
+        {
+            using var work = new Work(database, documents, options);
+            var result = job(work);
+            work.Commit();
+            return result;
+        }
+    }
+
+    public void Run(Action<Work> job) => Run(work =>
+    {
+        job(work);
+        return true;
+    });
+
+    public void Dispose()
+    {
+        lock (gate) database.Dispose();
+    }
+}

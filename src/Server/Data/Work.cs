@@ -1,0 +1,116 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Quendrix.Server.Data;
+
+/// <summary>One job on the store. Records that it got or added are stored as they are at its end; there is no "save" to forget.</summary>
+public sealed class Work : IDisposable
+{
+    private readonly Database database;
+    private readonly Dictionary<(Type, Guid), Document> documents;
+    private readonly HashSet<(Type Type, Guid Id)> touched = [];
+    private bool writing;
+    private bool done;
+
+    internal Work(Database database, Dictionary<(Type, Guid), Document> documents, GameServerOptions options)
+    {
+        this.database = database;
+        this.documents = documents;
+        Options = options;
+        Now = options.Clock.GetUtcNow().UtcDateTime;
+    }
+
+    /// <summary>Stands still while the job runs.</summary>
+    public DateTime Now { get; }
+
+    public GameServerOptions Options { get; }
+
+    /// <summary>Other chance at each call, but the same again in a world with the same seed and the same past.</summary>
+    public Random NewRandom()
+    {
+        if (!TryGet<Dice>(Guid.Empty, out var dice)) Add(Guid.Empty, dice = new Dice());
+        return new Random(unchecked(Options.Seed * 1_000_003 + dice.Thrown++));
+    }
+
+    public T Get<T>(Guid id) where T : class =>
+        TryGet<T>(id, out var record) ? record : throw new KeyNotFoundException($"There is no {typeof(T).Name} {id}.");
+
+    public bool TryGet<T>(Guid id, [MaybeNullWhen(false)] out T record) where T : class
+    {
+        record = Load<T>(id);
+        if (record != null) touched.Add((typeof(T), id));
+        return record != null;
+    }
+
+    /// <summary>Every record of a kind, to look at only: changes to these are lost. Get the one to change.</summary>
+    public IEnumerable<T> All<T>() where T : class
+    {
+        var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
+        return database.ReadIds(typeof(T).Name).Union(added).Select(id => Load<T>(id)!);
+    }
+
+    public void Add<T>(Guid id, T record) where T : class
+    {
+        documents.Add((typeof(T), id), new Document(record, stored: null));
+        touched.Add((typeof(T), id));
+    }
+
+    public void Remove<T>(Guid id) where T : class
+    {
+        StartWriting();
+        database.Delete(typeof(T).Name, id);
+        documents.Remove((typeof(T), id));
+        touched.Remove((typeof(T), id));
+    }
+
+    /// <summary>Who has this name; letter case and outer blanks don't count.</summary>
+    public Guid? FindName(NameKind kind, string name) => database.FindName(kind.ToString(), Plain(name));
+
+    /// <summary>Gives the name to somebody, also when another had it.</summary>
+    public void SetName(NameKind kind, string name, Guid id)
+    {
+        StartWriting();
+        database.WriteName(kind.ToString(), Plain(name), id);
+    }
+
+    public void FreeName(NameKind kind, string name)
+    {
+        StartWriting();
+        database.DeleteName(kind.ToString(), Plain(name));
+    }
+
+    public void Dispose()
+    {
+        if (done) return;
+        foreach (var key in touched) documents.Remove(key);
+        if (writing) database.Rollback();
+    }
+
+    internal void Commit()
+    {
+        foreach (var key in touched)
+        {
+            if (documents[key].TakeChange() is not { } text) continue;
+            StartWriting();
+            database.Write(key.Type.Name, key.Id, text);
+        }
+        if (writing) database.Commit();
+        done = true;
+    }
+
+    private static string Plain(string name) => name.Trim().ToUpperInvariant();
+
+    private T? Load<T>(Guid id) where T : class
+    {
+        if (documents.TryGetValue((typeof(T), id), out var document)) return (T)document.Value;
+        if (database.Read(typeof(T).Name, id) is not { } text) return null;
+        documents[(typeof(T), id)] = document = Document.Read<T>(text);
+        return (T)document.Value;
+    }
+
+    private void StartWriting()
+    {
+        if (writing) return;
+        database.Begin();
+        writing = true;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+using Quendrix.Server.Transport;
+
+namespace Quendrix.Server;
+
+/// <summary>The local game server: the one authority over clubs, money and leagues. Reached from this machine only.</summary>
+public sealed class GameServer : IDisposable
+{
+    private readonly Store store;
+    private readonly WebApplication app;
+
+    private GameServer(GameServerOptions options)
+    {
+        store = new Store(options);
+        app = Build(options);
+
+        var sheets = new Sheets(options.Folder, () => SocketAddress);
+        app.UseWebSockets();
+        app.Use(RefuseWebPages);
+        app.Map("/PublicGatewayWS", new Gateway(new ActionTable(store, options.Log)).Accept);
+        app.MapGet("/", () => "Quendrix");
+        app.MapGet("/sheets/{name}", sheets.Get);
+        if (options.DebugCalls) new DebugCalls(store, options.Log).Map(app);
+    }
+
+    /// <summary>Where the game opens its connection.</summary>
+    public Uri SocketAddress => new UriBuilder("ws", IPAddress.Loopback.ToString(), PortOf(0), "/PublicGatewayWS/").Uri;
+
+    /// <summary>Under it lie "sheets/NAME" and, where allowed, the debug calls in "api/".</summary>
+    public Uri HttpAddress => new UriBuilder("http", IPAddress.Loopback.ToString(), PortOf(1)).Uri;
+
+    public static GameServer Start(GameServerOptions options)
+    {
+        var server = new GameServer(options);
+        try
+        {
+            server.app.StartAsync().GetAwaiter().GetResult();
+            return server;
+        }
+        catch
+        {
+            server.Dispose();
+            throw;
+        }
+    }
+
+    public void WaitForShutdown() => app.WaitForShutdownAsync().GetAwaiter().GetResult();
+
+    public void Dispose()
+    {
+        app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        store.Dispose();
+    }
+
+    /// <summary>The empty builder reads neither settings files nor the environment: the options alone count.</summary>
+    private static WebApplication Build(GameServerOptions options)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.Services.AddRoutingCore();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.SocketPort);
+            kestrel.Listen(IPAddress.Loopback, options.HttpPort);
+        });
+        return builder.Build();
+    }
+
+    /// <summary>Any page open in a browser could reach loopback too; browsers, unlike the game, say where they come from.</summary>
+    private static Task RefuseWebPages(HttpContext context, RequestDelegate next)
+    {
+        if (!context.Request.Headers.ContainsKey("Origin")) return next(context);
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
+    private int PortOf(int endpoint)
+    {
+        var addresses = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!;
+        return new Uri(addresses.Addresses.ElementAt(endpoint)).Port;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quendrix.Server;
+
+/// <summary>Where and how a <see cref="GameServer"/> runs.</summary>
+public sealed class GameServerOptions
+{
+    /// <summary>Holds the database; made when missing. One server at a time.</summary>
+    public required string Folder { get; init; }
+
+    /// <summary>Decides the leagues, clubs and players that a new world gets.</summary>
+    public int Seed { get; init; } = 1;
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Zero takes any free port.</summary>
+    public int SocketPort { get; init; }
+
+    /// <summary>Zero takes any free port.</summary>
+    public int HttpPort { get; init; }
+
+    /// <summary>Lets the game start and end seasons and move matches.</summary>
+    public bool DebugCalls { get; init; }
+
+    public Action<string> Log { get; init; } = text => System.Diagnostics.Trace.WriteLine(text);
+}

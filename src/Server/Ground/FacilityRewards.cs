@@ -1,0 +1,33 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Configuration;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Ground;
+
+/// <summary>The packs that some buildings produce.</summary>
+public sealed class FacilityRewards
+{
+    /// <summary>The number of the building to when its next packs are due.</summary>
+    public Dictionary<string, DateTime> Due { get; set; } = [];
+
+    /// <summary>Pays what is due, and answers when the next packs are.</summary>
+    internal static Dictionary<string, DateTime> Settle(Work work, UserData user, ClubData club)
+    {
+        if (!work.TryGet<FacilityRewards>(club.ID, out var rewards)) work.Add(club.ID, rewards = new FacilityRewards());
+        var health = Balance.Ground.Config.HealthCareFacility[club.Ground[FacilityType.HealthCare]];
+        var therapy = Balance.Ground.Config.TherapyFacility[club.Ground[FacilityType.Therapy]];
+        user.healthPacks += health.HealthPackGenerationRate * rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
+        user.recoveryPacks += therapy.RestPackGenerationRate * rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, work.Now);
+        return rewards.Due;
+    }
+
+    private int CountCycles(FacilityType facility, int days, DateTime now)
+    {
+        var key = $"{(int)facility}";
+        var due = Due.GetValueOrDefault(key, now.AddDays(days));
+        var cycles = 0;
+        for (; due <= now; cycles++) due = due.AddDays(days);
+        Due[key] = due;
+        return cycles;
+    }
+}

@@ -1,0 +1,48 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
+using Quendrix.Model.Squads;
+using Quendrix.Server.Accounts;
+using Quendrix.Server.Data;
+using Quendrix.Server.Squads;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Season;
+
+/// <summary>A manager's way through the seasons. One follows the other; between them is nothing to wait for.</summary>
+internal static class Seasons
+{
+    /// <summary>A manager whose season is over hears of the one that runs now: his game then asks to enter it.</summary>
+    public static LeagueStatusModel GetStatus(Work work, Account account)
+    {
+        if (account.User.LeagueStartTimeStamp == default) return new LeagueStatusModel { CurrentStatus = LeagueStatus.PreSeason };
+
+        var league = GetLeague(work, account);
+        var isRunning = league.IsRunning(work.Now);
+        return new LeagueStatusModel
+        {
+            CurrentStatus = LeagueStatus.LeagueReady,
+            LeagueStartTimeStamp = isRunning ? league.Start : work.Now.Date,
+            LeagueEndTimeStamp = isRunning ? league.End : work.Now.Date.AddDays(League.Days),
+        };
+    }
+
+    /// <summary>Does nothing while the manager's season runs.</summary>
+    public static void Enter(Work work, Account account)
+    {
+        var isFirstAfterBreak = account.User.LeagueStartTimeStamp == default;
+        if (!isFirstAfterBreak && GetLeague(work, account).IsRunning(work.Now)) return;
+
+        var club = work.Get<ClubData>(account.ClubId);
+        SquadYear.Turn(work, work.Get<SquadData>(account.ClubId), club);
+        account.User.LeagueStartTimeStamp = new Leagues(work).Join(club).Start;
+    }
+
+    /// <summary>Sends the manager into a break that lasts until he enters a season.</summary>
+    public static void Leave(Work work, Account account)
+    {
+        account.User.LeagueStartTimeStamp = default;
+        work.Get<ClubData>(account.ClubId).Competitives.Remove(CompetitiveType.League);
+    }
+
+    private static League GetLeague(Work work, Account account) => work.Get<League>(work.Get<ClubData>(account.ClubId).LeagueID);
+}

@@ -1,0 +1,19 @@
+using Quendrix.Model.Squads;
+
+namespace Quendrix.Server.Squads;
+
+/// <summary>Players recover by themselves, a little every few hours.</summary>
+internal static class Condition
+{
+    /// <summary>Gives what the time since the last update has earned. The next update then lies ahead.</summary>
+    public static void Settle(SquadData squad, DateTime now)
+    {
+        var limits = Balance.Squads.Limits;
+        var period = TimeSpan.FromHours(limits.ConditionAddForPeriod);
+        var periods = (int)Math.Min((now - squad.LastUpdatedCondition) / period, 1000);
+        if (periods < 1) return;
+
+        foreach (var player in squad.Players) player.Condition = Math.Min(player.Condition + periods * limits.ConditionRegain, 100);
+        squad.LastUpdatedCondition = now - new TimeSpan((now - squad.LastUpdatedCondition).Ticks % period.Ticks);
+    }
+}

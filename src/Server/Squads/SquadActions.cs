@@ -1,0 +1,44 @@
+using Quendrix.Model.Squads;
+using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Squads;
+
+/// <summary>The league squad: who plays, where and how.</summary>
+public sealed class SquadActions : Feature
+{
+    /// <summary>Faults that the game can't mend by lining up anew. They come from shirts and injuries, not from this request.</summary>
+    private static readonly ErrorType[] Tolerated =
+        [ErrorType.Unitlist_DuplicatedShirtNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
+
+    public object GetSquadData(Guid squadID)
+    {
+        CheckSquad(squadID);
+        Condition.Settle(Squad, Now);
+        return new { CricketSquadData = Squad, UnlockedAchievement = Array.Empty<int>(), AchievementProgress = User.AchievementProgressData };
+    }
+
+    public object UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
+    {
+        var squad = Squad;
+        var players = squad.Players.Select(player => player.ID).Order();
+        Refusal.If(!formation.Select(slot => slot.PlayerID).Order().SequenceEqual(players), "error_squad_players");
+        Refusal.If(tactics.Any(choice => !IsOption(choice.Key, choice.Value)), "error_squad_tactics");
+
+        squad.LineUp = formation;
+        squad.Batters = subSquad.BattingList;
+        squad.Bolwers = subSquad.BowlerList;
+        squad.WicketKeepers = subSquad.WicketKeeperList;
+        foreach (var (tactic, option) in tactics) squad.NewTactics[tactic] = option;
+
+        var wrong = ValidationUtil.CheckSquad(squad).Find(error => !Tolerated.Contains(error.type));
+        Refusal.If(wrong != null, "error_squad_rules");
+        Balance.Squads.Rate(squad, Club.ClubLevel);
+        return new { UnlockedAchievement = Array.Empty<int>(), AchievementProgress = User.AchievementProgressData };
+    }
+
+    private static bool IsOption(Guid tactic, string option) =>
+        Balance.Tactics.All.Find(known => known.id == tactic)?.Choice.ContainsKey(option) == true;
+
+    public sealed record SubSquad(List<Guid> BattingList, List<Guid> BowlerList, List<Guid> WicketKeeperList);
+}

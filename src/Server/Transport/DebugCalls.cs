@@ -1,0 +1,44 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Quendrix.Server.Accounts;
+using Quendrix.Server.Data;
+using Quendrix.Server.Season;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Transport;
+
+/// <summary>Lets a developer end a season, begin one, and move a match. Nobody logs in here, so it is off unless asked for.</summary>
+internal sealed class DebugCalls(Store store, Action<string> log)
+{
+    private delegate void Call(Work work, Account account, IFormCollection form);
+
+    public void Map(WebApplication app)
+    {
+        Map(app, "/api/Season/start", (work, account, _) => Seasons.Enter(work, account));
+        Map(app, "/api/Season/end", (work, account, _) => Seasons.Leave(work, account));
+        Map(app, "/api/match/changematchscheduletime", MoveMatch);
+    }
+
+    private void Map(WebApplication app, string path, Call call) => app.MapPost(path, async (HttpRequest request) =>
+    {
+        var form = await request.ReadFormAsync();
+        try
+        {
+            store.Run(work => call(work, work.Get<Account>(Guid.Parse(form["default_userID"].ToString())), form));
+            return Results.Json(new { success = true });
+        }
+        catch (Exception failure)
+        {
+            log($"{path} failed: {failure}");
+            return Results.Json(new { success = false });
+        }
+    });
+
+    private static void MoveMatch(Work work, Account account, IFormCollection form)
+    {
+        var match = work.Get<Schedule>(Guid.Parse(form["LeagueID"].ToString())).Matches.Single(match => match.ID == Guid.Parse(form["MatchID"].ToString()));
+        var time = DateTimeOffset.ParseExact(form["Date"].ToString(), "MM/dd/yyyy H:mm:ss zzz", CultureInfo.InvariantCulture);
+        match.Time = time.UtcDateTime;
+    }
+}

@@ -1,0 +1,32 @@
+using System.Net.WebSockets;
+
+namespace Quendrix.Server.Transport;
+
+/// <summary>Puts messages together from their frames.</summary>
+internal sealed class MessageReader(WebSocket socket)
+{
+    /// <summary>The longest request, a whole squad, has some 10 KB.</summary>
+    public const int Limit = 1 << 20;
+
+    private byte[] buffer = new byte[4096];
+
+    /// <summary>The next message, valid until the one after it; null once the player has left. Of a message over the limit a piece over the limit is left.</summary>
+    public async ValueTask<ReadOnlyMemory<byte>?> Next(CancellationToken stop)
+    {
+        var length = 0;
+        var tooLong = false;
+        while (true)
+        {
+            var frame = await socket.ReceiveAsync(buffer.AsMemory(length), stop);
+            if (frame.MessageType == WebSocketMessageType.Close) return null;
+
+            length += frame.Count;
+            if (frame.EndOfMessage) return buffer.AsMemory(0, tooLong ? buffer.Length : length);
+            if (length < buffer.Length) continue;
+
+            tooLong = length > Limit;
+            if (tooLong) length = 0;
+            else Array.Resize(ref buffer, Math.Min(2 * length, Limit + 1));
+        }
+    }
+}

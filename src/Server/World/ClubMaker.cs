@@ -1,0 +1,129 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Identity;
+using Quendrix.Model.Squads;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.World;
+
+/// <summary>Founds clubs: name, colours, ground and squad.</summary>
+internal sealed class ClubMaker(Work work, Random random)
+{
+    private static readonly string[] Nicknames =
+    [
+        "Lanterns", "Kingfishers", "Mongooses", "Banyans", "Herons", "Drummers", "Weavers", "Millers", "Pelicans", "Otters", "Ramparts",
+        "Wayfarers", "Cobblers", "Badgers", "Hornbills", "Geckos", "Larks", "Pathfinders", "Tidesmen", "Stonecutters", "Bellringers",
+        "Comets", "Harbourmen", "Clockmakers", "Monsoons", "Ferrymen",
+    ];
+
+    private static readonly string[] Grounds = ["Oval", "Park", "Meadow", "Gardens", "Field", "Green"];
+
+    private readonly PlayerMaker players = new(random);
+
+    /// <summary>A club of the computer's. In a league some are stronger than others.</summary>
+    public ClubData MakeBot(int leagueLevel)
+    {
+        var nation = random.Pick(Nation.All);
+        return Make(nation, nation.NamePerson(random), leagueLevel, best: random.Between(54.0, 68.0), playerCount: 25);
+    }
+
+    /// <summary>A club for a new manager, in the middle of what a league of level 1 has.</summary>
+    public ClubData MakeFirst(Nation nation, string managerName) =>
+        Make(nation, managerName, leagueLevel: 1, best: 61, Balance.Start.Players);
+
+    private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
+    {
+        var city = random.Pick(nation.Cities);
+        var (primary, secondary) = PickColours();
+        var emblem = MakeEmblem(primary, secondary);
+        var jersey = MakeJersey(primary, secondary);
+        var club = new ClubData
+        {
+            ID = random.NextId(),
+            Name = FindFreeName(city),
+            StadiumName = $"{city} {random.Pick(Grounds)}",
+            City = city,
+            Country = nation.Code,
+            ManagerName = managerName,
+            FanClub = $"Friends of {city}",
+            FoundedDate = work.Now,
+            ClubLevel = leagueLevel,
+            Emblems = { [emblem.ID] = emblem },
+            Jerseys = { [jersey.ID] = jersey },
+            FreeEmblem = { emblem.ID },
+            FreeJersey = { jersey.ID },
+            ActiveEmblemID = emblem.ID,
+            ActiveJersey = jersey.ID,
+            Ground = Enum.GetValues<FacilityType>().Where(type => type != FacilityType.None).ToDictionary(type => type, _ => Balance.Ground.StartLevel),
+            StadiumCapacity = (int)Balance.Ground.Config.StadiumFacility[Balance.Ground.StartLevel].Seat,
+            TicketPrice = ForEachCompetition(20),
+            WinBonus = ForEachCompetition(0),
+        };
+        work.SetName(NameKind.Club, club.Name, club.ID);
+        work.Add(club.ID, club);
+
+        var squad = SquadBuilder.Build(players.MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
+        squad.ID = random.NextId();
+        squad.NewTactics = Balance.Tactics.Usual;
+        Balance.Squads.Rate(squad, leagueLevel);
+        work.Add(club.ID, squad);
+        return club;
+    }
+
+    private string FindFreeName(string city)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            var name = $"{city} {random.Pick(Nicknames)}";
+            if (tries > 20) name += $" {tries}";
+            if (work.FindName(NameKind.Club, name) == null) return name;
+        }
+    }
+
+    private (string Primary, string Secondary) PickColours()
+    {
+        var colours = IdentityCatalogue.Colours.ToArray();
+        random.Shuffle(colours);
+        return (colours[0], colours[1]);
+    }
+
+    private ClubEmblemData MakeEmblem(string primary, string secondary)
+    {
+        var parts = IdentityCatalogue.EmblemParts;
+        var emblem = new ClubEmblemData
+        {
+            Name = "Founders' Emblem",
+            Shape = random.Pick(parts.Shape).ID,
+            Pattern = random.Pick(parts.Pattern).ID,
+            Symbol = random.Pick(parts.Symbol).ID,
+            SymbolColour = random.Pick(parts.SymbolColor).ID,
+            PrimaryColor = primary,
+            SecondaryColor = secondary,
+            Owned = 1,
+        };
+        emblem.ID = string.Concat(emblem.EmblemParts);
+        return emblem;
+    }
+
+    private ClubJerseyData MakeJersey(string primary, string secondary)
+    {
+        var parts = IdentityCatalogue.JerseyParts;
+        var jersey = new ClubJerseyData
+        {
+            Name = "Founders' Jersey",
+            Shape = random.Pick(parts.Shape).ID,
+            Pattern = random.Pick(parts.Pattern).ID,
+            PrimaryColor = primary,
+            SecondaryColor = secondary,
+            TeamPrimaryColor = primary,
+            TeamSecondaryColer = secondary,
+            Owned = 1,
+        };
+        jersey.ID = string.Concat(jersey.JerseyParts);
+        return jersey;
+    }
+
+    private static Dictionary<CompetitiveType, int> ForEachCompetition(int level) => new()
+    {
+        [CompetitiveType.League] = level, [CompetitiveType.ChampionLeague] = level, [CompetitiveType.Friendly] = level,
+    };
+}
