@@ -5,7 +5,7 @@ using Quendrix.Game.Ui.Popups;
 namespace Quendrix.Game.Ui;
 
 /// <summary>Shows popups by name in the current scene. A popup is made once and kept; closing only hides it.</summary>
-public sealed class UIManager : Element
+public sealed partial class UIManager : Element
 {
     private static UIManager? current;
 

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Quendrix.Game.Core;
+
+/// <summary>Dates as the game writes them for itself and as it reads them back.</summary>
+public static class DateTimeHelper
+{
+    public static readonly CultureInfo StandardCultureInfo = CultureInfo.GetCultureInfo("en-GB");
+    public static readonly CultureInfo CompensationCultureInfo = CultureInfo.GetCultureInfo("en-US");
+
+    public static string ConvertToString(DateTime dateTime, TimeSpan baseUtcOffset = default) =>
+        (dateTime + baseUtcOffset).ToString(StandardCultureInfo);
+
+    /// <summary>Reads the game's own form, or else that of the player's culture. A given kind marks the date without shifting it.</summary>
+    public static bool TryParse(string? text, out DateTime dateTime, DateTimeKind kind = DateTimeKind.Unspecified)
+    {
+        if (!DateTime.TryParse(text, StandardCultureInfo, out dateTime) && !DateTime.TryParse(text, out dateTime)) return false;
+        if (kind != DateTimeKind.Unspecified) dateTime = DateTime.SpecifyKind(dateTime, kind);
+        return true;
+    }
+
+    public static bool TryParseCompensation(string? text, out DateTime dateTime) =>
+        DateTime.TryParse(text, CompensationCultureInfo, out dateTime);
+}

@@ -1,0 +1,4 @@
+namespace Quendrix.Model.Nations;
+
+/// <summary>A country or a nation within one. The two-letter code of the latter is longer, as in GB-ENG, like its flag's name.</summary>
+public sealed record Nation(string Name, string TwoLetterCode, string ThreeLetterCode);
