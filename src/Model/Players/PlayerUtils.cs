@@ -1,16 +1,16 @@
+using Quendrix.Model.Strings;
+
 namespace Quendrix.Model.Players;
 
 /// <summary>Short forms of players' names.</summary>
 public static class PlayerUtils
 {
     public const int trimStringIfExceed = 12;
-    private const string postfixTrimmedString = "...";
 
     /// <summary>The initial and the last name in capitals: "T MOORE".</summary>
     public static string FormatName(string firstName, string lastName, int limit = trimStringIfExceed) =>
         $"{firstName[..int.Min(1, firstName.Length)]} {TrimNameIfTooLong(lastName, limit).ToUpper()}";
 
     /// <summary>A name of the limit's length is shortened too.</summary>
-    public static string TrimNameIfTooLong(string name, int limit) =>
-        name.Length < limit ? name : name[..(limit - postfixTrimmedString.Length)] + postfixTrimmedString;
+    public static string TrimNameIfTooLong(string name, int limit) => StringUtilHelper.TrimStringIfTooLong(name, limit);
 }
