@@ -6,7 +6,7 @@ namespace Quendrix.Server.Tests.Model;
 public class LoginReplyTests
 {
     private const string Keys = """
-        GameConfig ServerTime UserData ClubData CricketSquadData SpecialTransferPlayers AllianceNotificationInfo
+        Code RecoveryWord GameConfig ServerTime UserData ClubData CricketSquadData SpecialTransferPlayers AllianceNotificationInfo
         ManagerLevelProgressResult PositionData TacticData SpecialityData BaseCA QualityStarPercentIncreasePerLevel
         QualityStarPercentRange LiveMatchConfig InAppItemData TrainingConfig TVRightsConfig SponsorshipDetails
         AchievementDetails GroundConfig BaseMoneyMatchReward BaseMoneyPerLeagueLevel WinBonusModifier ClubFameConfig
