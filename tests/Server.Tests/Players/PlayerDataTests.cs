@@ -6,11 +6,12 @@ namespace Quendrix.Server.Tests.Players;
 public class PlayerDataTests
 {
     private const string Keys = """
-        ID FirstName LastName Height Weight Hand Condition Morale ContractDuration Age RetireAge Nationality ShirtNumber
-        Attributes BoostList Roles Role SpecialityID CA matchPlays playerForm runCounts wicketCounts TrainingFactor
-        IsInjured InjuryID injuryDate injuryRecoveryDate IsTrainingRole RoleTrainingProgress CurrentRoleTraining IsTrainingSpeciality SpecialityTrainingProgress
-        CurrentSpecialityTraining ContractRenewCost MarketValue SellingPrice Wage TokenPrice RecoveryRemain PlayerFame
-        PlayerFameChanged Stats
+        ID FirstName LastName Height Weight Hand Condition Morale ContractDuration Age RetireAge Nationality
+        ShirtNumber Attributes BoostList Roles Role SpecialityID CA matchPlays playerForm runCounts
+        wicketCounts TrainingFactor IsInjured InjuryID injuryDate injuryRecoveryDate IsTrainingRole
+        RoleTrainingProgress CurrentRoleTraining IsTrainingSpeciality SpecialityTrainingProgress
+        CurrentSpecialityTraining ContractRenewCost MarketValue SellingPrice Wage TokenPrice RecoveryRemain
+        PlayerFame PlayerFameChanged Stats
         """;
 
     private static readonly DateTime now = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc);
