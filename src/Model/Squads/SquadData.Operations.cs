@@ -1,7 +1,7 @@
-using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 using Quendrix.Model.Players;
+using Quendrix.Model.Squads.SquadValidation;
 
 namespace Quendrix.Model.Squads;
 
@@ -65,24 +65,12 @@ partial class SquadData
     public void AutoFillOrders()
     {
         var lineup = LineUp.Where(slot => slot.Role == SquadRole.Lineup).Select(slot => slot.PlayerID).ToList();
-        Batters.AddRange([.. lineup.Except(Batters).Take(11 - Batters.Count)]);
+        Batters.AddRange([.. lineup.Except(Batters).Take(ValidationUtil.NUM_REQUIRED_LINEUP - Batters.Count)]);
         Bolwers.AddRange([.. lineup.Except(Bolwers).Except(WicketKeepers).Take(5 - Bolwers.Count)]);
     }
 
-    /// <summary>When the players next regain condition, with the hours from one time to the next.</summary>
-    public DateTime NextConditionUpdateTimeInUtc(int conditionAddForPeriod) =>
-        LastUpdatedCondition.AddHours(conditionAddForPeriod).ToUniversalTime();
-
-    /// <summary>Negative once the moment has passed.</summary>
+    /// <summary>Until the players regain condition; negative once the moment has passed.</summary>
+    /// <param name="conditionAddForPeriod">The hours from one time to the next.</param>
     public TimeSpan TimeUntilNextConditionUpdate(int conditionAddForPeriod, DateTime serverTime) =>
-        NextConditionUpdateTimeInUtc(conditionAddForPeriod) - serverTime.ToUniversalTime();
-
-    public void DebugLogTime(int conditionAddForPeriod, DateTime serverTime) => Trace.TraceInformation(
-        $"""
-        SquadData: LastUpdatedCondition is {LastUpdatedCondition}.
-         NextUpdatedCondition is {NextUpdatedCondition}.
-         NextConditionUpdateTimeInUtc is {NextConditionUpdateTimeInUtc(conditionAddForPeriod)}.
-         ServerTime is {serverTime}.
-         TimeUntilNextConditionUpdate is {TimeUntilNextConditionUpdate(conditionAddForPeriod, serverTime)}
-        """);
+        LastUpdatedCondition.AddHours(conditionAddForPeriod).ToUniversalTime() - serverTime.ToUniversalTime();
 }

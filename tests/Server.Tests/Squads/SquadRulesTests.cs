@@ -161,6 +161,29 @@ public class SquadRulesTests
     }
 
     [Fact]
+    public void Gaps_on_the_bench_are_closed()
+    {
+        var squad = Legal(20);
+        squad.LineUp.RemoveAll(slot => slot.PlayerID == Id(13) || slot.PlayerID == Id(17));
+
+        AutomatedValidationUtil.UnitlistRebuildSubSquadRole(squad);
+        AutomatedValidationUtil.UnitlistRebuildRevSquadRole(squad);
+
+        Assert.Equal([12, 13, 14, 16, 17, 18, 19], squad.LineUp.Skip(11).Select(slot => (int)slot.Role));
+    }
+
+    [Fact]
+    public void The_four_longest_injured_stay_so()
+    {
+        var squad = Legal();
+        Injure(squad, 6);
+        foreach (int number in new[] { 1, 2, 4, 5 }) squad.Player(number).injuryRecoveryDate = DateTime.UnixEpoch.AddDays(number);
+
+        Assert.Equal([3, 6], AutomatedValidationUtil.RemoveExceedInjuredNumber(squad).Select(player => player.ShirtNumber));
+        Assert.Equal(4, squad.Players.Count(player => player.InjuryID != 0));
+    }
+
+    [Fact]
     public void Errors_survive_as_text()
     {
         var error = new SquadError(ErrorType.Subsquadlist_NumberPlayerInBattingList, [10, "a,b"]);
