@@ -20,12 +20,11 @@ partial class UserManager
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
-    /// <summary>The players' condition changes every few hours.</summary>
-    public void StartSquadUpdateTimer()
-    {
-        var due = SquadData.LastUpdatedCondition.AddHours(DataManager.Instance.SquadSettings.ConditionAddForPeriod);
-        Restart(ref squadRefresh, (due - Now).TotalSeconds, RefreshSquad);
-    }
+    /// <summary>The players' condition changes every few hours. Negative when it is overdue.</summary>
+    public TimeSpan TimeUntilNextConditionUpdate =>
+        SquadData.TimeUntilNextConditionUpdate(DataManager.Instance.SquadSettings.ConditionAddForPeriod, Now);
+
+    public void StartSquadUpdateTimer() => Restart(ref squadRefresh, TimeUntilNextConditionUpdate.TotalSeconds, RefreshSquad);
 
     public void StartSpecialTransferUpdateTimer()
     {
@@ -69,8 +68,7 @@ partial class UserManager
             {
                 SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
                 // Else a server that is behind would be asked without a pause.
-                if (SquadData.LastUpdatedCondition.AddHours(DataManager.Instance.SquadSettings.ConditionAddForPeriod) <= Now)
-                    SquadData.LastUpdatedCondition = Now;
+                if (TimeUntilNextConditionUpdate <= TimeSpan.Zero) SquadData.LastUpdatedCondition = Now;
                 StartSquadUpdateTimer();
                 OnUpdateSquadData?.Invoke();
             });
