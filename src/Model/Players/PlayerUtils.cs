@@ -11,6 +11,5 @@ public static class PlayerUtils
     public static string FormatName(string firstName, string lastName, int limit = trimStringIfExceed) =>
         $"{firstName[..int.Min(1, firstName.Length)]} {TrimNameIfTooLong(lastName, limit).ToUpper()}";
 
-    /// <summary>A name of the limit's length is shortened too.</summary>
     public static string TrimNameIfTooLong(string name, int limit) => StringUtilHelper.TrimStringIfTooLong(name, limit);
 }
