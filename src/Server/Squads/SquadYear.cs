@@ -24,16 +24,7 @@ internal static class SquadYear
         var random = work.NewRandom();
         var home = Nation.Find(club.Country) ?? random.Pick(Nation.All);
         squad.Players.AddRange(new PlayerMaker(random).MakeSquad(home, club.ClubLevel, best: 40, missing));
-        LineUpAnew(squad, work.Now);
+        SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, club.ClubLevel);
-    }
-
-    private static void LineUpAnew(SquadData squad, DateTime now)
-    {
-        var built = SquadBuilder.Build(squad.Players, now);
-        squad.LineUp = built.LineUp;
-        squad.Batters = built.Batters;
-        squad.Bolwers = built.Bolwers;
-        squad.WicketKeepers = built.WicketKeepers;
     }
 }
