@@ -22,7 +22,6 @@ internal sealed class RecordReader
 
     private object BuildRecord(ClassRecord record, Type type)
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
         if (!record.TypeNameMatches(type)) throw new InvalidDataException($"Found {record.TypeName.FullName} in place of {type}.");
         if (RecordShape.ItemOf(type) is { } item)
         {

@@ -17,7 +17,7 @@ internal static class RecordShape
     /// <summary>The fields in their order, those of a base class first. A property's field goes by the property's name.</summary>
     public static (string Name, FieldInfo Info)[] FieldsOf(Type type) => Known.GetOrAdd(type, static type =>
     {
-        if (type.Assembly == typeof(object).Assembly && !type.IsEnum && type != typeof(Guid) && !Is(type, typeof(KeyValuePair<,>)))
+        if (!IsOwn(type) && !type.IsEnum && type != typeof(Guid) && !Is(type, typeof(KeyValuePair<,>)))
             throw new NotSupportedException($"Save files can't hold a {type}.");
         return
         [
@@ -25,6 +25,9 @@ internal static class RecordShape
             .. type.GetFields(Declared).OrderBy(field => field.MetadataToken).Select(field => (NameOf(field), field)),
         ];
     });
+
+    /// <summary>False for the types of libraries.</summary>
+    public static bool IsOwn(Type type) => type.Namespace?.Split('.')[0] == nameof(Quendrix);
 
     /// <summary>What a list or dictionary is made of; null for other types.</summary>
     public static Type? ItemOf(Type type) =>

@@ -1,12 +1,13 @@
 using System.Collections;
 using System.Formats.Nrbf;
 using System.Globalization;
+using static System.Formats.Nrbf.SerializationRecordType;
 
 namespace Quendrix.Game.Core.Saves;
 
 /// <summary>
-/// Writes a record and all that it holds in the binary format MS-NRBF. Objects follow one another and refer to each other by number;
-/// values, texts and structs stand inside their owner.
+/// Writes a record and all that it holds in the binary format MS-NRBF. Objects follow one another and refer to each other by
+/// number; values, texts and structs stand inside their owner.
 /// </summary>
 internal sealed class RecordWriter
 {
@@ -24,11 +25,10 @@ internal sealed class RecordWriter
         [typeof(long)] = (9, static (output, value) => output.Write((long)value)),
         [typeof(float)] = (11, static (output, value) => output.Write((float)value)),
         [typeof(TimeSpan)] = (12, static (output, value) => output.Write(((TimeSpan)value).Ticks)),
-        [typeof(DateTime)] = (13, static (output, value) => output.Write(((DateTime)value).Ticks | (long)((DateTime)value).Kind << 62)),
+        [typeof(DateTime)] = (13, static (output, value) => output.Write(TicksAndKind((DateTime)value))),
     };
 
-    private readonly MemoryStream contents = new();
-    private readonly BinaryWriter output;
+    private readonly BinaryWriter output = new(new MemoryStream());
     private readonly Dictionary<object, int> ids = new(ReferenceEqualityComparer.Instance);
     private readonly Queue<object> waiting = new();
 
@@ -36,41 +36,29 @@ internal sealed class RecordWriter
     private readonly Dictionary<Type, int> described = [];
     private int lastId = LibraryId;
 
-    /// <summary>How a member's type is told.</summary>
-    private enum Kind : byte
-    {
-        Primitive,
-        String,
-        Object,
-        SystemClass,
-        Class,
-    }
-
-    private RecordWriter() => output = new BinaryWriter(contents);
-
     public static byte[] Write(object record)
     {
         var writer = new RecordWriter();
         writer.WriteGraph(record);
-        return writer.contents.ToArray();
+        return ((MemoryStream)writer.output.BaseStream).ToArray();
     }
 
     private void WriteGraph(object record)
     {
-        Begin(SerializationRecordType.SerializedStreamHeader, IdOf(record), -1, 1, 0);
-        Begin(SerializationRecordType.BinaryLibrary, LibraryId);
+        Begin(SerializedStreamHeader, IdOf(record), -1, 1, 0);
+        Begin(BinaryLibrary, LibraryId);
         output.Write(nameof(Quendrix));
         while (waiting.TryDequeue(out var next))
             if (next is Array array) WriteArray(array);
             else WriteClass(next, ids[next]);
-        Begin(SerializationRecordType.MessageEnd);
+        Begin(MessageEnd);
     }
 
     private void WriteArray(Array array)
     {
         const byte single = 0;
         var item = array.GetType().GetElementType()!;
-        Begin(SerializationRecordType.BinaryArray, ids[array]);
+        Begin(BinaryArray, ids[array]);
         output.Write(single);
         output.Write(array.Rank);
         output.Write(array.Length);
@@ -82,17 +70,17 @@ internal sealed class RecordWriter
     {
         var type = value.GetType();
         var members = MembersOf(value, type);
-        if (described.TryGetValue(type, out var first)) Begin(SerializationRecordType.ClassWithId, id, first);
+        if (described.TryGetValue(type, out var first)) Begin(ClassWithId, id, first);
         else
         {
             described.Add(type, id);
-            var isSystem = KindOf(type) == Kind.SystemClass;
-            Begin(isSystem ? SerializationRecordType.SystemClassWithMembersAndTypes : SerializationRecordType.ClassWithMembersAndTypes, id);
+            var isOwn = RecordShape.IsOwn(type);
+            Begin(isOwn ? ClassWithMembersAndTypes : SystemClassWithMembersAndTypes, id);
             output.Write(type.FullName!);
             output.Write(members.Length);
             foreach (var member in members) output.Write(member.Name);
             WriteTypes([.. members.Select(member => member.Type)]);
-            if (!isSystem) output.Write(LibraryId);
+            if (isOwn) output.Write(LibraryId);
         }
         foreach (var member in members) WriteValue(member.Value, member.Type);
     }
@@ -111,15 +99,16 @@ internal sealed class RecordWriter
 
     private void WriteValue(object? value, Type type)
     {
-        if (value is null) Begin(SerializationRecordType.ObjectNull);
+        if (value is null) Begin(ObjectNull);
         else if (Primitives.TryGetValue(type, out var primitive)) primitive.Write(output, value);
         else if (value is string text)
         {
-            Begin(SerializationRecordType.BinaryObjectString, ++lastId);
+            Begin(BinaryObjectString, ++lastId);
             output.Write(text);
         }
         else if (type.IsValueType) WriteClass(value, ++lastId);
-        else Begin(SerializationRecordType.MemberReference, IdOf(value));
+        else if (value.GetType() != type) throw new NotSupportedException($"Save files can't hold a {value.GetType()} as {type}.");
+        else Begin(MemberReference, IdOf(value));
     }
 
     private void Begin(SerializationRecordType record, params ReadOnlySpan<int> numbers)
@@ -140,8 +129,8 @@ internal sealed class RecordWriter
         Primitives.ContainsKey(type) ? Kind.Primitive :
         type == typeof(string) ? Kind.String :
         type == typeof(object) ? Kind.Object :
-        type.Assembly == typeof(object).Assembly ? Kind.SystemClass :
-        Kind.Class;
+        RecordShape.IsOwn(type) ? Kind.Class :
+        Kind.SystemClass;
 
     /// <summary>Lists and dictionaries are kept as the array of their items, beside a few members that belong to their classes.</summary>
     private static (string Name, Type Type, object? Value)[] MembersOf(object value, Type type)
@@ -151,14 +140,26 @@ internal sealed class RecordWriter
         var collection = (ICollection)value;
         var items = Array.CreateInstance(item, collection.Count);
         collection.CopyTo(items, 0);
-        return value is IDictionary
-            ?
-            [
-                ("Version", typeof(int), 0),
-                ("Comparer", typeof(object), null),
-                ("HashSize", typeof(int), items.Length),
-                ("KeyValuePairs", items.GetType(), items),
-            ]
-            : [("_items", items.GetType(), items), ("_size", typeof(int), items.Length), ("_version", typeof(int), 0)];
+        if (value is IList)
+            return [("_items", items.GetType(), items), ("_size", typeof(int), items.Length), ("_version", typeof(int), 0)];
+        return
+        [
+            ("Version", typeof(int), 0),
+            ("Comparer", typeof(object), null),
+            ("HashSize", typeof(int), items.Length),
+            ("KeyValuePairs", items.GetType(), items),
+        ];
+    }
+
+    private static long TicksAndKind(DateTime date) => date.Ticks | (long)date.Kind << 62;
+
+    /// <summary>How a member's type is told.</summary>
+    private enum Kind : byte
+    {
+        Primitive,
+        String,
+        Object,
+        SystemClass,
+        Class,
     }
 }

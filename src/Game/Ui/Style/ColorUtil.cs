@@ -18,6 +18,6 @@ public static class ColorUtil
 
     public static class ColorWicket
     {
-        public static readonly SKColor ciRed = 0xFFDC483C;
+        public static readonly SKColor ciRed = ColorPalette.Font.red;
     }
 }
