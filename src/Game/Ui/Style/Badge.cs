@@ -1,0 +1,35 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>A few letters on a colour: a role, a result, a count.</summary>
+public sealed class Badge : Panel
+{
+    private readonly Label label;
+
+    public Badge(float size = 40)
+    {
+        Height = size;
+        Radius = size / 4;
+        Flow = new RowFlow { Padding = new Insets(size / 4, 0), Horizontal = Align.Center };
+        Add(label = new Label { Style = new TextStyle(size * 0.55f, FontWeight.Bold) });
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    public SKColor Color
+    {
+        get => Fill.From;
+        set => Fill = value;
+    }
+
+    /// <summary>At least as wide as high.</summary>
+    protected override float MeasureWidth() => Math.Max(Height, base.MeasureWidth());
+}
