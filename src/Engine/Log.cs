@@ -3,8 +3,13 @@ namespace Quendrix.Engine;
 /// <summary>The engine log. Every line goes to all listeners; a program adds the console and a file.</summary>
 public static class Log
 {
+    private static volatile string[] secrets = [];
+
     /// <summary>Raised on the thread that logs.</summary>
     public static event Action<LogLevel, string>? Written;
+
+    /// <summary>Blots out a text wherever it turns up in a line, be it in an error from elsewhere.</summary>
+    public static void Conceal(string secret) => secrets = [.. secrets, secret];
 
     public static void Info(string message) => Write(LogLevel.Info, message);
 
@@ -14,5 +19,9 @@ public static class Log
 
     public static void Error(string what, Exception exception) => Write(LogLevel.Error, $"{what}: {exception}");
 
-    private static void Write(LogLevel level, string message) => Written?.Invoke(level, message);
+    private static void Write(LogLevel level, string message)
+    {
+        foreach (var secret in secrets) message = message.Replace(secret, "***", StringComparison.OrdinalIgnoreCase);
+        Written?.Invoke(level, message);
+    }
 }

@@ -13,6 +13,10 @@ public sealed class SilentSound : ISoundOutput
         return new SilentPlayingSound { Volume = volume };
     }
 
+    public void Pause(bool paused)
+    {
+    }
+
     private sealed class SilentPlayingSound : IPlayingSound
     {
         public bool IsPlaying { get; private set; } = true;

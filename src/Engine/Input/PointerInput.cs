@@ -39,6 +39,9 @@ public sealed class PointerInput(Stage stage)
     /// <summary>What is under the pointer can be pressed.</summary>
     public bool IsOverClickable { get; private set; }
 
+    /// <summary>What is under the pointer can be typed in.</summary>
+    public bool IsOverText { get; private set; }
+
     public IReadOnlyList<Touch> Touches =>
         IsDown || WentUp ? [new Touch(0, Position, frameDelta, Phase)] : [];
 
@@ -131,6 +134,7 @@ public sealed class PointerInput(Stage stage)
     private void Hover(Element? target)
     {
         IsOverClickable = target?.Nearest<IClickHandler>() is Element { AcceptsInput: true };
+        IsOverText = target?.Nearest<ITextHandler>() is Element { AcceptsInput: true };
         var next = target?.Nearest<IHoverHandler>();
         if (next == hovered) return;
         var last = hovered;

@@ -13,6 +13,9 @@ public interface IDesktop
 
     string AppVersion { get; }
 
+    /// <summary>The screen doesn't go dark while nobody touches anything.</summary>
+    bool StaysAwake { get; set; }
+
     /// <summary>Opens a web or mail address in the program that the player uses for it.</summary>
     /// <returns>False when nothing could be opened.</returns>
     bool OpenLink(Uri link);

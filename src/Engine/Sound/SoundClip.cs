@@ -1,9 +1,15 @@
 namespace Quendrix.Engine.Sound;
 
-/// <summary>Sound as mono samples from -1 to 1, rendered by code.</summary>
-public sealed record SoundClip(string Name, float[] Samples)
+/// <summary>Sound as mono samples from -1 to 1. Code renders them, off the game's thread, when they are first asked for.</summary>
+public sealed class SoundClip(string name, double seconds, Func<float[]> render)
 {
     public const int SampleRate = 44100;
 
-    public double Seconds => (double)Samples.Length / SampleRate;
+    private readonly Lazy<Task<float[]>> samples = new(() => Task.Run(render));
+
+    public string Name => name;
+
+    public double Seconds => seconds;
+
+    public Task<float[]> Samples => samples.Value;
 }

@@ -1,0 +1,46 @@
+using Quendrix.Engine.Drawing;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Quendrix.Engine.Platform;
+
+/// <summary>Draws on the processor, straight into the window's own memory.</summary>
+internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
+{
+    public void Show(StagePicture picture)
+    {
+        var surface = SDL_GetWindowSurface(window);
+        if (surface is null) throw new InvalidOperationException($"The window gives no surface: {SDL_GetError()}");
+        if (ColorTypeOf(surface->format) is { } colors) Draw(picture, surface, colors);
+        else DrawConverted(picture, surface);
+        SDL_UpdateWindowSurface(window);
+    }
+
+    public void Dispose()
+    {
+    }
+
+    private static SKColorType? ColorTypeOf(SDL_PixelFormat format) => format switch
+    {
+        SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 => SKColorType.Bgra8888,
+        SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
+        _ => null,
+    };
+
+    private static void Draw(StagePicture picture, SDL_Surface* target, SKColorType colors)
+    {
+        var info = new SKImageInfo(target->w, target->h, colors, SKAlphaType.Opaque);
+        using var surface = SKSurface.Create(info, target->pixels, target->pitch);
+        picture.Draw(surface.Canvas);
+    }
+
+    /// <summary>For screens of 16 or 30 bits.</summary>
+    private static void DrawConverted(StagePicture picture, SDL_Surface* target)
+    {
+        var between = SDL_CreateSurface(target->w, target->h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+        Draw(picture, between, SKColorType.Bgra8888);
+        SDL_BlitSurface(between, null, target, null);
+        SDL_DestroySurface(between);
+    }
+}
