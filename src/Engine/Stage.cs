@@ -144,6 +144,13 @@ public sealed class Stage
         TakeDown();
     }
 
+    /// <summary>Takes everything down. The stage can't go on after that.</summary>
+    public void Close()
+    {
+        foreach (var root in Roots.ToArray()) root.Destroy();
+        TakeDown();
+    }
+
     internal bool IsRoot(Node node) => node == Kept || node == Scenes.Active;
 
     internal void StartLater(Node node) => toStart.Enqueue(node);

@@ -1,49 +1,100 @@
-using System.Numerics;
+using System.Diagnostics;
+using Microsoft.Extensions.Time.Testing;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Text;
-using SkiaSharp;
 
 namespace Quendrix.Harness;
 
-/// <summary>A window that nobody sees: steps frames, uses the pointer and the keys as a person would, and saves pictures.</summary>
-public class HeadlessWindow : IDisposable
+/// <summary>A window that nobody sees, on a machine of its own with its own clock. Time passes as fast as frames can be worked out.</summary>
+public class HeadlessWindow : PlayedWindow, IDisposable
 {
-    public HeadlessWindow(TimeProvider? time = null)
+    private const float FrameSeconds = 1 / 60f;
+
+    private readonly Stopwatch sinceFrame = Stopwatch.StartNew();
+
+    /// <param name="clock">Shared with others who live in the same time, as a server.</param>
+    /// <param name="change">Replaces some of the machine: <c>machine => machine with { Web = … }</c>.</param>
+    public HeadlessWindow(FakeTimeProvider? clock = null, Func<StageServices, StageServices>? change = null)
+    {
+        ErrorLog.Start();
+        Clock = clock ?? new FakeTimeProvider(new DateTimeOffset(2026, 3, 14, 9, 0, 0, TimeSpan.Zero));
+        var machine = Machine();
+        Stage = new Stage(change?.Invoke(machine) ?? machine);
+    }
+
+    public override Stage Stage { get; }
+
+    /// <summary>Moves with the frames. To jump, call its Advance.</summary>
+    public FakeTimeProvider Clock { get; }
+
+    public HeadlessDesktop Desktop { get; } = new();
+
+    public SilentSound Sound { get; } = new();
+
+    /// <summary>Where the program keeps its files; gone with the window.</summary>
+    public string Folder { get; } = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    /// <summary>
+    /// True while an answer from outside is under way, as from a server: then time passes no faster than on the wall clock, and
+    /// whoever presses something looks until the answer is there.
+    /// </summary>
+    protected virtual bool AwaitsAnswer => false;
+
+    public void Resize(int width, int height)
+    {
+        Stage.Resize(width, height);
+        Frame();
+    }
+
+    public void Frames(int count, float seconds = FrameSeconds)
+    {
+        for (var i = 0; i < count; i++) Frame(seconds);
+    }
+
+    public virtual void Dispose()
+    {
+        Stage.Close();
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected override void Frame()
+    {
+        if (AwaitsAnswer) Rest();
+        Frame(AwaitsAnswer ? Math.Min(FrameSeconds, (float)sinceFrame.Elapsed.TotalSeconds) : FrameSeconds);
+    }
+
+    protected override void Rest() => Thread.Sleep(1);
+
+    protected override void Look()
+    {
+        base.Look();
+        if (AwaitsAnswer) WaitUntil(() => !AwaitsAnswer, what: "an answer");
+    }
+
+    private void Frame(float seconds)
+    {
+        sinceFrame.Restart();
+        Clock.Advance(TimeSpan.FromSeconds(seconds));
+        Stage.Frame(seconds);
+    }
+
+    private StageServices Machine()
     {
         var assets = AssetFolder.BesideProgram;
-        Folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
-        Stage = new Stage(new StageServices
+        return new StageServices
         {
-            Time = time ?? TimeProvider.System,
+            Time = Clock,
             Assets = assets,
             DataFolder = Folder,
             Preferences = new Preferences(Path.Combine(Folder, "preferences")),
-            Desktop = new HeadlessDesktop(),
-            Sound = new SilentSound(),
+            Desktop = Desktop,
+            Sound = Sound,
             Web = new NoWeb(),
             Fonts = new FontStore(assets),
             Sprites = new SpriteStore(assets),
-        });
+        };
     }
-
-    public Stage Stage { get; }
-
-    public string Folder { get; }
-
-    public void Frames(int count, float seconds = 1 / 60f)
-    {
-        for (var i = 0; i < count; i++) Stage.Frame(seconds);
-    }
-
-    public void Picture(string path)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Stage.PixelSize.X, (int)Stage.PixelSize.Y));
-        Stage.Picture.Draw(surface.Canvas);
-        using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(path, data.ToArray());
-    }
-
-    public void Dispose() => Directory.Delete(Folder, recursive: true);
 }

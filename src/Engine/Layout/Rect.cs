@@ -19,6 +19,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(Rect other) => other.X < XMax && other.XMax > X && other.Y < YMax && other.YMax > Y;
 
+    /// <summary>What both have in common; its size isn't positive when that is nothing.</summary>
+    public Rect Common(Rect other)
+    {
+        var (min, max) = (Vector2.Max(Position, other.Position), Vector2.Min(Position + Size, other.Position + other.Size));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
     /// <summary>The smallest rectangle around some points.</summary>
     public static Rect Around(params ReadOnlySpan<Vector2> points)
     {

@@ -5,8 +5,10 @@ using SkiaSharp;
 namespace Quendrix.Engine.Text;
 
 /// <summary>Plain text, shown to the letter. As large as its text unless it's given a size.</summary>
-public class Label : Element
+public class Label : Element, IShowsText
 {
+    public string ShownText => Text;
+
     public string Text
     {
         get;

@@ -34,9 +34,10 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void A_failing_hook_stops_nobody_else()
     {
-        window.Stage.Kept.Add(new Teller(log) { Name = "a", Fails = true, Children = [new Teller(log) { Name = "b" }] });
+        ErrorLog.Expect("as asked");
+        window.Stage.Kept.Add(new Teller(log) { Name = "a", Children = [new Teller(log) { Name = "b", Fails = true }, new Teller(log) { Name = "c" }] });
         window.Frames(1);
-        Assert.Contains("b started", log);
+        Assert.Contains("c started", log);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Harness;
@@ -12,9 +11,9 @@ public class RequestCsvContainerTests
     [InlineData(false, null, "404")]
     public void A_download_ends_with_a_text_or_a_reason(bool succeeds, string? text, string? reason)
     {
-        using var window = new HeadlessWindow();
         var web = new SlowWeb();
-        _ = new Stage(window.Stage.Services with { Web = web });
+        using var window = new HeadlessWindow(change: machine => machine with { Web = web });
+        if (!succeeds) ErrorLog.Expect("error getting csv file: Offers");
         var container = new RequestCsvContainer("Offers", "https://localhost/offers.csv");
 
         container.RequestCsvText();
