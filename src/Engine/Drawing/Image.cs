@@ -34,6 +34,7 @@ public class Image : Element
         get;
         set
         {
+            if (field == value) return;
             field = value;
             Redraw();
         }
@@ -45,14 +46,72 @@ public class Image : Element
         get;
         set
         {
-            field = Math.Clamp(value, 0, 1);
+            value = Math.Clamp(value, 0, 1);
+            if (field == value) return;
+            field = value;
             Redraw();
         }
     } = 1;
+
+    /// <summary>Fills the place, whatever the picture's proportions.</summary>
+    public bool Stretched
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Left and right are exchanged.</summary>
+    public bool Mirrored
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>
+    /// Edges of the picture, in its natural size, that aren't stretched with the rest: for frames and bubbles. Such a picture fills its place.
+    /// </summary>
+    public Insets Slices
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    protected override bool BlendsItself => true;
 
     protected override float MeasureWidth() => sprite?.NaturalSize.X ?? 0;
 
     protected override float MeasureHeight(float width) => sprite?.NaturalSize.Y ?? 0;
 
-    protected override void Draw(SKCanvas canvas, Vector2 size) => sprite?.Draw(canvas, new SKRect(0, 0, size.X, size.Y));
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        if (sprite is null || FillAmount <= 0) return;
+        var changed = Mirrored || FillAmount < 1;
+        if (changed) canvas.Save();
+        if (FillAmount < 1) canvas.ClipRect(new SKRect(0, 0, size.X * FillAmount, size.Y));
+        if (Mirrored) canvas.Scale(-1, 1, size.X / 2, 0);
+        var (tint, grey) = BlendsAlone ? (Tint.WithAlpha((byte)(Tint.Alpha * Opacity)), Grey) : (Tint, false);
+        if (Slices == default) Stage!.Picture.Kept.Draw(canvas, sprite, PlaceIn(size, sprite.NaturalSize), tint, grey);
+        else Stage!.Picture.Kept.DrawSliced(canvas, sprite, new SKRect(0, 0, size.X, size.Y), Slices, tint, grey);
+        if (changed) canvas.Restore();
+    }
+
+    private SKRect PlaceIn(Vector2 size, Vector2 natural)
+    {
+        if (Stretched || natural.X <= 0 || natural.Y <= 0) return new SKRect(0, 0, size.X, size.Y);
+        var fitted = natural * Math.Min(size.X / natural.X, size.Y / natural.Y);
+        var corner = (size - fitted) / 2;
+        return new SKRect(corner.X, corner.Y, corner.X + fitted.X, corner.Y + fitted.Y);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using SkiaSharp;
 
 namespace Quendrix.Engine.Drawing;
@@ -7,7 +8,7 @@ namespace Quendrix.Engine.Drawing;
 /// <summary>One drawing of the tree into a canvas.</summary>
 internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixelsPerUnit)
 {
-    private static readonly SKColorFilter GreyFilter = SKColorFilter.CreateColorMatrix(
+    public static readonly SKColorFilter GreyFilter = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.59f, 0.11f, 0, 0,
         0.30f, 0.59f, 0.11f, 0, 0,
@@ -35,10 +36,32 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
         return !Canvas.QuickReject(new SKRect(0, 0, size.X, size.Y));
     }
 
-    public void BeginLayer(float opacity, bool grey)
+    /// <summary>Draws what follows as one picture, until the canvas is restored.</summary>
+    public void BeginLayer(Element element)
     {
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)Math.Round(opacity * 255)) };
-        if (grey) paint.ColorFilter = GreyFilter;
-        Canvas.SaveLayer(paint);
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(element.Opacity * 255)) };
+        if (element.Grey) paint.ColorFilter = GreyFilter;
+        Canvas.ResetMatrix();
+        Canvas.SaveLayer(Reach(element), paint);
+    }
+
+    /// <summary>The pixels that an element and all below it may touch. A layer costs by its size.</summary>
+    private SKRect Reach(Element element)
+    {
+        var (size, overhang) = (element.ActualSize, element.Overhang);
+        var reach = MatrixOf(element).MapRect(new SKRect(-overhang, -overhang, size.X + overhang, size.Y + overhang));
+        return element.ClipsChildren ? reach : SKRect.Union(reach, ReachBelow(element, reach));
+    }
+
+    private SKRect ReachBelow(Node parent, SKRect reach)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            var child = parent.Children[i];
+            if (!child.Active) continue;
+            if (child is not Element element) reach = ReachBelow(child, reach);
+            else if (element.Order is null) reach = SKRect.Union(reach, Reach(element));
+        }
+        return reach;
     }
 }

@@ -9,61 +9,67 @@ public class Panel : Element
 {
     public Panel() => CatchesPointer = true;
 
-    public Fill Fill
+    /// <summary>All of the following at once.</summary>
+    public PanelLook Look
     {
         get;
         set
         {
-            if (field == value) return;
+            if (ReferenceEquals(field, value)) return;
             field = value;
             Redraw();
+        }
+    } = PanelLook.None;
+
+    public Fill Fill
+    {
+        get => Look.Fill;
+        set
+        {
+            if (Look.Fill != value) Look = Look with { Fill = value };
         }
     }
 
-    public float Radius
+    public Corners Radius
     {
-        get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        get => Look.Radius;
+        set => Look = Look with { Radius = value };
     }
 
     public SKColor BorderColor
     {
-        get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        get => Look.BorderColor;
+        set => Look = Look with { BorderColor = value };
     }
 
     /// <summary>Drawn inside the edge.</summary>
     public float BorderWidth
     {
-        get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        get => Look.BorderWidth;
+        set => Look = Look with { BorderWidth = value };
     }
 
     public Shadow Shadow
     {
-        get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        get => Look.Shadow;
+        set => Look = Look with { Shadow = value };
     }
 
-    protected override void Draw(SKCanvas canvas, Vector2 size)
+    protected internal override float Overhang => Look.Overhang;
+
+    protected override void Draw(SKCanvas canvas, Vector2 size) => Draw(canvas, Look, new SKRect(0, 0, size.X, size.Y));
+
+    protected override void Clip(SKCanvas canvas, Vector2 size) => Look.Clip(canvas, new SKRect(0, 0, size.X, size.Y));
+
+    /// <summary>Draws a panel's looks in a part of this element, from a kept picture where that is cheaper.</summary>
+    protected void Draw(SKCanvas canvas, PanelLook look, SKRect rect)
     {
-        using var paint = new SKPaint { Color = Fill.From, IsAntialias = true };
-        canvas.DrawRoundRect(0, 0, size.X, size.Y, Radius, Radius, paint);
+        if (!look.IsWorthKeeping(rect))
+        {
+            look.DrawShape(canvas, rect);
+            return;
+        }
+        rect.Inflate(look.Overhang, look.Overhang);
+        Stage!.Picture.Kept.Draw(canvas, look, rect, SKColors.White);
     }
 }

@@ -4,11 +4,10 @@ using SkiaSharp;
 namespace Quendrix.Engine.Drawing;
 
 /// <summary>A picture that can be drawn at any size: from an SVG file, from pixels or by code.</summary>
-public abstract class Sprite
+public abstract class Sprite : IPaintable
 {
     /// <summary>Its size when nobody asks for another, in UI units.</summary>
     public abstract Vector2 NaturalSize { get; }
 
-    /// <summary>Draws the picture to fill a rectangle, whatever it costs; images keep the result.</summary>
     public abstract void Draw(SKCanvas canvas, SKRect target);
 }

@@ -8,6 +8,8 @@ public sealed class StagePicture(Stage stage)
     /// <summary>Something changed since the last drawing.</summary>
     public bool IsStale { get; private set; } = true;
 
+    public KeptPictures Kept { get; } = new(stage);
+
     /// <summary>What shows where nothing is drawn.</summary>
     public SKColor Ground { get; set; } = SKColors.Black;
 

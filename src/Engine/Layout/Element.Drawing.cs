@@ -65,15 +65,24 @@ public partial class Element
         if (IsShown) Stage!.Picture.Invalidate();
     }
 
+    /// <summary>How far the drawing reaches beyond the edges, as a shadow does.</summary>
+    protected internal virtual float Overhang => 0;
+
+    /// <summary><see cref="Draw"/> can apply opacity and grey itself, which spares a layer while there are no children.</summary>
+    protected virtual bool BlendsItself => false;
+
+    /// <summary><see cref="Draw"/> has to apply opacity and grey itself now.</summary>
+    protected bool BlendsAlone => BlendsItself && Children.Count == 0;
+
     internal void Paint(PaintPass pass)
     {
         if (Opacity <= 0) return;
         var canvas = pass.Canvas;
-        var layered = Opacity < 1 || Grey;
-        if (layered) pass.BeginLayer(Opacity, Grey);
+        var layered = (Opacity < 1 || Grey) && !BlendsAlone;
+        if (layered) pass.BeginLayer(this);
         canvas.SetMatrix(pass.MatrixOf(this));
         var size = ActualSize;
-        if (Painted) Draw(canvas, size);
+        if (Painted) TryDraw(canvas, size);
         if (ClipsChildren)
         {
             canvas.Save();
@@ -87,6 +96,22 @@ public partial class Element
     /// <summary>Draws the element itself. The canvas has its origin in the upper left corner, y down, in UI units.</summary>
     protected virtual void Draw(SKCanvas canvas, Vector2 size)
     {
+    }
+
+    /// <summary>An element that fails is left out from then on; the rest of the picture stays.</summary>
+    private void TryDraw(SKCanvas canvas, Vector2 size)
+    {
+        var depth = canvas.SaveCount;
+        try
+        {
+            Draw(canvas, size);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{Name} can't be drawn", exception);
+            canvas.RestoreToCount(depth);
+            Painted = false;
+        }
     }
 
     protected virtual void Clip(SKCanvas canvas, Vector2 size) => canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
