@@ -37,9 +37,30 @@ function buildIcons() {
   }
 }
 
+// languages/FEATURE.json holds each text in all languages. The game reads one file a language.
+function buildLanguages() {
+  const languages = { EN: {}, TH: {} };
+  const owners = new Map();
+  const placeholders = text => [...text.matchAll(/\{\d+/g)].map(String).sort().join();
+  for (const file of readdirSync('languages').filter(name => name.endsWith('.json'))) {
+    for (const [key, texts] of Object.entries(JSON.parse(readFileSync(join('languages', file), 'utf8')))) {
+      if (owners.has(key)) throw new Error(`${file}: ${key} already stands in ${owners.get(key)}`);
+      owners.set(key, file);
+      for (const id in languages) {
+        if (!texts[id]) throw new Error(`${file}: ${key} has no text for ${id}`);
+        if (placeholders(texts[id]) !== placeholders(texts.EN)) throw new Error(`${file}: ${key} has other placeholders in ${id}`);
+        languages[id][key] = texts[id];
+      }
+    }
+  }
+  for (const [LangID, Localization] of Object.entries(languages))
+    writeFileSync(join(dist, 'languages', `${LangID}.json`), JSON.stringify({ LangID, Localization, Version: '1' }));
+}
+
 rmSync(dist, { recursive: true, force: true });
 for (const folder of ['fonts', 'sprites/flags', 'languages', 'data']) mkdirSync(join(dist, folder), { recursive: true });
 for (const font of fonts) cpSync(`node_modules/@expo-google-fonts/kanit/${font}.ttf`, join(dist, 'fonts', `${font.split('/')[1]}.ttf`));
 cpSync('node_modules/flag-icons/flags/4x3', join(dist, 'sprites/flags'), { recursive: true });
-for (const folder of ['sprites', 'languages', 'data']) cpSync(folder, join(dist, folder), { recursive: true });
+for (const folder of ['sprites', 'data']) cpSync(folder, join(dist, folder), { recursive: true });
 buildIcons();
+buildLanguages();

@@ -1,0 +1,12 @@
+namespace Quendrix.Game.Startup;
+
+/// <summary>One language file.</summary>
+public sealed class LocalizationData
+{
+    public string LangID { get; set; } = "";
+
+    public Dictionary<string, string> Localization { get; set; } = [];
+
+    /// <summary>As the server counts them.</summary>
+    public string Version { get; set; } = "1";
+}
