@@ -21,7 +21,7 @@ public abstract record Flow
         return found;
     }
 
-    protected static float Offset(Align align, float spare) => align switch
+    protected internal static float Offset(Align align, float spare) => align switch
     {
         Align.Center => spare / 2,
         Align.End => spare,

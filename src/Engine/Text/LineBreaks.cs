@@ -1,0 +1,28 @@
+namespace Quendrix.Engine.Text;
+
+/// <summary>Where a text may go on in the next line. Thai writes no blanks between words, so that takes a dictionary.</summary>
+internal static class LineBreaks
+{
+    /// <returns>For each place in the text, whether a line may begin there.</returns>
+    public static bool[] In(string text)
+    {
+        if (Boundaries.Find(text, Boundaries.Kind.Line) is not { } found) return WithoutDictionary(text);
+        var breaks = new bool[text.Length + 1];
+        foreach (var place in found) breaks[place] = true;
+        return breaks;
+    }
+
+    /// <summary>After blanks, between the signs of Chinese and Japanese, and before the Thai vowels that begin a syllable.</summary>
+    internal static bool[] WithoutDictionary(string text)
+    {
+        var breaks = new bool[text.Length + 1];
+        for (var i = 1; i < text.Length; i++)
+            breaks[i] = !char.IsWhiteSpace(text[i])
+                && (char.IsWhiteSpace(text[i - 1]) || IsIdeograph(text[i]) || IsLeadingVowel(text[i]) && !IsLeadingVowel(text[i - 1]));
+        return breaks;
+    }
+
+    private static bool IsLeadingVowel(char unit) => unit is >= 'เ' and <= 'ไ';
+
+    private static bool IsIdeograph(char unit) => unit is >= '\u3040' and <= '\u9FFF';
+}

@@ -1,0 +1,24 @@
+namespace Quendrix.Engine.Text;
+
+/// <summary>A text as glyphs, not yet broken into lines. Made once and kept until the text or its look changes.</summary>
+internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, GlyphRun last)
+{
+    private bool[]? breaks;
+
+    public string Text { get; } = text;
+
+    public IReadOnlyList<Cluster> Clusters { get; } = clusters;
+
+    public float LargestIndent { get; } = clusters.Select(static cluster => cluster.Run.Source.Indent).DefaultIfEmpty().Max();
+
+    /// <summary>Of the cluster, or behind the end of the text: of the last one.</summary>
+    public GlyphRun RunAt(int cluster) => cluster < Clusters.Count ? Clusters[cluster].Run : last;
+
+    public int StartOf(int cluster) => cluster < Clusters.Count ? Clusters[cluster].Start : Text.Length;
+
+    public bool EndsLine(int cluster) => Text[Clusters[cluster].Start] == '\n';
+
+    public bool IsBlank(int cluster) => char.IsWhiteSpace(Text[Clusters[cluster].Start]);
+
+    public bool BreaksBefore(int cluster) => (breaks ??= LineBreaks.In(Text))[Clusters[cluster].Start];
+}

@@ -1,0 +1,159 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using SkiaSharp;
+
+namespace Quendrix.Engine.Text;
+
+/// <summary>
+/// What plain and rich labels share. As large as its text unless it's given a size; a text too long for its place ends in "…".
+/// </summary>
+public abstract class TextBlock : Element, IShowsText
+{
+    private ShapedText? shaped;
+    private TextLayout? layout;
+    private Vector2 layoutSize;
+    private float scale;
+
+    public abstract string ShownText { get; }
+
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            var isSameShape = value with { Color = field.Color } == field;
+            field = value;
+            if (isSameShape) Recolor();
+            else Reshape();
+        }
+    } = new();
+
+    /// <summary>Runs over the letters from top to bottom in place of the style's colour.</summary>
+    public Fill? Fill
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    public Align TextAlign
+    {
+        get;
+        set => Rearrange(ref field, value);
+    }
+
+    public Align VerticalAlign
+    {
+        get;
+        set => Rearrange(ref field, value);
+    }
+
+    /// <summary>Goes on in the next line where its width ends.</summary>
+    public bool Wraps
+    {
+        get;
+        set => Rearrange(ref field, value);
+    }
+
+    /// <summary>Zero: any number.</summary>
+    public int MaxLines
+    {
+        get;
+        set => Rearrange(ref field, value);
+    }
+
+    /// <summary>
+    /// A text too long for its place gets smaller on the same base line, down to this size, before it is cut. Zero: it keeps its size.
+    /// </summary>
+    public float SmallestSize
+    {
+        get;
+        set => Rearrange(ref field, value);
+    }
+
+    protected abstract IReadOnlyList<TextRun> Runs { get; }
+
+    private static FontStore Fonts => Stage.Current.Services.Fonts;
+
+    private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);
+
+    /// <summary>Call when the text changed.</summary>
+    protected void Reshape()
+    {
+        shaped = null;
+        Rearrange();
+    }
+
+    /// <summary>The style's colour changed and nothing else.</summary>
+    protected virtual void Recolor() => Redraw();
+
+    protected override float MeasureWidth()
+    {
+        using var free = LayOut(new Vector2(float.PositiveInfinity));
+        return free.Size.X / (1 - Shaped.LargestIndent);
+    }
+
+    protected override float MeasureHeight(float width)
+    {
+        using var high = LayOut(new Vector2(width, float.PositiveInfinity));
+        return high.Size.Y;
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        if (layout is null || layoutSize != size) FitInto(size);
+        canvas.Save();
+        if (VerticalAlign is not (Align.Center or Align.End)) canvas.Translate(0, layout!.BaseLine * (1 - scale));
+        canvas.Scale(scale);
+        layout!.Draw(canvas, Style.Color, Fill);
+        canvas.Restore();
+    }
+
+    protected override void OnDestroyed()
+    {
+        layout?.Dispose();
+        base.OnDestroyed();
+    }
+
+    private void Rearrange<T>(ref T setting, T value)
+    {
+        if (Equals(setting, value)) return;
+        setting = value;
+        Rearrange();
+    }
+
+    private void Rearrange()
+    {
+        layout?.Dispose();
+        layout = null;
+        InvalidateLayout();
+    }
+
+    /// <summary>Tries ever smaller sizes, as far as the label may shrink, until nothing is cut.</summary>
+    private void FitInto(Vector2 size)
+    {
+        (layoutSize, scale) = (size, 1);
+        Replace(LayOut(size));
+        for (var textSize = Style.Size - 1; layout!.IsCut && SmallestSize > 0 && textSize >= SmallestSize; textSize--)
+        {
+            scale = textSize / Style.Size;
+            Replace(LayOut(size / scale));
+        }
+    }
+
+    private void Replace(TextLayout next)
+    {
+        layout?.Dispose();
+        layout = next;
+    }
+
+    private TextLayout LayOut(Vector2 size) => new(Shaped, Fonts, new TextFrame(size)
+    {
+        Wraps = Wraps, MaxLines = MaxLines, Horizontal = TextAlign, Vertical = VerticalAlign,
+    });
+}
