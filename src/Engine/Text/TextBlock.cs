@@ -78,6 +78,8 @@ public abstract class TextBlock : Element, IShowsText
 
     protected abstract IReadOnlyList<TextRun> Runs { get; }
 
+    protected override bool BlendsItself => !Grey;
+
     private static FontStore Fonts => Stage.Current.Services.Fonts;
 
     private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);
@@ -110,7 +112,7 @@ public abstract class TextBlock : Element, IShowsText
         canvas.Save();
         if (VerticalAlign is not (Align.Center or Align.End)) canvas.Translate(0, layout!.BaseLine * (1 - scale));
         canvas.Scale(scale);
-        layout!.Draw(canvas, Style.Color, Fill);
+        layout!.Draw(canvas, Fill ?? Style.Color, BlendsAlone ? Opacity : 1);
         canvas.Restore();
     }
 

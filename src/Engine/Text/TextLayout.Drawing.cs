@@ -5,22 +5,20 @@ namespace Quendrix.Engine.Text;
 
 internal sealed partial class TextLayout
 {
-    private static readonly SKPaint Paint = new() { IsAntialias = true };
+    private static readonly SKPaint GradientPaint = new() { IsAntialias = true };
 
     private IReadOnlyList<ColoredBlob>? blobs;
 
-    /// <param name="color">For all letters that have no colour of their own.</param>
-    /// <param name="fill">Runs over those letters in place of the colour.</param>
-    public void Draw(SKCanvas canvas, SKColor color, Fill? fill = null)
+    /// <param name="fill">For all letters that have no colour of their own.</param>
+    public void Draw(SKCanvas canvas, Fill fill, float opacity = 1)
     {
-        using var shader = fill is { } run ? ShaderOf(run) : null;
-        foreach (var blob in blobs ??= MakeBlobs())
+        blobs ??= MakeBlobs();
+        foreach (var blob in blobs)
         {
-            (Paint.Color, Paint.Shader) = (blob.Color ?? color, blob.Color is null ? shader : null);
-            canvas.DrawText(blob.Glyphs, 0, 0, Paint);
+            if (blob.Color is null && fill.IsGradient) DrawGradient(canvas, blob.Glyphs, fill, opacity);
+            else canvas.DrawText(blob.Glyphs, 0, 0, Brush.Solid(Faded(blob.Color ?? fill.From, opacity)));
         }
-        Paint.Shader = null;
-        DrawPictures(canvas);
+        DrawPictures(canvas, opacity);
     }
 
     public void Dispose()
@@ -28,6 +26,8 @@ internal sealed partial class TextLayout
         foreach (var blob in blobs ?? []) blob.Glyphs.Dispose();
         blobs = null;
     }
+
+    private static SKColor Faded(SKColor color, float opacity) => color.WithAlpha((byte)MathF.Round(color.Alpha * opacity));
 
     private IReadOnlyList<ColoredBlob> MakeBlobs()
     {
@@ -41,20 +41,28 @@ internal sealed partial class TextLayout
         return writer.Finish();
     }
 
-    private void DrawPictures(SKCanvas canvas)
+    private void DrawGradient(SKCanvas canvas, SKTextBlob glyphs, Fill fill, float opacity)
     {
-        foreach (var line in lines)
-            for (var i = line.First; i < line.End; i++)
-                if (text.Clusters[i].Run is { Picture: { } picture, Source.Color: not { Alpha: 0 } } run)
-                    picture.Draw(canvas, run.PictureBox(line.Left + line.PlaceOf(i), line.Top + line.BaseLine));
+        using var gradient = fill.Gradient(LetterBox());
+        (GradientPaint.Shader, GradientPaint.Color) = (gradient, Faded(SKColors.Black, opacity));
+        canvas.DrawText(glyphs, 0, 0, GradientPaint);
+        GradientPaint.Shader = null;
     }
 
-    /// <summary>Runs down from the top of the first line's capitals to the last base line.</summary>
-    private SKShader ShaderOf(Fill fill)
+    /// <summary>From the top of the first line's capitals to the last base line: most letters reach over all of that.</summary>
+    private SKRect LetterBox()
     {
-        var (first, last) = (lines[0], lines[^1]);
-        var top = new SKPoint(0, first.Top + first.BaseLine - text.RunAt(first.First).CapHeight);
-        var bottom = new SKPoint(0, last.Top + last.BaseLine);
-        return SKShader.CreateLinearGradient(top, bottom, [fill.From, fill.To], SKShaderTileMode.Clamp);
+        var (left, last) = (lines.Min(static line => line.Left), lines[^1]);
+        return new SKRect(left, BaseLine - text.RunAt(0).CapHeight, left + Size.X, last.Top + last.BaseLine);
+    }
+
+    private void DrawPictures(SKCanvas canvas, float opacity)
+    {
+        if (!text.HasPictures) return;
+        foreach (var line in lines)
+            for (var i = line.First; i < line.End; i++)
+                if (text.Clusters[i].Run is { Picture: { } picture } run)
+                    Stage.Current.Picture.Kept.Draw(canvas, picture, run.PictureBox(line.Left + line.PlaceOf(i), line.Top + line.BaseLine),
+                        Faded(SKColors.White.WithAlpha(run.Source.Color?.Alpha ?? 255), opacity));
     }
 }

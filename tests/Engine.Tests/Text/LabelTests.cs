@@ -26,7 +26,7 @@ public sealed class LabelTests : IDisposable
         var height = label.ContentHeight(width);
         label.Place = Place.TopLeft(200, 100, width, float.NaN);
         Show(label);
-        var ink = Ink.On(window.Stage).Box;
+        var ink = Ink.On(window).Box;
         Assert.InRange(ink.Left, 199, 200 + size / 4);
         Assert.InRange(ink.Right, wraps ? 500 : 200 + width - size / 4, 201 + width);
         Assert.InRange(ink.Top, 99, 100 + size);
@@ -37,9 +37,9 @@ public sealed class LabelTests : IDisposable
     public void Thai_marks_stand_above_each_other()
     {
         var label = Show(new Label { Text = "ที", Style = new TextStyle(100), Place = Place.TopLeft(200, 200, float.NaN, float.NaN) });
-        var (vowel, width) = (Ink.On(window.Stage), label.ContentWidth);
+        var (vowel, width) = (Ink.On(window), label.ContentWidth);
         label.Text = "ที่";
-        var both = Ink.On(window.Stage);
+        var both = Ink.On(window);
         Assert.Equal(width, label.ContentWidth);
         Assert.True(both.Box.Top < vowel.Box.Top - 5, "The tone mark stands above the vowel.");
         Assert.True(both.Pixels > vowel.Pixels + 100);
@@ -61,14 +61,14 @@ public sealed class LabelTests : IDisposable
     public void A_text_too_long_is_cut_or_shrinks_into_its_place()
     {
         var label = Show(new Label { Text = "Harbour Lions of the North", Style = new TextStyle(40), Place = Place.TopLeft(100, 100, 300, 60) });
-        var cut = Ink.On(window.Stage).Box;
+        var cut = Ink.On(window).Box;
         Assert.InRange(cut.Right, 360, 400);
         label.SmallestSize = 15;
-        var shrunk = Ink.On(window.Stage).Box;
+        var shrunk = Ink.On(window).Box;
         Assert.InRange(shrunk.Right, 360, 400);
         Assert.True(shrunk.Height < cut.Height * 0.8f);
         label.Text = "Lions";
-        Assert.Equal(cut.Top, Ink.On(window.Stage).Box.Top);
+        Assert.Equal(cut.Top, Ink.On(window).Box.Top);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class LabelTests : IDisposable
         var line = new Label { Text = "ก", Style = label.Style }.ContentHeight(100);
         Assert.Equal(2 * line, label.ActualSize.Y, 0.1);
         (label.MaxLines, label.Height) = (0, 3 * line);
-        Assert.InRange(Ink.On(window.Stage).Box.Bottom, 100 + 2.3f * line, 101 + 3 * line);
+        Assert.InRange(Ink.On(window).Box.Bottom, 100 + 2.3f * line, 101 + 3 * line);
     }
 
     [Theory]
@@ -94,10 +94,10 @@ public sealed class LabelTests : IDisposable
     public void Any_text_from_players_can_be_shown(string text)
     {
         var label = Show(new Label { Text = text, Place = Place.TopLeft(100, 100, float.NaN, float.NaN), Wraps = true });
-        var whole = Ink.On(window.Stage);
+        var whole = Ink.On(window);
         Assert.Equal(text.Trim().Length > 0, whole.Pixels > 0);
         label.Width = 30;
-        Assert.True(Ink.On(window.Stage).Box.Right <= 140);
+        Assert.True(Ink.On(window).Box.Right <= 140);
         Assert.True(label.ContentHeight(30) >= label.ContentHeight(1000));
     }
 
