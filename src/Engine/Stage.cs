@@ -104,7 +104,7 @@ public sealed class Stage
     {
         PixelSize = new Vector2(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
         CanvasSize = new Vector2(CanvasHeight * PixelSize.X / PixelSize.Y, CanvasHeight);
-        foreach (var root in Roots) root.InvalidateLayout();
+        Kept.InvalidateLayout();
     }
 
     public void Pause(bool paused)
@@ -135,7 +135,7 @@ public sealed class Stage
         RunFixedSteps(seconds);
         Pointer.EachFrame();
         foreach (var node in eachFrame.ToArray())
-            if (((Node)node).IsShown) Guard(() => node.EachFrame(seconds), (Node)node);
+            if (((Node)node).IsLive) Guard(() => node.EachFrame(seconds), (Node)node);
         Routines.EachFrame();
         Tweens.EachFrame(seconds);
         StartNodes();
@@ -156,6 +156,12 @@ public sealed class Stage
     internal void StartLater(Node node) => toStart.Enqueue(node);
 
     internal void TakeDownLater(Node node) => toTakeDown.Add(node);
+
+    internal void TakeDown()
+    {
+        for (var i = 0; i < toTakeDown.Count; i++) toTakeDown[i].TakeDown();
+        toTakeDown.Clear();
+    }
 
     internal void Enlist(Node node)
     {
@@ -199,12 +205,6 @@ public sealed class Stage
     {
         for (fixedStepTime += seconds; fixedStepTime >= FixedStepSeconds; fixedStepTime -= FixedStepSeconds)
             foreach (var node in fixedSteps.ToArray())
-                if (((Node)node).IsShown) Guard(node.FixedStep, (Node)node);
-    }
-
-    internal void TakeDown()
-    {
-        for (var i = 0; i < toTakeDown.Count; i++) toTakeDown[i].TakeDown();
-        toTakeDown.Clear();
+                if (((Node)node).IsLive) Guard(node.FixedStep, (Node)node);
     }
 }

@@ -41,12 +41,10 @@ internal sealed class Sight(Stage stage)
     public Rect? VisiblePart(Element element)
     {
         var part = element.WorldRect.Common(new Rect(-stage.CanvasSize.X / 2, -stage.CanvasSize.Y / 2, stage.CanvasSize.X, stage.CanvasSize.Y));
-        var lifted = element.Order is not null;
-        for (var above = element; above is not null; above = above.ParentElement)
+        for (var above = element; above is not null; above = above.Order is null ? above.ParentElement : null)
         {
             if (above.Opacity < FaintestOpacity) return null;
-            if (above.ClipsChildren && above != element && !lifted) part = part.Common(above.WorldRect);
-            lifted |= above.Order is not null;
+            if (above.ClipsChildren && above != element) part = part.Common(above.WorldRect);
         }
         return part is { Width: >= 1, Height: >= 1 } ? part : null;
     }

@@ -6,10 +6,12 @@ namespace Quendrix.Engine.Input;
 /// <summary>Brings keys and text to the element that has the focus. The window feeds it, or a test.</summary>
 public sealed class KeyboardInput(Stage stage)
 {
+    private Element? focused;
+
     /// <summary>A key that no element wanted.</summary>
     public event Action<KeyPress>? Unclaimed;
 
-    public Element? Focused { get; private set; }
+    public Element? Focused => focused.OrNull();
 
     /// <summary>The player moves by keys, so the focus is drawn.</summary>
     public bool ShowsFocus { get; private set; }
@@ -22,7 +24,7 @@ public sealed class KeyboardInput(Stage stage)
         for (Node? node = Focused; node is not null; node = node.Parent)
             if (node is IKeyHandler handler && Ask(handler, press)) return;
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
-        else if (press.Key is Key.Enter or Key.Space && Focused is IClickHandler) Click(Focused);
+        else if (press.Key is Key.Enter or Key.Space && Focused is IClickHandler and not ITextHandler) Click(Focused);
         else Unclaimed?.Invoke(press);
     }
 
@@ -38,11 +40,12 @@ public sealed class KeyboardInput(Stage stage)
 
     public void Focus(Element? element)
     {
-        if (element == Focused) return;
-        var last = Focused;
-        Focused = element;
+        if (element == focused) return;
+        var last = focused;
+        focused = element;
         if (last is IFocusable before) Stage.Guard(() => before.FocusChanged(false), last);
-        if (element is IFocusable now) Stage.Guard(() => now.FocusChanged(true), element);
+        // Whoever lost the focus may have given it to a third one.
+        if (element is IFocusable now && element == focused) Stage.Guard(() => now.FocusChanged(true), element);
         stage.Picture.Invalidate();
     }
 
@@ -54,7 +57,7 @@ public sealed class KeyboardInput(Stage stage)
 
     internal void Forget(Node node)
     {
-        if (Focused == node) Focus(null);
+        if (focused == node) Focus(null);
     }
 
     private static bool Ask(IKeyHandler handler, KeyPress press)

@@ -14,7 +14,12 @@ public sealed class PointerInput(Stage stage)
     /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
     private const float DragThreshold = 10;
 
+    /// <summary>How far a touch may tremble, in UI units, and still stand.</summary>
+    private const float TouchThreshold = 4;
+
     private Vector2 delta;
+    private bool touchMoves;
+    private bool cameUpAtOnce;
     private Vector2 frameDelta;
     private IPressHandler? pressed;
     private IClickHandler? clickable;
@@ -43,13 +48,13 @@ public sealed class PointerInput(Stage stage)
     public bool IsOverText { get; private set; }
 
     public IReadOnlyList<Touch> Touches =>
-        IsDown || WentUp ? [new Touch(0, Position, frameDelta, Phase)] : [];
+        IsDown || WentUp || cameUpAtOnce ? [new Touch(0, Position, touchMoves ? frameDelta : Vector2.Zero, Phase)] : [];
 
     private TouchPhase Phase =>
-        WentUp ? TouchPhase.Ended
-        : WentDown ? TouchPhase.Began
-        : frameDelta == Vector2.Zero ? TouchPhase.Stationary
-        : TouchPhase.Moved;
+        WentDown ? TouchPhase.Began
+        : WentUp ? TouchPhase.Ended
+        : touchMoves && frameDelta != Vector2.Zero ? TouchPhase.Moved
+        : TouchPhase.Stationary;
 
     public Vector2 ToWorld(Vector2 screen) => (screen - stage.PixelSize / 2) / stage.PixelsPerUnit;
 
@@ -63,6 +68,7 @@ public sealed class PointerInput(Stage stage)
         delta = position - Position;
         frameDelta += delta;
         Position = position;
+        touchMoves |= IsDown && HasMoved(TouchThreshold);
         var target = ElementAt(position);
         Hover(target);
         if (!IsDown || draggable is null) return;
@@ -72,7 +78,9 @@ public sealed class PointerInput(Stage stage)
 
     public void Press()
     {
+        Release();
         IsDown = WentDown = true;
+        touchMoves = false;
         PressPosition = Position;
         delta = Vector2.Zero;
         var target = ElementAt(Position);
@@ -88,11 +96,12 @@ public sealed class PointerInput(Stage stage)
     {
         if (!IsDown) return;
         IsDown = false;
-        WentUp = true;
+        // A tap can come and go between two frames; who looks once a frame sees it begin first and end in the next.
+        (WentUp, cameUpAtOnce) = (!WentDown, WentDown);
         var target = ElementAt(Position);
         if (isDragging) Tell(target?.Nearest<IDropHandler>(), handler => handler.Dropped(Event(target)));
         Tell(pressed, handler => handler.Released(Event(target)));
-        if (clickable is not null && target?.Nearest<IClickHandler>() == clickable)
+        if (clickable is Element { AcceptsInput: true } && target?.Nearest<IClickHandler>() == clickable)
             Tell(clickable, handler => handler.Clicked(Event(target)));
         if (isDragging) Tell(draggable, handler => handler.DragEnded(Event(target)));
         (pressed, clickable, draggable, isDragging) = (null, null, null, false);
@@ -116,7 +125,7 @@ public sealed class PointerInput(Stage stage)
         Hover(ElementAt(Position));
     }
 
-    internal void EndOfFrame() => (WentDown, WentUp, frameDelta) = (false, false, Vector2.Zero);
+    internal void EndOfFrame() => (WentDown, WentUp, cameUpAtOnce, frameDelta) = (false, cameUpAtOnce, false, Vector2.Zero);
 
     internal void Forget(Node node)
     {
@@ -128,7 +137,7 @@ public sealed class PointerInput(Stage stage)
 
     private static void Tell<T>(T? handler, Action<T> tell) where T : class
     {
-        if (handler is Node { IsShown: true } node) Stage.Guard(() => tell(handler), node);
+        if (handler is Node { IsShown: true, IsDestroyed: false } node) Stage.Guard(() => tell(handler), node);
     }
 
     private void Hover(Element? target)
@@ -143,15 +152,21 @@ public sealed class PointerInput(Stage stage)
         Tell(next, handler => handler.PointerEntered(Event(target)));
     }
 
-    /// <summary>A drag by another element than the pressed one, as when a list scrolls under a button, takes the press away.</summary>
+    private bool HasMoved(float units) => Vector2.Distance(Position, PressPosition) >= units * stage.PixelsPerUnit;
+
+    /// <summary>
+    /// What was dragged isn't clicked. A drag by another element than the pressed one, as when a list scrolls under a button,
+    /// takes the press away too.
+    /// </summary>
     private bool StartDrag(Element? target)
     {
-        if (Vector2.Distance(Position, PressPosition) < DragThreshold * stage.PixelsPerUnit) return false;
+        if (!HasMoved(DragThreshold)) return false;
         isDragging = true;
+        clickable = null;
         if (!ReferenceEquals(pressed, draggable))
         {
             Tell(pressed, handler => handler.Released(Event(target)));
-            (pressed, clickable) = (null, null);
+            pressed = null;
         }
         Tell(draggable, handler => handler.DragStarted(Event(target)));
         return draggable is not null;

@@ -170,12 +170,13 @@ public partial class Element : Node
     public bool ContainsWorldPoint(Vector2 world) =>
         Matrix3x2.Invert(LocalToWorld, out var worldToLocal) && LocalRect.Contains(Vector2.Transform(world, worldToLocal));
 
-    /// <summary>Adds a child that stays where it is on the screen.</summary>
+    /// <summary>Adds a child that stays where it is on the screen, as large as it was.</summary>
     public T AddInPlace<T>(T child) where T : Element
     {
-        var (position, size) = (child.WorldPosition, child.ActualSize);
+        var (position, size, worldScale) = (child.WorldPosition, child.ActualSize, child.WorldScale);
         Add(child);
         child.Size = size - (child.AnchorMax - child.AnchorMin) * ActualSize;
+        if (WorldScale is { X: not 0, Y: not 0 } outer) child.Scale = worldScale / outer;
         child.WorldPosition = position;
         return child;
     }

@@ -42,7 +42,8 @@ public partial class Node
         Action? begin = null, Action? end = null, string? property = null)
     {
         var tween = new Tween(this, seconds, step, ease, delay, begin, end, property);
-        if (Stage is null) tween.Complete();
+        if (IsDestroyed) tween.Kill();
+        else if (Stage is null) tween.Complete();
         else Stage.Tweens.Start(tween);
         return tween;
     }

@@ -53,6 +53,9 @@ public partial class Node
 
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>Takes part in frames now.</summary>
+    internal bool IsLive => IsShown && started && !IsDestroyed;
+
     /// <summary>The place among its siblings, which is also the order of drawing and of rows in a list.</summary>
     public int Index
     {
@@ -140,8 +143,10 @@ public partial class Node
 
     internal void JoinAsRoot(Stage stage)
     {
+        OnStructureChanged();
         Join(stage);
         UpdateShown();
+        stage.Picture.Invalidate();
     }
 
     private void MoveTo(Node parent)
@@ -173,8 +178,8 @@ public partial class Node
             created = true;
             Call(OnCreated);
         }
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].Stage is null) children[i].Join(stage);
+        foreach (var child in children.ToArray())
+            if (child.Stage is null) child.Join(stage);
     }
 
     private void MarkDestroyed()
@@ -190,7 +195,7 @@ public partial class Node
         if (shown == IsShown) return;
         if (shown) Show();
         else Hide();
-        for (var i = 0; i < children.Count; i++) children[i].UpdateShown();
+        foreach (var child in children.ToArray()) child.UpdateShown();
     }
 
     private void Show()

@@ -8,6 +8,7 @@ public sealed class Routine
     private readonly Node owner;
     private readonly IEnumerator<Wait> steps;
     private Wait wait = Wait.Frame;
+    private long lastFrame = -1;
 
     internal Routine(Node owner, IEnumerator<Wait> steps)
     {
@@ -26,8 +27,8 @@ public sealed class Routine
     {
         try
         {
-            if (!IsRunning || !wait.IsOver(stage)) return;
-            Step(stage);
+            if (owner.IsDestroyed) Stop();
+            if (IsRunning && IsDue(stage)) Step(stage);
         }
         catch (Exception exception)
         {
@@ -36,8 +37,12 @@ public sealed class Routine
         }
     }
 
+    /// <summary>Every wait but that for the end of this frame takes at least until the next.</summary>
+    private bool IsDue(Stage stage) => WaitsForEndOfFrame || lastFrame < stage.FrameNumber && wait.IsOver(stage);
+
     private void Step(Stage stage)
     {
+        lastFrame = stage.FrameNumber;
         if (!steps.MoveNext())
         {
             IsRunning = false;

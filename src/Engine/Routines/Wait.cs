@@ -1,6 +1,6 @@
 namespace Quendrix.Engine.Routines;
 
-/// <summary>What a routine waits for. It is looked at once a frame, so every wait takes at least one.</summary>
+/// <summary>What a routine waits for. It is looked at once a frame.</summary>
 public abstract class Wait
 {
     /// <summary>The next frame.</summary>

@@ -45,6 +45,6 @@ public sealed class SceneLoader(Stage stage)
         Active = scene;
         scene.JoinAsRoot(stage);
         load.Progress = 1;
-        Loaded?.Invoke(load.SceneName);
+        Stage.Guard(() => Loaded?.Invoke(load.SceneName), scene);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Harness;
 
 namespace Quendrix.Engine.Tests.Layout;
@@ -10,21 +11,111 @@ public sealed class LayoutTests : IDisposable
 
     public void Dispose() => window.Dispose();
 
-    [Fact]
-    public void Rows_share_their_spare_width_and_know_it_at_once()
+    /// <summary>Where boxes of 100 × 40, 60 × 80 and 40 × 20 stand in 400 × 300, from the upper left.</summary>
+    public static TheoryData<Flow, string> Flows => new()
     {
-        Element left, right;
-        var row = window.Stage.Kept.Add(new Row(spacing: 10, padding: new Insets(20))
+        { new RowFlow { Spacing = 10 }, "0,130,100,40 110,110,60,80 180,140,40,20" },
+        { new RowFlow { Horizontal = Align.End, Vertical = Align.Start, Padding = new Insets(5, 7, 9, 11) }, "191,7,100,40 291,7,60,80 351,7,40,20" },
+        { new RowFlow { Horizontal = Align.Center, Vertical = Align.Stretch }, "100,0,100,300 200,0,60,300 260,0,40,300" },
+        { new ColumnFlow { Spacing = 10 }, "0,0,100,40 0,50,60,80 0,140,40,20" },
+        { new ColumnFlow { Horizontal = Align.End, Vertical = Align.Center, Padding = new Insets(20) }, "280,80,100,40 320,120,60,80 340,200,40,20" },
+        { new GridFlow { Cell = new Vector2(150, 50), Spacing = 10, RowSpacing = 4 }, "0,0,150,50 160,0,150,50 0,54,150,50" },
+        { new GridFlow { Cell = new Vector2(150, 50), Columns = 2, Horizontal = Align.Center }, "50,0,150,50 200,0,150,50 125,50,150,50" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Flows))]
+    public void Children_line_up(Flow flow, string expected)
+    {
+        var parent = Add(new Element { Place = Place.TopLeft(200, 100, 400, 300), Flow = flow, Children = [Box(100, 40), Box(60, 80), Box(40, 20)] });
+        Assert.Equal(expected, string.Join(' ', parent.Children.Cast<Element>().Select(child => InParent(child, parent))));
+    }
+
+    [Fact]
+    public void Growing_children_share_the_spare_room_and_know_it_at_once()
+    {
+        Element fixedOne, single, twice;
+        var row = Add(new Row(spacing: 10, padding: new Insets(20))
         {
             Place = Place.TopLeft(100, 50, 500, 100),
-            Children = [left = new Element { Width = 100, Height = 40 }, right = new Element { Grow = 1, Height = 60 }],
+            Children = [fixedOne = Box(100, 40), single = new Element { Grow = 1, Height = 60 }, twice = new Element { Grow = 2 }],
         });
-        Assert.Equal(new Vector2(350, 60), right.ActualSize);
-        Assert.Equal(new Rect(-960 + 120, 540 - 50 - 70, 100, 40), left.WorldRect);
+        Assert.Equal((new Vector2(340f / 3, 60), 680f / 3), (single.ActualSize, twice.ActualSize.X));
+        fixedOne.Active = false;
+        Assert.Equal(300, twice.ActualSize.X);
+        row.Width = 200;
+        Assert.Equal(100, twice.ActualSize.X);
+        twice.InFlow = false;
+        Assert.Equal(160, single.ActualSize.X);
+    }
 
-        left.Active = false;
-        Assert.Equal(460, right.ActualSize.X);
-        row.Width = 300;
-        Assert.Equal(260, right.ActualSize.X);
+    [Fact]
+    public void A_card_is_as_high_as_what_flows_in_it()
+    {
+        var text = new Paragraph(letters: 60);
+        var card = Add(new Column(spacing: 10, padding: new Insets(20))
+        {
+            Place = Place.Top(float.NaN, margin: 760),
+            Children = [text, new Row { Children = [Box(50, 30), Box(50, 50)] }],
+        });
+        Assert.Equal(new Vector2(400, 20 + 40 + 10 + 50 + 20), card.ActualSize);
+        text.Letters = 100;
+        Assert.Equal(160, card.ActualSize.Y);
+        Assert.Equal(540, card.WorldRect.YMax);
+        card.Width = -1720;
+        Assert.Equal(20 + 140 + 10 + 50 + 20, card.ActualSize.Y);
+    }
+
+    [Fact]
+    public void Anchors_pivot_and_offsets_place_a_box()
+    {
+        var box = Add(new Element { Place = new Place(new(0.5f, 0), new(1, 1), new(0, 1), new(10, -20), new(-30, -40)) });
+        Assert.Equal(new Rect(10, -540 + 20, 930, 1040), box.WorldRect);
+        box.Pivot = new Vector2(1, 1);
+        Assert.Equal((new Vector2(10, -20), new Rect(40, -540 + 20, 930, 1040)), (box.Position, box.WorldRect));
+        box.WorldPosition = Vector2.Zero;
+        Assert.Equal([new(-930, -1040), new(-930, 0), new(0, 0), new(0, -1040)], box.WorldCorners);
+        window.Resize(1000, 1000);
+        Assert.Equal(510, box.ActualSize.X);
+    }
+
+    [Fact]
+    public void A_child_can_change_its_parent_and_stay_where_it_is()
+    {
+        var small = Add(new Element { Place = Place.Center(400, 400, 300, 100), Scale = new Vector2(0.5f) });
+        var large = Add(new Element { Place = Place.TopLeft(0, 0, 300, 300), Scale = new Vector2(2) });
+        var child = small.Add(new Element { Place = Place.Inside(new Insets(50)) });
+        var before = child.WorldRect;
+        Assert.Equal(new Rect(225, 25, 150, 150), before);
+        large.AddInPlace(child);
+        Assert.Equal(before, child.WorldRect);
+    }
+
+    private T Add<T>(T element) where T : Node => window.Stage.Kept.Add(element);
+
+    private static Element Box(float width, float height) => new() { Width = width, Height = height };
+
+    private static string InParent(Element child, Element parent)
+    {
+        var (rect, outer) = (child.WorldRect, parent.WorldRect);
+        return $"{rect.X - outer.X:0},{outer.YMax - rect.YMax:0},{rect.Width:0},{rect.Height:0}";
+    }
+
+    /// <summary>Breaks its lines at its width, with letters of 10 × 20.</summary>
+    private sealed class Paragraph(int letters) : Element
+    {
+        public int Letters
+        {
+            get;
+            set
+            {
+                field = value;
+                InvalidateLayout();
+            }
+        } = letters;
+
+        protected override float MeasureWidth() => Letters * 10;
+
+        protected override float MeasureHeight(float width) => MathF.Ceiling(Letters * 10 / width) * 20;
     }
 }

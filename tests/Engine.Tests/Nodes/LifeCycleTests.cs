@@ -14,7 +14,7 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void Hooks_run_in_order_and_starting_waits_for_the_frame()
     {
-        var node = window.Stage.Kept.Add(new Teller(log) { Name = "a", Children = [new Teller(log) { Name = "b", Active = false }] });
+        var node = Add(new Teller(log, "a") { Children = [new Teller(log, "b") { Active = false }] });
         Assert.Equal(["a created", "b created", "a shown"], log);
 
         window.Frames(2);
@@ -34,16 +34,51 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void A_failing_hook_stops_nobody_else()
     {
-        ErrorLog.Expect("as asked");
-        window.Stage.Kept.Add(new Teller(log) { Name = "a", Children = [new Teller(log) { Name = "b", Fails = true }, new Teller(log) { Name = "c" }] });
+        ErrorLog.Expect("b.On");
+        Add(new Node { Children = [new Teller(log, "b") { Reacts = _ => throw new InvalidOperationException() }, new Teller(log, "c")] });
         window.Frames(1);
         Assert.Contains("c started", log);
     }
 
     [Fact]
+    public void Hooks_may_switch_and_destroy_nodes_on_the_way()
+    {
+        Teller first = null!, second = null!, last = null!;
+        var parent = Add(new Node
+        {
+            Children =
+            [
+                first = new Teller(log, "first") { Reacts = what => first.Active &= what != "shown" },
+                second = new Teller(log, "second") { Reacts = what => { if (what == "hidden") first.Destroy(); } },
+                last = new Teller(log, "last"),
+            ],
+        });
+        Assert.Equal((false, true, true), (first.IsShown, second.IsShown, last.IsShown));
+        parent.Active = false;
+        Assert.Equal((false, false), (second.IsShown, last.IsShown));
+        Assert.Equal("last hidden", log[^1]);
+    }
+
+    [Fact]
+    public void Nobody_has_a_frame_before_the_start_or_after_the_end()
+    {
+        var late = new FrameTeller(log, "late") { Active = false };
+        Add(new FrameTeller(log, "early") { Reacts = what => late.Active |= what == "step" });
+        Add(late);
+        window.Frames(1, Stage.FixedStepSeconds);
+        Assert.Equal(["late shown", "early frame", "late started"], log[^3..]);
+        window.Frames(1, Stage.FixedStepSeconds);
+        Assert.Equal(["early step", "late step", "early frame", "late frame"], log[^4..]);
+
+        late.Destroy();
+        window.Frames(1, Stage.FixedStepSeconds);
+        Assert.Equal(["early step", "early frame", "late hidden", "late destroyed"], log[^4..]);
+    }
+
+    [Fact]
     public void A_routine_runs_its_first_step_at_once_and_ends_with_its_owner()
     {
-        var node = window.Stage.Kept.Add(new Teller(log) { Name = "a" });
+        var node = Add(new Teller(log, "a"));
         window.Frames(1);
         log.Clear();
         node.Run(Steps(node));
@@ -55,6 +90,8 @@ public sealed class LifeCycleTests : IDisposable
         Assert.DoesNotContain("never", log);
     }
 
+    private T Add<T>(T node) where T : Node => window.Stage.Kept.Add(node);
+
     private IEnumerator<Wait> Steps(Node owner)
     {
         log.Add("first");
@@ -65,24 +102,10 @@ public sealed class LifeCycleTests : IDisposable
         log.Add("never");
     }
 
-    private sealed class Teller(List<string> log) : Node
+    private sealed class FrameTeller(List<string> log, string name) : Teller(log, name), IEachFrame, IFixedStep
     {
-        public bool Fails { get; init; }
+        public void EachFrame(float seconds) => Tell("frame");
 
-        protected override void OnCreated() => Tell("created");
-
-        protected override void OnShown() => Tell("shown");
-
-        protected override void OnStarted() => Tell("started");
-
-        protected override void OnHidden() => Tell("hidden");
-
-        protected override void OnDestroyed() => Tell("destroyed");
-
-        private void Tell(string what)
-        {
-            log.Add($"{Name} {what}");
-            if (Fails) throw new InvalidOperationException("as asked");
-        }
+        public void FixedStep() => Tell("step");
     }
 }
