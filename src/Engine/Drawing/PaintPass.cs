@@ -18,28 +18,39 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
 
     public SKCanvas Canvas { get; } = canvas;
 
+    /// <summary>Added to all places, in pixels.</summary>
+    public Vector2 Nudge { get; set; }
+
     /// <summary>From an element's upper left corner with y down to the pixels of the canvas.</summary>
     public SKMatrix MatrixOf(Element element)
     {
         var (world, rect) = (element.LocalToWorld, element.LocalRect);
         var origin = Vector2.Transform(new Vector2(rect.X, rect.YMax), world);
         return new SKMatrix(
-            world.M11 * pixelsPerUnit, -world.M21 * pixelsPerUnit, pixelSize.X / 2 + origin.X * pixelsPerUnit,
-            -world.M12 * pixelsPerUnit, world.M22 * pixelsPerUnit, pixelSize.Y / 2 - origin.Y * pixelsPerUnit,
+            world.M11 * pixelsPerUnit, -world.M21 * pixelsPerUnit, pixelSize.X / 2 + origin.X * pixelsPerUnit + Nudge.X,
+            -world.M12 * pixelsPerUnit, world.M22 * pixelsPerUnit, pixelSize.Y / 2 - origin.Y * pixelsPerUnit + Nudge.Y,
             0, 0, 1);
+    }
+
+    /// <summary>Sets the nudge so that an element's corner lies on a whole pixel.</summary>
+    public void MoveToPixels(Element element)
+    {
+        var matrix = MatrixOf(element);
+        Nudge += new Vector2(MathF.Round(matrix.TransX) - matrix.TransX, MathF.Round(matrix.TransY) - matrix.TransY);
     }
 
     public bool Sees(Element element)
     {
         Canvas.SetMatrix(MatrixOf(element));
         var size = element.ActualSize;
-        return !Canvas.QuickReject(new SKRect(0, 0, size.X, size.Y));
+        var overhang = element.Overhang;
+        return !Canvas.QuickReject(new SKRect(-overhang, -overhang, size.X + overhang, size.Y + overhang));
     }
 
     /// <summary>Draws what follows as one picture, until the canvas is restored.</summary>
-    public void BeginLayer(Element element)
+    public void BeginLayer(Element element, float opacity)
     {
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(element.Opacity * 255)) };
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
         if (element.Grey) paint.ColorFilter = GreyFilter;
         Canvas.ResetMatrix();
         Canvas.SaveLayer(Reach(element), paint);

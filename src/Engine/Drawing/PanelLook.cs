@@ -49,6 +49,12 @@ public sealed record PanelLook : IPaintable
         if (BorderWidth > 0 && BorderColor.Alpha > 0) DrawBorder(canvas, rect);
     }
 
+    /// <summary>Lays a colour over the panel's shape.</summary>
+    internal void DrawOver(SKCanvas canvas, SKRect rect, SKColor color)
+    {
+        if (color.Alpha > 0) DrawRect(canvas, rect, Radius, Brush.Solid(color));
+    }
+
     internal void Clip(SKCanvas canvas, SKRect rect)
     {
         if (Radius == default)

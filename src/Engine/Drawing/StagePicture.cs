@@ -22,6 +22,7 @@ public sealed class StagePicture(Stage stage)
         canvas.Clear(Ground);
         var pass = new PaintPass(canvas, stage.PixelSize, stage.PixelsPerUnit);
         foreach (var layer in Layers.Of(stage.Roots)) layer.Paint(pass);
+        if (stage.Keyboard is { ShowsFocus: true, Focused: { IsShown: true } focused }) FocusRing.Draw(pass, focused);
         canvas.ResetMatrix();
     }
 }

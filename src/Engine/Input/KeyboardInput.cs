@@ -49,6 +49,13 @@ public sealed class KeyboardInput(Stage stage)
         stage.Picture.Invalidate();
     }
 
+    /// <summary>Gives the focus to what the player reached by keys, and shows it to him.</summary>
+    public void FocusByKeys(Element? element)
+    {
+        ShowsFocus = true;
+        Focus(element);
+    }
+
     internal void FocusByPointer(Element? target)
     {
         ShowsFocus = false;
@@ -74,8 +81,7 @@ public sealed class KeyboardInput(Stage stage)
             .Where(static node => node is IFocusable && node is Element { IsShown: true, AcceptsInput: true }).Cast<Element>().ToList();
         if (stops.Count == 0) return;
         var index = Focused is null ? -1 : stops.IndexOf(Focused);
-        ShowsFocus = true;
-        Focus(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);
+        FocusByKeys(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);
     }
 
     private void Click(Element element)

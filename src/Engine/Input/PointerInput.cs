@@ -125,6 +125,10 @@ public sealed class PointerInput(Stage stage)
         Hover(ElementAt(Position));
     }
 
+    /// <summary>The button went down in a node, and what it pressed or drags there still follows it.</summary>
+    internal bool Holds(Node node) =>
+        IsDown && ((pressed as Node)?.IsBelow(node) == true || (draggable as Node)?.IsBelow(node) == true);
+
     internal void EndOfFrame() => (WentDown, WentUp, cameUpAtOnce, frameDelta) = (false, cameUpAtOnce, false, Vector2.Zero);
 
     internal void Forget(Node node)

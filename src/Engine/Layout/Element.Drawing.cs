@@ -48,6 +48,9 @@ public partial class Element
     /// <summary>Children outside the visible part are passed over whole: for long lists, whose rows keep inside themselves.</summary>
     public bool SkipsUnseenChildren { get; set; }
 
+    /// <summary>Moves the drawing of all below by less than a pixel, so that it stays sharp and steady while it slides.</summary>
+    internal bool LiesOnPixels { get; set; }
+
     /// <summary>Draws this element and all below it above everything of a lower order, wherever it stands in the tree.</summary>
     public int? Order
     {
@@ -65,6 +68,9 @@ public partial class Element
         if (IsShown) Stage!.Picture.Invalidate();
     }
 
+    /// <summary>The opacity that is drawn: less than <see cref="Opacity"/> for what can't be used now.</summary>
+    protected internal virtual float ShownOpacity => Opacity;
+
     /// <summary>How far the drawing reaches beyond the edges, as a shadow does.</summary>
     protected internal virtual float Overhang => 0;
 
@@ -76,10 +82,13 @@ public partial class Element
 
     internal void Paint(PaintPass pass)
     {
-        if (Opacity <= 0) return;
+        var opacity = ShownOpacity;
+        if (opacity <= 0) return;
         var canvas = pass.Canvas;
-        var layered = (Opacity < 1 || Grey) && !BlendsAlone;
-        if (layered) pass.BeginLayer(this);
+        var layered = (opacity < 1 || Grey) && !BlendsAlone;
+        if (layered) pass.BeginLayer(this, opacity);
+        var nudge = pass.Nudge;
+        if (LiesOnPixels) pass.MoveToPixels(this);
         canvas.SetMatrix(pass.MatrixOf(this));
         var size = ActualSize;
         if (Painted) TryDraw(canvas, size);
@@ -91,6 +100,7 @@ public partial class Element
         PaintChildren(this, pass, SkipsUnseenChildren);
         if (ClipsChildren) canvas.Restore();
         if (layered) canvas.Restore();
+        pass.Nudge = nudge;
     }
 
     /// <summary>Draws the element itself. The canvas has its origin in the upper left corner, y down, in UI units.</summary>

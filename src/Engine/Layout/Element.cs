@@ -125,6 +125,16 @@ public partial class Element : Node
         }
     }
 
+    /// <summary>Where it stands among its parent's <see cref="LocalRect"/>, scaled but not turned.</summary>
+    public Rect RectInParent
+    {
+        get
+        {
+            var (rect, pivot) = (LocalRect, PivotInParent());
+            return new Rect(pivot.X + rect.X * scale.X, pivot.Y + rect.Y * scale.Y, rect.Width * scale.X, rect.Height * scale.Y);
+        }
+    }
+
     public Matrix3x2 LocalToWorld
     {
         get

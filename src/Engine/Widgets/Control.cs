@@ -1,0 +1,99 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using SkiaSharp;
+
+namespace Quendrix.Engine.Widgets;
+
+/// <summary>
+/// Something to be pressed or set. It shows whether the pointer is on it, whether it is held, and whether it can be used now;
+/// the rest of its looks are a panel's.
+/// </summary>
+public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
+{
+    private const float GlowSeconds = 0.12f;
+    private const float UnusableOpacity = 0.45f;
+
+    private float hoverGlow;
+    private float pressGlow;
+
+    /// <summary>Plays a sound by its name whenever a control is used. The game sets it.</summary>
+    public static Action<string>? PlaySound { get; set; }
+
+    /// <summary>The name of the sound that it makes; empty for none.</summary>
+    public string Sound { get; set; } = "click";
+
+    public bool IsHovered { get; private set; }
+
+    public bool IsPressed { get; private set; }
+
+    protected internal override float ShownOpacity => AcceptsInput ? Opacity : Opacity * UnusableOpacity;
+
+    public virtual void PointerEntered(PointerEvent pointer)
+    {
+        IsHovered = true;
+        Glow();
+    }
+
+    public virtual void PointerExited(PointerEvent pointer)
+    {
+        IsHovered = false;
+        Glow();
+    }
+
+    public virtual void Pressed(PointerEvent pointer)
+    {
+        IsPressed = true;
+        Glow();
+    }
+
+    public virtual void Released(PointerEvent pointer)
+    {
+        IsPressed = false;
+        Glow();
+    }
+
+    public virtual void FocusChanged(bool focused)
+    {
+        if (focused && Stage!.Keyboard.ShowsFocus) Parent?.Nearest<ScrollView>()?.Show(this);
+    }
+
+    protected override void OnHidden()
+    {
+        (IsHovered, IsPressed, hoverGlow, pressGlow) = (false, false, 0, 0);
+        StopTweens(nameof(Glow));
+        base.OnHidden();
+    }
+
+    protected void MakeSound()
+    {
+        if (Sound.Length > 0) PlaySound?.Invoke(Sound);
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        base.Draw(canvas, size);
+        DrawGlow(canvas, Look, new SKRect(0, 0, size.X, size.Y));
+    }
+
+    /// <summary>Lays light over what the pointer is on, and shade over what is light already or held.</summary>
+    protected void DrawGlow(SKCanvas canvas, PanelLook look, SKRect rect)
+    {
+        if (hoverGlow <= 0 && pressGlow <= 0 || !AcceptsInput) return;
+        var glow = look.Fill.IsLight ? SKColors.Black.WithAlpha((byte)(14 * hoverGlow)) : SKColors.White.WithAlpha((byte)(30 * hoverGlow));
+        look.DrawOver(canvas, rect, glow);
+        look.DrawOver(canvas, rect, SKColors.Black.WithAlpha((byte)(36 * pressGlow)));
+    }
+
+    private void Glow()
+    {
+        var (hoverFrom, pressFrom) = (hoverGlow, pressGlow);
+        var (hoverTo, pressTo) = (IsHovered ? 1 : 0, IsHovered && IsPressed ? 1 : 0);
+        Animate(GlowSeconds, progress =>
+        {
+            hoverGlow = float.Lerp(hoverFrom, hoverTo, progress);
+            pressGlow = float.Lerp(pressFrom, pressTo, progress);
+            Redraw();
+        }, property: nameof(Glow));
+    }
+}

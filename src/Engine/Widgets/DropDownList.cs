@@ -1,0 +1,89 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Engine.Widgets;
+
+/// <summary>The open list of a <see cref="DropDown"/>. It covers the window, so that a press beside it closes it and does nothing else.</summary>
+internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachFrame
+{
+    private const float Gap = 8;
+    private const float Padding = 8;
+    private const float RowHeight = 60;
+
+    /// <summary>Where this is free below, the list opens downwards.</summary>
+    private const float GoodHeight = 6 * RowHeight;
+
+    private readonly DropDown owner;
+    private readonly Panel panel;
+    private readonly ListView<DropDownOption> rows;
+
+    public DropDownList(DropDown owner)
+    {
+        this.owner = owner;
+        Place = Place.Fill;
+        Order = int.MaxValue;
+        CatchesPointer = HoldsFocus = true;
+        rows = new ListView<DropDownOption>
+        {
+            Place = Place.Inside(new Insets(Padding)),
+            RowHeight = RowHeight,
+            CreateRow = () => new DropDownRow(owner),
+            Items = owner.Options,
+        };
+        Add(panel = new Panel { Look = owner.ListLook, Children = [rows] });
+    }
+
+    public void EachFrame(float seconds) => StandBesideOwner();
+
+    public void Pressed(PointerEvent pointer)
+    {
+        if (pointer.Target == this) owner.Close();
+    }
+
+    public void Released(PointerEvent pointer)
+    {
+    }
+
+    public bool KeyPressed(KeyPress press)
+    {
+        switch (press.Key)
+        {
+            case Key.Escape: owner.Close(); break;
+            case Key.Up: FocusNext(-1); break;
+            case Key.Down: FocusNext(1); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    protected override void OnShown()
+    {
+        StandBesideOwner();
+        if (owner.Chosen >= 0) rows.Show(owner.Chosen);
+        Stage!.Keyboard.Focus(rows.RowOf(Math.Max(0, owner.Chosen)));
+        base.OnShown();
+    }
+
+    private void StandBesideOwner()
+    {
+        var (at, screen) = (owner.WorldRect, WorldRect);
+        var (below, above) = (at.Y - screen.Y - 2 * Gap, screen.YMax - at.YMax - 2 * Gap);
+        var wanted = owner.Options.Count * RowHeight + 2 * Padding;
+        var isBelow = below >= Math.Min(wanted, GoodHeight) || below >= above;
+        var height = Math.Min(wanted, isBelow ? below : above);
+        panel.Place = Place.BottomLeft(at.X - screen.X, isBelow ? at.Y - screen.Y - Gap - height : at.YMax - screen.Y + Gap, at.Width, height);
+    }
+
+    private void FocusNext(int step)
+    {
+        var index = (Stage!.Keyboard.Focused as DropDownRow)?.Option ?? -step;
+        do index += step;
+        while (index >= 0 && index < owner.Options.Count && !owner.Options[index].CanBeChosen);
+        if (index < 0 || index >= owner.Options.Count) return;
+        rows.Show(index);
+        Stage.Keyboard.FocusByKeys(rows.RowOf(index));
+    }
+}

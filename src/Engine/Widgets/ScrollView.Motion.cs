@@ -1,0 +1,167 @@
+using System.Numerics;
+using Quendrix.Engine.Input;
+
+namespace Quendrix.Engine.Widgets;
+
+public partial class ScrollView
+{
+    private const float NotchLength = 120;
+    private const float LongestStep = 1 / 60f;
+
+    /// <summary>Contents that are let go lose this share of their speed, as an exponent for each second.</summary>
+    private const float Friction = 2;
+
+    /// <summary>Pulls contents back to their end, without a swing.</summary>
+    private const float Spring = 300;
+
+    private IDragHandler? outer;
+    private bool isDragged;
+    private Vector2 pointerAtStart;
+    private Vector2 offsetAtStart;
+
+    /// <summary>What is left of a way that the wheel or the keys asked for.</summary>
+    private Vector2 way;
+
+    private (Vector2 Offset, Vector2 Range) last;
+
+    /// <summary>The contents' speed in UI units a second: x to the right, y up. Setting it sends them gliding.</summary>
+    public Vector2 Velocity { get; set; }
+
+    private IDragHandler? Outer => Parent?.Nearest<IDragHandler>();
+
+    /// <summary>How far the player can scroll.</summary>
+    private Vector2 Reach => IsLocked ? Vector2.Zero : Range * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+
+    public virtual void DragPossible(PointerEvent pointer)
+    {
+        if (!IsLocked) StopMoving();
+        Outer?.DragPossible(pointer);
+    }
+
+    public virtual void DragStarted(PointerEvent pointer)
+    {
+        outer = CanFollow(pointer.Position - pointer.PressPosition) ? null : Outer;
+        outer?.DragStarted(pointer);
+        if (outer is not null) return;
+        isDragged = true;
+        (pointerAtStart, offsetAtStart) = (pointer.WorldPosition, Offset);
+    }
+
+    public virtual void Dragged(PointerEvent pointer)
+    {
+        outer?.Dragged(pointer);
+        if (!isDragged) return;
+        var moved = (pointer.WorldPosition - pointerAtStart) / WorldScale;
+        var (reach, size) = (Reach, ActualSize);
+        Offset = new Vector2(Follow(offsetAtStart.X, -moved.X, reach.X, size.X), Follow(offsetAtStart.Y, moved.Y, reach.Y, size.Y));
+    }
+
+    public virtual void DragEnded(PointerEvent pointer)
+    {
+        outer?.DragEnded(pointer);
+        (outer, isDragged) = (null, false);
+    }
+
+    public virtual bool Wheeled(PointerEvent pointer)
+    {
+        var notches = new Vector2(pointer.Wheel.X, -pointer.Wheel.Y);
+        // A mouse has one wheel. It serves a strip too, unless the page around the strip needs it.
+        if (!Vertical && Parent?.Nearest<IWheelHandler>() is null) notches.X += notches.Y;
+        return GlideBy(notches * NotchLength);
+    }
+
+    public virtual void EachFrame(float seconds)
+    {
+        // A drag may end unseen, as when the view that handed it on is closed.
+        isDragged &= Stage!.Pointer.IsDown;
+        if (isDragged) MeasureSpeed(seconds);
+        else Glide(seconds);
+        TellChange();
+    }
+
+    protected override void OnHidden()
+    {
+        (outer, isDragged) = (null, false);
+        StopMoving();
+        base.OnHidden();
+    }
+
+    private void StopMoving() => (Velocity, way) = (Vector2.Zero, Vector2.Zero);
+
+    private bool CanFollow(Vector2 movement) =>
+        Math.Abs(movement.X) > Math.Abs(movement.Y) ? Reach.X > 0 : Reach.Y > 0;
+
+    /// <summary>The offset while the pointer pulls: beyond the ends it follows less and less.</summary>
+    private static float Follow(float start, float moved, float reach, float size)
+    {
+        if (reach <= 0) return start;
+        var inside = Math.Clamp(start + moved, 0, reach);
+        var beyond = start + moved - inside;
+        return inside + beyond / (1 + Math.Abs(beyond) * 2 / size);
+    }
+
+    /// <summary>Scrolls smoothly, no further than to the ends.</summary>
+    /// <returns>False when it already is where it would go.</returns>
+    private bool GlideBy(Vector2 distance)
+    {
+        var target = Offset + way;
+        var allowed = Vector2.Clamp(target + distance, Vector2.Zero, Vector2.Max(Reach, Vector2.Zero)) - target;
+        allowed *= new Vector2(distance.X == 0 ? 0 : 1, distance.Y == 0 ? 0 : 1);
+        if (allowed.Length() < 0.5f) return false;
+        Velocity = Vector2.Zero;
+        way += allowed;
+        return true;
+    }
+
+    private void MeasureSpeed(float seconds)
+    {
+        if (seconds <= 0) return;
+        var moved = Offset - last.Offset;
+        Velocity = Vector2.Lerp(Velocity, new Vector2(-moved.X, moved.Y) / seconds, 1 - MathF.Exp(-25 * seconds));
+    }
+
+    private void Glide(float seconds)
+    {
+        // Contents that became shorter don't leave an empty view behind.
+        if (Range != last.Range) Offset = Vector2.Clamp(Offset, Vector2.Zero, Range);
+        if (way != Vector2.Zero) GoOn(seconds);
+        for (; seconds > 0; seconds -= LongestStep) Roll(Math.Min(seconds, LongestStep));
+    }
+
+    private void GoOn(float seconds)
+    {
+        var step = way.Length() < 1 ? way : way * (1 - MathF.Exp(-14 * seconds));
+        way -= step;
+        Offset += step;
+    }
+
+    private void Roll(float seconds)
+    {
+        var (offset, range) = (Offset, Range);
+        var (x, speedX) = Roll(offset.X, range.X, -Velocity.X, seconds);
+        var (y, speedY) = Roll(offset.Y, range.Y, Velocity.Y, seconds);
+        Velocity = new Vector2(-speedX, speedY);
+        Offset = new Vector2(x, y);
+    }
+
+    private static (float Offset, float Speed) Roll(float offset, float range, float speed, float seconds)
+    {
+        var end = Math.Clamp(offset, 0, range);
+        var beyond = offset - end;
+        if (beyond == 0) speed *= MathF.Exp(-Friction * seconds);
+        else speed -= (Spring * beyond + 2 * MathF.Sqrt(Spring) * speed) * seconds;
+        if (Math.Abs(speed) < 8 && Math.Abs(beyond) < 0.5f) return (end, 0);
+        return (offset + speed * seconds, speed);
+    }
+
+    private void TellChange()
+    {
+        var now = (Offset, Range);
+        if (now == last) return;
+        last = now;
+        horizontalBar.Fit(ShowsBars && Horizontal && Range.X > 0);
+        verticalBar.Fit(ShowsBars && Vertical && Range.Y > 0);
+        var position = new Vector2(HorizontalPosition, VerticalPosition);
+        Scrolled.Tell(this, handler => handler(position));
+    }
+}

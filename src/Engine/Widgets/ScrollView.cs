@@ -1,0 +1,137 @@
+using System.Numerics;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Engine.Widgets;
+
+/// <summary>
+/// Shows a part of contents that are larger than it is, and moves them by drag, wheel, bar or code. Let go in motion they glide on, and
+/// pulled too far they come back softly. What it can't use of a drag or the wheel goes to the next view around it.
+/// </summary>
+public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFrame
+{
+    /// <summary>Less is the rounding of long contents, which mustn't cost a picture.</summary>
+    private const float SmallestMove = 0.01f;
+
+    private readonly ScrollBar horizontalBar;
+    private readonly ScrollBar verticalBar;
+
+    public ScrollView()
+    {
+        ClipsChildren = CatchesPointer = true;
+        Content = new Element();
+        horizontalBar = Add(new ScrollBar(this, isVertical: false));
+        verticalBar = Add(new ScrollBar(this, isVertical: true));
+    }
+
+    /// <summary>What is scrolled. It hangs from the upper left corner and is as wide as the view, or as high when it scrolls sideways.</summary>
+    public Element Content
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field?.Destroy();
+            field = Add(value);
+            field.Index = 0;
+            field.LiesOnPixels = true;
+            PlaceContent();
+        }
+    }
+
+    public bool Horizontal
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceContent();
+        }
+    }
+
+    public bool Vertical
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceContent();
+        }
+    } = true;
+
+    /// <summary>The player can't scroll it: pointer and wheel go to what is around it.</summary>
+    public bool IsLocked { get; set; }
+
+    public bool ShowsBars { get; set; } = true;
+
+    /// <summary>Told once a frame when the contents moved or changed their size, with the horizontal and the vertical position.</summary>
+    public Handlers<Action<Vector2>> Scrolled { get; } = [];
+
+    /// <summary>0 at the left end, 1 at the right one; outside of that while the contents are pulled too far.</summary>
+    public float HorizontalPosition
+    {
+        get => Range.X > 0 ? Offset.X / Range.X : 0;
+        set => Offset = Offset with { X = value * Range.X };
+    }
+
+    /// <summary>1 at the top, 0 at the bottom; outside of that while the contents are pulled too far.</summary>
+    public float VerticalPosition
+    {
+        get => Range.Y > 0 ? 1 - Offset.Y / Range.Y : 1;
+        set => Offset = Offset with { Y = (1 - value) * Range.Y };
+    }
+
+    /// <summary>How far it is scrolled, in UI units to the right and down.</summary>
+    public Vector2 Offset
+    {
+        get
+        {
+            var (view, content) = (LocalRect, ContentRect);
+            return new Vector2(view.X - content.X, content.YMax - view.YMax);
+        }
+        set
+        {
+            var change = value - Offset;
+            if (change.Length() < SmallestMove) return;
+            Content.Position += new Vector2(-change.X, change.Y);
+            OnScrolled();
+        }
+    }
+
+    /// <summary>The offset at the far ends: as much as can't be seen at once.</summary>
+    public Vector2 Range => ContentRect.Size - LocalRect.Size;
+
+    /// <summary>The contents' place, as large as the view at least: smaller ones stay where their pivot puts them.</summary>
+    private Rect ContentRect
+    {
+        get
+        {
+            var (view, content) = (LocalRect, Content.RectInParent);
+            var spare = Vector2.Max(Vector2.Zero, view.Size - content.Size);
+            var corner = content.Position - spare * Content.Pivot;
+            return new Rect(corner.X, corner.Y, content.Width + spare.X, content.Height + spare.Y);
+        }
+    }
+
+    /// <summary>Scrolls just as far as is needed to see all of an element.</summary>
+    public void Show(Element element)
+    {
+        var (view, wanted) = (WorldRect, element.WorldRect);
+        var right = Math.Max(0, wanted.XMax - view.XMax) + Math.Min(0, wanted.X - view.X);
+        var up = Math.Min(0, wanted.Y - view.Y) + Math.Max(0, wanted.YMax - view.YMax);
+        GlideBy(new Vector2(right, -up) / WorldScale);
+    }
+
+    /// <summary>Inside the call that moved the contents.</summary>
+    protected virtual void OnScrolled()
+    {
+    }
+
+    private void PlaceContent() => Content.Place = (Horizontal, Vertical) switch
+    {
+        (false, _) => Place.Top(float.NaN),
+        (true, false) => Place.Left(float.NaN),
+        _ => Place.TopLeft(0, 0, float.NaN, float.NaN),
+    };
+}
