@@ -89,6 +89,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         if (IsOpen || !AcceptsInput || Options.Count == 0) return;
         MakeSound();
         list = Stage!.Kept.Add(new DropDownList(this));
+        list.TakeFocus();
         Opened.Tell(this, static handler => handler());
     }
 

@@ -59,12 +59,13 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
         return true;
     }
 
-    protected override void OnShown()
+    /// <summary>Starts at the chosen option.</summary>
+    public void TakeFocus()
     {
         StandBesideOwner();
-        if (owner.Chosen >= 0) rows.Show(owner.Chosen);
-        Stage!.Keyboard.Focus(rows.RowOf(Math.Max(0, owner.Chosen)));
-        base.OnShown();
+        var start = Math.Max(0, owner.Chosen);
+        rows.Show(start);
+        Stage!.Keyboard.Focus(rows.RowOf(start));
     }
 
     private void StandBesideOwner()

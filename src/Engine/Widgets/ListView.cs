@@ -50,13 +50,13 @@ public class ListView<T> : ScrollView
     }
 
     /// <summary>Brings an item to the top of the view, or as near to it as the list's end allows.</summary>
-    public void ScrollTo(int index) => Offset = Offset with { Y = Math.Min(tops[index], Range.Y) };
+    public void ScrollTo(int index) => GoTo(Math.Min(tops[index], Range.Y));
 
     /// <summary>Scrolls at once, just as far as is needed to see all of an item.</summary>
     public void Show(int index)
     {
         var (top, bottom) = (tops[index], tops[index] + HeightAt(index));
-        Offset = Offset with { Y = Math.Clamp(Offset.Y, Math.Clamp(bottom - ActualSize.Y, 0, top), top) };
+        GoTo(Math.Clamp(Offset.Y, Math.Clamp(bottom - ActualSize.Y, 0, top), top));
     }
 
     /// <summary>The row that shows an item now, if it is near the view.</summary>
@@ -77,6 +77,13 @@ public class ListView<T> : ScrollView
     protected override void OnScrolled()
     {
         base.OnScrolled();
+        FillView();
+    }
+
+    private void GoTo(float offset)
+    {
+        Offset = Offset with { Y = offset };
+        // The rows are there at once, also when the list was just laid out and needn't move.
         FillView();
     }
 

@@ -10,6 +10,7 @@ namespace Quendrix.Engine.Widgets;
 internal sealed class ScrollBar : Element, IPressHandler, IDragHandler, IHoverHandler
 {
     private const float Thickness = 16;
+    private const float EndMargin = 8;
     private const float ShortestThumb = 48;
 
     private static readonly SKColor Color = new(0xFF7A8A83);
@@ -26,7 +27,7 @@ internal sealed class ScrollBar : Element, IPressHandler, IDragHandler, IHoverHa
         this.isVertical = isVertical;
         CatchesPointer = true;
         Painted = false;
-        Place = isVertical ? Place.Right(Thickness) : Place.Bottom(Thickness);
+        Place = isVertical ? Place.Right(Thickness, EndMargin) : Place.Bottom(Thickness, EndMargin);
     }
 
     private float Length => Along(ActualSize);
@@ -69,7 +70,7 @@ internal sealed class ScrollBar : Element, IPressHandler, IDragHandler, IHoverHa
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         var width = isHovered ? 10 : 6;
-        var (start, length, edge) = (ThumbStart + 4, ThumbLength - 8, Thickness - width - 4);
+        var (start, length, edge) = (ThumbStart, ThumbLength, Thickness - width - 4);
         var thumb = isVertical ? SKRect.Create(edge, start, width, length) : SKRect.Create(start, edge, length, width);
         canvas.DrawRoundRect(thumb, width / 2f, width / 2f, Brush.Solid(Color.WithAlpha((byte)(isHovered ? 230 : 140))));
     }
