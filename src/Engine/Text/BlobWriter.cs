@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quendrix.Engine.Text;
 
-/// <summary>Gathers glyphs for drawing: one blob for each stretch of one colour, so that a plain text is drawn in one call.</summary>
+/// <summary>Gathers glyphs into one blob for each colour in a row, so that a plain text is drawn in one call.</summary>
 internal sealed class BlobWriter : IDisposable
 {
     private readonly SKTextBlobBuilder builder = new();

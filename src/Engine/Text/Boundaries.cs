@@ -47,7 +47,8 @@ internal static unsafe class Boundaries
     private static bool TryLoad(out nint library, out string suffix)
     {
         suffix = "";
-        if (!OperatingSystem.IsLinux()) return NativeLibrary.TryLoad(OperatingSystem.IsWindows() ? "icu.dll" : "libicucore.dylib", out library);
+        if (OperatingSystem.IsWindows()) return NativeLibrary.TryLoad("icu.dll", out library);
+        if (OperatingSystem.IsMacOS()) return NativeLibrary.TryLoad("libicucore.dylib", out library);
         for (var version = NewestVersion; version >= OldestVersion; version--)
         {
             suffix = $"_{version}";

@@ -36,6 +36,7 @@ internal sealed class FontFace
     /// <summary>Turns the characters of a buffer into placed glyphs, measured in <see cref="UnitsPerEm"/>.</summary>
     public void Shape(HarfBuzzSharp.Buffer buffer) => shaping.Shape(buffer);
 
-    /// <summary>Glyphs stand at fractions of a pixel and keep their shape, so that a text is as wide at every scale as it was measured.</summary>
-    public SKFont FontAt(float size) => new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+    /// <summary>Glyphs stand at fractions of a pixel, so that a text is as wide as it was measured at every scale.</summary>
+    public SKFont FontAt(float size) =>
+        new(Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
 }

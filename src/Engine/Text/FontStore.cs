@@ -41,10 +41,11 @@ public sealed class FontStore(AssetFolder assets)
     {
         if (substitutes.TryGetValue(codepoint, out var known)) return known;
         var found = SystemFonts.FaceWith(codepoint);
-        var face = found is null ? null
-            : substitutes.Values.FirstOrDefault(face => face?.Typeface.PostScriptName == found.PostScriptName) ?? new FontFace(found);
+        var face = found is null ? null : FindLoaded(found.PostScriptName) ?? new FontFace(found);
         return substitutes[codepoint] = face?.Has(codepoint) == true ? face : null;
     }
+
+    private FontFace? FindLoaded(string name) => substitutes.Values.FirstOrDefault(face => face?.Typeface.PostScriptName == name);
 
     private SKTypeface Load(string file)
     {

@@ -16,5 +16,5 @@ public class Label : TextBlock
 
     public override string ShownText => Text;
 
-    protected override IReadOnlyList<TextRun> Runs => [new TextRun(Text, Style.Size, Style.Weight) { LineHeight = Style.LineHeight }];
+    protected override IReadOnlyList<TextRun> Runs => [TextRun.Plain(Text, Style)];
 }

@@ -1,6 +1,6 @@
 namespace Quendrix.Engine.Text;
 
-/// <summary>Where a text may go on in the next line. Thai writes no blanks between words, so that takes a dictionary.</summary>
+/// <summary>Where a text may go on in the next line. Thai has no blanks between words, so that takes a dictionary.</summary>
 internal static class LineBreaks
 {
     /// <returns>For each place in the text, whether a line may begin there.</returns>
@@ -12,15 +12,19 @@ internal static class LineBreaks
         return breaks;
     }
 
-    /// <summary>After blanks, between the signs of Chinese and Japanese, and before the Thai vowels that begin a syllable.</summary>
+    /// <summary>After blanks, between Chinese and Japanese signs, and before the Thai vowels that begin a syllable.</summary>
     internal static bool[] WithoutDictionary(string text)
     {
         var breaks = new bool[text.Length + 1];
         for (var i = 1; i < text.Length; i++)
-            breaks[i] = !char.IsWhiteSpace(text[i])
-                && (char.IsWhiteSpace(text[i - 1]) || IsIdeograph(text[i]) || IsLeadingVowel(text[i]) && !IsLeadingVowel(text[i - 1]));
+            breaks[i] = BeginsWord(text, i) || IsIdeograph(text[i]) || BeginsSyllable(text, i);
         return breaks;
     }
+
+    private static bool BeginsWord(string text, int place) =>
+        char.IsWhiteSpace(text[place - 1]) && !char.IsWhiteSpace(text[place]);
+
+    private static bool BeginsSyllable(string text, int place) => IsLeadingVowel(text[place]) && !IsLeadingVowel(text[place - 1]);
 
     private static bool IsLeadingVowel(char unit) => unit is >= 'เ' and <= 'ไ';
 

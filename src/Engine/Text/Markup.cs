@@ -3,9 +3,9 @@ using System.Text.RegularExpressions;
 namespace Quendrix.Engine.Text;
 
 /// <summary>
-/// The tags of rich texts: &lt;b&gt;, &lt;sup&gt;, &lt;br&gt;, &lt;sprite=N&gt;, &lt;color=#RRGGBB&gt; (with two more digits for its
-/// opacity, or "white"), &lt;alpha=#hh&gt;, &lt;size=N&gt;, &lt;size=N%&gt;, &lt;line-height=N%&gt; and &lt;indent=N%&gt;.
-/// A tag that isn't closed holds to the end; what isn't a tag is shown as it stands.
+/// The tags of rich texts: b, sup, br, sprite=N, color=#RRGGBB (with two more digits for its opacity, or "white"), alpha=#hh,
+/// size=N, size=N%, line-height=N% and indent=N%, each in angle brackets. A tag that isn't closed holds to the end; what isn't a
+/// tag is shown as it stands.
 /// </summary>
 public static partial class Markup
 {
@@ -22,7 +22,8 @@ public static partial class Markup
         foreach (Match tag in Tag().Matches(text))
         {
             reader.Add(Unescape(text[place..tag.Index]));
-            if (!reader.Follow(tag.Groups["name"].Value, tag.Groups["value"].Value, tag.Groups["end"].Success)) reader.Add(tag.Value);
+            var (name, value, isEnd) = (tag.Groups["name"].Value, tag.Groups["value"].Value, tag.Groups["end"].Success);
+            if (!reader.Follow(name, value, isEnd)) reader.Add(tag.Value);
             place = tag.Index + tag.Length;
         }
         reader.Add(Unescape(text[place..]));
@@ -31,6 +32,6 @@ public static partial class Markup
 
     private static string Unescape(string text) => text.Replace("<" + NoTag, "<");
 
-    [GeneratedRegex("<(?<end>/)?(?<name>[a-z-]+)(=(?<value>[^<>]+))?>", RegexOptions.ExplicitCapture | RegexOptions.IgnoreCase)]
+    [GeneratedRegex("<(?<end>/)?(?<name>[a-z-]+)(=(?<value>[^<>]+))?>", RegexOptions.ExplicitCapture)]
     private static partial Regex Tag();
 }

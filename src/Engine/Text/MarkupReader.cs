@@ -1,36 +1,16 @@
-using System.Globalization;
 using System.Text;
-using SkiaSharp;
 
 namespace Quendrix.Engine.Text;
 
 /// <summary>Follows the tags of a text and gathers its runs.</summary>
 internal sealed class MarkupReader(TextStyle style)
 {
-    /// <summary>What a tag makes of the look (null where its value makes no sense), and what its end takes back.</summary>
-    private static readonly Dictionary<string, (Func<TextRun, string, TextStyle, TextRun?> Begin, Func<TextRun, TextRun, TextRun> End)> Looks =
-        new(StringComparer.OrdinalIgnoreCase)
-        {
-            ["b"] = (static (look, _, _) => look with { Weight = FontWeight.Bold }, static (look, before) => look with { Weight = before.Weight }),
-            ["sup"] = (static (look, _, _) => look with { IsRaised = true }, static (look, before) => look with { IsRaised = before.IsRaised }),
-            ["color"] = (static (look, value, _) => Color(value) is { } color ? look with { Color = color } : null,
-                static (look, before) => look with { Color = before.Color }),
-            ["alpha"] = (static (look, value, style) => Hex(value, 2) is { } alpha
-                    ? look with { Color = (look.Color ?? style.Color).WithAlpha((byte)alpha) } : null,
-                static (look, before) => look with { Color = before.Color }),
-            ["size"] = (static (look, value, style) => (Share(value) * style.Size ?? Number(value)) is { } size ? look with { Size = size } : null,
-                static (look, before) => look with { Size = before.Size }),
-            ["line-height"] = (static (look, value, _) => Share(value) is { } share ? look with { LineHeight = share } : null,
-                static (look, before) => look with { LineHeight = before.LineHeight }),
-            ["indent"] = (static (look, value, _) => Share(value) is { } share ? look with { Indent = share } : null,
-                static (look, before) => look with { Indent = before.Indent }),
-        };
-
     private readonly List<TextRun> runs = [];
     private readonly List<(string Tag, TextRun Before)> open = [];
     private readonly StringBuilder text = new();
-    private TextRun look = new("", style.Size, style.Weight) { LineHeight = style.LineHeight };
+    private TextRun look = TextRun.Plain("", style);
 
+    /// <summary>Text of size 0 is hidden, and leaves no trace.</summary>
     public void Add(string part)
     {
         if (look.Size > 0) text.Append(part);
@@ -39,12 +19,10 @@ internal sealed class MarkupReader(TextStyle style)
     /// <returns>False for what isn't a tag.</returns>
     public bool Follow(string tag, string value, bool isEnd)
     {
-        tag = tag.ToLowerInvariant();
-        if (tag == "br" && !isEnd) Add("\n");
-        else if (tag == "sprite" && int.TryParse(value, CultureInfo.InvariantCulture, out var index)) AddPicture(index);
-        else if (!Looks.TryGetValue(tag, out var change)) return false;
-        else if (isEnd) End(tag, change.End);
-        else if (change.Begin(look, value, style) is { } next) Begin(tag, next);
+        if (isEnd) return End(tag);
+        if (tag == "br") Add("\n");
+        else if (tag == "sprite" && MarkupValue.Index(value) is { } index) AddPicture(index);
+        else if (LookAfter(tag, value) is { } next) Begin(tag, next);
         else return false;
         return true;
     }
@@ -52,25 +30,56 @@ internal sealed class MarkupReader(TextStyle style)
     public IReadOnlyList<TextRun> Finish()
     {
         EndRun();
-        if (runs.Count == 0) runs.Add(look with { Size = style.Size });
+        if (runs.Count == 0) runs.Add(TextRun.Plain("", style));
         return runs;
     }
 
+    private TextRun? LookAfter(string tag, string value) => tag switch
+    {
+        "b" => look with { Weight = FontWeight.Bold },
+        "sup" => look with { IsRaised = true },
+        "color" when MarkupValue.Color(value) is { } color => look with { Color = color },
+        "alpha" when MarkupValue.Hex(value, 2) is { } alpha =>
+            look with { Color = (look.Color ?? style.Color).WithAlpha((byte)alpha) },
+        "size" when (MarkupValue.Share(value) * style.Size ?? MarkupValue.Number(value)) is { } size => look with { Size = size },
+        "line-height" when MarkupValue.Share(value) is { } share => look with { LineHeight = share },
+        "indent" when MarkupValue.Share(value) is { } share => look with { Indent = share },
+        _ => null,
+    };
+
+    /// <summary>Each end takes back only what its own tag changed, as tags needn't be nested.</summary>
+    private TextRun? LookBefore(string tag, TextRun before) => tag switch
+    {
+        "b" => look with { Weight = before.Weight },
+        "sup" => look with { IsRaised = before.IsRaised },
+        "color" or "alpha" => look with { Color = before.Color },
+        "size" => look with { Size = before.Size },
+        "line-height" => look with { LineHeight = before.LineHeight },
+        "indent" => look with { Indent = before.Indent },
+        _ => null,
+    };
+
     private void Begin(string tag, TextRun next)
     {
-        EndRun();
         open.Add((tag, look));
-        look = next;
+        Change(next);
     }
 
     /// <summary>An end without a beginning has nothing to take back.</summary>
-    private void End(string tag, Func<TextRun, TextRun, TextRun> takeBack)
+    private bool End(string tag)
     {
         var index = open.FindLastIndex(entry => entry.Tag == tag);
-        if (index < 0) return;
+        if (LookBefore(tag, index < 0 ? look : open[index].Before) is not { } next) return false;
+        Change(next);
+        if (index >= 0) open.RemoveAt(index);
+        return true;
+    }
+
+    private void Change(TextRun next)
+    {
+        if (next == look) return;
         EndRun();
-        look = takeBack(look, open[index].Before);
-        open.RemoveAt(index);
+        look = next;
     }
 
     private void AddPicture(int index)
@@ -86,20 +95,4 @@ internal sealed class MarkupReader(TextStyle style)
         runs.Add(look with { Text = text.ToString() });
         text.Clear();
     }
-
-    private static SKColor? Color(string value)
-    {
-        if (value.Equals("white", StringComparison.OrdinalIgnoreCase)) return SKColors.White;
-        if (Hex(value, 6) is { } opaque) return new SKColor(opaque | 0xFF000000);
-        return Hex(value, 8) is { } color ? new SKColor(color >> 8 | color << 24) : null;
-    }
-
-    private static uint? Hex(string value, int digits) =>
-        value.Length == digits + 1 && value[0] == '#' && uint.TryParse(value.AsSpan(1), NumberStyles.AllowHexSpecifier, null, out var number)
-            ? number : null;
-
-    private static float? Share(string value) => value.EndsWith('%') ? Number(value[..^1]) / 100 : null;
-
-    private static float? Number(string value) =>
-        float.TryParse(value, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

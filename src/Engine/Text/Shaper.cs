@@ -5,7 +5,7 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Quendrix.Engine.Text;
 
-/// <summary>Turns characters into placed glyphs. HarfBuzz puts the marks of Thai and others above and below their letters.</summary>
+/// <summary>Turns characters into placed glyphs. HarfBuzz puts Thai marks above and below their letters.</summary>
 internal sealed class Shaper(FontStore fonts)
 {
     private readonly List<Cluster> clusters = [];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quendrix.Engine.Text;
 
-/// <summary>Finds a font of the player's system that has a character. Skia brings no search of its own on Linux, so fontconfig is asked.</summary>
+/// <summary>Finds a font of the system that has a character. On Linux our Skia can't search, so fontconfig is asked.</summary>
 internal static partial class SystemFonts
 {
     private const string Fontconfig = "libfontconfig.so.1";
@@ -13,9 +13,8 @@ internal static partial class SystemFonts
 
     public static SKTypeface? FaceWith(int codepoint)
     {
-        var face = SKFontManager.Default.MatchCharacter(codepoint);
-        if (face is null && OperatingSystem.IsLinux() && FileWith(codepoint) is { } file) face = SKTypeface.FromFile(file.Path, file.Index);
-        return face;
+        if (!OperatingSystem.IsLinux()) return SKFontManager.Default.MatchCharacter(codepoint);
+        return FileWith(codepoint) is { } file ? SKTypeface.FromFile(file.Path, file.Index) : null;
     }
 
     private static (string Path, int Index)? FileWith(int codepoint)
@@ -38,9 +37,8 @@ internal static partial class SystemFonts
         var match = FcFontMatch(Configuration.Value, pattern, out _);
         FcPatternDestroy(pattern);
         if (match == 0) return null;
-        var index = 0;
-        var found = FcPatternGetString(match, "file", 0, out var file) == 0 && FcPatternGetInteger(match, "index", 0, out index) == 0;
-        var path = found ? Marshal.PtrToStringUTF8(file) : null;
+        var path = FcPatternGetString(match, "file", 0, out var file) == 0 ? Marshal.PtrToStringUTF8(file) : null;
+        if (FcPatternGetInteger(match, "index", 0, out var index) != 0) index = 0;
         FcPatternDestroy(match);
         return path is null ? null : (path, index);
     }

@@ -11,6 +11,8 @@ namespace Quendrix.Engine.Text;
 public abstract class TextBlock : Element, IShowsText
 {
     private ShapedText? shaped;
+    private float contentWidth = float.NaN;
+    private (float Width, float Height) measured = (float.NaN, 0);
     private TextLayout? layout;
     private Vector2 layoutSize;
     private float scale;
@@ -67,9 +69,7 @@ public abstract class TextBlock : Element, IShowsText
         set => Rearrange(ref field, value);
     }
 
-    /// <summary>
-    /// A text too long for its place gets smaller on the same base line, down to this size, before it is cut. Zero: it keeps its size.
-    /// </summary>
+    /// <summary>A text too long for its place gets smaller, down to this size, before it is cut. Zero: it doesn't.</summary>
     public float SmallestSize
     {
         get;
@@ -96,14 +96,17 @@ public abstract class TextBlock : Element, IShowsText
 
     protected override float MeasureWidth()
     {
+        if (!float.IsNaN(contentWidth)) return contentWidth;
         using var free = LayOut(new Vector2(float.PositiveInfinity));
-        return free.Size.X / (1 - Shaped.LargestIndent);
+        return contentWidth = free.Size.X / (1 - Shaped.LargestIndent);
     }
 
     protected override float MeasureHeight(float width)
     {
+        if (measured.Width == width) return measured.Height;
         using var high = LayOut(new Vector2(width, float.PositiveInfinity));
-        return high.Size.Y;
+        measured = (width, high.Size.Y);
+        return measured.Height;
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
@@ -112,7 +115,7 @@ public abstract class TextBlock : Element, IShowsText
         canvas.Save();
         if (VerticalAlign is not (Align.Center or Align.End)) canvas.Translate(0, layout!.BaseLine * (1 - scale));
         canvas.Scale(scale);
-        layout!.Draw(canvas, Fill ?? Style.Color, BlendsAlone ? Opacity : 1);
+        layout!.Draw(canvas, Fill ?? Style.Color, BlendsAlone ? ShownOpacity : 1);
         canvas.Restore();
     }
 
@@ -133,6 +136,7 @@ public abstract class TextBlock : Element, IShowsText
     {
         layout?.Dispose();
         layout = null;
+        contentWidth = measured.Width = float.NaN;
         InvalidateLayout();
     }
 

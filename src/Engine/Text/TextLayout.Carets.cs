@@ -13,8 +13,8 @@ internal sealed partial class TextLayout
         return new SKRect(x, line.Top, x, line.Top + line.Height);
     }
 
-    /// <summary>The place between characters that is nearest to a point.</summary>
-    public int IndexAt(Vector2 point)
+    /// <summary>The place between characters that is nearest to a point, or that before the character there.</summary>
+    public int IndexAt(Vector2 point, bool before = false)
     {
         var line = lines.Find(line => point.Y < line.Top + line.Height) ?? lines[^1];
         var x = point.X - line.Left;
@@ -23,7 +23,7 @@ internal sealed partial class TextLayout
             var (cluster, place) = (text.Clusters[i], line.PlaceOf(i));
             if (x < place || x >= place + cluster.Advance) continue;
             var isLeftHalf = x < place + cluster.Advance / 2;
-            return isLeftHalf != cluster.Run.IsRightToLeft ? cluster.Start : cluster.End;
+            return before || isLeftHalf != cluster.Run.IsRightToLeft ? cluster.Start : cluster.End;
         }
         return x <= 0 ? text.StartOf(line.First) : EndOf(line);
     }

@@ -61,8 +61,11 @@ internal sealed partial class TextLayout
         if (!text.HasPictures) return;
         foreach (var line in lines)
             for (var i = line.First; i < line.End; i++)
-                if (text.Clusters[i].Run is { Picture: { } picture } run)
-                    Stage.Current.Picture.Kept.Draw(canvas, picture, run.PictureBox(line.Left + line.PlaceOf(i), line.Top + line.BaseLine),
-                        Faded(SKColors.White.WithAlpha(run.Source.Color?.Alpha ?? 255), opacity));
+            {
+                if (text.Clusters[i].Run is not { Picture: { } picture } run) continue;
+                var box = run.PictureBox(line.Left + line.PlaceOf(i), line.Top + line.BaseLine);
+                var tint = Faded(SKColors.White.WithAlpha(run.Source.Color?.Alpha ?? 255), opacity);
+                Stage.Current.Picture.Kept.Draw(canvas, picture, box, tint);
+            }
     }
 }

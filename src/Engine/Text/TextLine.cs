@@ -35,13 +35,13 @@ internal sealed class TextLine
 
     public float Height { get; private set; }
 
-    /// <summary>Below the upper edge of the line.</summary>
+    /// <summary>From the upper edge of the line.</summary>
     public float BaseLine { get; private set; }
 
-    /// <summary>In the layout, and so for <see cref="Left"/>.</summary>
-    public float Top { get; set; }
-
+    /// <summary>Where the line stands in the layout.</summary>
     public float Left { get; set; }
+
+    public float Top { get; set; }
 
     public Cluster? Sign { get; }
 

@@ -19,4 +19,7 @@ public sealed record TextRun(string Text, float Size, FontWeight Weight = FontWe
 
     /// <summary>The index of an inline picture; see <see cref="FontStore.InlineSprites"/>.</summary>
     public int? Picture { get; init; }
+
+    internal static TextRun Plain(string text, TextStyle style) =>
+        new(text, style.Size, style.Weight) { LineHeight = style.LineHeight };
 }

@@ -6,6 +6,7 @@ namespace Quendrix.Engine.Tests.Text;
 
 public sealed class LabelTests : IDisposable
 {
+    private const float NaN = float.NaN;
     private const string LongThai = "ผู้เล่นของคุณพร้อมสำหรับการแข่งขันนัดต่อไปแล้ว เลือกผู้เล่นสิบเอ็ดคน";
 
     private readonly HeadlessWindow window = new();
@@ -24,7 +25,7 @@ public sealed class LabelTests : IDisposable
         var label = new Label { Text = text, Style = new TextStyle(size), Wraps = wraps, Active = false };
         var width = wraps ? 400 : label.ContentWidth;
         var height = label.ContentHeight(width);
-        label.Place = Place.TopLeft(200, 100, width, float.NaN);
+        label.Place = Place.TopLeft(200, 100, width, NaN);
         Show(label);
         var ink = Ink.On(window).Box;
         Assert.InRange(ink.Left, 199, 200 + size / 4);
@@ -36,7 +37,7 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Thai_marks_stand_above_each_other()
     {
-        var label = Show(new Label { Text = "ที", Style = new TextStyle(100), Place = Place.TopLeft(200, 200, float.NaN, float.NaN) });
+        var label = Show(new Label { Text = "ที", Style = new TextStyle(100), Place = Place.TopLeft(200, 200, NaN, NaN) });
         var (vowel, width) = (Ink.On(window), label.ContentWidth);
         label.Text = "ที่";
         var both = Ink.On(window);
@@ -48,19 +49,21 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Lines_of_Thai_begin_with_words()
     {
-        var breaks = LineBreaks.In(LongThai);
-        Assert.True(breaks[LongThai.IndexOf("แข่งขัน", StringComparison.Ordinal)]);
-        Assert.DoesNotContain(true, breaks[(LongThai.IndexOf("แข่งขัน", StringComparison.Ordinal) + 1)..LongThai.IndexOf("นัด", StringComparison.Ordinal)]);
-        var simple = LineBreaks.WithoutDictionary(LongThai);
+        var (breaks, simple) = (LineBreaks.In(LongThai), LineBreaks.WithoutDictionary(LongThai));
+        const string word = "แข่งขัน";
+        var start = LongThai.IndexOf(word, StringComparison.Ordinal);
+        Assert.True(breaks[start]);
+        Assert.DoesNotContain(true, breaks[(start + 1)..(start + word.Length)]);
         Assert.True(simple.Count(static canBreak => canBreak) >= 5);
         Assert.All(Enumerable.Range(0, LongThai.Length).Where(place => breaks[place] || simple[place]), static place =>
-            Assert.False(LongThai[place] is >= 'ะ' and <= 'ฺ' or >= '็' and <= '๎', $"Place {place} parts a letter from its marks."));
+            Assert.False(LongThai[place] is >= 'ะ' and <= 'ฺ' or >= '็' and <= '๎', $"A mark stands alone at {place}."));
     }
 
     [Fact]
     public void A_text_too_long_is_cut_or_shrinks_into_its_place()
     {
-        var label = Show(new Label { Text = "Harbour Lions of the North", Style = new TextStyle(40), Place = Place.TopLeft(100, 100, 300, 60) });
+        var label = Show(new Label { Text = "Harbour Lions of the North", Style = new TextStyle(40) });
+        label.Place = Place.TopLeft(100, 100, 300, 60);
         var cut = Ink.On(window).Box;
         Assert.InRange(cut.Right, 360, 400);
         label.SmallestSize = 15;
@@ -74,10 +77,8 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Lines_that_find_no_room_are_left_out()
     {
-        var label = Show(new Label
-        {
-            Text = LongThai + "\n" + LongThai, Style = new TextStyle(30), Wraps = true, MaxLines = 2, Place = Place.TopLeft(100, 100, 300, float.NaN),
-        });
+        var label = Show(new Label { Text = LongThai + "\n" + LongThai, Style = new TextStyle(30), Wraps = true, MaxLines = 2 });
+        label.Place = Place.TopLeft(100, 100, 300, NaN);
         var line = new Label { Text = "ก", Style = label.Style }.ContentHeight(100);
         Assert.Equal(2 * line, label.ActualSize.Y, 0.1);
         (label.MaxLines, label.Height) = (0, 3 * line);
@@ -93,7 +94,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("\n\n")]
     public void Any_text_from_players_can_be_shown(string text)
     {
-        var label = Show(new Label { Text = text, Place = Place.TopLeft(100, 100, float.NaN, float.NaN), Wraps = true });
+        var label = Show(new Label { Text = text, Place = Place.TopLeft(100, 100, NaN, NaN), Wraps = true });
         var whole = Ink.On(window);
         Assert.Equal(text.Trim().Length > 0, whole.Pixels > 0);
         label.Width = 30;

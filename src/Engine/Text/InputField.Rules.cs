@@ -1,0 +1,32 @@
+namespace Quendrix.Engine.Text;
+
+public partial class InputField
+{
+    /// <summary>What may stay of a text that the player enters.</summary>
+    private string Accept(string text)
+    {
+        var allowed = string.Concat(text.ReplaceLineEndings("\n").Select(Check));
+        if (CharacterLimit <= 0) return allowed;
+        var (room, end) = (CharacterLimit - Text.Length + state.Selection.Length, 0);
+        for (var next = 0; next <= room; next = TextStops.Next(allowed, end))
+        {
+            end = next;
+            if (end == allowed.Length) break;
+        }
+        return allowed[..end];
+    }
+
+    private char? Check(char unit)
+    {
+        char? character = unit switch
+        {
+            '\n' when IsMultiline => unit,
+            '\n' or '\t' => ' ',
+            _ when char.IsControl(unit) || Kind == InputKind.WholeNumber && !char.IsAsciiDigit(unit) => null,
+            _ => unit,
+        };
+        foreach (var check in Checks)
+            if (character is { } left) character = check(left);
+        return character;
+    }
+}
