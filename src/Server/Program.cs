@@ -1,14 +1,15 @@
 using Quendrix.Server;
 
-// Usage: dotnet run --project src/Server [-- [FOLDER] [--debug]]
-var folder = args.FirstOrDefault(arg => arg != "--debug") ??
+// Usage: dotnet run --project src/Server [-- [FOLDER] [--any-port] [--debug]]
+var folder = args.FirstOrDefault(arg => !arg.StartsWith("--")) ??
     Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Quendrix", "Server");
+var anyPort = args.Contains("--any-port");
 
 using var server = GameServer.Start(new GameServerOptions
 {
     Folder = folder,
-    SocketPort = 8322,
-    HttpPort = 8276,
+    SocketPort = anyPort ? 0 : 8322,
+    HttpPort = anyPort ? 0 : 8276,
     DebugCalls = args.Contains("--debug"),
     Log = Console.WriteLine,
 });

@@ -4,19 +4,13 @@ using Quendrix.Model.Wire;
 
 namespace Quendrix.Server.Tests;
 
-/// <summary>Speaks to the server as the game does, but can also speak wrongly.</summary>
+/// <summary>Speaks to the server as the game does, but can speak wrongly too.</summary>
 public sealed class TestClient : IDisposable
 {
     private readonly ClientWebSocket socket = new();
 
     /// <summary>What the last registration or login answered.</summary>
-    public JObject Login { get; set; } = [];
-
-    public Guid UserId => Guid.Parse((string)Login["UserData"]!["ID"]!);
-
-    public Guid ClubId => Guid.Parse((string)Login["ClubData"]!["ID"]!);
-
-    public Guid SquadId => Guid.Parse((string)Login["CricketSquadData"]!["ID"]!);
+    public LoginReply Login { get; private set; } = new();
 
     public static async Task<TestClient> Connect(Uri address)
     {
@@ -25,33 +19,56 @@ public sealed class TestClient : IDisposable
         return client;
     }
 
-    public static bool Succeeded(JObject reply) => (bool)reply["IsSuccess"]!;
+    public Task<JObject> Register(string device, string manager) =>
+        Enter("AutoRegister", new { UID = device, ManagerName = manager, SkipTutorial = true, MentorClubID = Guid.Empty });
 
+    public Task<JObject> LogIn(string device) => Enter("Authenticate", new { UID = device, FBID = "" });
+
+    /// <summary>Asks for something that must succeed.</summary>
     public async Task<JObject> Ask(string action, object? values = null)
     {
-        var request = new NetworkCommunicationModel(action) { Values = JObject.FromObject(values ?? new { }) };
+        var reply = await Try(action, values);
+        Assert.True((bool)reply["IsSuccess"]!, $"{action}: {reply["Error"]}");
+        return reply;
+    }
+
+    public async Task<JObject> Try(string action, object? values = null)
+    {
+        var request = new NetworkCommunicationModel(action);
+        if (values != null) request.AddValues(values);
         var reply = await Send(NetworkSerialization.Serialize(request));
         Assert.Equal(action, reply.ActionName);
         return reply.Values;
     }
 
+    /// <summary>Asks for something that must be refused, and gives the reason.</summary>
+    public async Task<string> Fail(string action, object? values = null)
+    {
+        var reply = await Try(action, values);
+        Assert.False((bool)reply["IsSuccess"]!, $"{action} should have been refused.");
+        return (string)reply["Error"]!;
+    }
+
     public async Task<NetworkCommunicationModel> Send(ReadOnlyMemory<byte> message)
     {
         await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-        return await Receive();
-    }
 
-    public async Task<NetworkCommunicationModel> Receive()
-    {
-        using var message = new MemoryStream();
+        using var reply = new MemoryStream();
         var buffer = new byte[1 << 16];
         while (true)
         {
             var frame = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
-            message.Write(buffer, 0, frame.Count);
-            if (frame.EndOfMessage) return NetworkSerialization.Deserialize(message.GetBuffer().AsSpan(0, (int)message.Length));
+            reply.Write(buffer, 0, frame.Count);
+            if (frame.EndOfMessage) return NetworkSerialization.Deserialize(reply.GetBuffer().AsSpan(0, (int)reply.Length));
         }
     }
 
     public void Dispose() => socket.Dispose();
+
+    private async Task<JObject> Enter(string action, object values)
+    {
+        var reply = await Ask(action, values);
+        Login = reply.ToObject<LoginReply>()!;
+        return reply;
+    }
 }

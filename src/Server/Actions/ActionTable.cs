@@ -18,7 +18,7 @@ internal sealed class ActionTable(Store store, Action<string> log)
     public byte[] Answer(ReadOnlyMemory<byte> message, Session session)
     {
         var reply = new NetworkCommunicationModel();
-        var user = session.UserId;
+        var sender = session.Sender;
         try
         {
             Refusal.If(message.Length > MessageReader.Limit, "The request is too long.");
@@ -36,7 +36,7 @@ internal sealed class ActionTable(Store store, Action<string> log)
         }
         catch (Exception failure)
         {
-            session.UserId = user;
+            session.Sender = sender;
             reply.Values = Failure(reply.ActionName, failure);
             return NetworkSerialization.Serialize(reply);
         }

@@ -18,29 +18,21 @@ public abstract class Feature
 
     protected DateTime Now => Work.Now;
 
+    protected Guid UserId => Sender.User;
+
+    protected Guid ClubId => Sender.Club;
+
     /// <summary>Who asks.</summary>
-    protected Account Account => Work.Get<Account>(session.UserId ?? throw new Refusal("Please log in first."));
+    protected Account Account => Work.Get<Account>(UserId);
 
     protected UserData User => Account.User;
 
-    protected ClubData Club => Work.Get<ClubData>(Account.ClubId);
+    protected ClubData Club => Work.Get<ClubData>(ClubId);
 
     /// <summary>The club's league squad.</summary>
-    protected SquadData Squad => Work.Get<SquadData>(Account.ClubId);
+    protected SquadData Squad => Work.Get<SquadData>(ClubId);
 
-    /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
-    protected void CheckSquad(Guid squadID) => Refusal.If(squadID != Squad.ID, "This is another club's squad.");
-
-    /// <summary>Refuses somebody who hasn't logged in, or who speaks for another manager or club.</summary>
-    internal void CheckSender(JObject values, bool anyClub)
-    {
-        var account = Account;
-        foreach (var (key, value) in values)
-        {
-            Refusal.If(IsNamed(key, "default_userID", "userID") && !Is(value, account.User.ID), "You are logged in as somebody else.");
-            Refusal.If(!anyClub && IsNamed(key, "clubID") && !Is(value, account.ClubId), "This is another manager's club.");
-        }
-    }
+    private (Guid User, Guid Club) Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)
     {
@@ -48,15 +40,25 @@ public abstract class Feature
         this.session = session;
     }
 
-    /// <summary>From now on the connection acts for this account.</summary>
-    private protected void LogIn(Account account) => session.UserId = account.User.ID;
-
-    private static bool IsNamed(string key, params ReadOnlySpan<string> names)
+    /// <summary>Refuses somebody who hasn't logged in, or who speaks for another manager or club.</summary>
+    internal void CheckSender(JObject values, bool anyClub)
     {
-        foreach (var name in names)
-            if (name.Equals(key, StringComparison.OrdinalIgnoreCase)) return true;
-        return false;
+        var sender = Sender;
+        foreach (var (key, value) in values)
+        {
+            var expected = key.ToLowerInvariant() switch
+            {
+                "default_userid" or "userid" => sender.User,
+                "clubid" when !anyClub => sender.Club,
+                _ => (Guid?)null,
+            };
+            Refusal.If(expected != null && (!Guid.TryParse((string?)value, out var sent) || sent != expected), $"\"{key}\" is somebody else.");
+        }
     }
 
-    private static bool Is(JToken? value, Guid id) => Guid.TryParse((string?)value, out var sent) && sent == id;
+    /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
+    protected void CheckSquad(Guid squadID) => Refusal.If(squadID != Squad.ID, "This is another club's squad.");
+
+    /// <summary>From now on the connection acts for this account.</summary>
+    private protected void LogIn(Account account) => session.Sender = (account.User.ID, account.ClubId);
 }

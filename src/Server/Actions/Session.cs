@@ -3,5 +3,5 @@ namespace Quendrix.Server.Actions;
 /// <summary>One connection, and who has logged in on it.</summary>
 internal sealed class Session
 {
-    public Guid? UserId { get; set; }
+    public (Guid User, Guid Club)? Sender { get; set; }
 }

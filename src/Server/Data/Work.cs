@@ -31,8 +31,16 @@ public sealed class Work : IDisposable
         return new Random(unchecked(Options.Seed * 1_000_003 + dice.Thrown++));
     }
 
-    public T Get<T>(Guid id) where T : class =>
-        TryGet<T>(id, out var record) ? record : throw new KeyNotFoundException($"There is no {typeof(T).Name} {id}.");
+    public T Get<T>(Guid id) where T : class
+    {
+        var record = Look<T>(id);
+        touched.Add((typeof(T), id));
+        return record;
+    }
+
+    /// <summary>A record to read only: it isn't compared with the database, so that a change to it could be lost.</summary>
+    public T Look<T>(Guid id) where T : class =>
+        Load<T>(id) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} {id}.");
 
     public bool TryGet<T>(Guid id, [MaybeNullWhen(false)] out T record) where T : class
     {
@@ -41,11 +49,11 @@ public sealed class Work : IDisposable
         return record != null;
     }
 
-    /// <summary>Every record of a kind, to look at only: changes to these are lost. Get the one to change.</summary>
+    /// <summary>Every record of a kind, to read only. Get the one to change.</summary>
     public IEnumerable<T> All<T>() where T : class
     {
         var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
-        return database.ReadIds(typeof(T).Name).Union(added).Select(id => Load<T>(id)!);
+        return database.ReadIds(typeof(T).Name).Union(added).Select(Look<T>);
     }
 
     public void Add<T>(Guid id, T record) where T : class

@@ -1,11 +1,30 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
+using Quendrix.Server.Accounts;
 using Quendrix.Server.Actions;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Season;
 
 /// <summary>Where the season stands, and the step into the next.</summary>
 public sealed class SeasonActions : Feature
 {
-    public object GetLeagueStatus() => new { LeagueStatus = Seasons.GetStatus(Work, Account) };
+    public object GetLeagueStatus() => new { LeagueStatus = Seasons.GetStatus(Work, Work.Look<Account>(UserId)) };
+
+    /// <summary>Who plays in the manager's league.</summary>
+    public object GetLeagueData()
+    {
+        var league = Work.Look<League>(Work.Look<ClubData>(ClubId).LeagueID);
+        var clubs = league.Clubs.Select(Work.Look<ClubData>);
+        return new
+        {
+            LeagueData = new LeagueData
+            {
+                ID = league.ID.ToString(),
+                Clubs = [.. clubs.Select(club => new ClubLeagueData { ID = club.ID.ToString(), Name = club.Name, IsHuman = !league.Bots.Contains(club.ID) })],
+            },
+        };
+    }
 
     public object UpdateSquadForNextSeason(Guid squadID)
     {

@@ -26,7 +26,7 @@ internal sealed class Leagues(Work work)
     private bool Suits(League league)
     {
         if (league.Bots.Count == 0 || league.End < work.Now.AddDays(FewestDaysLeft)) return false;
-        var next = work.Get<Schedule>(league.ID).Matches.Find(match => match.Time >= work.Now + SoonestMatch);
+        var next = work.Look<Schedule>(league.ID).Matches.Find(match => match.Time >= work.Now + SoonestMatch);
         return next != null && next.Time <= work.Now + LatestMatch;
     }
 

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Quendrix.Model.Squads.SquadValidation;
 
 namespace Quendrix.Server.Tests.Accounts;
 
@@ -9,16 +10,86 @@ public sealed class RegistrationTests : IDisposable
     [Fact]
     public async Task A_registered_device_finds_its_club_after_a_restart_of_the_server()
     {
-        JObject registered;
-        using (var client = await server.Register()) registered = client.Login;
+        using var client = await server.Connect();
+        var registered = await client.Register("device", "Ada");
 
         server.Restart();
         using var later = await server.Connect();
-        var reply = await later.Ask("Authenticate", new { UID = "device", FBID = (string?)null });
+        var found = await later.LogIn("device");
 
-        Assert.Equal("1", (string?)reply["Code"]);
-        Assert.Equal(registered["ClubData"]!.ToString(), reply["ClubData"]!.ToString());
-        Assert.Equal(registered["CricketSquadData"]!.ToString(), reply["CricketSquadData"]!.ToString());
+        foreach (var key in (string[])["UserData", "ClubData", "CricketSquadData", "SpecialTransferPlayers", "RecoveryWord"])
+            Assert.Equal(registered[key]!.ToString(), found[key]!.ToString());
+    }
+
+    [Fact]
+    public async Task The_first_login_has_all_that_the_game_needs()
+    {
+        using var client = await server.Connect();
+        var reply = await client.Register("device", "Ada");
+        var login = client.Login;
+
+        Assert.Equal("1", login.Code);
+        Assert.DoesNotContain(reply.Properties(), value => value.Value.Type == JTokenType.Null);
+        Assert.DoesNotContain(reply.Properties(), value => value.Value is JContainer { Count: 0 } && value.Name != "ManagerLevelProgressResult");
+        Assert.Empty(ValidationUtil.CheckSquad(login.CricketSquadData));
+        Assert.Contains(login.ClubData.ActiveJersey, login.ClubData.Jerseys);
+        Assert.Contains(login.ClubData.ActiveEmblemID, login.ClubData.Emblems);
+
+        // Anything else would make the game restart for a new season after each login.
+        var status = (await client.Ask("GetLeagueStatus"))["LeagueStatus"]!;
+        Assert.Equal(reply["UserData"]!["LeagueStartTimeStamp"]!.ToString(), status["LeagueStartTimeStamp"]!.ToString());
+        Assert.Equal(3, (int)status["CurrentStatus"]!);
+    }
+
+    [Fact]
+    public async Task A_device_registers_once()
+    {
+        using var first = await server.Register();
+        using var second = await server.Register(manager: "Grace");
+
+        Assert.Equal(first.Login.UserData.ID, second.Login.UserData.ID);
+        Assert.Equal("Ada", second.Login.UserData.Name);
+    }
+
+    [Fact]
+    public async Task A_chosen_club_name_is_the_clubs_alone()
+    {
+        using var client = await server.Connect();
+        var choice = new
+        {
+            UID = "device", FBID = (string?)null, ManagerName = "Ada", ClubName = "Analytical Eleven", City = "London",
+            StadiumName = "Engine Park", Nation = "GBR", Country = "England", SkipTutorial = true,
+        };
+
+        var club = (await client.Ask("RegisterAndLogin", choice))["ClubData"]!;
+
+        Assert.Equal(("Analytical Eleven", "London", "Engine Park", "GBR"),
+            ((string?)club["Name"], (string?)club["City"], (string?)club["Stadium"], (string?)club["NationISO"]));
+        Assert.True((bool)(await client.Ask("IsClubNameExist", new { clubName = " analytical ELEVEN" }))["Exist"]!);
+        Assert.Equal("error_club_name_taken", await client.Fail("RegisterAndLogin", choice with { UID = "another device" }));
+        Assert.Equal("error_no_account", await client.Fail("Authenticate", new { UID = "another device", FBID = "" }));
+    }
+
+    [Fact]
+    public async Task Only_the_owners_word_brings_an_account_to_a_new_device()
+    {
+        using var owner = await server.Register();
+        using var client = await server.Connect();
+        Task<JObject> Recover(string? word) => client.Try("AuthenticateByClubAndManagerName", new
+        {
+            ClubName = owner.Login.ClubData.Name, ManagerName = "Ada", UID = "new device", RecoveryWord = word,
+        });
+
+        for (var tries = 0; tries < 5; tries++) Assert.Equal("error_recovery_refused", (string?)(await Recover(tries == 0 ? null : "guess"))["Error"]);
+        Assert.Equal("error_recovery_wait", (string?)(await Recover(owner.Login.RecoveryWord))["Error"]);
+
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        var recovered = await Recover(owner.Login.RecoveryWord);
+
+        Assert.Equal(owner.Login.UserData.ID, (Guid)recovered["UserData"]!["ID"]!);
+        Assert.NotEqual(owner.Login.RecoveryWord, (string?)recovered["RecoveryWord"]);
+        await client.LogIn("new device");
+        Assert.Equal("error_no_account", await client.Fail("Authenticate", new { UID = "device", FBID = "" }));
     }
 
     public void Dispose() => server.Dispose();

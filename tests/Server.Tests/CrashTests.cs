@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+
+namespace Quendrix.Server.Tests;
+
+public sealed class CrashTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    /// <summary>How often the server dies. bench/crash.sh asks for more than the suite.</summary>
+    private static int Kills => int.Parse(Environment.GetEnvironmentVariable("QUENDRIX_KILLS") ?? "1");
+
+    [Fact]
+    public async Task A_server_killed_while_it_writes_remembers_all_that_it_answered()
+    {
+        var answered = 0;
+        for (var kill = 0; kill <= Kills; kill++)
+        {
+            using var process = StartServer(out var address);
+            using var client = await TestClient.Connect(address);
+            await client.Register("device", "Ada");
+
+            // The one request under way may or may not have been stored.
+            var remembered = int.Parse("0" + client.Login.UserData.TutorialCheckPoint);
+            Assert.InRange(remembered, answered, answered + 1);
+            answered = remembered;
+
+            var death = Task.Delay(Random.Shared.Next(50, 300)).ContinueWith(_ => process.Kill());
+            try
+            {
+                for (; ; answered++) await client.Ask("TutorialCheckPoint", new { Milestone = $"{answered + 1}" });
+            }
+            catch (System.Net.WebSockets.WebSocketException)
+            {
+                await death;
+                await process.WaitForExitAsync();
+            }
+        }
+        Assert.True(answered > 0);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Process StartServer(out Uri address)
+    {
+        var server = Path.Combine(AppContext.BaseDirectory, "Quendrix.Server.dll");
+        var process = Process.Start(new ProcessStartInfo("dotnet", [server, folder, "--any-port"]) { RedirectStandardOutput = true })!;
+        address = new Uri(Regex.Match(process.StandardOutput.ReadLine()!, @"ws://\S+").Value);
+        return process;
+    }
+}

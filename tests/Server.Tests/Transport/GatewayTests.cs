@@ -1,0 +1,109 @@
+using System.Text;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Server.Tests.Transport;
+
+public sealed class GatewayTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public static TheoryData<string, byte[]> UnreadableMessages => new()
+    {
+        { "half a message", NetworkSerialization.Serialize(new NetworkCommunicationModel("GetLeagueStatus"))[..9] },
+        { "50 MB", new byte[50_000_000] },
+        { "nothing", [] },
+        { "JSON that is none", [0x0A, 1, (byte)'A', 0x12, 5, .. "{\"a\":"u8] },
+        { "JSON that nests too deep", Envelope("{\"a\":" + new string('[', 100_000)) },
+        { "no protocol at all", "GET / HTTP/1.1"u8.ToArray() },
+    };
+
+    [Theory, MemberData(nameof(UnreadableMessages))]
+    public async Task An_unreadable_message_is_refused_and_the_next_request_works(string what, byte[] message)
+    {
+        using var client = await server.Register();
+
+        var reply = await client.Send(message);
+
+        Assert.False((bool)reply.Values["IsSuccess"]!, what);
+        Assert.NotEmpty((string)reply.Values["Error"]!);
+        await client.Ask("GetLeagueStatus");
+    }
+
+    [Fact]
+    public async Task Requests_in_anothers_name_are_refused_and_the_next_request_works()
+    {
+        using var other = await server.Register("another device", "Grace");
+        using var client = await server.Register();
+        var jersey = new { client.Login.ClubData.ActiveJersey }.ActiveJersey;
+
+        await client.Fail("NoSuchAction");
+        await client.Fail("GetLeagueStatus", new { default_userID = other.Login.UserData.ID });
+        await client.Fail("SetActiveJersey", new { clubID = other.Login.ClubData.ID, JerseyID = jersey });
+        await client.Fail("GetSquadData", new { SquadID = other.Login.CricketSquadData.ID });
+        await client.Fail("SetActiveJersey", new { clubID = client.Login.ClubData.ID });
+
+        await client.Ask("SetActiveJersey", new { clubID = client.Login.ClubData.ID, JerseyID = jersey, default_userID = client.Login.UserData.ID });
+    }
+
+    [Fact]
+    public async Task Nothing_is_told_to_who_has_not_logged_in()
+    {
+        using var client = await server.Register();
+        using var stranger = await server.Connect();
+
+        await stranger.Fail("GetLeagueStatus", new { default_userID = client.Login.UserData.ID });
+    }
+
+    [Fact]
+    public async Task A_failing_action_is_logged_and_undone()
+    {
+        using var client = await server.Register();
+        var squad = client.Login.CricketSquadData;
+
+        await client.Fail("UpdateSquadData", new
+        {
+            Formation = new object?[] { null },
+            SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
+            Tactics = squad.NewTactics,
+        });
+
+        Assert.Contains(server.Log, line => line.StartsWith("UpdateSquadData failed"));
+        var after = await client.Ask("GetSquadData", new { SquadID = squad.ID });
+        Assert.Equal(squad.LineUp.Count, after["CricketSquadData"]!["LineUp"]!.Count());
+    }
+
+    [Fact]
+    public async Task What_is_due_once_is_paid_once_however_many_connections_ask()
+    {
+        using var client = await server.Register();
+        var before = client.Login.UserData.recoveryPacks;
+        server.Clock.Advance(TimeSpan.FromDays(5));
+
+        await Task.WhenAll(Enumerable.Range(0, 6).Select(_ => Task.Run(async () =>
+        {
+            using var connection = await server.Connect();
+            await connection.LogIn("device");
+            for (var i = 0; i < 20; i++) await connection.Ask("CheckFacilityReward");
+        })));
+
+        var reply = await client.Ask("CheckFacilityReward");
+        Assert.Equal(before + 5 * 2, (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private static byte[] Envelope(string values)
+    {
+        var text = Encoding.UTF8.GetBytes(values);
+        var length = new List<byte>();
+        for (var rest = text.Length; ; rest >>= 7)
+        {
+            if (rest < 128)
+            {
+                length.Add((byte)rest);
+                return [0x12, .. length, .. text];
+            }
+            length.Add((byte)(rest | 128));
+        }
+    }
+}

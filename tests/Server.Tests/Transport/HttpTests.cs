@@ -1,0 +1,63 @@
+using System.Net;
+using Newtonsoft.Json.Linq;
+
+namespace Quendrix.Server.Tests.Transport;
+
+public sealed class HttpTests : IDisposable
+{
+    private readonly TestServer server = new();
+    private readonly HttpClient http = new();
+
+    [Fact]
+    public async Task Sheets_tell_the_game_where_to_go_and_can_close_it()
+    {
+        Assert.Equal("1.0.0,Online,Online,Online\r\n", await Read("SupportedVersion"));
+        Assert.Equal($"1.0.0,{server.SocketAddress}", (await Read("ServerInfo")).Split("\r\n")[1][..(6 + server.SocketAddress.ToString().Length)]);
+
+        Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
+        File.WriteAllText(Path.Combine(server.Folder, "Sheets", "SupportedVersion.csv"), "1.0.0,Offline,Offline,Offline,Back at noon");
+
+        Assert.Equal("1.0.0,Offline,Offline,Offline,Back at noon\r\n", await Read("SupportedVersion"));
+        Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(new Uri(server.HttpAddress, "sheets/..%2Fserver.db"))).StatusCode);
+    }
+
+    [Fact]
+    public async Task A_web_page_can_not_reach_the_server()
+    {
+        http.DefaultRequestHeaders.Add("Origin", "https://example.org");
+
+        Assert.Equal(HttpStatusCode.Forbidden, (await http.GetAsync(new Uri(server.HttpAddress, "sheets/ServerInfo"))).StatusCode);
+    }
+
+    [Fact]
+    public async Task A_developer_can_end_and_begin_a_season()
+    {
+        using var client = await server.Register();
+
+        await Call("Season/end", client);
+        Assert.Equal(1, await GetStatus(client));
+        await client.LogIn("device");
+        Assert.Equal(default, client.Login.UserData.LeagueStartTimeStamp);
+
+        await Call("Season/start", client);
+        Assert.Equal(3, await GetStatus(client));
+    }
+
+    public void Dispose()
+    {
+        http.Dispose();
+        server.Dispose();
+    }
+
+    private Task<string> Read(string sheet) => http.GetStringAsync(new Uri(server.HttpAddress, $"sheets/{sheet}"));
+
+    private async Task Call(string path, TestClient client)
+    {
+        var form = new FormUrlEncodedContent([new("default_userID", client.Login.UserData.ID.ToString())]);
+        var reply = await http.PostAsync(new Uri(server.HttpAddress, $"api/{path}"), form);
+        Assert.True((bool)JObject.Parse(await reply.Content.ReadAsStringAsync())["success"]!, string.Join('\n', server.Log));
+    }
+
+    private static async Task<int> GetStatus(TestClient client) =>
+        (int)(await client.Ask("GetLeagueStatus"))["LeagueStatus"]!["CurrentStatus"]!;
+}

@@ -1,0 +1,105 @@
+using Microsoft.Extensions.Time.Testing;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Identity;
+using Quendrix.Model.Squads;
+using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Server.Accounts;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Tests.World;
+
+public sealed class LeagueTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    [Theory]
+    [InlineData("2031-05-04T00:00:00Z")]
+    [InlineData("2031-05-04T12:14:59Z")]
+    [InlineData("2031-05-04T23:31:00Z")]
+    [InlineData("2031-05-04T23:59:59Z")]
+    public void A_new_manager_plays_within_the_hour_and_has_a_season_ahead(string now)
+    {
+        using var store = Open(now);
+        store.Run(work =>
+        {
+            var (club, league, matches) = Register(work, "Ada");
+            var first = matches.Find(match => match.Home == club.ID || match.Away == club.ID)!;
+
+            Assert.InRange(first.Time - work.Now, TimeSpan.FromMinutes(10), TimeSpan.FromHours(1));
+            Assert.True(league.End - work.Now > TimeSpan.FromDays(10));
+            Assert.True(matches[^1].Time < league.End);
+            Assert.DoesNotContain(matches, match => match.Time.TimeOfDay == TimeSpan.Zero);
+        });
+    }
+
+    [Fact]
+    public void Everybody_meets_everybody_at_home_and_away_and_plays_once_a_day()
+    {
+        using var store = Open();
+        store.Run(work =>
+        {
+            var (club, league, matches) = Register(work, "Ada");
+
+            Assert.Contains(club.ID, league.Clubs);
+            Assert.Equal(14, league.Clubs.Distinct().Count());
+            Assert.Equal(14 * 13, matches.Select(match => (match.Home, match.Away)).Distinct().Count());
+            Assert.All(matches.GroupBy(match => match.Day), day => Assert.Equal(14, day.SelectMany(Sides).Distinct().Count()));
+        });
+
+        static Guid[] Sides(Match match) => [match.Home, match.Away];
+    }
+
+    [Fact]
+    public void Bots_have_names_colours_and_legal_squads_of_their_own()
+    {
+        using var store = Open();
+        store.Run(work =>
+        {
+            var (_, league, _) = Register(work, "Ada");
+            var clubs = league.Bots.Select(work.Get<ClubData>).ToList();
+
+            Assert.Equal(13, clubs.Select(club => club.Name).Distinct().Count());
+            foreach (var club in clubs)
+            {
+                var squad = work.Get<SquadData>(club.ID);
+                Assert.Equal(25, squad.Players.Count);
+                Assert.Empty(ValidationUtil.CheckSquad(squad));
+                Assert.InRange(squad.CAScore, 35, 75);
+                Assert.Contains(club.GetActiveEmblemData()!.Shape, IdentityCatalogue.EmblemParts.Shape.Select(part => part.ID));
+            }
+        });
+    }
+
+    [Fact]
+    public void Managers_who_come_together_share_a_league_and_the_same_seed_makes_the_same_world()
+    {
+        string Play()
+        {
+            using var store = Open();
+            return store.Run(work =>
+            {
+                var (_, league, _) = Register(work, "Ada");
+                var (_, same, _) = Register(work, "Grace");
+                Assert.Equal(league.ID, same.ID);
+                Assert.Equal(12, league.Bots.Count);
+                return string.Join(',', league.Clubs.Select(club => work.Get<ClubData>(club).Name));
+            });
+        }
+
+        var first = Play();
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal(first, Play());
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private Store Open(string now = "2031-05-04T09:41:27Z") =>
+        new(new GameServerOptions { Folder = folder, Clock = new FakeTimeProvider(DateTimeOffset.Parse(now)) });
+
+    private static (ClubData Club, League League, List<Match> Matches) Register(Work work, string manager)
+    {
+        var club = work.Get<ClubData>(Registration.Register(work, manager, manager, nation: null).ClubId);
+        return (club, work.Get<League>(club.LeagueID), work.Get<Schedule>(club.LeagueID).Matches);
+    }
+}
