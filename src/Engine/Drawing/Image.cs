@@ -101,7 +101,7 @@ public class Image : Element
         if (changed) canvas.Save();
         if (FillAmount < 1) canvas.ClipRect(new SKRect(0, 0, size.X * FillAmount, size.Y));
         if (Mirrored) canvas.Scale(-1, 1, size.X / 2, 0);
-        var (tint, grey) = BlendsAlone ? (Tint.WithAlpha((byte)(Tint.Alpha * ShownOpacity)), Grey) : (Tint, false);
+        var (tint, grey) = BlendsAlone ? (Tint.WithAlpha((byte)MathF.Round(Tint.Alpha * ShownOpacity)), Grey) : (Tint, false);
         if (Slices == default) Stage!.Picture.Kept.Draw(canvas, sprite, PlaceIn(size, sprite.NaturalSize), tint, grey);
         else Stage!.Picture.Kept.DrawSliced(canvas, sprite, new SKRect(0, 0, size.X, size.Y), Slices, tint, grey);
         if (changed) canvas.Restore();

@@ -86,15 +86,16 @@ public partial class Element
         if (opacity <= 0) return;
         var canvas = pass.Canvas;
         var layered = (opacity < 1 || Grey) && !BlendsAlone;
-        if (layered) pass.BeginLayer(this, opacity);
         var nudge = pass.Nudge;
         if (LiesOnPixels) pass.MoveToPixels(this);
-        canvas.SetMatrix(pass.MatrixOf(this));
-        var size = ActualSize;
+        if (layered) pass.BeginLayer(this, opacity);
+        var (matrix, size) = (pass.MatrixOf(this), ActualSize);
+        canvas.SetMatrix(matrix);
         if (Painted) TryDraw(canvas, size);
         if (ClipsChildren)
         {
             canvas.Save();
+            canvas.SetMatrix(matrix);
             Clip(canvas, size);
         }
         PaintChildren(this, pass, SkipsUnseenChildren);

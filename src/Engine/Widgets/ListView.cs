@@ -71,7 +71,7 @@ public class ListView<T> : ScrollView
     protected override void OnShown()
     {
         base.OnShown();
-        FillView();
+        Refresh();
     }
 
     protected override void OnScrolled()

@@ -40,10 +40,9 @@ public partial class ScrollView
 
     public virtual void DragStarted(PointerEvent pointer)
     {
-        outer = CanFollow(pointer.Position - pointer.PressPosition) ? null : Outer;
+        isDragged = CanFollow(pointer.Position - pointer.PressPosition);
+        outer = isDragged ? null : Outer;
         outer?.DragStarted(pointer);
-        if (outer is not null) return;
-        isDragged = true;
         (pointerAtStart, offsetAtStart) = (pointer.WorldPosition, Offset);
     }
 

@@ -16,6 +16,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
 
     private readonly ScrollBar horizontalBar;
     private readonly ScrollBar verticalBar;
+    private Vector2 contentSize;
 
     public ScrollView()
     {
@@ -25,7 +26,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
         verticalBar = Add(new ScrollBar(this, isVertical: true));
     }
 
-    /// <summary>What is scrolled. It hangs from the upper left corner and is as wide as the view, or as high when it scrolls sideways.</summary>
+    /// <summary>What is scrolled. It keeps its size along the way, fills the view across it, and hangs from the upper left corner.</summary>
     public Element Content
     {
         get;
@@ -33,6 +34,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
         {
             if (field == value) return;
             field?.Destroy();
+            contentSize = value.Size;
             field = Add(value);
             field.Index = 0;
             field.LiesOnPixels = true;
@@ -130,8 +132,8 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
 
     private void PlaceContent() => Content.Place = (Horizontal, Vertical) switch
     {
-        (false, _) => Place.Top(float.NaN),
-        (true, false) => Place.Left(float.NaN),
-        _ => Place.TopLeft(0, 0, float.NaN, float.NaN),
+        (false, _) => Place.Top(contentSize.Y),
+        (true, false) => Place.Left(contentSize.X),
+        _ => Place.TopLeft(0, 0, contentSize.X, contentSize.Y),
     };
 }

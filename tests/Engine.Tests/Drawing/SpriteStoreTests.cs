@@ -1,0 +1,57 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Platform;
+using Quendrix.Harness;
+using SkiaSharp;
+
+namespace Quendrix.Engine.Tests.Drawing;
+
+public sealed class SpriteStoreTests : IDisposable
+{
+    private readonly HeadlessWindow window = new();
+    private readonly List<string> warnings = [];
+
+    public SpriteStoreTests() => Log.Written += Listen;
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        window.Dispose();
+    }
+
+    [Theory]
+    [InlineData("missing", null)]
+    [InlineData("cut", "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 9 9\"><path d=")]
+    [InlineData("empty", "")]
+    [InlineData("alien", "{ \"svg\": false }")]
+    public void A_sprite_that_cannot_be_read_is_a_plain_stand_in_and_one_line_in_the_log(string name, string? file)
+    {
+        Directory.CreateDirectory(Path.Combine(window.Folder, "sprites"));
+        if (file is not null) File.WriteAllText(Path.Combine(window.Folder, "sprites", $"{name}.svg"), file);
+        var store = new SpriteStore(new AssetFolder(window.Folder));
+        Assert.Equal(file is not null, store.Has(name));
+        Assert.Same(store[name], store[name]);
+        Assert.Contains(name, Assert.Single(warnings));
+
+        window.Stage.Kept.Add(new Image { Sprite = store[name], Place = Place.TopLeft(0, 0, 64, 64) });
+        using var picture = window.Snapshot();
+        Assert.NotEqual(SKColors.Black, picture.GetPixel(32, 32));
+    }
+
+    [Fact]
+    public void Pictures_from_files_are_read_and_anything_else_is_refused()
+    {
+        using var bitmap = new SKBitmap(30, 20);
+        bitmap.Erase(SKColors.Red);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        Assert.Equal(new Vector2(30, 20), PixelSprite.FromBytes(file)?.NaturalSize);
+        Assert.Null(PixelSprite.FromBytes("<html>Not found</html>"u8.ToArray()));
+        Assert.Null(PixelSprite.FromBytes([]));
+
+        using var wide = new SKBitmap(5000, 1);
+        Assert.Null(PixelSprite.FromBytes(wide.Encode(SKEncodedImageFormat.Png, 100).ToArray()));
+    }
+
+    private void Listen(LogLevel level, string message) => warnings.Add(message);
+}
