@@ -18,6 +18,7 @@ public partial class InputField
         get => state.Text;
         set
         {
+            value ??= "";
             if (state.Text == value) return;
             history.Clear();
             Apply(EditState.AtEndOf(value));

@@ -3,17 +3,6 @@ namespace Quendrix.Engine.Text;
 /// <summary>Text with the tags of <see cref="Markup"/>. Pass what players typed through <see cref="Markup.Escape"/>.</summary>
 public class RichLabel : TextBlock
 {
-    public string Text
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Reshape();
-        }
-    } = "";
-
     public override string ShownText =>
         string.Concat(Runs.Where(static run => run is { Picture: null, Color: not { Alpha: 0 } }).Select(static run => run.Text));
 

@@ -17,6 +17,19 @@ public abstract class TextBlock : Element, IShowsText
     private Vector2 layoutSize;
     private float scale;
 
+    /// <summary>Never null, even if a record from elsewhere lacked it.</summary>
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (field == value) return;
+            field = value;
+            Reshape();
+        }
+    } = "";
+
     public abstract string ShownText { get; }
 
     public TextStyle Style
@@ -84,7 +97,6 @@ public abstract class TextBlock : Element, IShowsText
 
     private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);
 
-    /// <summary>Call when the text changed.</summary>
     protected void Reshape()
     {
         shaped = null;

@@ -107,6 +107,19 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal("older", field.Text);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_field_that_goes_away_cancels_the_edit_and_keeps_its_text(bool forever)
+    {
+        window.Type("half a sen", into: "Club name");
+        if (forever) field.Destroy();
+        else field.Active = false;
+        window.Frames(2);
+        Assert.Equal(("cancelled", "half a sen"), (log[^1], field.Text));
+        Assert.Null(window.Stage.Keyboard.TextTarget);
+    }
+
     [Fact]
     public void Each_change_is_told_once_and_at_once_also_while_one_is_told()
     {
