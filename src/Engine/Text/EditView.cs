@@ -119,7 +119,7 @@ internal sealed partial class EditView : Element
 
     private TextLayout LayOut(float width)
     {
-        var fonts = Engine.Stage.Current.Services.Fonts;
+        var fonts = Stage.Current.Services.Fonts;
         var frame = new TextFrame(new Vector2(width, float.PositiveInfinity)) { Wraps = Wraps };
         return new TextLayout(Shaper.Shape(fonts, [TextRun.Plain(Shown.Text, Style)]), fonts, frame);
     }

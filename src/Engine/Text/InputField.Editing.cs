@@ -93,7 +93,7 @@ public partial class InputField
 
     private void ShowState()
     {
-        view.IsComposing = composed.Length > 0;
+        view.IsComposing = composed.Length > 0 && !IsPassword;
         view.Shown = IsPassword ? state with { Text = new string('•', Text.Length) }
             : view.IsComposing ? state.Insert(composed).Select(state.Start, state.Start + composed.Length)
             : state;

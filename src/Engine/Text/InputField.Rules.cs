@@ -8,11 +8,7 @@ public partial class InputField
         var allowed = string.Concat(text.ReplaceLineEndings("\n").Select(Check));
         if (CharacterLimit <= 0) return allowed;
         var (room, end) = (CharacterLimit - Text.Length + state.Selection.Length, 0);
-        for (var next = 0; next <= room; next = TextStops.Next(allowed, end))
-        {
-            end = next;
-            if (end == allowed.Length) break;
-        }
+        while (end < allowed.Length && TextStops.Next(allowed, end) is var next && next <= room) end = next;
         return allowed[..end];
     }
 

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Platform;
 using Quendrix.Engine.Text;
 using Quendrix.Harness;
 
@@ -100,6 +101,16 @@ public sealed class LabelTests : IDisposable
         label.Width = 30;
         Assert.True(Ink.On(window).Box.Right <= 140);
         Assert.True(label.ContentHeight(30) >= label.ContentHeight(1000));
+    }
+
+    [Fact]
+    public void Without_its_fonts_the_game_goes_on_with_those_of_the_system()
+    {
+        ErrorLog.Expect("There is no font");
+        using var bare = new HeadlessWindow(change: static machine => machine with { Fonts = new FontStore(new AssetFolder("nowhere")) });
+        var label = bare.Stage.Kept.Add(new Label { Text = "Lions ที่ 😀" });
+        bare.Snapshot().Dispose();
+        Assert.True(label.Painted);
     }
 
     private T Show<T>(T label) where T : TextBlock
