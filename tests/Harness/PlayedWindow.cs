@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
+using SkiaSharp;
 
 namespace Quendrix.Harness;
 
@@ -20,6 +21,8 @@ public abstract partial class PlayedWindow
     private const int StepsOfMovement = 8;
 
     public abstract Stage Stage { get; }
+
+    protected virtual string PictureFolder => Repository.Pictures;
 
     /// <summary>Presses and releases what has this text or name.</summary>
     /// <param name="within">The name of an element around it, where there are several.</param>
@@ -140,16 +143,16 @@ public abstract partial class PlayedWindow
     public void Picture(string name)
     {
         using var picture = Snapshot();
-        using var data = picture.Encode(SkiaSharp.SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(Repository.Pictures);
-        File.WriteAllBytes(Path.Combine(Repository.Pictures, $"{name}.png"), data.ToArray());
+        Directory.CreateDirectory(PictureFolder);
+        using var file = File.Create(Path.Combine(PictureFolder, $"{name}.png"));
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }
 
     /// <summary>What the window shows, pixel by pixel.</summary>
-    public SkiaSharp.SKBitmap Snapshot()
+    public virtual SKBitmap Snapshot()
     {
-        var picture = new SkiaSharp.SKBitmap((int)Stage.PixelSize.X, (int)Stage.PixelSize.Y);
-        using var canvas = new SkiaSharp.SKCanvas(picture);
+        var picture = new SKBitmap((int)Stage.PixelSize.X, (int)Stage.PixelSize.Y);
+        using var canvas = new SKCanvas(picture);
         Stage.Picture.Draw(canvas);
         return picture;
     }

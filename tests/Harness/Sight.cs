@@ -76,7 +76,7 @@ internal sealed class Sight(Stage stage)
             lines[^1].Add(text);
         }
         var read = lines.Select(static line => "  " + string.Join(" | ", line.OrderBy(static text => text.WorldRect.X).Select(TextOf)));
-        var silent = Elements.Where(static element => element is IClickHandler && !element.All<IShowsText>().Any()).Select(static element => element.Name);
+        var silent = Elements.Where(static element => element is IClickHandler or IPressHandler && !element.All<IShowsText>().Any()).Select(static element => element.Name);
         return $"The screen shows:\n{string.Join('\n', read)}\n  without a text: {string.Join(", ", silent.Distinct())}";
     }
 

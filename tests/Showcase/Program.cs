@@ -1,0 +1,1 @@
+return Quendrix.Showcase.ShowcaseScene.Run();
