@@ -31,6 +31,7 @@ public sealed class SpriteStore
     {
         try
         {
+            SvgWarmUp.Finish();
             using var file = File.OpenRead(assets.PathOf(FileOf(name)));
             return VectorSprite.Load(file);
         }
