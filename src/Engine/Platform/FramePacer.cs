@@ -1,28 +1,43 @@
 namespace Quendrix.Engine.Platform;
 
-/// <summary>Keeps frames a sixtieth of a second apart.</summary>
+/// <summary>Says when the next frame is due: 60 times a second while something goes on, and less often while nothing does.</summary>
 internal sealed class FramePacer(TimeProvider time)
 {
-    private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
+    private static readonly TimeSpan Busy = TimeSpan.FromSeconds(1 / 60.0);
+    private static readonly TimeSpan Resting = TimeSpan.FromSeconds(1 / 20.0);
+    private static readonly TimeSpan RestsAfter = TimeSpan.FromSeconds(0.5);
 
-    private long last = time.GetTimestamp();
-    private TimeSpan late;
+    private readonly long start = time.GetTimestamp();
+    private TimeSpan last;
+    private TimeSpan next;
+    private TimeSpan stirred;
 
-    /// <summary>Whole milliseconds until the next frame is due.</summary>
-    public int MillisecondsLeft => Math.Max(0, (int)(Frame - late - time.GetElapsedTime(last)).TotalMilliseconds);
+    /// <summary>Whole milliseconds until the next frame.</summary>
+    public int MillisecondsLeft
+    {
+        get
+        {
+            var due = Now - stirred < RestsAfter ? next : last + Resting;
+            return Math.Max(0, (int)(due - Now).TotalMilliseconds);
+        }
+    }
+
+    private TimeSpan Now => time.GetElapsedTime(start);
+
+    /// <summary>Something happened, so more is likely to follow.</summary>
+    public void Stir() => stirred = Now;
 
     /// <summary>Starts a frame and tells how many seconds passed since the last one.</summary>
     public float Begin()
     {
-        var now = time.GetTimestamp();
-        var passed = time.GetElapsedTime(last, now);
-        // What a frame is late by is taken off the next wait, so that the average is right.
-        late = passed + late - Frame;
-        if (late < -Frame || late > Frame) late = TimeSpan.Zero;
+        var now = Now;
+        var passed = now - last;
+        // Counted from when it was due, not from when it came, or the waits' rounding would add up.
+        next = now - next < Busy ? next + Busy : now + Busy;
         last = now;
         return (float)passed.TotalSeconds;
     }
 
-    /// <summary>After a pause: the time that has passed doesn't count.</summary>
-    public void Restart() => last = time.GetTimestamp();
+    /// <summary>After a pause, whose time doesn't count.</summary>
+    public void Restart() => last = Now;
 }

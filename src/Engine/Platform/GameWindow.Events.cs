@@ -9,6 +9,14 @@ public sealed unsafe partial class GameWindow
 {
     private static readonly Vector2 Outside = new(-10_000);
 
+    /// <summary>
+    /// In nanoseconds. Nobody presses again this soon after letting go, but worn buttons do, and some window managers
+    /// send a tap on a touch pad twice.
+    /// </summary>
+    private const ulong ShortestRelease = 5_000_000;
+
+    private ulong releasedAt;
+
     /// <summary>Where the pointer went since the last frame. Some mice report a thousand moves a second.</summary>
     private Vector2? movedTo;
 
@@ -16,7 +24,11 @@ public sealed unsafe partial class GameWindow
     private void HandleEvents()
     {
         SDL_Event happened;
-        while (SDL_WaitEventTimeout(&happened, Stage.IsPaused ? -1 : pacer.MillisecondsLeft)) Handle(happened);
+        while (SDL_WaitEventTimeout(&happened, Stage.IsPaused ? -1 : pacer.MillisecondsLeft))
+        {
+            pacer.Stir();
+            Handle(happened);
+        }
     }
 
     private void Handle(in SDL_Event happened)
@@ -82,8 +94,12 @@ public sealed unsafe partial class GameWindow
         if (button.Button != SDLButton.SDL_BUTTON_LEFT) return;
         movedTo = ToPixels(button.x, button.y);
         MovePointer();
-        if (button.down) Stage.Pointer.Press();
-        else Stage.Pointer.Release();
+        if (!button.down)
+        {
+            releasedAt = button.timestamp;
+            Stage.Pointer.Release();
+        }
+        else if (button.timestamp - releasedAt > ShortestRelease) Stage.Pointer.Press();
     }
 
     private void HandleKey(in SDL_KeyboardEvent pressed)

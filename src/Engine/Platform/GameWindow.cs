@@ -124,8 +124,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         Stage.Frame(pacer.Begin());
         pointerShapes.Follow(Stage.Pointer);
         textInput.Follow(Stage);
-        if (Stage.Picture.IsStale) canvas.Show(Stage.Picture);
+        if (Stage.Picture.IsStale) Draw();
         isInFrame = false;
+    }
+
+    private void Draw()
+    {
+        canvas.Show(Stage.Picture);
+        pacer.Stir();
     }
 
     private void SwitchFullScreen() => SDL_SetWindowFullscreen(window, !IsFullScreen);

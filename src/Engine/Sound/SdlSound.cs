@@ -37,8 +37,10 @@ public sealed class SdlSound : ISoundOutput, IDisposable
 
     private static SDL_AudioDeviceID OpenDevice()
     {
+        // Without a card ALSA finds nothing and fills the console with complaints; sound servers may still bring some.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         if (TryOpenDevice() is { } found) return found;
-        Log.Warning($"There is no sound: {SDL_GetError()}.");
+        Log.Warning($"There is no sound device, so the game is silent: {SDL_GetError()}.");
         // This driver takes sound at the usual pace and drops it.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
