@@ -90,6 +90,10 @@ public partial class Element
 
     internal float WantedHeight(float width) => float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y;
 
+    /// <summary>It still serves in less width than it asks for, as a text that is cut or gets smaller.</summary>
+    protected internal virtual bool CanBeNarrower =>
+        Flow is not null && float.IsNaN(place.Size.X) && Children.Any(static child => child is Element { Active: true, CanBeNarrower: true });
+
     internal void GiveSlot(Rect given)
     {
         slot = given;

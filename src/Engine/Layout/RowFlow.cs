@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Quendrix.Engine.Layout;
 
-/// <summary>Children side by side. Those with <see cref="Element.Grow"/> share the spare width.</summary>
+/// <summary>
+/// Children side by side. Those with <see cref="Element.Grow"/> share the spare width. Where it is too narrow, texts get narrower.
+/// </summary>
 public sealed record RowFlow : Flow
 {
     /// <summary>Where the children stand when nobody takes the spare width.</summary>
@@ -46,6 +48,15 @@ public sealed record RowFlow : Flow
         var (spare, shares) = (width - Padding.Width - Gaps(children) - widths.Sum(), children.Sum(static child => child.Grow));
         if (shares > 0)
             for (var i = 0; i < widths.Length; i++) widths[i] = Math.Max(0, widths[i] + spare * children[i].Grow / shares);
+        else if (spare < 0) Narrow(children, widths, -spare);
         return widths;
+    }
+
+    private static void Narrow(List<Element> children, float[] widths, float lack)
+    {
+        var total = children.Where(static child => child.CanBeNarrower).Sum(static child => child.WantedWidth);
+        if (total <= 0) return;
+        for (var i = 0; i < widths.Length; i++)
+            if (children[i].CanBeNarrower) widths[i] = Math.Max(0, widths[i] * (1 - lack / total));
     }
 }

@@ -93,6 +93,8 @@ public abstract class TextBlock : Element, IShowsText
 
     protected override bool BlendsItself => !Grey;
 
+    protected internal override bool CanBeNarrower => float.IsNaN(Width);
+
     private static FontStore Fonts => Stage.Current.Services.Fonts;
 
     private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);

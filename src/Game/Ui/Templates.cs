@@ -9,9 +9,11 @@ public static class Templates
 {
     private static readonly Dictionary<string, Func<Element>> Factories = new()
     {
+        [nameof(ConfirmPopup)] = () => new ConfirmPopup(),
         [nameof(LoaderPopup)] = () => new LoaderPopup(),
         [nameof(MessagePopup)] = () => new MessagePopup(),
         [nameof(NetworkErrorPopup)] = () => new NetworkErrorPopup(),
+        [nameof(RemovePopup)] = () => new RemovePopup(),
     };
 
     public static bool Has(string name) => Factories.ContainsKey(name);

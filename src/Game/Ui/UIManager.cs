@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -8,6 +9,8 @@ namespace Quendrix.Game.Ui;
 public sealed partial class UIManager : Element
 {
     private static UIManager? current;
+
+    private readonly List<BasePopup> hideStacks = [];
 
     public UIManager()
     {
@@ -21,41 +24,84 @@ public sealed partial class UIManager : Element
     /// <summary>All popups made in this scene; the last is on top.</summary>
     public IEnumerable<BasePopup> Popups => Children.OfType<BasePopup>();
 
+    /// <summary>Told when a popup begins to close.</summary>
+    public Handlers<Action<BasePopup>> PopupClosing { get; } = [];
+
+    /// <summary>False: only their buttons close popups, as the tutorial wants it.</summary>
+    public bool ClosesByPressOutside { get; set; } = true;
+
+    /// <summary>Also true while the last one is closing.</summary>
     public bool HasActivePopup => Popups.Any(static popup => popup.IsShown);
 
     public BasePopup? GetPopup(string popupName) => Popups.FirstOrDefault(popup => popup.Name == popupName);
 
-    public T? GetPopup<T>() where T : BasePopup => Popups.OfType<T>().FirstOrDefault();
+    public T? GetPopup<T>() where T : BasePopup => GetPopup(typeof(T).Name) as T;
+
+    public bool IsPopupCreated(string popupName) => GetPopup(popupName) is not null;
 
     /// <summary>True during its close animation too.</summary>
     public bool IsPopupActive(string popupName) => GetPopup(popupName) is { IsShown: true };
 
-    public T? SpawnPopup<T>() where T : BasePopup => SpawnPopup(typeof(T).Name) as T;
-
     /// <summary>Opens the popup and returns it, ready to be filled. One that is closing is closed at once and opens anew.</summary>
-    public BasePopup? SpawnPopup(string popupName)
-    {
-        var popup = GetPopup(popupName) ?? CreatePopup(popupName);
-        if (popup is null) return null;
-        popup.MoveToFront();
-        if (popup.popupActive && !popup.isClose)
-            Log.Warning($"UIManager: trying to spawn popup that is alrerady active, popup name: {popupName}");
-        else popup.Activate();
-        return popup;
-    }
+    public T SpawnPopup<T>() where T : BasePopup, new() => (T)Open(GetPopup<T>() ?? Adopt(new T(), typeof(T).Name));
+
+    /// <summary>The same for a popup that is known by its name only; null when there is none.</summary>
+    public BasePopup? SpawnPopup(string popupName) =>
+        (GetPopup(popupName) ?? Templates.Create(popupName) as BasePopup) is { } popup ? Open(Adopt(popup, popupName)) : null;
 
     public void DespawnPopup(string popupName)
     {
-        if (GetPopup(popupName) is { popupActive: true } popup) popup.Deactivate();
+        if (GetPopup(popupName) is { popupActive: true, isClose: false } popup) popup.Deactivate();
         else Log.Warning($"UIManager: trying to despawn popup that is alrerady inactive, popup name: {popupName}");
+    }
+
+    public void DespawnAllPopup()
+    {
+        foreach (var popup in OpenPopups()) popup.Deactivate();
+    }
+
+    /// <summary>Closes all popups until <see cref="RestorePopups"/>.</summary>
+    public void HidePopups()
+    {
+        hideStacks.AddRange(OpenPopups());
+        DespawnAllPopup();
+    }
+
+    public void RestorePopups()
+    {
+        foreach (var popup in hideStacks) Open(popup);
+        ClearHideStacks();
+    }
+
+    public void ClearHideStacks() => hideStacks.Clear();
+
+    /// <summary>What Escape does to popups: the top one closes, if the player may leave it.</summary>
+    /// <returns>False when there is none, so that the key may mean something else.</returns>
+    public bool DismissTopPopup()
+    {
+        if (Popups.LastOrDefault(static popup => popup.IsShown) is not { } top) return false;
+        if (top.CanBeDismissed) top.Dismiss();
+        return true;
     }
 
     protected override void OnCreated() => current = this;
 
-    private BasePopup? CreatePopup(string popupName)
+    private BasePopup[] OpenPopups() => [.. Popups.Where(static popup => popup is { popupActive: true, isClose: false })];
+
+    private BasePopup Adopt(BasePopup popup, string name)
     {
-        if (Templates.Create(popupName) is not BasePopup popup) return null;
+        if (popup.Parent == this) return popup;
+        popup.Name = name;
         popup.Active = false;
         return Add(popup);
+    }
+
+    private static BasePopup Open(BasePopup popup)
+    {
+        popup.MoveToFront();
+        if (popup is { popupActive: true, isClose: false })
+            Log.Warning($"UIManager: trying to spawn popup that is alrerady active, popup name: {popup.Name}");
+        else popup.Activate();
+        return popup;
     }
 }

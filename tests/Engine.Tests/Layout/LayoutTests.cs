@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
 using Quendrix.Harness;
 
 namespace Quendrix.Engine.Tests.Layout;
@@ -47,6 +48,15 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(100, twice.ActualSize.X);
         twice.InFlow = false;
         Assert.Equal(160, single.ActualSize.X);
+    }
+
+    [Fact]
+    public void Where_a_row_is_too_narrow_its_texts_give_way()
+    {
+        var text = new Label { Text = "A name that is much too long" };
+        var box = Box(100, 40);
+        Add(new Row(spacing: 10) { Place = Place.TopLeft(0, 0, 250, 60), Children = [text, box] });
+        Assert.Equal((140, 100), (text.ActualSize.X, box.ActualSize.X));
     }
 
     [Fact]

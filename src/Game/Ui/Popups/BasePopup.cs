@@ -1,26 +1,30 @@
+using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Popups;
 
 /// <summary>
-/// A popup over the page: a dark overlay and a content panel that grows in and shrinks away. It is kept after closing and shown again.
+/// A popup over the page: a dark overlay and a panel that grows in and shrinks away. It is kept after closing and shown again, with
+/// what it showed last.
 /// </summary>
-public abstract class BasePopup : Element, IPressHandler
+public abstract partial class BasePopup : Element
 {
     private const float AnimationSeconds = 0.25f;
 
-    private readonly Panel overlay;
+    private readonly Panel overlay = new() { Name = "BlackOverlay", Place = Place.Fill, Fill = SKColors.Black.WithAlpha(153) };
 
     protected BasePopup()
     {
         Place = Place.Fill;
         HoldsFocus = true;
-        Add(overlay = new Panel { Name = "BlackOverlay", Place = Place.Fill, Fill = SKColors.Black.WithAlpha(153) });
+        Add(overlay);
         Content = Add(new Element { Name = "Content", Place = Place.Fill });
     }
 
@@ -30,12 +34,25 @@ public abstract class BasePopup : Element, IPressHandler
     /// <summary>A close was asked for.</summary>
     public bool isClose { get; private set; }
 
-    /// <summary>A press beside the content closes the popup.</summary>
-    public bool isClickOverlayToclose { get; set; } = true;
+    public bool muteOpenCloseSound { get; init; }
+
+    public DateTimeOffset OpenTimeStamp { get; private set; }
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
 
+    /// <summary>The popup's panel in the usual looks. Its close button dismisses the popup.</summary>
+    protected PopupFrame Frame
+    {
+        get;
+        init
+        {
+            field = Content.Add(value);
+            value.CloseButton.Clicked.Add(Dismiss);
+        }
+    } = null!;
+
+    /// <summary>Opens the popup. One that is closing is closed at once and opens anew.</summary>
     public virtual void Activate()
     {
         if (popupActive && !isClose)
@@ -44,9 +61,12 @@ public abstract class BasePopup : Element, IPressHandler
                 $"This can cause unexpected behavior, popup name: {Name}");
             return;
         }
+        if (popupActive) Hide();
         (popupActive, isClose) = (true, false);
+        OpenTimeStamp = Stage!.Time.GetLocalNow();
+        TakeFocus();
         Active = true;
-        Animate(AnimationSeconds, ShowAt, EaseType.easeOutCubic, property: "popup");
+        Animate(ShowAt);
     }
 
     public virtual void Deactivate()
@@ -58,27 +78,32 @@ public abstract class BasePopup : Element, IPressHandler
             return;
         }
         isClose = true;
-        Animate(AnimationSeconds, progress => ShowAt(1 - progress), EaseType.easeOutCubic, end: Hide, property: "popup");
+        // A second press must reach neither the popup again nor the page below it.
+        Content.IgnoresPointer = true;
+        Stage!.Keyboard.Focus(null);
+        Animate(progress => ShowAt(1 - progress), Hide);
+        UIManager.inst?.PopupClosing.Tell(this, handler => handler(this));
     }
 
-    public void Pressed(PointerEvent pointer)
+    private void Animate(Action<float> step, Action? end = null)
     {
-        if (isClickOverlayToclose && pointer.Target == overlay && !isClose) Deactivate();
-    }
-
-    public void Released(PointerEvent pointer)
-    {
+        if (!muteOpenCloseSound) SoundManager.Instance.Play("fade");
+        Animate(AnimationSeconds, step, EaseType.easeOutCubic, end: end, property: nameof(popupActive));
     }
 
     private void ShowAt(float progress)
     {
         Opacity = progress;
-        Content.Scale = new System.Numerics.Vector2(0.92f + 0.08f * progress);
+        Content.Scale = new Vector2(0.92f + 0.08f * progress);
     }
 
     private void Hide()
     {
         popupActive = false;
+        Content.IgnoresPointer = false;
         Active = false;
+        GiveFocusBack();
+        if (UserManager.HasInstance && UserManager.Instance.UserData is not null)
+            Log.Info($"ClosePopup: {{ name: {Name}, timeSpent: {Stage!.Time.GetLocalNow() - OpenTimeStamp} }}");
     }
 }

@@ -1,9 +1,17 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+
 namespace Quendrix.Game.Ui.Popups;
 
 /// <summary>The busy sign around a question to the server.</summary>
 public sealed class LoaderPopup : BasePopup
 {
-    public LoaderPopup() => isClickOverlayToclose = false;
+    public LoaderPopup()
+    {
+        isClickOverlayToclose = false;
+        muteOpenCloseSound = true;
+        Content.Add(new Spinner { Place = Place.Center(110, 110) });
+    }
 
     public static bool IsShowing => UIManager.inst?.GetPopup<LoaderPopup>() is { popupActive: true, isClose: false };
 

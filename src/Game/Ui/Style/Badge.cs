@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A few letters on a colour: a role, a result, a count.</summary>
-public sealed class Badge : Panel
+public class Badge : Panel
 {
     private readonly Label label;
 

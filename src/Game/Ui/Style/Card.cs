@@ -1,47 +1,33 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>The box that holds most of the game: a white head with a coloured line, the contents, and a grey foot for actions.</summary>
-public class Card : Panel
+/// <summary>The box that holds most of the game. With a title it has a white head with a coloured line.</summary>
+public class Card : Box
 {
-    public const float HeadHeight = 74;
-    public const float FootHeight = 96;
-
+    private const float HeadHeight = 68;
+    private const float FootHeight = 96;
     private const float LineHeight = 6;
-    private const float Margin = 28;
 
-    private readonly Label title = new() { Style = Lettering.Heading, Grow = 1 };
-    private readonly Label note = new() { Style = Lettering.Note };
-    private readonly Panel line = new() { Place = Place.Bottom(LineHeight) };
+    private readonly Label title = new() { Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Grow = 1 };
+    private readonly Label note = new() { Style = Lettering.Note with { Weight = FontWeight.Medium } };
+    private readonly Panel line = new() { Place = Place.Bottom(LineHeight), Fill = Surface.Green };
     private readonly Panel head;
-    private readonly Element body = new Column { Grow = 1 };
-    private readonly Panel foot;
 
-    public Card()
+    public Card() : this(new Panel { Fill = Surface.Head, Height = HeadHeight, Active = false })
     {
-        Fill = Surface.Card;
+    }
+
+    private Card(Panel head) : base(head, FootHeight)
+    {
+        this.head = head;
         Radius = 24;
         Shadow = Surface.CardShadow;
-        ClipsChildren = true;
-        Flow = new ColumnFlow();
-        Add(head = new Panel
-        {
-            Fill = Surface.Head, Height = HeadHeight, Active = false,
-            Children =
-            [
-                new Row(20, new Insets(Margin, 0)) { Place = Place.Inside(new Insets(0, 0, 0, LineHeight)), Children = [title, note] }, line,
-            ],
-        });
-        Add(body);
-        Add(foot = new Panel
-        {
-            Fill = Surface.Foot, Height = FootHeight, Active = false, Flow = new RowFlow { Spacing = 20, Padding = new Insets(Margin, 0) },
-        });
+        head.Add(new Row(20, new Insets(28, 0)) { Place = Place.Inside(new Insets(0, 0, 0, LineHeight)), Children = [title, note] });
+        head.Add(line);
     }
 
     /// <summary>A card with a title has a head.</summary>
@@ -67,28 +53,5 @@ public class Card : Panel
     {
         get => line.Fill.From;
         set => line.Fill = value;
-    }
-
-    /// <summary>Below each other, as wide as the card.</summary>
-    public IReadOnlyList<Node> Body
-    {
-        get => body.Children;
-        init => AddAll(body, value);
-    }
-
-    /// <summary>Side by side. A card that has them has a foot.</summary>
-    public IReadOnlyList<Node> Foot
-    {
-        get => foot.Children;
-        init
-        {
-            AddAll(foot, value);
-            foot.Active = true;
-        }
-    }
-
-    private static void AddAll(Element part, IReadOnlyList<Node> nodes)
-    {
-        foreach (var node in nodes) part.Add(node);
     }
 }

@@ -5,6 +5,9 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>The sizes and weights of texts. Nothing is smaller than a note's small print, 18 units.</summary>
 public static class Lettering
 {
+    /// <summary>A text too long for its place may shrink to this.</summary>
+    public const float Smallest = 18;
+
     public static readonly TextStyle Hero = new(84, FontWeight.Bold) { Color = Ink.Green };
     public static readonly TextStyle Score = new(56, FontWeight.Bold) { Color = Ink.Dark };
     public static readonly TextStyle Banner = new(44, FontWeight.Bold);

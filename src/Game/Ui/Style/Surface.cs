@@ -16,11 +16,15 @@ public static class Surface
     public static readonly SKColor Bad = 0xFFFBECEB;
     public static readonly SKColor Track = 0xFFC9D2CE;
 
+    /// <summary>Marks what is chosen or can be had.</summary>
+    public static readonly SKColor Green = 0xFF00A832;
+
     /// <summary>Wells for counts and switches on dark ground.</summary>
     public static readonly SKColor Deep = 0xFF04120E;
     public static readonly SKColor DeepEdge = 0x1FFFFFFF;
     public static readonly SKColor Glass = 0x14FFFFFF;
 
+    /// <summary>The foot of a card whose changes wait to be saved.</summary>
     public static readonly SKColor DarkFoot = 0xFF0D3B2E;
 
     /// <summary>Heads of popups, and cards that call to play.</summary>

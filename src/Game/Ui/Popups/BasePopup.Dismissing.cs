@@ -1,0 +1,44 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Game.Ui.Popups;
+
+partial class BasePopup : IPressHandler
+{
+    private Element? focusedBefore;
+
+    /// <summary>A press beside the panel closes the popup.</summary>
+    public bool isClickOverlayToclose { get; set; } = true;
+
+    /// <summary>The player can leave it without an answer.</summary>
+    public bool CanBeDismissed => isClickOverlayToclose || Frame is { CloseButton.IsShown: true };
+
+    /// <summary>The player leaves it: by its close button, by a press beside it or by Escape.</summary>
+    public virtual void Dismiss()
+    {
+        if (popupActive && !isClose) Deactivate();
+    }
+
+    public void Pressed(PointerEvent pointer)
+    {
+        if (pointer.Target == overlay && isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false) Dismiss();
+    }
+
+    public void Released(PointerEvent pointer)
+    {
+    }
+
+    /// <summary>Keys must not reach what lies below.</summary>
+    private void TakeFocus()
+    {
+        focusedBefore = Stage!.Keyboard.Focused;
+        Stage.Keyboard.Focus(null);
+    }
+
+    private void GiveFocusBack()
+    {
+        if (Stage!.Keyboard.Focused is null && focusedBefore.OrNull() is { IsShown: true } before) Stage.Keyboard.Focus(before);
+        focusedBefore = null;
+    }
+}

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Ui.Popups;
+
+/// <summary>A question with two answers. It answers once for each time it is opened.</summary>
+public sealed class ConfirmPopup : BasePopup
+{
+    private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
+    private readonly TextButton cancelButton;
+    private readonly TextButton confirmButton;
+    private Action<Result>? callback;
+
+    public ConfirmPopup()
+    {
+        cancelButton = new TextButton(Localize("no"), () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined };
+        confirmButton = new TextButton(Localize("yes"), () => Answer(Result.Confirm));
+        Frame = new PopupFrame { Body = [message], Foot = [new Gap(), cancelButton, confirmButton] };
+    }
+
+    public enum Result { Confirm, Cancel, Close }
+
+    public void SetPopup(string txNoButton, string txYesButton)
+    {
+        cancelButton.Text = txNoButton;
+        confirmButton.Text = txYesButton;
+    }
+
+    public void ShowMessage(string title, string message, Action<Result>? callbackFunction)
+    {
+        Frame.Title = title;
+        this.message.Text = message;
+        ShowMessage(callbackFunction);
+    }
+
+    public void ShowMessage(Action<Result>? callbackFunction) => callback = callbackFunction;
+
+    public override void Dismiss() => Answer(Result.Close);
+
+    private void Answer(Result result)
+    {
+        if (!popupActive || isClose) return;
+        var tell = callback;
+        callback = null;
+        Deactivate();
+        tell?.Invoke(result);
+    }
+}

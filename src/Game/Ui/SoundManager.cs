@@ -1,0 +1,103 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+
+namespace Quendrix.Game.Ui;
+
+/// <summary>Plays the game's sounds by name. The player can silence effects, music and ambience each for itself.</summary>
+public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
+{
+    private readonly Dictionary<string, Track> tracks = [];
+    private readonly Dictionary<string, Routine> intervalPlays = [];
+    private float timeSinceAwake;
+
+    /// <summary>Sounds that the game knows, by name.</summary>
+    public IReadOnlyList<Sound> sounds
+    {
+        get;
+        set
+        {
+            field = value;
+            tracks.Clear();
+            foreach (var sound in value) tracks[sound.name] = new Track(sound);
+        }
+    } = [];
+
+    public void Play(string soundName) => PlaySound(soundName, 0, escalate: false);
+
+    public void PlayDelayed(string soundName, float delay) => PlaySound(soundName, delay, escalate: false);
+
+    /// <summary>Plays the next of the sound's clips each time, as long as the plays follow each other quickly.</summary>
+    public void PlayEscalate(string soundName) => PlaySound(soundName, 0, escalate: true);
+
+    public void PlayEscalateDelayed(string soundName, float delay) => PlaySound(soundName, delay, escalate: true);
+
+    public void Pause(string soundName) => TrackOf(soundName)?.Source?.Pause();
+
+    /// <summary>At once, or softly where the sound has a time for that.</summary>
+    public void Stop(string soundName)
+    {
+        if (TrackOf(soundName) is { Source: not null } track) track.FadeOut();
+    }
+
+    public bool IsPlaying(string soundName) => TrackOf(soundName)?.Source is { IsPlaying: true };
+
+    /// <summary>Plays a sound again and again, after a random time between two numbers of seconds.</summary>
+    public void StartIntervalPlay(string name, float minInterval, float maxInterval)
+    {
+        if (!IsIntervalPlay(name)) intervalPlays[name] = Run(Repeat(name, minInterval, maxInterval));
+    }
+
+    public void StopIntervalPlay(string name)
+    {
+        if (intervalPlays.Remove(name, out var routine)) routine.Stop();
+        else Log.Warning($"SoundManager: cannot StopIntervalPlay() with name: {name} because it is not available.");
+    }
+
+    public bool IsIntervalPlay(string name) => intervalPlays.ContainsKey(name);
+
+    public void EachFrame(float seconds)
+    {
+        timeSinceAwake += seconds;
+        foreach (var track in tracks.Values)
+            if (track.Advance(seconds)) UpdateVolume(track);
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var track in tracks.Values) track.Source?.Stop();
+        base.OnDestroyed();
+    }
+
+    private Track? TrackOf(string soundName) => tracks.GetValueOrDefault(soundName);
+
+    private void PlaySound(string soundName, float delay, bool escalate)
+    {
+        if (TrackOf(soundName) is not { } track || track.Sound.type == SoundType.SFX && SFXMuted) return;
+        if (!track.MayStart(timeSinceAwake + delay)) return;
+        if (delay > 0) Run(StartLater(track, delay, escalate));
+        else Start(track, escalate);
+    }
+
+    private void Start(Track track, bool escalate)
+    {
+        track.Start(Stage!.Services.Sound, timeSinceAwake, escalate);
+        UpdateVolume(track);
+    }
+
+    private IEnumerator<Wait> StartLater(Track track, float delay, bool escalate)
+    {
+        yield return Wait.Seconds(delay);
+        Start(track, escalate);
+    }
+
+    private IEnumerator<Wait> Repeat(string name, float minInterval, float maxInterval)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(float.Lerp(minInterval, maxInterval, Random.Shared.NextSingle()));
+            Play(name);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>So much of something: its icon and a number.</summary>
+public sealed class Amount : Row
+{
+    private readonly Image icon = new();
+    private readonly Label label = new();
+
+    public Amount(UIManager.IconType type, string text = "") : base(spacing: 8)
+    {
+        Add(icon);
+        Add(label);
+        Style = Lettering.Strong;
+        Type = type;
+        Text = text;
+    }
+
+    public UIManager.IconType Type
+    {
+        get;
+        set
+        {
+            field = value;
+            icon.SpriteName = value.SpriteName();
+        }
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    /// <summary>The icon is as large as the letters ask for.</summary>
+    public TextStyle Style
+    {
+        get => label.Style;
+        set
+        {
+            label.Style = value;
+            icon.Size = new(value.Size * 1.25f);
+        }
+    }
+}

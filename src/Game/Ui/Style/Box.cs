@@ -1,0 +1,67 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>What cards and popups have in common: a head, below it the contents, and a grey foot for actions.</summary>
+public abstract class Box : Panel
+{
+    private readonly Column body = new() { Grow = 1 };
+    private readonly Panel foot = new() { Fill = Surface.Foot, Active = false };
+
+    protected Box(Element head, float footHeight)
+    {
+        Fill = Surface.Card;
+        ClipsChildren = true;
+        Flow = new ColumnFlow();
+        foot.Height = footHeight;
+        foot.Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) };
+        Add(head);
+        Add(body);
+        Add(foot);
+    }
+
+    /// <summary>Room kept free around the contents. Tables and tabs want none.</summary>
+    public Insets Padding
+    {
+        get => body.Flow!.Padding;
+        set => body.Flow = body.Flow! with { Padding = value };
+    }
+
+    /// <summary>Room between the contents.</summary>
+    public float Spacing
+    {
+        get => body.Flow!.Spacing;
+        set => body.Flow = body.Flow! with { Spacing = value };
+    }
+
+    /// <summary>Below each other, as wide as the box.</summary>
+    public IReadOnlyList<Node> Body
+    {
+        get => body.Children;
+        init => AddAll(body, value);
+    }
+
+    /// <summary>Side by side. A <see cref="Gap"/> among them pushes the rest to the right.</summary>
+    public IReadOnlyList<Node> Foot
+    {
+        get => foot.Children;
+        init
+        {
+            AddAll(foot, value);
+            foot.Active = value.Count > 0;
+        }
+    }
+
+    public Fill FootFill
+    {
+        get => foot.Fill;
+        set => foot.Fill = value;
+    }
+
+    private static void AddAll(Element part, IReadOnlyList<Node> nodes)
+    {
+        foreach (var node in nodes) part.Add(node);
+    }
+}

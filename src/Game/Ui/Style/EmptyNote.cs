@@ -1,0 +1,19 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>Stands where a list or card has nothing to show, and says why, perhaps with a button that changes it.</summary>
+public sealed class EmptyNote : Column
+{
+    public EmptyNote(string text, TextButton? button = null, string picture = "empty")
+        : base(spacing: 20, padding: new Insets(40, 28), align: Align.Center, horizontal: Align.Center)
+    {
+        Place = Place.Fill;
+        Grow = 1;
+        Add(new Image { Width = 96, Height = 96, SpriteName = picture, Grey = true, Opacity = 0.7f });
+        Add(new Label { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center });
+        if (button is not null) Add(button);
+    }
+}

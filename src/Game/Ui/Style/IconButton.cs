@@ -1,0 +1,30 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>A round button with one of the line icons. Its name says what it does, for those who look for it by name.</summary>
+public sealed class IconButton : Button
+{
+    private readonly Image icon;
+
+    public IconButton(string icon, Action? click = null, float size = 60)
+    {
+        Name = icon;
+        Size = new(size);
+        Add(this.icon = new Image { Place = Place.Center(size * 0.55f, size * 0.55f), SpriteName = icon });
+        Weight = ButtonWeight.Glass;
+        if (click is not null) Clicked.Add(click);
+    }
+
+    public ButtonWeight Weight
+    {
+        set
+        {
+            Look = value.Look with { Radius = Width / 2, Lip = 0 };
+            icon.Tint = value.TextColor;
+        }
+    }
+}

@@ -1,0 +1,19 @@
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ui.Style;
+
+public static class IconTypeExtensions
+{
+    public static string SpriteName(this IconType type) => type switch
+    {
+        IconType.Money => "icon_money",
+        IconType.Morale => "icon_morale",
+        IconType.Rest => "icon_rests",
+        IconType.Health => "icon_health",
+        IconType.Token => "icon_token",
+        IconType.Xp => "icon_xp",
+        IconType.Favour => "icon_favour",
+        IconType.Fund => "icon_alliance_money",
+        _ => "icon_construction_plan",
+    };
+}

@@ -1,0 +1,72 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>The box of a popup. Its banner holds the title and the button that closes it.</summary>
+public sealed class PopupFrame : Box
+{
+    private const float BannerHeight = 140;
+    private const float PlainBannerHeight = 100;
+    private const float FootHeight = 108;
+
+    private readonly Panel banner;
+    private readonly Label title = new() { Style = Lettering.Banner, SmallestSize = 26 };
+    private readonly Label subtitle = new() { Style = Lettering.Body with { Color = Ink.White }, SmallestSize = Lettering.Smallest, Active = false };
+
+    /// <param name="height">Not a number: as high as its contents.</param>
+    public PopupFrame(string title = "", float width = 800, float height = float.NaN)
+        : this(new Panel { Fill = Surface.Banner, Height = PlainBannerHeight, Flow = new RowFlow { Spacing = 24, Padding = new Insets(36, 0, 32, 0) } })
+    {
+        Place = Place.Center(width, height);
+        Title = title;
+    }
+
+    private PopupFrame(Panel banner) : base(banner, FootHeight)
+    {
+        this.banner = banner;
+        Radius = 28;
+        Shadow = Surface.PopupShadow;
+        Padding = new Insets(40, 32);
+        Spacing = 20;
+        banner.Add(new Column { Children = [title, subtitle] });
+        banner.Add(new Gap());
+        banner.Add(CloseButton);
+    }
+
+    public IconButton CloseButton { get; } = new("close", size: 68);
+
+    public string Title
+    {
+        get => title.Text;
+        set => title.Text = value;
+    }
+
+    public string Subtitle
+    {
+        get => subtitle.Text;
+        set
+        {
+            subtitle.Text = value;
+            subtitle.Active = value.Length > 0;
+            if (subtitle.Active) banner.Height = BannerHeight;
+        }
+    }
+
+    /// <summary>Before the title, as a flag or a picture.</summary>
+    public Element Picture
+    {
+        init => banner.Add(value).Index = 0;
+    }
+
+    /// <summary>Behind the title.</summary>
+    public IReadOnlyList<Node> Head
+    {
+        init
+        {
+            foreach (var node in value) banner.Add(node).Index = banner.Children.Count - 3;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quendrix.Game.Ui.Style;
+
+public enum SortType { None, Ascending, Descending }

@@ -1,0 +1,17 @@
+namespace Quendrix.Game.Ui;
+
+/// <summary>Whether a popup that the player didn't ask for may come now. Those who bring one wait until it may.</summary>
+partial class UIManager
+{
+    /// <summary>
+    /// Set by the home page: it is ready, the tutorial is done and no match is being played. In a scene without one nothing interrupts.
+    /// </summary>
+    public Func<bool>? MayInterruptPage { get; set; }
+
+    public bool IsSafeToSpawnPopupOrNot => MayInterruptPage is not null && !HasActivePopup && MayInterruptPage();
+
+    /// <summary>Holds such popups back, while a more important one is on its way.</summary>
+    public bool IsLockedSafeToDisplayExternalPopup { get; set; }
+
+    public bool IsSafeToSpawnExternalPopup => !IsLockedSafeToDisplayExternalPopup && IsSafeToSpawnPopupOrNot;
+}
