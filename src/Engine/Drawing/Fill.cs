@@ -14,8 +14,11 @@ public readonly record struct Fill(SKColor From, SKColor To, float Angle = 90)
 
     public bool IsOpaque => From.Alpha == 255 && To.Alpha == 255;
 
-    /// <summary>Dark texts and shades can be seen on it.</summary>
-    public bool IsLight => From.Alpha > 127 && From.Red * 0.3f + From.Green * 0.59f + From.Blue * 0.11f > 170;
+    /// <summary>What lies below hardly shines through.</summary>
+    internal bool IsSolid => From.Alpha > 128;
+
+    /// <summary>Nearly white, so that light on it can't be seen.</summary>
+    internal bool IsLight => From.Red * 0.3f + From.Green * 0.59f + From.Blue * 0.11f > 215;
 
     public static implicit operator Fill(SKColor color) => new(color, color);
 

@@ -32,47 +32,28 @@ public class Image : Element
     public SKColor Tint
     {
         get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     } = SKColors.White;
 
     /// <summary>The share that is shown, from the left; for bars.</summary>
     public float FillAmount
     {
         get;
-        set
-        {
-            value = Math.Clamp(value, 0, 1);
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, Math.Clamp(value, 0, 1));
     } = 1;
 
     /// <summary>Fills the place, whatever the picture's proportions.</summary>
     public bool Stretched
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     /// <summary>Left and right are exchanged.</summary>
     public bool Mirrored
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     /// <summary>
@@ -81,11 +62,7 @@ public class Image : Element
     public Insets Slices
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     protected override bool BlendsItself => true;

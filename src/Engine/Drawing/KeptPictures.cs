@@ -80,14 +80,11 @@ public sealed class KeptPictures(Stage stage)
     /// <summary>Pixels for a UI unit: those of the window, doubled or halved when the sprite is shown much larger or smaller.</summary>
     private float ScaleFor(SKMatrix matrix)
     {
-        var (across, down) = Lengths(matrix);
+        var across = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
+        var down = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
         var zoom = Math.Max(across, down) / stage.PixelsPerUnit;
         return zoom <= 0.01f ? stage.PixelsPerUnit : stage.PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(zoom / Stretch)));
     }
-
-    private static (float Across, float Down) Lengths(SKMatrix matrix) =>
-        (MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY),
-            MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX));
 
     private static SKSizeI PixelsOf(SKSize size, float scale) =>
         new(Math.Max(1, (int)MathF.Round(size.Width * scale)), Math.Max(1, (int)MathF.Round(size.Height * scale)));

@@ -8,6 +8,9 @@ namespace Quendrix.Engine.Drawing;
 /// <summary>One drawing of the tree into a canvas.</summary>
 internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixelsPerUnit)
 {
+    /// <summary>Letters may hang out of their lines a little.</summary>
+    private const float LayerMargin = 8;
+
     public static readonly SKColorFilter GreyFilter = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.59f, 0.11f, 0, 0,
@@ -52,8 +55,10 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
         if (element.Grey) paint.ColorFilter = GreyFilter;
+        var reach = Reach(element);
+        reach.Inflate(LayerMargin, LayerMargin);
         Canvas.ResetMatrix();
-        Canvas.SaveLayer(Reach(element), paint);
+        Canvas.SaveLayer(reach, paint);
     }
 
     /// <summary>The pixels that an element and all below it may touch. A layer costs by its size.</summary>

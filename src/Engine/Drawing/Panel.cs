@@ -13,21 +13,13 @@ public class Panel : Element
     public PanelLook Look
     {
         get;
-        set
-        {
-            if (ReferenceEquals(field, value)) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     } = PanelLook.None;
 
     public Fill Fill
     {
         get => Look.Fill;
-        set
-        {
-            if (Look.Fill != value) Look = Look with { Fill = value };
-        }
+        set => Look = Look with { Fill = value };
     }
 
     public Corners Radius

@@ -5,8 +5,11 @@ namespace Quendrix.Engine.Drawing;
 /// <summary>All that makes up the looks of a panel, to be given to many of them at once.</summary>
 public sealed record PanelLook : IPaintable
 {
-    /// <summary>Up to this area, in square units, a shadow costs more than a kept picture of the whole panel.</summary>
+    /// <summary>Up to this area, in square units, a border or a shadow costs more than a kept picture of the whole panel.</summary>
     private const float SmallArea = 300 * 300;
+
+    /// <summary>Beyond this, most of a panel is out of view, as that of a long list.</summary>
+    private const float HugeArea = 3000 * 2000;
 
     private static readonly SKRoundRect Shape = new();
     private static readonly SKRoundRect InnerShape = new();
@@ -31,7 +34,12 @@ public sealed record PanelLook : IPaintable
     internal float Overhang => Shadow.IsVisible ? Shadow.Reach + Math.Abs(Shadow.OffsetY) : 0;
 
     /// <summary>A kept picture is cheaper than drawing it anew.</summary>
-    internal bool IsWorthKeeping(SKRect rect) => Fill.IsGradient || Shadow.IsVisible && rect.Width * rect.Height < SmallArea;
+    internal bool IsWorthKeeping(SKRect rect) => (rect.Width * rect.Height) switch
+    {
+        < SmallArea => Fill.IsGradient || Shadow.IsVisible || BorderWidth > 0 || Lip > 0,
+        < HugeArea => Fill.IsGradient,
+        _ => false,
+    };
 
     /// <summary>Draws the panel with its shadow inside a rectangle.</summary>
     public void Draw(SKCanvas canvas, SKRect target)

@@ -11,35 +11,21 @@ public partial class Element
     public float Opacity
     {
         get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     } = 1;
 
     /// <summary>False: this element isn't drawn and takes no pointer, but its children go on.</summary>
     public bool Painted
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     } = true;
 
     /// <summary>Draws this element and all below it without colours.</summary>
     public bool Grey
     {
         get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     /// <summary>Cuts off what children show outside.</summary>
@@ -55,17 +41,21 @@ public partial class Element
     public int? Order
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     /// <summary>Asks for a new picture. Needed only where something that is drawn changed without a setter of this class.</summary>
     public void Redraw()
     {
         if (IsShown) Stage!.Picture.Invalidate();
+    }
+
+    /// <summary>For setters: takes a value over, and asks for a new picture when it is another one.</summary>
+    protected void Change<T>(ref T property, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(property, value)) return;
+        property = value;
+        Redraw();
     }
 
     /// <summary>The opacity that is drawn: less than <see cref="Opacity"/> for what can't be used now.</summary>

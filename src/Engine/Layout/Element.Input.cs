@@ -12,12 +12,7 @@ public partial class Element
     public bool Interactable
     {
         get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     } = true;
 
     /// <summary>This element and all above it are interactable.</summary>

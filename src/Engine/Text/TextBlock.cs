@@ -49,11 +49,7 @@ public abstract class TextBlock : Element, IShowsText
     public Fill? Fill
     {
         get;
-        set
-        {
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, value);
     }
 
     public Align TextAlign

@@ -80,9 +80,17 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
     protected void DrawGlow(SKCanvas canvas, PanelLook look, SKRect rect)
     {
         if (hoverGlow <= 0 && pressGlow <= 0 || !AcceptsInput) return;
-        var glow = look.Fill.IsLight ? SKColors.Black.WithAlpha((byte)(14 * hoverGlow)) : SKColors.White.WithAlpha((byte)(30 * hoverGlow));
-        look.DrawOver(canvas, rect, glow);
-        look.DrawOver(canvas, rect, SKColors.Black.WithAlpha((byte)(36 * pressGlow)));
+        var isLight = IsLight(look);
+        look.DrawOver(canvas, rect, (isLight ? SKColors.Black : SKColors.White).WithAlpha((byte)((isLight ? 14 : 28) * hoverGlow)));
+        look.DrawOver(canvas, rect, SKColors.Black.WithAlpha((byte)((isLight ? 18 : 44) * pressGlow)));
+    }
+
+    /// <summary>Of itself, or where one sees through it, of what it stands on.</summary>
+    private bool IsLight(PanelLook look)
+    {
+        for (var above = ParentElement; above is not null && !look.Fill.IsSolid; above = above.ParentElement)
+            if (above is Panel panel) look = panel.Look;
+        return look.Fill is { IsSolid: true, IsLight: true };
     }
 
     private void Glow()

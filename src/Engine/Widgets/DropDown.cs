@@ -31,7 +31,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
 
     public Handlers<Action> Opened { get; } = [];
 
-    /// <summary>Told whether the player chose something.</summary>
+    /// <summary>Told whether the player chose something, after the change.</summary>
     public Handlers<Action<bool>> Closed { get; } = [];
 
     public bool IsOpen => list is not null;
@@ -41,6 +41,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         get;
         set
         {
+            Close();
             field = value;
             SetSilently(chosen < value.Count ? chosen : -1);
         }
@@ -93,7 +94,10 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         Opened.Tell(this, static handler => handler());
     }
 
-    public void Close() => Close(hasChosen: false);
+    public void Close()
+    {
+        if (IsOpen) EndWith(chosen);
+    }
 
     void IClickHandler.Clicked(PointerEvent pointer) => Open();
 
@@ -107,8 +111,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     internal void Choose(int option)
     {
         MakeSound();
-        Close(hasChosen: true);
-        Chosen = option;
+        EndWith(option, hasChosen: true);
     }
 
     protected override void OnHidden()
@@ -126,12 +129,12 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         canvas.DrawLine(left + half, middle + half / 2, left + ArrowWidth, middle - half / 2, line);
     }
 
-    private void Close(bool hasChosen)
+    private void EndWith(int option, bool hasChosen = false)
     {
-        if (list is null) return;
-        list.Destroy();
+        list!.Destroy();
         list = null;
         if (IsShown) Stage!.Keyboard.Focus(this);
+        Chosen = option;
         Closed.Tell(this, handler => handler(hasChosen));
     }
 }

@@ -15,24 +15,13 @@ public class ProgressBar : Panel
     public float Value
     {
         get;
-        set
-        {
-            value = Math.Clamp(value, 0, 1);
-            if (field == value) return;
-            field = value;
-            Redraw();
-        }
+        set => Change(ref field, Math.Clamp(value, 0, 1));
     }
 
     public Fill BarFill
     {
         get => bar.Fill;
-        set
-        {
-            if (bar.Fill == value) return;
-            bar = bar with { Fill = value };
-            Redraw();
-        }
+        set => Change(ref bar, bar with { Fill = value });
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)

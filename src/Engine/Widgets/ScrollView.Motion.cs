@@ -8,7 +8,7 @@ public partial class ScrollView
     private const float NotchLength = 120;
     private const float LongestStep = 1 / 60f;
 
-    /// <summary>Contents that are let go lose this share of their speed, as an exponent for each second.</summary>
+    /// <summary>Each second, contents that glide keep e to the power of minus this of their speed.</summary>
     private const float Friction = 2;
 
     /// <summary>Pulls contents back to their end, without a swing.</summary>
@@ -104,7 +104,7 @@ public partial class ScrollView
     private bool GlideBy(Vector2 distance)
     {
         var target = Offset + way;
-        var allowed = Vector2.Clamp(target + distance, Vector2.Zero, Vector2.Max(Reach, Vector2.Zero)) - target;
+        var allowed = Vector2.Clamp(target + distance, Vector2.Zero, Reach) - target;
         allowed *= new Vector2(distance.X == 0 ? 0 : 1, distance.Y == 0 ? 0 : 1);
         if (allowed.Length() < 0.5f) return false;
         Velocity = Vector2.Zero;

@@ -14,6 +14,8 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     /// <summary>Less is the rounding of long contents, which mustn't cost a picture.</summary>
     private const float SmallestMove = 0.01f;
 
+    private const float SmallestRange = 0.5f;
+
     private readonly ScrollBar horizontalBar;
     private readonly ScrollBar verticalBar;
     private Vector2 contentSize;
@@ -26,18 +28,20 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
         verticalBar = Add(new ScrollBar(this, isVertical: true));
     }
 
-    /// <summary>What is scrolled. It keeps its size along the way, fills the view across it, and hangs from the upper left corner.</summary>
+    /// <summary>
+    /// What is scrolled. It keeps its size along the way, fills the view across it, and hangs from the upper left corner. Contents that are
+    /// replaced are hidden, and can be set again.
+    /// </summary>
     public Element Content
     {
         get;
         set
         {
             if (field == value) return;
-            field?.Destroy();
+            if (field is not null) field.Active = false;
             contentSize = value.Size;
             field = Add(value);
-            field.Index = 0;
-            field.LiesOnPixels = true;
+            (field.Index, field.Active, field.LiesOnPixels, field.Position) = (0, true, true, Vector2.Zero);
             PlaceContent();
         }
     }
@@ -102,7 +106,14 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     }
 
     /// <summary>The offset at the far ends: as much as can't be seen at once.</summary>
-    public Vector2 Range => ContentRect.Size - LocalRect.Size;
+    public Vector2 Range
+    {
+        get
+        {
+            var hidden = ContentRect.Size - LocalRect.Size;
+            return new Vector2(hidden.X < SmallestRange ? 0 : hidden.X, hidden.Y < SmallestRange ? 0 : hidden.Y);
+        }
+    }
 
     /// <summary>The contents' place, as large as the view at least: smaller ones stay where their pivot puts them.</summary>
     private Rect ContentRect
@@ -130,10 +141,14 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     {
     }
 
-    private void PlaceContent() => Content.Place = (Horizontal, Vertical) switch
+    private void PlaceContent()
     {
-        (false, _) => Place.Top(contentSize.Y),
-        (true, false) => Place.Left(contentSize.X),
-        _ => Place.TopLeft(0, 0, contentSize.X, contentSize.Y),
-    };
+        var start = (Horizontal, Vertical) switch
+        {
+            (false, _) => Place.Top(contentSize.Y),
+            (true, false) => Place.Left(contentSize.X),
+            _ => Place.TopLeft(0, 0, contentSize.X, contentSize.Y),
+        };
+        Content.Place = start with { Position = Content.Position };
+    }
 }

@@ -12,7 +12,11 @@ public class Slider : Control, IDragHandler, IKeyHandler
 
     private float wanted;
 
-    public Slider() => Sound = "";
+    public Slider()
+    {
+        Sound = "";
+        Radius = 16;
+    }
 
     /// <summary>Told each real change, also one made by code.</summary>
     public Handlers<Action<float>> Changed { get; } = [];

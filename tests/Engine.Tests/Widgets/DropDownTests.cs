@@ -31,7 +31,7 @@ public sealed class DropDownTests : IDisposable
         window.Press("Select your country");
         window.ScrollTo("Country 40", over: "Country 3");
         window.Press("Country 40");
-        Assert.Equal(["chosen", "40 Country 40"], log);
+        Assert.Equal(["40 Country 40", "chosen"], log);
         Assert.False(window.Shows("Country 41"));
 
         window.Press("countries");
@@ -59,7 +59,7 @@ public sealed class DropDownTests : IDisposable
         window.Key(Key.Down);
         for (var i = 0; i < 3; i++) window.Key(Key.Up);
         window.Key(Key.Enter);
-        Assert.Equal(["chosen", "1 Country 1"], log);
+        Assert.Equal(["1 Country 1", "chosen"], log);
         window.Key(Key.Enter);
         Assert.True(countries.IsOpen);
         window.Key(Key.Escape);
