@@ -29,6 +29,7 @@ public readonly record struct Fill(SKColor From, SKColor To, float Angle = 90)
         var half = new Vector2(cos, sin) * (MathF.Abs(rect.Width * cos) + MathF.Abs(rect.Height * sin)) / 2;
         var middle = new Vector2(rect.MidX, rect.MidY);
         var (start, end) = (middle - half, middle + half);
-        return SKShader.CreateLinearGradient(new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), [From, To], null, SKShaderTileMode.Clamp);
+        return SKShader.CreateLinearGradient(
+            new SKPoint(start.X, start.Y), new SKPoint(end.X, end.Y), [From, To], null, SKShaderTileMode.Clamp);
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quendrix.Engine.Drawing;
 
-/// <summary>Shows a player who moves by keys where he is. It lies above everything, cut off only where the element itself would be.</summary>
+/// <summary>Shows a player who moves by keys where he is. It lies above everything, but ends where the element does.</summary>
 internal static class FocusRing
 {
     private const float Gap = 3;

@@ -57,7 +57,7 @@ public class Image : Element
     }
 
     /// <summary>
-    /// Edges of the picture, in its natural size, that aren't stretched with the rest: for frames and bubbles. Such a picture fills its place.
+    /// Edges of the picture, in its natural size, that aren't stretched with the rest: for frames and bubbles. It fills its place then.
     /// </summary>
     public Insets Slices
     {

@@ -15,6 +15,9 @@ public sealed class KeptPictures(Stage stage)
     /// <summary>A picture may be stretched a little, as when a popup swings past its size, before a larger one is made.</summary>
     private const float Stretch = 1.15f;
 
+    /// <summary>What is shown smaller than this is about to vanish.</summary>
+    private const float SmallestZoom = 1 / 16f;
+
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -49,8 +52,8 @@ public sealed class KeptPictures(Stage stage)
         var size = PixelsOf(target.Size, scale);
         var picture = Picture(sprite, PixelsOf(new SKSize(sprite.NaturalSize.X, sprite.NaturalSize.Y), scale), scale, tint, grey);
         MoveTo(canvas, matrix, target, scale, size);
-        canvas.DrawImageNinePatch(picture, Middle(picture, edges, scale), new SKRect(0, 0, size.Width, size.Height), SKFilterMode.Linear,
-            Brush.Picture(tint.Alpha / 255f));
+        canvas.DrawImageNinePatch(picture, Middle(picture, edges, scale), new SKRect(0, 0, size.Width, size.Height),
+            SKFilterMode.Linear, Brush.Picture(tint.Alpha / 255f));
         canvas.SetMatrix(matrix);
     }
 
@@ -83,7 +86,7 @@ public sealed class KeptPictures(Stage stage)
         var across = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         var down = MathF.Sqrt(matrix.ScaleY * matrix.ScaleY + matrix.SkewX * matrix.SkewX);
         var zoom = Math.Max(across, down) / stage.PixelsPerUnit;
-        return zoom <= 0.01f ? stage.PixelsPerUnit : stage.PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(zoom / Stretch)));
+        return stage.PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Max(SmallestZoom, zoom) / Stretch)));
     }
 
     private static SKSizeI PixelsOf(SKSize size, float scale) =>
@@ -129,7 +132,8 @@ public sealed class KeptPictures(Stage stage)
     private static SKPaint? Colouring(Key key)
     {
         var tint = key.Tint == SKColors.White ? null : SKColorFilter.CreateBlendMode(key.Tint, SKBlendMode.Modulate);
-        var filter = !key.Grey ? tint : tint is null ? PaintPass.GreyFilter : SKColorFilter.CreateCompose(tint, PaintPass.GreyFilter);
+        var grey = key.Grey ? PaintPass.GreyFilter : null;
+        var filter = tint is not null && grey is not null ? SKColorFilter.CreateCompose(tint, grey) : tint ?? grey;
         return filter is null ? null : new SKPaint { ColorFilter = filter };
     }
 

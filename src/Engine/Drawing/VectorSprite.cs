@@ -14,12 +14,14 @@ internal sealed class VectorSprite(SKPicture picture) : Sprite
     {
         // Not disposed, as that would take the picture along.
         var picture = new SKSvg().Load(file);
-        return picture is { CullRect.IsEmpty: false } ? new VectorSprite(picture) : throw new FormatException("The file has no picture.");
+        if (picture is null || picture.CullRect.IsEmpty) throw new FormatException("The file has no picture.");
+        return new VectorSprite(picture);
     }
 
     public override void Draw(SKCanvas canvas, SKRect target)
     {
-        var matrix = SKMatrix.CreateScaleTranslation(target.Width / NaturalSize.X, target.Height / NaturalSize.Y, target.Left, target.Top);
+        var matrix = SKMatrix.CreateScaleTranslation(
+            target.Width / NaturalSize.X, target.Height / NaturalSize.Y, target.Left, target.Top);
         canvas.DrawPicture(picture, in matrix);
     }
 }

@@ -63,7 +63,7 @@ public abstract class Effect : Element, IEachFrame
     /// <param name="age">Seconds since it began.</param>
     protected abstract void Draw(SKCanvas canvas, Vector2 size, float age);
 
-    /// <summary>A number from 0 to 1 that is always the same for a particle and a purpose, so that nothing has to be kept for each.</summary>
+    /// <summary>From 0 to 1, always the same for a particle and a purpose, so that nothing has to be kept for each.</summary>
     protected static float Chance(int particle, int purpose)
     {
         var mixed = (uint)(particle * 73856093 ^ (purpose + 1) * 19349663) * 2654435761;

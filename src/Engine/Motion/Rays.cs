@@ -35,7 +35,8 @@ public sealed class Rays : Effect
         canvas.Scale(radius);
         canvas.ClipPath(Shape, antialias: true);
         canvas.SetMatrix(matrix);
-        Stage!.Picture.Kept.Draw(canvas, glow, SKRect.Create(size.X / 2 - radius, size.Y / 2 - radius, 2 * radius, 2 * radius), SKColors.White);
+        var circle = SKRect.Create(size.X / 2 - radius, size.Y / 2 - radius, 2 * radius, 2 * radius);
+        Stage!.Picture.Kept.Draw(canvas, glow, circle, SKColors.White);
         canvas.Restore();
     }
 

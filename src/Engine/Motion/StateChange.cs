@@ -1,7 +1,8 @@
 namespace Quendrix.Engine.Motion;
 
 /// <summary>
-/// Leads a <see cref="StatePlayer"/> to another state: at once when a trigger or a flag says so, and without them at the end of the state it is from.
+/// Leads a <see cref="StatePlayer"/> to another state: at once when a trigger or a flag says so; without them at the end of the state
+/// that it is from.
 /// </summary>
 public sealed record StateChange(string To)
 {

@@ -3,8 +3,8 @@ using Quendrix.Engine.Nodes;
 namespace Quendrix.Engine.Motion;
 
 /// <summary>
-/// Moves things through named states, as a card that lies, turns and lies on its other side. It starts in the first state each time it is
-/// shown. While it is hidden, triggers and plays are ignored; flags are kept.
+/// Moves things through named states, as a card that lies, turns and lies on its other side. It starts in the first state each time
+/// it is shown. While it is hidden, triggers and plays are ignored; flags are kept.
 /// </summary>
 public sealed class StatePlayer : Node, IEachFrame
 {

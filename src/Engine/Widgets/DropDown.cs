@@ -77,7 +77,8 @@ public class DropDown : Control, IClickHandler, IKeyHandler
 
     public void SetSilently(int value)
     {
-        if (value < -1 || value >= Options.Count) throw new ArgumentOutOfRangeException(nameof(value), value, $"There are {Options.Count} options.");
+        ArgumentOutOfRangeException.ThrowIfLessThan(value, -1);
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(value, Options.Count);
         chosen = value;
         var option = value < 0 ? null : Options[value];
         Caption = option?.Text ?? "";

@@ -6,7 +6,7 @@ using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Engine.Widgets;
 
-/// <summary>The open list of a <see cref="DropDown"/>. It covers the window, so that a press beside it closes it and does nothing else.</summary>
+/// <summary>The open list of a <see cref="DropDown"/>. It covers the window, so that a press beside it does nothing but close it.</summary>
 internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachFrame
 {
     private const float Gap = 8;
@@ -75,7 +75,8 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
         var wanted = owner.Options.Count * RowHeight + 2 * Padding;
         var isBelow = below >= Math.Min(wanted, GoodHeight) || below >= above;
         var height = Math.Min(wanted, isBelow ? below : above);
-        panel.Place = Place.BottomLeft(at.X - screen.X, isBelow ? at.Y - screen.Y - Gap - height : at.YMax - screen.Y + Gap, at.Width, height);
+        var bottom = isBelow ? at.Y - Gap - height : at.YMax + Gap;
+        panel.Place = Place.BottomLeft(at.X - screen.X, bottom - screen.Y, at.Width, height);
     }
 
     private void FocusNext(int step)

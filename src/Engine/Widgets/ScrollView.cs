@@ -6,8 +6,8 @@ using Quendrix.Engine.Nodes;
 namespace Quendrix.Engine.Widgets;
 
 /// <summary>
-/// Shows a part of contents that are larger than it is, and moves them by drag, wheel, bar or code. Let go in motion they glide on, and
-/// pulled too far they come back softly. What it can't use of a drag or the wheel goes to the next view around it.
+/// Shows a part of contents that are larger than it is, and moves them by drag, wheel, bar or code. Let go in motion they glide on,
+/// and pulled too far they come back softly. What it can't use of a drag or the wheel goes to the next view around it.
 /// </summary>
 public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFrame
 {
@@ -29,8 +29,8 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     }
 
     /// <summary>
-    /// What is scrolled. It keeps its size along the way, fills the view across it, and hangs from the upper left corner. Contents that are
-    /// replaced are hidden, and can be set again.
+    /// What is scrolled. It keeps its size along the way, fills the view across it, and hangs from the upper left corner.
+    /// Contents that are replaced are hidden, and can be set again.
     /// </summary>
     public Element Content
     {

@@ -11,6 +11,8 @@ public sealed class PictureTests : IDisposable
 {
     private static readonly SKColor Red = new(0xFFFF0000);
     private static readonly SKColor Blue = new(0xFF0000FF);
+    private static readonly SKColor DarkRed = new(0xFF800000);
+    private static readonly SKColor DarkBlue = new(0xFF000080);
     private static readonly SKColor Grey = new(0xFF4C4C4C);
 
     /// <summary>Red on the left, blue on the right.</summary>
@@ -33,7 +35,7 @@ public sealed class PictureTests : IDisposable
         { new Image { FillAmount = 0 }, [SKColors.Black, SKColors.Black, SKColors.Black, SKColors.Black] },
         { new Image { Tint = Red }, [Red, Red, SKColors.Black, SKColors.Black] },
         { new Image { Grey = true }, [Grey, Grey, new SKColor(0xFF1C1C1C), new SKColor(0xFF1C1C1C)] },
-        { new Image { Opacity = 0.5f }, [new SKColor(0xFF800000), new SKColor(0xFF800000), new SKColor(0xFF000080), new SKColor(0xFF000080)] },
+        { new Image { Opacity = 0.5f }, [DarkRed, DarkRed, DarkBlue, DarkBlue] },
         { new Image { Slices = new Insets(4, 0, 18, 0) }, [Red, Red, Red, Blue] },
     };
 
@@ -59,7 +61,7 @@ public sealed class PictureTests : IDisposable
         window.Resize(height * 16 / 9, height);
         window.Stage.Kept.Add(new Image { Sprite = Halves, Place = Place.TopLeft(x, x, 60, 30) });
         using var picture = window.Snapshot();
-        Assert.Equal([SKColors.Black, Red, Blue], picture.Pixels.Distinct().OrderBy(static color => color == Blue).ThenBy(static color => color.Red));
+        Assert.Equal(new HashSet<SKColor> { SKColors.Black, Red, Blue }, picture.Pixels.ToHashSet());
     }
 
     [Fact]
@@ -110,7 +112,7 @@ public sealed class PictureTests : IDisposable
             Place = Place.TopLeft(100, 100, 100, 100), Fill = Blue, Opacity = 0.5f,
             Children = [new Panel { Place = Place.TopLeft(50, 50, 200, 20), Fill = Red }],
         });
-        Assert.Equal([new SKColor(0xFF000080), new SKColor(0xFF800000), new SKColor(0xFF800000)], Look((110, 110), (160, 160), (340, 160)));
+        Assert.Equal([DarkBlue, DarkRed, DarkRed], Look((110, 110), (160, 160), (340, 160)));
     }
 
     [Fact]

@@ -53,7 +53,8 @@ public sealed class ButtonTests : IDisposable
         var around = Add("Card");
         around.Size = new(400, 400);
         around.Clicked.Add(() => log.Add("card"));
-        var inner = around.Add(new Button { Place = Place.TopLeft(100, 100, 100, 100), Interactable = usable, Clicked = { () => log.Add("inner") } });
+        var inner = around.Add(new Button { Place = Place.TopLeft(100, 100, 100, 100), Interactable = usable });
+        inner.Clicked.Add(() => log.Add("inner"));
         window.Hover(inner);
         window.Stage.Pointer.Press();
         window.Stage.Pointer.Release();

@@ -16,7 +16,11 @@ public sealed class DropDownTests : IDisposable
         countries = window.Stage.Kept.Add(new DropDown
         {
             Name = "countries", Place = Place.TopLeft(100, 100, 400, 60), Caption = "Select your country",
-            Options = [new("Favourites") { CanBeChosen = false, HasDivider = true }, .. Enumerable.Range(1, 200).Select(static i => new DropDownOption($"Country {i}"))],
+            Options =
+            [
+                new("Favourites") { CanBeChosen = false, HasDivider = true },
+                .. Enumerable.Range(1, 200).Select(static i => new DropDownOption($"Country {i}")),
+            ],
             Closed = { chosen => log.Add(chosen ? "chosen" : "left") },
         });
         countries.Changed.Add(index => log.Add($"{index} {countries.Caption}"));

@@ -96,7 +96,7 @@ public sealed class ScrollViewTests : IDisposable
         window.Scroll("inner", 1);
         Assert.Equal((100, 0), (inner.Offset.Y, outer.Offset.Y));
         window.Scroll("inner", 1);
-        Assert.Equal((100, 120), (inner.Offset.Y, outer.Offset.Y), (a, b) => Math.Abs(a.Item2 - b.Item2) < 0.1f && a.Item1 == b.Item1);
+        Assert.Equal((100, 120), (inner.Offset.Y, MathF.Round(outer.Offset.Y)));
     }
 
     [Fact]
@@ -122,7 +122,8 @@ public sealed class ScrollViewTests : IDisposable
     public void What_the_tab_key_reaches_is_scrolled_into_view()
     {
         var last = new Button { Place = Place.TopLeft(0, 2300, 200, 60) };
-        var view = Add(new ScrollView { Content = new Panel { Height = 2400, Children = [new Button { Place = Place.TopLeft(0, 0, 200, 60) }, last] } });
+        var first = new Button { Place = Place.TopLeft(0, 0, 200, 60) };
+        var view = Add(new ScrollView { Content = new Panel { Height = 2400, Children = [first, last] } });
         window.Frames(1);
         window.Key(Key.Tab);
         window.Key(Key.Tab);

@@ -62,7 +62,8 @@ public sealed class ToggleTests : IDisposable
 
     private Toggle Add(string name, float x)
     {
-        var toggle = window.Stage.Kept.Add(new Toggle { Name = name, Group = group, Place = Place.TopLeft(x, 0, 60, 60), OnFace = new Element() });
+        var toggle = new Toggle { Name = name, Group = group, Place = Place.TopLeft(x, 0, 60, 60), OnFace = new Element() };
+        window.Stage.Kept.Add(toggle);
         toggle.Changed.Add(on => log.Add($"{name} {State(on)}, {(toggle == a ? $"b {State(b.IsOn)}" : $"a {State(a.IsOn)}")}"));
         return toggle;
     }
