@@ -89,7 +89,7 @@ public class HeadlessWindow : PlayedWindow, IDisposable
             Time = Clock,
             Assets = assets,
             DataFolder = Folder,
-            Preferences = new Preferences(Path.Combine(Folder, "preferences")),
+            Preferences = new Preferences(Path.Combine(Folder, "preferences"), Clock),
             Desktop = Desktop,
             Sound = Sound,
             Web = new NoWeb(),

@@ -63,6 +63,7 @@ public sealed unsafe partial class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Stage.Close();
         services.Preferences.Dispose();
         (services.Sound as IDisposable)?.Dispose();
         pointerShapes.Dispose();

@@ -1,0 +1,186 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Platform;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Harness;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Quendrix.Engine.Tests.Platform;
+
+/// <summary>A real window, on a display that nobody sees.</summary>
+public sealed unsafe class GameWindowTests : IDisposable
+{
+    private readonly HeadlessWindow machine = new();
+
+    /// <summary>Events pushed in one frame may take another to arrive.</summary>
+    private static Wait Moment => Wait.RealSeconds(0.1);
+
+    public GameWindowTests() => SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+
+    private Preferences Preferences => machine.Stage.Services.Preferences;
+
+    public void Dispose() => machine.Dispose();
+
+    [Fact]
+    public void What_the_system_reports_reaches_the_game()
+    {
+        var button = new PlainButton("press") { Place = Place.TopLeft(100, 100, 200, 60) };
+        var field = new InputField { Place = Place.TopLeft(100, 300, 200, 60) };
+        var typed = "";
+        Play(Act(), button, field);
+        Assert.Equal((1, "héllo"), (button.Clicks, typed));
+
+        IEnumerator<Wait> Act()
+        {
+            Tap(150, 130);
+            yield return Moment;
+            Tap(150, 330);
+            yield return Moment;
+            Type("héllo!");
+            Send(SDL_EventType.SDL_EVENT_KEY_DOWN, static (ref happened) => happened.key.key = SDL_Keycode.SDLK_BACKSPACE);
+            yield return Moment;
+            typed = field.Text;
+        }
+    }
+
+    [Fact]
+    public void A_worn_button_clicks_once()
+    {
+        var button = new PlainButton("buy") { Place = Place.TopLeft(100, 100, 200, 60) };
+        Play(Act(), button);
+        Assert.Equal(2, button.Clicks);
+
+        IEnumerator<Wait> Act()
+        {
+            Tap(150, 130, millisecond: 1000);
+            Tap(150, 130, millisecond: 1001);
+            Tap(150, 130, millisecond: 1100);
+            yield return Moment;
+        }
+    }
+
+    [Fact]
+    public void A_picture_is_drawn_only_when_something_changed()
+    {
+        var canvas = new CountingCanvas();
+        var (atRest, changed) = (0, 0);
+        Play(Act(), canvas);
+        Assert.Equal((0, 1), (atRest, changed));
+
+        IEnumerator<Wait> Act()
+        {
+            yield return Moment;
+            var before = canvas.Drawings;
+            for (var i = 0; i < 10; i++) yield return Wait.Frame;
+            atRest = canvas.Drawings - before;
+            canvas.Redraw();
+            for (var i = 0; i < 3; i++) yield return Wait.Frame;
+            changed = canvas.Drawings - before;
+        }
+    }
+
+    [Fact]
+    public void A_minimised_game_stands_still()
+    {
+        var framesMeanwhile = -1L;
+        Play(Act());
+        Assert.Equal(0, framesMeanwhile);
+
+        IEnumerator<Wait> Act()
+        {
+            yield return Wait.Frame;
+            var stage = Stage.Current;
+            var (frame, seconds) = (stage.FrameNumber, stage.GameSeconds);
+            Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+            Task.Delay(300).ContinueWith(_ =>
+            {
+                framesMeanwhile = stage.IsPaused ? stage.FrameNumber - frame : -1;
+                Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+            });
+            yield return Wait.Frame;
+            Assert.False(stage.IsPaused);
+            Assert.InRange(stage.GameSeconds - seconds, 0, 0.1);
+        }
+    }
+
+    [Theory]
+    [InlineData("20 30 640 480", 640, 480)]
+    [InlineData("9000 9000 640 480", 640, 480)]
+    [InlineData("0 0 90000 480", 1024, 480)]
+    [InlineData("0 0 10 10", 400, 300)]
+    public void The_window_opens_where_it_was_as_far_as_the_screen_allows(string remembered, int width, int height)
+    {
+        Preferences.Set("Window", remembered);
+        var size = Vector2.Zero;
+        Play(Act());
+        Assert.Equal(new Vector2(width, height), size);
+
+        IEnumerator<Wait> Act()
+        {
+            size = Stage.Current.PixelSize;
+            yield break;
+        }
+    }
+
+    private static void Tap(float x, float y, ulong millisecond = 0)
+    {
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Fill);
+        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Fill);
+
+        void Fill(ref SDL_Event happened)
+        {
+            var pixels = Stage.Current.PixelsPerUnit;
+            happened.button.timestamp = millisecond * 1_000_000;
+            happened.button.button = 1;
+            happened.button.down = happened.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
+            (happened.button.x, happened.button.y) = (x * pixels, y * pixels);
+        }
+    }
+
+    private static void Send(SDL_EventType type, Filler? fill = null)
+    {
+        var happened = new SDL_Event { type = (uint)type };
+        fill?.Invoke(ref happened);
+        SDL_PushEvent(&happened);
+    }
+
+    private static void Type(string text) =>
+        Send(SDL_EventType.SDL_EVENT_TEXT_INPUT, (ref happened) => happened.text.text = (byte*)Marshal.StringToCoTaskMemUTF8(text));
+
+    private void Play(IEnumerator<Wait> script, params Element[] elements)
+    {
+        using var window = new GameWindow("Test", machine.Stage.Services with { Time = TimeProvider.System });
+        window.Run(stage =>
+        {
+            foreach (var element in elements) stage.Kept.Add(element);
+            stage.Kept.Run(QuitAfter(stage, script));
+        });
+    }
+
+    private static IEnumerator<Wait> QuitAfter(Stage stage, IEnumerator<Wait> script)
+    {
+        try
+        {
+            while (script.MoveNext()) yield return script.Current;
+        }
+        finally
+        {
+            stage.Quit();
+        }
+    }
+
+    private delegate void Filler(ref SDL_Event happened);
+
+    private sealed class CountingCanvas : Element
+    {
+        public CountingCanvas() => Place = Place.Fill;
+
+        public int Drawings { get; private set; }
+
+        protected override void Draw(SKCanvas canvas, Vector2 size) => Drawings++;
+    }
+}

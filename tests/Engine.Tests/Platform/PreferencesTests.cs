@@ -1,0 +1,61 @@
+using Microsoft.Extensions.Time.Testing;
+using Quendrix.Engine.Platform;
+
+namespace Quendrix.Engine.Tests.Platform;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+    private readonly FakeTimeProvider clock = new();
+
+    private string FilePath => Path.Combine(folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_change_is_on_the_disk_soon_and_at_the_end()
+    {
+        var preferences = new Preferences(FilePath, clock);
+        preferences.Set("lang", "ไทย");
+        preferences.Set("level", 3);
+        clock.Advance(TimeSpan.FromSeconds(2));
+        var afterCrash = new Preferences(FilePath, clock);
+        Assert.Equal(("ไทย", 3), (afterCrash.GetText("lang"), afterCrash.GetNumber("level")));
+
+        preferences.Delete("level");
+        preferences.Dispose();
+        Assert.False(new Preferences(FilePath, clock).Has("level"));
+    }
+
+    [Fact]
+    public void A_kill_while_saving_leaves_the_last_settings()
+    {
+        using (var before = new Preferences(FilePath, clock)) before.Set("lang", "TH");
+        // What a killed program leaves: the new file half written, not yet in the old one's place.
+        File.WriteAllText(FilePath + ".new", "{\"lang\":\"E");
+
+        using (var after = new Preferences(FilePath, clock))
+        {
+            Assert.Equal("TH", after.GetText("lang"));
+            after.Set("lang", "EN");
+        }
+        Assert.Equal("EN", new Preferences(FilePath, clock).GetText("lang"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("{\"lang\":\"TH\",")]
+    [InlineData("{\"lang\":{\"deep\":1}}")]
+    public void A_damaged_file_is_set_aside_and_the_game_goes_on(string damaged)
+    {
+        File.WriteAllText(FilePath, damaged);
+        using (var preferences = new Preferences(FilePath, clock))
+        {
+            Assert.Equal("EN", preferences.GetText("lang", "EN"));
+            preferences.Set("lang", "TH");
+        }
+        Assert.Equal("TH", new Preferences(FilePath, clock).GetText("lang"));
+        Assert.Equal(damaged, File.ReadAllText(FilePath + ".damaged"));
+    }
+}

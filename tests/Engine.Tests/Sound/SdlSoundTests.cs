@@ -1,0 +1,27 @@
+using System.Diagnostics;
+using Quendrix.Engine.Sound;
+
+namespace Quendrix.Engine.Tests.Sound;
+
+/// <summary>With a sound device or without; what is played is silent.</summary>
+public sealed class SdlSoundTests
+{
+    private static readonly SoundClip Silence = new("silence", 0.3, static () => new float[(int)(0.3 * SoundClip.SampleRate)]);
+
+    [Fact]
+    public void A_clip_takes_its_time_and_a_paused_one_waits()
+    {
+        using var output = new SdlSound();
+        var (playing, paused, looped) = (output.Play(Silence), output.Play(Silence), output.Play(Silence, loop: true));
+        paused.Pause();
+        var time = Stopwatch.StartNew();
+        SpinWait.SpinUntil(() => !playing.IsPlaying, TimeSpan.FromSeconds(5));
+        Assert.InRange(time.Elapsed.TotalSeconds, 0.15, 2);
+
+        paused.Resume();
+        Assert.True(paused.IsPlaying);
+        Assert.True(looped.IsPlaying);
+        looped.Stop();
+        Assert.False(looped.IsPlaying);
+    }
+}
