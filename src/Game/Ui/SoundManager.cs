@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Ui;
@@ -62,6 +63,12 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
         timeSinceAwake += seconds;
         foreach (var track in tracks.Values)
             if (track.Advance(seconds)) UpdateVolume(track);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Control.PlaySound = static name => Instance.Play(name);
     }
 
     protected override void OnDestroyed()
