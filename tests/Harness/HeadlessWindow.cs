@@ -56,6 +56,7 @@ public class HeadlessWindow : PlayedWindow, IDisposable
     public virtual void Dispose()
     {
         Stage.Close();
+        Stage.Services.Preferences.Dispose();
         Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
     }

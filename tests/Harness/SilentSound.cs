@@ -7,10 +7,13 @@ public sealed class SilentSound : ISoundOutput
 {
     public List<string> Played { get; } = [];
 
+    /// <summary>How each clip was played last.</summary>
+    public Dictionary<string, IPlayingSound> Last { get; } = [];
+
     public IPlayingSound Play(SoundClip clip, float volume = 1, bool loop = false)
     {
         Played.Add(clip.Name);
-        return new SilentPlayingSound { Volume = volume };
+        return Last[clip.Name] = new SilentPlayingSound { Volume = volume };
     }
 
     public void Pause(bool paused)

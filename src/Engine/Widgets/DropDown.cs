@@ -19,7 +19,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
 
     public DropDown()
     {
-        Look = new PanelLook { Fill = SKColors.White, Radius = 12, BorderColor = 0xFFC9D2CE, BorderWidth = 2 };
+        Look = new PanelLook { Fill = SKColors.White, Radius = 16, BorderColor = 0xFFCFD6D2, BorderWidth = 3 };
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 0, 30 + ArrowWidth, 0) };
         Style = new TextStyle { Color = 0xFF24332D };
         Add(picture);

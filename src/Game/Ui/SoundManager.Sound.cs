@@ -10,6 +10,9 @@ partial class SoundManager
     /// <param name="clips">One of them is played each time.</param>
     public sealed record Sound(string name, params IReadOnlyList<SoundClip> clips)
     {
+        private const float MusicFade = 1;
+        private const float ShortestBreak = 0.05f;
+
         public SoundType type { get; init; }
 
         /// <summary>The shortest time between two starts.</summary>
@@ -26,5 +29,10 @@ partial class SoundManager
         public float loopDuration { get; init; }
 
         public bool loopForever { get; init; }
+
+        /// <summary>Music goes on and on and comes and goes softly; an effect is heard once.</summary>
+        public static Sound Of(SoundClip clip) => clip.Name.StartsWith("bgm", StringComparison.Ordinal)
+            ? new Sound(clip.Name, clip) { type = SoundType.BGM, loopForever = true, fadeInTime = MusicFade, fadeOutTime = MusicFade }
+            : new Sound(clip.Name, clip) { maxRepeatRate = ShortestBreak };
     }
 }

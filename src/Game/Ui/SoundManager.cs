@@ -1,29 +1,23 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Sounds;
 
 namespace Quendrix.Game.Ui;
 
 /// <summary>Plays the game's sounds by name. The player can silence effects, music and ambience each for itself.</summary>
 public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
 {
-    private readonly Dictionary<string, Track> tracks = [];
+    private readonly Dictionary<string, Track> tracks;
     private readonly Dictionary<string, Routine> intervalPlays = [];
     private float timeSinceAwake;
 
-    /// <summary>Sounds that the game knows, by name.</summary>
-    public IReadOnlyList<Sound> sounds
+    public SoundManager() : this(GameSounds.ByName.Values.Select(Sound.Of))
     {
-        get;
-        set
-        {
-            field = value;
-            tracks.Clear();
-            foreach (var sound in value) tracks[sound.name] = new Track(sound);
-        }
-    } = [];
+    }
+
+    public SoundManager(params IEnumerable<Sound> sounds) => tracks = sounds.ToDictionary(static sound => sound.name, static sound => new Track(sound));
 
     public void Play(string soundName) => PlaySound(soundName, 0, escalate: false);
 
@@ -65,19 +59,18 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
             if (track.Advance(seconds)) UpdateVolume(track);
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Control.PlaySound = static name => Instance.Play(name);
-    }
-
     protected override void OnDestroyed()
     {
         foreach (var track in tracks.Values) track.Source?.Stop();
         base.OnDestroyed();
     }
 
-    private Track? TrackOf(string soundName) => tracks.GetValueOrDefault(soundName);
+    private Track? TrackOf(string soundName)
+    {
+        if (tracks.TryGetValue(soundName, out var track)) return track;
+        Log.Error($"SoundManager: there is no sound named {soundName}.");
+        return null;
+    }
 
     private void PlaySound(string soundName, float delay, bool escalate)
     {

@@ -7,14 +7,15 @@ namespace Quendrix.Game.Ui;
 /// <summary>Makes pages and popups by their logical names.</summary>
 public static class Templates
 {
-    private static readonly Dictionary<string, Func<Element>> Factories = new()
-    {
-        [nameof(ConfirmPopup)] = () => new ConfirmPopup(),
-        [nameof(LoaderPopup)] = () => new LoaderPopup(),
-        [nameof(MessagePopup)] = () => new MessagePopup(),
-        [nameof(NetworkErrorPopup)] = () => new NetworkErrorPopup(),
-        [nameof(RemovePopup)] = () => new RemovePopup(),
-    };
+    private static readonly Dictionary<string, Func<Element>> Factories = new(
+    [
+        Popup<ConfirmPopup>(),
+        Popup<InfoPopup>(),
+        Popup<LoaderPopup>(),
+        Popup<MessagePopup>(),
+        Popup<NetworkErrorPopup>(),
+        Popup<RemovePopup>(),
+    ]);
 
     public static bool Has(string name) => Factories.ContainsKey(name);
 
@@ -30,4 +31,6 @@ public static class Templates
         element.Name = name;
         return element;
     }
+
+    private static KeyValuePair<string, Func<Element>> Popup<T>() where T : BasePopup, new() => new(typeof(T).Name, static () => new T());
 }

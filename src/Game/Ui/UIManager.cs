@@ -8,6 +8,8 @@ namespace Quendrix.Game.Ui;
 /// <summary>Shows popups by name in the current scene. A popup is made once and kept; closing only hides it.</summary>
 public sealed partial class UIManager : Element
 {
+    private const int AbovePopups = 15;
+
     private static UIManager? current;
 
     private readonly List<BasePopup> hideStacks = [];
@@ -75,6 +77,14 @@ public sealed partial class UIManager : Element
 
     public void ClearHideStacks() => hideStacks.Clear();
 
+    /// <summary>Shows a short note that goes away by itself, above all popups.</summary>
+    public void ShowNotification(string text)
+    {
+        var note = First<notification_popup>() ?? Add(new notification_popup { Order = AbovePopups });
+        note.setText(text);
+        note.EnableNotification(true);
+    }
+
     /// <summary>What Escape does to popups: the top one closes, if the player may leave it.</summary>
     /// <returns>False when there is none, so that the key may mean something else.</returns>
     public bool DismissTopPopup()
@@ -84,7 +94,11 @@ public sealed partial class UIManager : Element
         return true;
     }
 
-    protected override void OnCreated() => current = this;
+    protected override void OnCreated()
+    {
+        current = this;
+        Control.PlaySound = static name => SoundManager.Instance.Play(name);
+    }
 
     private BasePopup[] OpenPopups() => [.. Popups.Where(static popup => popup is { popupActive: true, isClose: false })];
 

@@ -10,7 +10,6 @@ public sealed class EmptyNote : Column
     public EmptyNote(string text, TextButton? button = null, string picture = "empty")
         : base(spacing: 20, padding: new Insets(40, 28), align: Align.Center, horizontal: Align.Center)
     {
-        Place = Place.Fill;
         Grow = 1;
         Add(new Image { Width = 96, Height = 96, SpriteName = picture, Grey = true, Opacity = 0.7f });
         Add(new Label { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center });

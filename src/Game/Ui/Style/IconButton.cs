@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A round button with one of the line icons. Its name says what it does, for those who look for it by name.</summary>
-public sealed class IconButton : Button
+public class IconButton : Button
 {
     private readonly Image icon;
 

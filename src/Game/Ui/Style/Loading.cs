@@ -4,12 +4,11 @@ using Quendrix.Engine.Widgets;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>Stands where contents are on their way.</summary>
-public sealed class Loading : Element
+public sealed class Loading : Row
 {
-    public Loading()
+    public Loading() : base(align: Align.Center)
     {
-        Place = Place.Fill;
         Grow = 1;
-        Add(new Spinner { Place = Place.Center(72, 72) });
+        Add(new Spinner());
     }
 }

@@ -1,0 +1,16 @@
+using Quendrix.Engine.Layout;
+
+namespace Quendrix.Game.Ui.Flights;
+
+/// <summary>Shows what the club has, as the top bar does. Rewards fly there.</summary>
+public interface IRewardCounters
+{
+    /// <summary>Where icons of this kind arrive; null for those that it doesn't count.</summary>
+    Element? TargetOf(UIManager.IconType type);
+
+    /// <summary>Raises a number step by step while icons arrive, which begins <see cref="FloatFlying.ArrivalSeconds"/> from now.</summary>
+    void CountUp(UIManager.IconType type, decimal amount, int steps, bool isScaleAnimation);
+
+    /// <summary>Fills the ring of the manager's level in the same way.</summary>
+    void UpdateManagerLevel(float targetPercent, int targetLevel);
+}

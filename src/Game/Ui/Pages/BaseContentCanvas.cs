@@ -1,0 +1,99 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+
+namespace Quendrix.Game.Ui.Pages;
+
+/// <summary>A page that fills the screen below the top bar. It may have sub-pages, which the dots in the top bar choose.</summary>
+public abstract class BaseContentCanvas : Element
+{
+    private Action? callback;
+    private bool setActiveAfterFinishUpdate;
+    private bool isInit;
+
+    protected BaseContentCanvas() => Place = Place.Fill;
+
+    public string PageKey
+    {
+        get;
+        set => field = value.ToLowerInvariant();
+    } = "";
+
+    public int CurrentPage { get; private set; }
+
+    /// <summary>Told the key of the new sub-page; null where it has none.</summary>
+    public Handlers<Action<string?>> OnChangeSubPage { get; } = [];
+
+    /// <summary>The middle part of the keys of the help text for what is on the screen.</summary>
+    public virtual string HelpTopic => PageKey;
+
+    /// <summary>The keys of the sub-pages, which are those of their names too.</summary>
+    protected IReadOnlyList<string> pageNames { get; init; } = [];
+
+    /// <summary>Where the page begins each time it is shown.</summary>
+    protected int defaultPage { get; set; }
+
+    /// <summary>Null: the page is of one piece.</summary>
+    protected ISubPages? contentScrollSnap { get; init; }
+
+    public string? GetCurrentSubPageKey() => pageNames.ElementAtOrDefault(CurrentPage);
+
+    /// <summary>Refreshes the page, which may take some frames.</summary>
+    /// <param name="callback">Runs when the page is ready.</param>
+    /// <param name="setActiveAfterFinishUpdate">Shows the page then.</param>
+    public void UpdateData(Action? callback, bool setActiveAfterFinishUpdate)
+    {
+        this.callback = callback;
+        this.setActiveAfterFinishUpdate = setActiveAfterFinishUpdate;
+        UpdateFunction();
+    }
+
+    /// <summary>Of two sub-pages with this key the later one; the first of all when there is none.</summary>
+    public void OpenPage(string pageName) => OpenPage(Math.Max(0, pageNames.ToList().LastIndexOf(pageName)));
+
+    public virtual void OpenPage(int aPageIndex) => contentScrollSnap?.LerpToPage(aPageIndex);
+
+    /// <summary>Once, when the page is first shown.</summary>
+    protected virtual void Init()
+    {
+    }
+
+    /// <summary>Loads what the page shows. Whoever overrides it calls <see cref="FinishUpdate"/> at the end.</summary>
+    protected virtual void UpdateFunction() => FinishUpdate();
+
+    protected void FinishUpdate()
+    {
+        if (setActiveAfterFinishUpdate) Active = true;
+        callback?.Invoke();
+    }
+
+    /// <summary>Brings dots and subtitle in line with the sub-page on the screen.</summary>
+    protected virtual void ShowSubPage()
+    {
+        if (PaginationPanel.inst is not { } dots) return;
+        dots.SetPaginationPageAmount(contentScrollSnap?.PageCount ?? 1);
+        dots.SetShowCurrentPagination(CurrentPage);
+        if (contentScrollSnap is not null && GetCurrentSubPageKey() is { } key) dots.Subtitle = Localize(key);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (!isInit)
+        {
+            isInit = true;
+            contentScrollSnap?.OnPage.Add(ChangeSubPage);
+            Init();
+        }
+        PaginationPanel.inst?.AddEvent(this);
+        contentScrollSnap?.SetPage(defaultPage);
+        ShowSubPage();
+        Stage!.First<InfoPopupButton>()?.ShowFor(this);
+    }
+
+    private void ChangeSubPage(int page)
+    {
+        CurrentPage = page;
+        ShowSubPage();
+        OnChangeSubPage.Tell(this, handler => handler(GetCurrentSubPageKey()));
+    }
+}

@@ -1,0 +1,54 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Ui.Pages;
+
+/// <summary>Stands in the top bar below the page's name: what is seen of the page, and a dot for each of its sub-pages.</summary>
+public sealed class PaginationPanel : Row
+{
+    private static PaginationPanel? current;
+
+    private readonly Label subtitleText = new() { Style = Lettering.Note with { Color = Ink.Mint } };
+    private readonly Row dots = new() { Active = false };
+    private BaseContentCanvas? page;
+
+    public PaginationPanel() : base(spacing: 14)
+    {
+        Add(subtitleText);
+        Add(dots);
+    }
+
+    public static PaginationPanel? inst => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
+
+    public string Subtitle
+    {
+        get => subtitleText.Text;
+        set => subtitleText.Text = value;
+    }
+
+    /// <summary>A single sub-page needs no dots.</summary>
+    public void SetPaginationPageAmount(int pageAmount)
+    {
+        for (var index = dots.Children.Count; index < pageAmount; index++) dots.Add(new PageDot(index, Open));
+        foreach (var dot in dots.All<PageDot>()) dot.Active = dot.Number < pageAmount;
+        dots.Active = pageAmount >= 2;
+    }
+
+    public void SetShowCurrentPagination(int currentPage)
+    {
+        foreach (var dot in dots.All<PageDot>()) dot.IsOn = dot.Number == currentPage;
+    }
+
+    /// <summary>From now on the dots open the sub-pages of this page.</summary>
+    public void AddEvent(BaseContentCanvas baseContent) => page = baseContent;
+
+    protected override void OnCreated() => current = this;
+
+    private void Open(int number)
+    {
+        SetShowCurrentPagination(number);
+        page?.OpenPage(number);
+    }
+}

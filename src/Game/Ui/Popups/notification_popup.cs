@@ -1,0 +1,59 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Ui.Popups;
+
+/// <summary>A short note at the lower edge that goes away by itself and is in nobody's way.</summary>
+public sealed class notification_popup : Panel
+{
+    private const float SlideSeconds = 0.25f;
+    private const float ShownSeconds = 2.5f;
+    private const float Bottom = 48;
+
+    private readonly Label noti_text = new() { Style = Lettering.Medium with { Color = Ink.White }, Wraps = true, MaxLines = 2 };
+
+    public notification_popup()
+    {
+        Active = false;
+        Opacity = 0;
+        IgnoresPointer = true;
+        Look = new PanelLook { Fill = Surface.Deep, Radius = 20, BorderColor = Surface.DeepEdge, BorderWidth = 2, Shadow = Surface.CardShadow };
+        Flow = new RowFlow { Padding = new Insets(32, 16) };
+        Add(noti_text);
+    }
+
+    public void setText(string stext) => noti_text.Text = stext;
+
+    /// <summary>Shows the note for a while, or sends it away.</summary>
+    public void EnableNotification(bool trigger)
+    {
+        Active = true;
+        StopRoutines();
+        Slide(trigger);
+        if (trigger) Run(Leave());
+    }
+
+    private IEnumerator<Wait> Leave()
+    {
+        yield return Wait.Seconds(ShownSeconds);
+        Slide(isShown: false);
+    }
+
+    private void Slide(bool isShown)
+    {
+        var from = Opacity;
+        if (isShown) Place = Place.At(0.5f, 0, Math.Min(1000, ContentWidth), float.NaN);
+        Animate(SlideSeconds, progress => ShowAt(float.Lerp(from, isShown ? 1 : 0, progress)), EaseType.easeOutCubic,
+            end: () => Active = isShown, property: nameof(Slide));
+    }
+
+    private void ShowAt(float progress)
+    {
+        Opacity = progress;
+        Position = new(0, Bottom * progress);
+    }
+}

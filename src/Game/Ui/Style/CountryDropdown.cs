@@ -1,0 +1,55 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Widgets;
+using Quendrix.Model.Nations;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>Chooses a country, with its flag.</summary>
+public sealed class CountryDropdown : DropDown
+{
+    private static readonly IReadOnlyList<DropDownOption> Countries =
+        [.. NationUtil.Nations.Select(static nation => new DropDownOption(nation.Name, new LateFlag(nation.ThreeLetterCode)))];
+
+    private string select_text = Localize("select_country");
+
+    public CountryDropdown()
+    {
+        Options = Countries;
+        ResetToInitValue();
+        Changed.Add(chosen => onValueChanged.Tell(this, handler => handler(Options[chosen].Text)));
+    }
+
+    /// <summary>Told the name of the country that was chosen.</summary>
+    public Handlers<Action<string>> onValueChanged { get; } = [];
+
+    /// <summary>The country's name; null while none is chosen.</summary>
+    public string? value => GetIsSelectCountry ? Options[Chosen].Text : null;
+
+    public bool GetIsSelectCountry => Chosen >= 0;
+
+    public void ResetToInitValue()
+    {
+        SetSilently(-1);
+        Caption = select_text;
+    }
+
+    /// <summary>Shown by the next <see cref="ResetToInitValue"/>.</summary>
+    public void SetStartedText(string select_your_country_key) => select_text = select_your_country_key;
+
+    /// <summary>Chooses by a code of three letters. One that no country has changes nothing.</summary>
+    public void SetCurrentCountry(string code)
+    {
+        var index = NationUtil.Nations.ToList().FindIndex(nation => nation.ThreeLetterCode == code);
+        if (index >= 0) Chosen = index;
+    }
+
+    /// <summary>Reading the files of all flags at once would take a second, so each is read when it is first seen.</summary>
+    private sealed class LateFlag(string code) : Sprite
+    {
+        public override Vector2 NaturalSize => new(4, 3);
+
+        public override void Draw(SKCanvas canvas, SKRect target) => Flag.SpriteOf(code).Draw(canvas, target);
+    }
+}

@@ -1,0 +1,170 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using static Quendrix.Game.Ui.Popups.ConfirmPopup;
+
+namespace Quendrix.Game.Tests.Ui;
+
+public sealed class PopupTests : IDisposable
+{
+    private readonly List<string> told = [];
+    private readonly UiWindow window;
+
+    public PopupTests() => window = new UiWindow(() => new Row(20)
+    {
+        Place = Place.TopLeft(32, 32, 900, 100), Children = [new TextButton("Sell", () => told.Add("page")), new TextButton("Buy")],
+    });
+
+    public void Dispose() => window.Dispose();
+
+    [Theory]
+    [InlineData("Yes", Result.Confirm)]
+    [InlineData("No", Result.Cancel)]
+    [InlineData("close", Result.Close)]
+    [InlineData("Escape", Result.Close)]
+    [InlineData("beside", Result.Close)]
+    public void A_question_answers_once(string how, Result answer)
+    {
+        Ask("Really?");
+        if (how == "Escape") window.Key(Key.Escape);
+        else if (how == "beside") PressTwice(300, 900);
+        else PressTwice(how);
+        window.Pass(0.5f);
+        Assert.Equal([answer.ToString()], told);
+        Assert.False(window.Popups.HasActivePopup);
+    }
+
+    [Fact]
+    public void An_answer_can_lead_to_the_next_question()
+    {
+        window.Popups.SpawnPopup<ConfirmPopup>().ShowMessage("First", "One?", _ => Ask("Second"));
+        window.Press("Yes");
+        Assert.True(window.Shows("Second"));
+        window.Press("Yes");
+        Assert.Equal(["Confirm"], told);
+    }
+
+    [Fact]
+    public void A_popup_that_is_closing_opens_anew()
+    {
+        LoaderPopup.Show();
+        window.Pass(0.5f);
+        LoaderPopup.Hide();
+        window.Pass(0.1f);
+        Assert.False(LoaderPopup.IsShowing);
+        LoaderPopup.Show();
+        window.Pass(1);
+        Assert.True(LoaderPopup.IsShowing);
+    }
+
+    [Fact]
+    public void Nothing_reaches_the_page_while_the_game_is_busy()
+    {
+        LoaderPopup.Show();
+        window.Press(80, 80);
+        window.Key(Key.Escape);
+        window.Key(Key.Enter);
+        Assert.Empty(told);
+        Assert.True(LoaderPopup.IsShowing);
+    }
+
+    [Fact]
+    public void Keys_stay_inside_the_popup_and_return_to_the_page_after_it()
+    {
+        window.Press("Sell");
+        told.Clear();
+        Ask("Really?");
+        window.Key(Key.Enter);
+        for (var i = 0; i < 4; i++) window.Key(Key.Tab);
+        Assert.Equal("close", window.Stage.Keyboard.Focused?.Name);
+        window.Key(Key.Tab);
+        window.Key(Key.Enter);
+        window.Key(Key.Enter);
+        Assert.Equal(["Cancel", "page"], told);
+    }
+
+    [Fact]
+    public void A_message_closes_by_itself_and_tells_it_once()
+    {
+        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.", () => told.Add("closed"), delayBeforeAutoClose: 2);
+        window.Pass(1.8f);
+        Assert.True(window.Shows("All is well."));
+        window.Pass(1);
+        Assert.False(window.Shows("All is well."));
+        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "Again.");
+        window.Pass(3);
+        window.Press("OK");
+        Assert.Equal(["closed"], told);
+    }
+
+    [Fact]
+    public void Hidden_popups_come_back_together()
+    {
+        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.");
+        Ask("Really?");
+        window.Popups.SpawnPopup<InfoPopup>().Show("squad");
+        window.Press("close", within: nameof(InfoPopup));
+        window.Popups.HidePopups();
+        window.Pass(0.1f);
+        window.Popups.RestorePopups();
+        window.Pass(0.5f);
+        Assert.Equal((true, true, false), (window.Popups.IsPopupActive("MessagePopup"), window.Popups.IsPopupActive("ConfirmPopup"), window.Popups.IsPopupActive("InfoPopup")));
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void News_wait_until_the_page_is_free()
+    {
+        var (isFree, popups) = (true, window.Popups);
+        Assert.False(popups.IsSafeToSpawnExternalPopup);
+        popups.MayInterruptPage = () => isFree;
+        Assert.True(popups.IsSafeToSpawnExternalPopup);
+        popups.IsLockedSafeToDisplayExternalPopup = true;
+        Assert.Equal((true, false), (popups.IsSafeToSpawnPopupOrNot, popups.IsSafeToSpawnExternalPopup));
+        popups.IsLockedSafeToDisplayExternalPopup = false;
+        Ask("Really?");
+        Assert.False(popups.IsSafeToSpawnExternalPopup);
+        popups.DespawnAllPopup();
+        window.Pass(0.1f);
+        Assert.False(popups.IsSafeToSpawnExternalPopup);
+        window.Pass(0.5f);
+        Assert.True(popups.IsSafeToSpawnExternalPopup);
+        isFree = false;
+        Assert.False(popups.IsSafeToSpawnExternalPopup);
+    }
+
+    [Fact]
+    public void A_note_goes_away_by_itself()
+    {
+        window.Popups.ShowNotification("The line-up was saved.");
+        window.Pass(0.5f);
+        Assert.True(window.Shows("The line-up was saved."));
+        window.Press("Sell");
+        window.Pass(3);
+        Assert.False(window.Shows("The line-up was saved."));
+        Assert.Equal(["page"], told);
+    }
+
+    private void Ask(string title) => window.Popups.SpawnPopup<ConfirmPopup>().ShowMessage(title, "Do you want that?", answer => told.Add($"{answer}"));
+
+    private void PressTwice(string name)
+    {
+        window.Grab(name);
+        PressAgain();
+    }
+
+    private void PressTwice(float x, float y)
+    {
+        window.Grab(x, y);
+        PressAgain();
+    }
+
+    /// <summary>Faster than any frame.</summary>
+    private void PressAgain()
+    {
+        window.Stage.Pointer.Release();
+        window.Stage.Pointer.Press();
+        window.Stage.Pointer.Release();
+    }
+}
