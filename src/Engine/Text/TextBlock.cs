@@ -85,6 +85,9 @@ public abstract class TextBlock : Element, IShowsText
         set => Rearrange(ref field, value);
     }
 
+    /// <summary>A part of the text can't be read, for lack of room. Known once it was drawn.</summary>
+    public bool IsCut => layout is { IsCut: true };
+
     protected abstract IReadOnlyList<TextRun> Runs { get; }
 
     protected override bool BlendsItself => !Grey;

@@ -21,6 +21,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     {
         Look = new PanelLook { Fill = SKColors.White, Radius = 16, BorderColor = 0xFFCFD6D2, BorderWidth = 3 };
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 0, 30 + ArrowWidth, 0) };
+        Height = 56;
         Style = new TextStyle { Color = 0xFF24332D };
         Add(picture);
         Add(caption);

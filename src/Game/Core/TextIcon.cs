@@ -17,6 +17,23 @@ public static class TextIcon
     public const string clock = "<sprite=24>";
     public const string construction_plan = "<sprite=25>";
 
+    /// <summary>The sprites that the tags show.</summary>
+    public static readonly IReadOnlyDictionary<int, string> Sprites = new Dictionary<int, string>
+    {
+        [0] = "icon_token",
+        [1] = "icon_health",
+        [2] = "icon_money",
+        [3] = "icon_morale",
+        [4] = "icon_rests",
+        [5] = "roles_bt",
+        [6] = "roles_bw",
+        [7] = "roles_fd",
+        [22] = "icon_favour",
+        [23] = "icon_alliance_money",
+        [24] = "icon_clock",
+        [25] = "icon_construction_plan",
+    };
+
     public const string UnicodeToken = "\u235F";
     public const string UnicodeHealth = "\u2661";
     public const string UnicodeMoney = "\U0001F4B0";

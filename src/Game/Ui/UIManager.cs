@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -97,6 +98,7 @@ public sealed partial class UIManager : Element
     protected override void OnCreated()
     {
         current = this;
+        Stage!.Services.Fonts.InlineSprites = TextIcon.Sprites;
         Control.PlaySound = static name => SoundManager.Instance.Play(name);
     }
 

@@ -1,18 +1,52 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Tests.Ui.Looks;
-using Quendrix.Harness;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using static Quendrix.Game.Startup.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Ui;
 
+/// <summary>Pictures to look at, in which no text may be cut off.</summary>
 public sealed class LookTests
 {
-    /// <summary>How a whole page looks that is made of nothing but the style kit.</summary>
+    private static readonly (string Name, Action<UIManager> Open)[] Popups =
+    [
+        (nameof(LoaderPopup), static _ => LoaderPopup.Show()),
+        (nameof(ConfirmPopup), static popups => popups.SpawnPopup<ConfirmPopup>().ShowMessage(Localize("exit"), Localize("want_to_quit"), null)),
+        (nameof(MessagePopup), static popups => popups.SpawnPopup<MessagePopup>().Show(Localize("error_title"), Localize("error_recovery_wait"))),
+        (nameof(RemovePopup), static popups => popups.SpawnPopup<RemovePopup>()),
+        (nameof(InfoPopup), static popups => popups.SpawnPopup<InfoPopup>().Show("training")),
+        (nameof(notification_popup), static popups => popups.ShowNotification(Localize("error_general"))),
+    ];
+
     [Fact]
     public void A_page_is_made_of_the_style_kit()
     {
-        using var window = new HeadlessWindow();
-        window.Stage.Kept.Add(new HomeLook());
-        window.Frames(2);
-        window.Picture("look");
-        Assert.True(window.Shows("Match preview"));
+        using var window = new UiWindow(static () => new HomeLook());
+        Look(window, "home");
+    }
+
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Thai")]
+    public void Widgets_and_popups_hold_their_texts(string language)
+    {
+        using var window = new UiWindow(static () => new KitLook(), language);
+        Look(window, $"kit-{language}");
+        foreach (var (name, open) in Popups)
+        {
+            open(window.Popups);
+            window.Pass(0.5f);
+            Look(window, $"{name}-{language}");
+            window.Popups.DespawnAllPopup();
+            window.Pass(0.5f);
+        }
+    }
+
+    private static void Look(UiWindow window, string name)
+    {
+        window.Pass(0.1f);
+        window.Picture(name);
+        Assert.Empty(window.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
     }
 }

@@ -36,7 +36,11 @@ public sealed class Choice : Toggle
     public bool HasNotice
     {
         get => notice.Active;
-        set => notice.Active = value;
+        set
+        {
+            notice.Active = value;
+            notice.Place = Place.Center(18, 18, off.ContentWidth / 2 + 12, 12);
+        }
     }
 
     /// <summary>Chosen or not, it takes the same room.</summary>

@@ -9,7 +9,7 @@ namespace Quendrix.Game.Ui.Style;
 public class TextButton : Button
 {
     private readonly Image icon = new() { Width = 32, Height = 32, Active = false };
-    private readonly Label label = new() { SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+    private readonly Label label = new() { SmallestSize = Lettering.Smallest, TextAlign = Align.Center, VerticalAlign = Align.Center };
 
     public TextButton(string text = "", Action? click = null)
     {
