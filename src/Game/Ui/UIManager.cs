@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -100,6 +101,18 @@ public sealed partial class UIManager : Element
         current = this;
         Stage!.Services.Fonts.InlineSprites = TextIcon.Sprites;
         Control.PlaySound = static name => SoundManager.Instance.Play(name);
+        LocalizationManager.Instance.OnLanguageChange += ForgetClosedPopups;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= ForgetClosedPopups;
+    }
+
+    /// <summary>They were made in another language, and are made anew when they are next opened.</summary>
+    private void ForgetClosedPopups()
+    {
+        foreach (var popup in Popups.Where(static popup => !popup.popupActive).ToArray()) popup.Destroy();
     }
 
     private BasePopup[] OpenPopups() => [.. Popups.Where(static popup => popup is { popupActive: true, isClose: false })];

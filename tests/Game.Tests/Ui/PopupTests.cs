@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.Popups.ConfirmPopup;
@@ -124,6 +125,7 @@ public sealed class PopupTests : IDisposable
         Assert.Equal((true, false), (popups.IsSafeToSpawnPopupOrNot, popups.IsSafeToSpawnExternalPopup));
         popups.IsLockedSafeToDisplayExternalPopup = false;
         Ask("Really?");
+        window.Pass(0.5f);
         Assert.False(popups.IsSafeToSpawnExternalPopup);
         popups.DespawnAllPopup();
         window.Pass(0.1f);
@@ -132,6 +134,17 @@ public sealed class PopupTests : IDisposable
         Assert.True(popups.IsSafeToSpawnExternalPopup);
         isFree = false;
         Assert.False(popups.IsSafeToSpawnExternalPopup);
+    }
+
+    [Fact]
+    public void Popups_speak_the_language_that_the_player_chooses()
+    {
+        window.Popups.SpawnPopup<RemovePopup>();
+        window.Press("Cancel");
+        LocalizationManager.Instance.SetLanguage("TH");
+        window.Popups.SpawnPopup<RemovePopup>();
+        window.Press("ยกเลิก");
+        Assert.False(window.Popups.HasActivePopup);
     }
 
     [Fact]

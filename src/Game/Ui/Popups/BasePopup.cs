@@ -41,6 +41,9 @@ public abstract partial class BasePopup : Element
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
 
+    /// <summary>For so long it takes the pointer but isn't seen yet.</summary>
+    protected virtual float SecondsUnseen => 0;
+
     /// <summary>The popup's panel in the usual looks. Its close button dismisses the popup.</summary>
     protected PopupFrame Frame
     {
@@ -65,8 +68,10 @@ public abstract partial class BasePopup : Element
         (popupActive, isClose) = (true, false);
         OpenTimeStamp = Stage!.Time.GetLocalNow();
         TakeFocus();
+        ShowAt(0);
         Active = true;
-        Animate(ShowAt);
+        PlayFade();
+        Animate(AnimationSeconds, ShowAt, EaseType.easeOutCubic, SecondsUnseen, property: nameof(popupActive));
     }
 
     public virtual void Deactivate()
@@ -81,14 +86,16 @@ public abstract partial class BasePopup : Element
         // A second press must reach neither the popup again nor the page below it.
         Content.IgnoresPointer = true;
         Stage!.Keyboard.Focus(null);
-        Animate(progress => ShowAt(1 - progress), Hide);
+        PlayFade();
         UIManager.inst?.PopupClosing.Tell(this, handler => handler(this));
+        var shown = Opacity;
+        Animate(shown > 0 ? AnimationSeconds : 0, progress => ShowAt(shown * (1 - progress)), EaseType.easeOutCubic, end: Hide,
+            property: nameof(popupActive));
     }
 
-    private void Animate(Action<float> step, Action? end = null)
+    private void PlayFade()
     {
         if (!muteOpenCloseSound) SoundManager.Instance.Play("fade");
-        Animate(AnimationSeconds, step, EaseType.easeOutCubic, end: end, property: nameof(popupActive));
     }
 
     private void ShowAt(float progress)

@@ -13,6 +13,9 @@ public sealed class LoaderPopup : BasePopup
         Content.Add(new Spinner { Place = Place.Center(110, 110) });
     }
 
+    /// <summary>Most answers are quicker, and a short flash of darkness would only disturb.</summary>
+    protected override float SecondsUnseen => 0.3f;
+
     public static bool IsShowing => UIManager.inst?.GetPopup<LoaderPopup>() is { popupActive: true, isClose: false };
 
     public static void Show() => UIManager.inst?.SpawnPopup<LoaderPopup>();
