@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Showcase.ShowcaseScene;
 
@@ -12,21 +13,29 @@ internal sealed class ButtonCard : Card
 
     public ButtonCard()
     {
-        var off = Sample.Button(Say("Not now", "ยังไม่ได้"), Sample.Main, Press);
-        off.Interactable = false;
         Title = Say("Buttons", "ปุ่ม");
         Accent = ColorPalette.MatchType.league;
+        Padding = new Insets(28, 20);
+        Spacing = 16;
         Body =
         [
-            new Column(16, Sample.CardPadding)
+            new Row(16)
             {
                 Children =
                 [
-                    new Row(16) { Children = [Sample.Button(Say("Play now", "เล่นเลย"), Sample.Main, Press), Sample.Button(Say("Cancel", "ยกเลิก"), Sample.Plain, Press)] },
-                    new Row(16) { Children = [Sample.Button(Say("Buy", "ซื้อ"), Sample.Gold, Press), off] },
-                    count,
+                    new TextButton(Say("Play now", "เล่นเลย"), Press),
+                    new TextButton(Say("Cancel", "ยกเลิก"), Press) { Weight = ButtonWeight.Outlined },
                 ],
             },
+            new Row(16)
+            {
+                Children =
+                [
+                    new TextButton(Say("Buy", "ซื้อ"), Press) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, "12") },
+                    new TextButton(Say("Not now", "ยังไม่ได้"), Press) { Interactable = false },
+                ],
+            },
+            count,
         ];
         ShowCount();
     }

@@ -1,9 +1,7 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
-using SkiaSharp;
 using static Quendrix.Showcase.ShowcaseScene;
 
 namespace Quendrix.Showcase;
@@ -19,17 +17,13 @@ internal sealed class ChoiceCard : Card
         slider.Value = 40;
         Title = Say("Choices", "ตัวเลือก");
         Accent = ColorPalette.MatchType.champion_league;
+        Padding = new Insets(28, 20);
+        Spacing = 20;
         Body =
         [
-            new Column(20, Sample.CardPadding)
-            {
-                Children =
-                [
-                    Tabs(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")),
-                    new Row(16) { Children = [Tick("music"), new Label { Text = Say("Music", "เพลง"), Style = Lettering.Body, Width = 120 }, slider, volume] },
-                    new DropDown { Name = "country", Height = 60, Options = Countries(), Chosen = 0 },
-                ],
-            },
+            new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")),
+            new Row(16) { Children = [new CheckBox(Say("Music", "เพลง")) { Name = "music", IsOn = true }, slider, volume] },
+            new DropDown { Name = "country", Options = Countries(), Chosen = 0 },
         ];
     }
 
@@ -40,26 +34,4 @@ internal sealed class ChoiceCard : Card
 
     private static DropDownOption Country(string flag, string english, string thai) =>
         new(Say(english, thai), Engine.Stage.Current.Services.Sprites[$"flags/{flag}"]);
-
-    private static Toggle Tick(string name) => new()
-    {
-        Name = name, Width = 44, Height = 44,
-        Look = new PanelLook { Fill = SKColors.White, Radius = 12, BorderColor = Ink.Green, BorderWidth = 3 },
-        OnFace = new Panel { Place = Place.Inside(new Insets(10)), Fill = Ink.Green, Radius = 6, CatchesPointer = false },
-        IsOn = true,
-    };
-
-    private static Panel Tabs(params string[] texts)
-    {
-        var group = new ToggleGroup();
-        var bar = new Panel { Fill = Surface.Deep, Radius = 30, Flow = new RowFlow { Padding = new Insets(6) } };
-        foreach (var text in texts)
-            bar.Add(new Toggle
-            {
-                Width = 0, Height = 48, Grow = 1, Flow = new RowFlow { Horizontal = Align.Center }, Group = group, IsOn = text == texts[0],
-                OnFace = new Panel { Place = Place.Fill, InFlow = false, Fill = new Fill(0xFF00A832, 0xFF00A832), Radius = 24, CatchesPointer = false },
-                Children = [new Label { Text = text, Style = Lettering.Medium with { Color = Ink.White } }],
-            });
-        return bar;
-    }
 }

@@ -20,7 +20,7 @@ internal sealed class MotionCard : Card
         Title = Say("Motion", "การเคลื่อนไหว");
         Accent = ColorPalette.MatchType.previous;
         Body = [new Element { Grow = 1, Children = balls }];
-        Foot = [Sample.Button(Say("Bowl", "โยนบอล"), Sample.Main, Bowl)];
+        Foot = [new TextButton(Say("Bowl", "โยนบอล"), Bowl)];
     }
 
     private void Bowl()

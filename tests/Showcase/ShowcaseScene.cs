@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Scenes;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Showcase;
@@ -24,7 +23,7 @@ public sealed class ShowcaseScene : Scene
             Children =
             [
                 new Label { Text = Say("Showcase", "ตู้โชว์"), Style = Lettering.Page, Grow = 1 },
-                Sample.Button(Say("ไทย", "English"), Sample.Plain, SwitchLanguage),
+                new TextButton(Say("ไทย", "English"), SwitchLanguage) { Weight = ButtonWeight.Outlined },
             ],
         },
         new Element

@@ -12,7 +12,7 @@ public sealed class FloatFlying : Element
     /// <summary>When the first icons arrive.</summary>
     public const float ArrivalSeconds = 1.1f;
 
-    /// <summary>The distances below are given in units of the field of view's tenth, which are so many UI units long.</summary>
+    /// <summary>Distances of flights are given in tenths of the screen's height.</summary>
     private const float WorldUnit = 108;
 
     private const int maxDisplayedFlyAmount = 25;

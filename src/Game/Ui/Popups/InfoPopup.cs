@@ -10,14 +10,13 @@ namespace Quendrix.Game.Ui.Popups;
 public sealed class InfoPopup : BasePopup
 {
     private const float TallestText = 700;
-    private const float Margin = 40;
 
     private readonly RichLabel detailText = new() { Style = Lettering.Body, Wraps = true };
     private readonly ScrollView scroll;
 
     public InfoPopup()
     {
-        scroll = new ScrollView { Content = new Column(padding: new Insets(Margin, 28)) { Children = [detailText] } };
+        scroll = new ScrollView { Content = new Column(padding: new Insets(36, 28)) { Children = [detailText] } };
         Frame = new PopupFrame(width: 1100) { Padding = default, Body = [scroll] };
     }
 
@@ -26,7 +25,7 @@ public sealed class InfoPopup : BasePopup
     public void Show(string topic)
     {
         Frame.Title = Localize($"info_{topic}_title");
-        detailText.Text = string.Concat(Localize($"info_{topic}_content").Split('\n').Select(Format));
+        detailText.Text = string.Concat(Localize($"info_{topic}_content").Split('\n').Select(Format)).TrimEnd();
         scroll.Height = Math.Min(scroll.Content.ContentHeight(Frame.ActualSize.X), TallestText);
         scroll.VerticalPosition = 1;
     }

@@ -42,7 +42,7 @@ public sealed class Amount : Row
         set
         {
             label.Style = value;
-            icon.Size = new(value.Size * 1.25f);
+            icon.Size = new(value.Size * 1.3f);
         }
     }
 }

@@ -10,13 +10,14 @@ public abstract class Box : Panel
     private readonly Column body = new() { Grow = 1 };
     private readonly Panel foot = new() { Fill = Surface.Foot, Active = false };
 
-    protected Box(Element head, float footHeight)
+    /// <param name="margin">Left and right of what stands in the foot.</param>
+    protected Box(Element head, float footHeight, float margin)
     {
         Fill = Surface.Card;
         ClipsChildren = true;
         Flow = new ColumnFlow();
         foot.Height = footHeight;
-        foot.Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) };
+        foot.Flow = new RowFlow { Spacing = 16, Padding = new Insets(margin, 0) };
         Add(head);
         Add(body);
         Add(foot);

@@ -11,6 +11,7 @@ public class Card : Box
     private const float HeadHeight = 68;
     private const float FootHeight = 96;
     private const float LineHeight = 6;
+    private const float Margin = 28;
 
     private readonly Label title = new() { Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Grow = 1 };
     private readonly Label note = new() { Style = Lettering.Note with { Weight = FontWeight.Medium } };
@@ -21,12 +22,12 @@ public class Card : Box
     {
     }
 
-    private Card(Panel head) : base(head, FootHeight)
+    private Card(Panel head) : base(head, FootHeight, Margin)
     {
         this.head = head;
         Radius = 24;
         Shadow = Surface.CardShadow;
-        head.Add(new Row(20, new Insets(28, 0)) { Place = Place.Inside(new Insets(0, 0, 0, LineHeight)), Children = [title, note] });
+        head.Add(new Row(20, new Insets(Margin, 0)) { Place = Place.Inside(new Insets(0, 0, 0, LineHeight)), Children = [title, note] });
         head.Add(line);
     }
 

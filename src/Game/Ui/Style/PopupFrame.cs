@@ -11,6 +11,7 @@ public sealed class PopupFrame : Box
     private const float BannerHeight = 140;
     private const float PlainBannerHeight = 100;
     private const float FootHeight = 108;
+    private const float Margin = 36;
 
     private readonly Panel banner;
     private readonly Label title = new() { Style = Lettering.Banner, SmallestSize = 26 };
@@ -18,18 +19,18 @@ public sealed class PopupFrame : Box
 
     /// <param name="height">Not a number: as high as its contents.</param>
     public PopupFrame(string title = "", float width = 800, float height = float.NaN)
-        : this(new Panel { Fill = Surface.Banner, Height = PlainBannerHeight, Flow = new RowFlow { Spacing = 24, Padding = new Insets(36, 0, 32, 0) } })
+        : this(new Panel { Fill = Surface.Banner, Height = PlainBannerHeight, Flow = new RowFlow { Spacing = 24, Padding = new Insets(Margin, 0) } })
     {
         Place = Place.Center(width, height);
         Title = title;
     }
 
-    private PopupFrame(Panel banner) : base(banner, FootHeight)
+    private PopupFrame(Panel banner) : base(banner, FootHeight, Margin)
     {
         this.banner = banner;
         Radius = 28;
         Shadow = Surface.PopupShadow;
-        Padding = new Insets(40, 32);
+        Padding = new Insets(Margin, 32);
         Spacing = 20;
         banner.Add(new Column { Children = [title, subtitle] });
         banner.Add(new Gap());
