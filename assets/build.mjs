@@ -1,5 +1,6 @@
 // Gathers what the game shows and reads into dist/: fonts, sprites by logical name, languages and data.
 // icons/*.json name the icons taken from packages: { "logical_name": "set:icon" }, with an optional colour after a "#".
+// "set:icon outlined" has a white edge, for any ground.
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -14,7 +15,7 @@ function iconSet(name) {
 }
 
 function iconAsSvg(reference, owner) {
-  const [source, colour] = reference.split('#');
+  const [source, colour] = reference.replace(' outlined', '').split('#');
   const [setName, iconName] = source.split(':');
   const set = iconSet(setName);
   const icon = set.icons[iconName] ?? set.icons[set.aliases?.[iconName]?.parent];
@@ -22,8 +23,11 @@ function iconAsSvg(reference, owner) {
   const width = icon.width ?? set.width ?? 16;
   const height = icon.height ?? set.height ?? 16;
   const body = icon.body.replaceAll('currentColor', colour ? `#${colour}` : '#FFFFFF');
+  const edge = reference.endsWith(' outlined') ? width / 12 : 0;
+  const outline = edge && `<g stroke="#FFFFFF" stroke-width="${2 * edge}" stroke-linejoin="round">${body}</g>`;
+  const box = [(icon.left ?? 0) - edge, (icon.top ?? 0) - edge, width + 2 * edge, height + 2 * edge];
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" ` +
-    `viewBox="${icon.left ?? 0} ${icon.top ?? 0} ${width} ${height}">${body}</svg>`;
+    `viewBox="${box.join(' ')}">${outline || ''}${body}</svg>`;
 }
 
 function buildIcons() {

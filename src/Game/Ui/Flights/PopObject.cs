@@ -20,7 +20,7 @@ internal sealed class PopObject : Element
     {
         Size = new Vector2(IconSize);
         IgnoresPointer = true;
-        Add(new Image { Place = Place.Fill, SpriteName = type.SpriteName() });
+        Add(new Image { Place = Place.Fill, SpriteName = type.SpriteName(isOutlined: true) });
         Add(texts = new Row(8)
         {
             Place = Place.At(1, 0.5f, float.NaN, float.NaN) with { Pivot = new Vector2(0, 0.5f), Position = new Vector2(10, 0) },

@@ -25,7 +25,18 @@ public sealed class Amount : Row
         set
         {
             field = value;
-            icon.SpriteName = value.SpriteName();
+            ShowIcon();
+        }
+    }
+
+    /// <summary>The icon has a white edge, for coloured ground.</summary>
+    public bool IsOutlined
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowIcon();
         }
     }
 
@@ -45,4 +56,6 @@ public sealed class Amount : Row
             icon.Size = new(value.Size * 1.3f);
         }
     }
+
+    private void ShowIcon() => icon.SpriteName = Type.SpriteName(IsOutlined);
 }

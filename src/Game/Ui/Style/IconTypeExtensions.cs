@@ -4,7 +4,10 @@ namespace Quendrix.Game.Ui.Style;
 
 public static class IconTypeExtensions
 {
-    public static string SpriteName(this IconType type) => type switch
+    /// <param name="isOutlined">With a white edge, for coloured ground.</param>
+    public static string SpriteName(this IconType type, bool isOutlined = false) => NameOf(type) + (isOutlined ? "_outline" : "");
+
+    private static string NameOf(IconType type) => type switch
     {
         IconType.Money => "icon_money",
         IconType.Morale => "icon_morale",

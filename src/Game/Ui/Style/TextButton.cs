@@ -45,8 +45,9 @@ public class TextButton : Button
         init
         {
             field = value;
-            if (value is not null) Add(value);
-            Weight = Weight;
+            if (value is null) return;
+            Add(value).IsOutlined = true;
+            value.Style = label.Style;
         }
     }
 
