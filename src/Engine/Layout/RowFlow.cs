@@ -48,15 +48,16 @@ public sealed record RowFlow : Flow
         var (spare, shares) = (width - Padding.Width - Gaps(children) - widths.Sum(), children.Sum(static child => child.Grow));
         if (shares > 0)
             for (var i = 0; i < widths.Length; i++) widths[i] = Math.Max(0, widths[i] + spare * children[i].Grow / shares);
-        else if (spare < 0) Narrow(children, widths, -spare);
+        if (spare < 0) Narrow(children, widths, width - Padding.Width - Gaps(children));
         return widths;
     }
 
-    private static void Narrow(List<Element> children, float[] widths, float lack)
+    private static void Narrow(List<Element> children, float[] widths, float room)
     {
-        var total = children.Where(static child => child.CanBeNarrower).Sum(static child => child.WantedWidth);
-        if (total <= 0) return;
-        for (var i = 0; i < widths.Length; i++)
-            if (children[i].CanBeNarrower) widths[i] = Math.Max(0, widths[i] * (1 - lack / total));
+        var lack = widths.Sum() - room;
+        var able = Enumerable.Range(0, widths.Length).Where(i => widths[i] > 0 && children[i].CanBeNarrower).ToList();
+        var total = able.Sum(i => widths[i]);
+        if (lack <= 0) return;
+        foreach (var i in able) widths[i] *= Math.Max(0, 1 - lack / total);
     }
 }

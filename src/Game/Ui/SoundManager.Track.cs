@@ -24,12 +24,12 @@ partial class SoundManager
 
         private bool Loops => sound.loopForever || sound.loopDuration > 0;
 
-        /// <summary>A start at that time doesn't follow the last one too closely.</summary>
-        public bool MayStart(float time) => time - lastPlayedTime >= sound.maxRepeatRate;
-
-        /// <summary>A loop that plays already goes on, for its full time again.</summary>
+        /// <summary>
+        /// Plays the sound, unless it follows the last time too closely. A loop that plays already goes on, for its full time again.
+        /// </summary>
         public void Start(ISoundOutput output, float time, bool escalate)
         {
+            if (time - lastPlayedTime < sound.maxRepeatRate) return;
             remainingLoopTime = sound.loopForever ? float.PositiveInfinity : sound.loopDuration;
             if (Loops && Source is { IsPlaying: true } && fadeSpeed >= 0) return;
             if (Loops) Source?.Stop();

@@ -19,14 +19,12 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
 
     public SoundManager(params IEnumerable<Sound> sounds) => tracks = sounds.ToDictionary(static sound => sound.name, static sound => new Track(sound));
 
-    public void Play(string soundName) => PlaySound(soundName, 0, escalate: false);
+    public void Play(string soundName) => PlaySound(soundName, escalate: false);
 
-    public void PlayDelayed(string soundName, float delay) => PlaySound(soundName, delay, escalate: false);
+    public void PlayDelayed(string soundName, float delay) => Run(PlayLater(soundName, delay));
 
     /// <summary>Plays the next of the sound's clips each time, as long as the plays follow each other quickly.</summary>
-    public void PlayEscalate(string soundName) => PlaySound(soundName, 0, escalate: true);
-
-    public void PlayEscalateDelayed(string soundName, float delay) => PlaySound(soundName, delay, escalate: true);
+    public void PlayEscalate(string soundName) => PlaySound(soundName, escalate: true);
 
     public void Pause(string soundName) => TrackOf(soundName)?.Source?.Pause();
 
@@ -72,24 +70,17 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
         return null;
     }
 
-    private void PlaySound(string soundName, float delay, bool escalate)
+    private void PlaySound(string soundName, bool escalate)
     {
         if (TrackOf(soundName) is not { } track || track.Sound.type == SoundType.SFX && SFXMuted) return;
-        if (!track.MayStart(timeSinceAwake + delay)) return;
-        if (delay > 0) Run(StartLater(track, delay, escalate));
-        else Start(track, escalate);
-    }
-
-    private void Start(Track track, bool escalate)
-    {
         track.Start(Stage!.Services.Sound, timeSinceAwake, escalate);
         UpdateVolume(track);
     }
 
-    private IEnumerator<Wait> StartLater(Track track, float delay, bool escalate)
+    private IEnumerator<Wait> PlayLater(string soundName, float delay)
     {
         yield return Wait.Seconds(delay);
-        Start(track, escalate);
+        Play(soundName);
     }
 
     private IEnumerator<Wait> Repeat(string name, float minInterval, float maxInterval)

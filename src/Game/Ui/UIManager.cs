@@ -47,11 +47,14 @@ public sealed partial class UIManager : Element
     public bool IsPopupActive(string popupName) => GetPopup(popupName) is { IsShown: true };
 
     /// <summary>Opens the popup and returns it, ready to be filled. One that is closing is closed at once and opens anew.</summary>
-    public T SpawnPopup<T>() where T : BasePopup, new() => (T)Open(GetPopup<T>() ?? Adopt(new T(), typeof(T).Name));
+    public T SpawnPopup<T>() where T : BasePopup, new() => Open(GetPopup<T>() ?? AddHidden(new T()));
 
     /// <summary>The same for a popup that is known by its name only; null when there is none.</summary>
-    public BasePopup? SpawnPopup(string popupName) =>
-        (GetPopup(popupName) ?? Templates.Create(popupName) as BasePopup) is { } popup ? Open(Adopt(popup, popupName)) : null;
+    public BasePopup? SpawnPopup(string popupName)
+    {
+        if (GetPopup(popupName) is { } known) return Open(known);
+        return Templates.Create(popupName) is BasePopup popup ? Open(AddHidden(popup)) : null;
+    }
 
     public void DespawnPopup(string popupName)
     {
@@ -112,20 +115,18 @@ public sealed partial class UIManager : Element
     /// <summary>They were made in another language, and are made anew when they are next opened.</summary>
     private void ForgetClosedPopups()
     {
-        foreach (var popup in Popups.Where(static popup => !popup.popupActive).ToArray()) popup.Destroy();
+        foreach (var popup in Popups.Where(static popup => !popup.popupActive).Except(hideStacks).ToArray()) popup.Destroy();
     }
 
     private BasePopup[] OpenPopups() => [.. Popups.Where(static popup => popup is { popupActive: true, isClose: false })];
 
-    private BasePopup Adopt(BasePopup popup, string name)
+    private T AddHidden<T>(T popup) where T : BasePopup
     {
-        if (popup.Parent == this) return popup;
-        popup.Name = name;
         popup.Active = false;
         return Add(popup);
     }
 
-    private static BasePopup Open(BasePopup popup)
+    private static T Open<T>(T popup) where T : BasePopup
     {
         popup.MoveToFront();
         if (popup is { popupActive: true, isClose: false })

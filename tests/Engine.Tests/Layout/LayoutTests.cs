@@ -55,7 +55,7 @@ public sealed class LayoutTests : IDisposable
     {
         var text = new Label { Text = "A name that is much too long" };
         var box = Box(100, 40);
-        Add(new Row(spacing: 10) { Place = Place.TopLeft(0, 0, 250, 60), Children = [text, box] });
+        Add(new Row(spacing: 10) { Place = Place.TopLeft(0, 0, 260, 60), Children = [text, new Element { Grow = 1 }, box] });
         Assert.Equal((140, 100), (text.ActualSize.X, box.ActualSize.X));
     }
 
