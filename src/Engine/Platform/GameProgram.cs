@@ -7,6 +7,7 @@ public static class GameProgram
     /// <returns>The program's exit code.</returns>
     public static int Run(string name, Action<Stage> begin)
     {
+        AppDomain.CurrentDomain.UnhandledException += static (_, failure) => Log.Error($"The program breaks off: {failure.ExceptionObject}");
         try
         {
             using var window = new GameWindow(name, EngineServices.ForDesktop(name));

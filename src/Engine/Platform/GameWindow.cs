@@ -16,7 +16,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly StageServices services;
     private readonly FramePacer pacer;
     private readonly WindowPlace place;
-    private readonly PointerShapes pointerShapes = new();
+    private readonly PointerShapes pointerShapes;
     private readonly SystemTextInput textInput;
     private SDL_Window* window;
     private IWindowCanvas canvas;
@@ -33,6 +33,7 @@ public sealed unsafe partial class GameWindow : IDisposable
                 """);
         place = new WindowPlace(services.Preferences);
         canvas = OpenWithGraphicsCard(title) ?? OpenPlain(title);
+        pointerShapes = new PointerShapes();
         textInput = new SystemTextInput(window);
         pacer = new FramePacer(services.Time);
         Stage = new Stage(services);
@@ -43,8 +44,6 @@ public sealed unsafe partial class GameWindow : IDisposable
     }
 
     public Stage Stage { get; }
-
-    private bool IsFullScreen => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
 
     /// <summary>Begins a game and stays with it until it quits.</summary>
     public void Run(Action<Stage> begin)
@@ -135,5 +134,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         pacer.Stir();
     }
 
-    private void SwitchFullScreen() => SDL_SetWindowFullscreen(window, !IsFullScreen);
+    private void SwitchFullScreen()
+    {
+        var isFull = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        SDL_SetWindowFullscreen(window, !isFull);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Quendrix.Engine;
+using Quendrix.Engine.Platform;
 using Quendrix.Game.Core.Saves;
 
 namespace Quendrix.Game.Core;
@@ -9,20 +10,12 @@ public static class SaveHelper
 {
     public static bool IsFileExist(string fullFilePath) => File.Exists(fullFilePath);
 
-    /// <summary>Writes beside the old file and then replaces it, so that one of the two is there whole whatever happens.</summary>
     public static bool TrySave(string folderPath, string fullFilePath, object toSerialize)
     {
         if (!TryCheckOrCreateFolder(folderPath)) return false;
         return Try(nameof(TrySave), () =>
         {
-            var newFile = fullFilePath + ".new";
-            var contents = RecordWriter.Write(toSerialize);
-            using (var file = File.Create(newFile))
-            {
-                file.Write(contents);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(newFile, fullFilePath, overwrite: true);
+            SafeFile.Write(fullFilePath, RecordWriter.Write(toSerialize));
             Log.Info($"SaveHelper: Finish TrySave file: {fullFilePath}");
         });
     }
