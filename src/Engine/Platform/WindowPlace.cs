@@ -36,7 +36,7 @@ internal sealed unsafe class WindowPlace(Preferences preferences)
         preferences.Set(Key, string.Create(CultureInfo.InvariantCulture, $"{now.x} {now.y} {now.w} {now.h}"));
     }
 
-    internal static SDL_Rect Fit(SDL_Rect place, SDL_Rect screen)
+    private static SDL_Rect Fit(SDL_Rect place, SDL_Rect screen)
     {
         place.w = Math.Min(place.w, screen.w);
         place.h = Math.Min(place.h, screen.h);
