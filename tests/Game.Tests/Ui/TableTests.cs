@@ -15,7 +15,7 @@ public sealed class TableTests : IDisposable
     {
         window = new UiWindow(() => new Card { Name = "players", Place = Place.TopLeft(32, 32, 900, 800), Body = [table = NewTable()] });
         table.Items = [.. Enumerable.Range(1, 300).Select(static number => new PlayerData { LastName = $"Player {number}", Age = 17 + number * 7 % 300, ShirtNumber = number })];
-        table.RowClicked.Add(player => pressed = player.LastName);
+        table.RowClicked = player => pressed = player.LastName;
         table.Sorting.Add(Sort);
     }
 
@@ -42,11 +42,19 @@ public sealed class TableTests : IDisposable
         Assert.InRange(table.All<PlayerRow>().Count(), 5, 25);
     }
 
+    [Fact]
+    public void An_empty_table_says_so()
+    {
+        Assert.False(window.Shows("Nobody plays here."));
+        table.Items = [];
+        Assert.True(window.Shows("Nobody plays here."));
+    }
+
     private static Table<PlayerData> NewTable() => new(
     [
         new TableColumn("No.", 100) { SortBy = SortButtonType.Number }, new TableColumn("Name", Align: Align.Start),
         new TableColumn("Age", 120) { SortBy = SortButtonType.Age },
-    ], static () => new PlayerRow());
+    ], static () => new PlayerRow()) { WhenEmpty = new EmptyNote("Nobody plays here.") };
 
     private string FirstAge() => ((Label)table.Find("age")!).Text;
 

@@ -17,12 +17,12 @@ public abstract class TableRow<T> : Button, IListRow<T>, IFocusable
     protected TableRow()
     {
         Flow = new RowFlow { Padding = Padding };
-        Clicked.Add(() => table!.RowClicked.Tell(this, handler => handler(Item)));
+        Clicked.Add(() => table!.RowClicked?.Invoke(Item));
     }
 
     public T Item { get; private set; } = default!;
 
-    public bool CanTakeFocus => table!.RowClicked.Any();
+    public bool CanTakeFocus => table!.RowClicked is not null;
 
     /// <summary>One element for each column.</summary>
     protected abstract IReadOnlyList<Element> Cells { get; }
