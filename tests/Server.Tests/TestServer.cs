@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Tests;
 
@@ -34,6 +35,21 @@ public sealed class TestServer : IDisposable
     {
         server.Dispose();
         server = Start();
+    }
+
+    /// <summary>Looks into the database. All connections break.</summary>
+    public T Read<T>(Func<Work, T> look)
+    {
+        server.Dispose();
+        try
+        {
+            using var store = new Store(new GameServerOptions { Folder = Folder, Clock = Clock });
+            return store.Run(look);
+        }
+        finally
+        {
+            server = Start();
+        }
     }
 
     public void Dispose()

@@ -19,6 +19,9 @@ internal sealed class ClubMaker(Work work, Random random)
 
     private readonly PlayerMaker players = new(random);
 
+    /// <summary>So that no two clubs of a league share one.</summary>
+    private Queue<string> nicknames = [];
+
     /// <summary>A club of the computer's. In a league some are stronger than others.</summary>
     public ClubData MakeBot(int leagueLevel)
     {
@@ -33,9 +36,9 @@ internal sealed class ClubMaker(Work work, Random random)
     private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
     {
         var city = random.Pick(nation.Cities);
-        var (primary, secondary) = PickColours();
-        var emblem = MakeEmblem(primary, secondary);
-        var jersey = MakeJersey(primary, secondary);
+        var colours = random.Shuffled(IdentityCatalogue.Colours);
+        var emblem = MakeEmblem(colours[0], colours[1]);
+        var jersey = MakeJersey(colours[0], colours[1]);
         var club = new ClubData
         {
             ID = random.NextId(),
@@ -71,19 +74,13 @@ internal sealed class ClubMaker(Work work, Random random)
 
     private string FindFreeName(string city)
     {
-        for (var tries = 1; ; tries++)
+        for (var tries = 0; ; tries++)
         {
-            var name = $"{city} {random.Pick(Nicknames)}";
-            if (tries > 20) name += $" {tries}";
+            if (nicknames.Count == 0) nicknames = new Queue<string>(random.Shuffled(Nicknames));
+            var name = $"{city} {nicknames.Dequeue()}";
+            if (tries > Nicknames.Length) name += $" {tries}";
             if (work.FindName(NameKind.Club, name) == null) return name;
         }
-    }
-
-    private (string Primary, string Secondary) PickColours()
-    {
-        var colours = IdentityCatalogue.Colours.ToArray();
-        random.Shuffle(colours);
-        return (colours[0], colours[1]);
     }
 
     private ClubEmblemData MakeEmblem(string primary, string secondary)

@@ -22,8 +22,7 @@ internal sealed class PlayerMaker(Random random)
     /// <summary>Players for one club, whose best is worth so many percent in a league of this level.</summary>
     public List<PlayerData> MakeSquad(Nation home, int leagueLevel, double best, int count)
     {
-        var shirts = Enumerable.Range(1, 99).ToArray();
-        random.Shuffle(shirts);
+        var shirts = random.Shuffled(Enumerable.Range(1, 99));
         var squad = new List<PlayerData>();
         foreach (var (role, speciality) in Jobs.Take(count))
         {

@@ -4,6 +4,13 @@ internal static class RandomExtensions
 {
     public static T Pick<T>(this Random random, IReadOnlyList<T> from) => from[random.Next(from.Count)];
 
+    public static T[] Shuffled<T>(this Random random, IEnumerable<T> items)
+    {
+        T[] shuffled = [.. items];
+        random.Shuffle(shuffled);
+        return shuffled;
+    }
+
     /// <summary>Both ends included.</summary>
     public static int Between(this Random random, int least, int most) => random.Next(least, most + 1);
 

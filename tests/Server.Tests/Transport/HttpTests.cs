@@ -1,5 +1,6 @@
 using System.Net;
 using Newtonsoft.Json.Linq;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.Transport;
 
@@ -43,6 +44,18 @@ public sealed class HttpTests : IDisposable
         Assert.Equal(3, await GetStatus(client));
     }
 
+    [Fact]
+    public async Task A_developer_can_move_a_match()
+    {
+        using var client = await server.Register();
+        var league = client.Login.ClubData.LeagueID;
+        var match = server.Read(work => work.Look<Schedule>(league).Matches[^1].ID);
+
+        await Call("match/changematchscheduletime", client, ("Date", "05/04/2031 9:05:09 +07:00"), ("MatchID", $"{match}"), ("LeagueID", $"{league}"));
+
+        Assert.Equal(new DateTime(2031, 5, 4, 2, 5, 9, DateTimeKind.Utc), server.Read(work => work.Look<Schedule>(league).Matches[^1].Time));
+    }
+
     public void Dispose()
     {
         http.Dispose();
@@ -51,9 +64,10 @@ public sealed class HttpTests : IDisposable
 
     private Task<string> Read(string sheet) => http.GetStringAsync(new Uri(server.HttpAddress, $"sheets/{sheet}"));
 
-    private async Task Call(string path, TestClient client)
+    private async Task Call(string path, TestClient client, params (string Key, string Value)[] values)
     {
-        var form = new FormUrlEncodedContent([new("default_userID", client.Login.UserData.ID.ToString())]);
+        var form = new FormUrlEncodedContent([
+            new("default_userID", client.Login.UserData.ID.ToString()), .. values.Select(value => KeyValuePair.Create(value.Key, value.Value))]);
         var reply = await http.PostAsync(new Uri(server.HttpAddress, $"api/{path}"), form);
         Assert.True((bool)JObject.Parse(await reply.Content.ReadAsStringAsync())["success"]!, string.Join('\n', server.Log));
     }
