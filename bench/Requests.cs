@@ -10,7 +10,10 @@ using Quendrix.Server;
 
 namespace Quendrix.Bench;
 
-/// <summary>One request after the other on one connection, beside the web server's bare echo of the same message. A read may take twice as long.</summary>
+/// <summary>
+/// One request after the other on one connection, beside the web server's bare echo of the same message. A small read may take
+/// twice as long.
+/// </summary>
 [InProcess]
 public class Requests
 {
@@ -29,9 +32,10 @@ public class Requests
     {
         server = GameServer.Start(new GameServerOptions { Folder = folder });
         toServer = await Connect(server.SocketAddress);
-        var registration = Write("AutoRegister", new { UID = "bench", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
-        var login = NetworkSerialization.Deserialize(buffer.AsSpan(0, await Ask(toServer, registration))).Values.ToObject<LoginReply>()!;
-        getSquad = Write("GetSquadData", new { SquadID = login.CricketSquadData.ID });
+        var registration = Write("AutoRegister", new { UID = "bench", ManagerName = "Ada", MentorClubID = Guid.Empty });
+        var length = await Ask(toServer, registration);
+        var login = NetworkSerialization.Deserialize(buffer.AsSpan(0, length)).Values;
+        getSquad = Write("GetSquadData", new { SquadID = (string)login["CricketSquadData"]!["ID"]! });
 
         echo = StartEcho();
         toEcho = await Connect(new UriBuilder(echo.Urls.First()) { Scheme = "ws" }.Uri);

@@ -74,7 +74,7 @@ public sealed class GameServer : IDisposable
         return builder.Build();
     }
 
-    /// <summary>Any page open in a browser could reach loopback too; browsers, unlike the game, say where they come from.</summary>
+    /// <summary>A page in a browser could reach loopback too. Browsers, unlike the game, say where they come from.</summary>
     private static Task RefuseWebPages(HttpContext context, RequestDelegate next)
     {
         if (!context.Request.Headers.ContainsKey("Origin")) return next(context);

@@ -44,7 +44,8 @@ public sealed class CrashTests : IDisposable
     private Process StartServer(out Uri address)
     {
         var server = Path.Combine(AppContext.BaseDirectory, "Quendrix.Server.dll");
-        var process = Process.Start(new ProcessStartInfo("dotnet", [server, folder, "--any-port"]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("dotnet", [server, folder, "--any-port"]) { RedirectStandardOutput = true };
+        var process = Process.Start(start)!;
         address = new Uri(Regex.Match(process.StandardOutput.ReadLine()!, @"ws://\S+").Value);
         return process;
     }

@@ -1,8 +1,9 @@
 namespace Quendrix.Model.Identity;
 
 /// <summary>
-/// All emblems and jerseys there are: the parts of custom ones and the ready-made ones, with their prices in tokens. The game draws
-/// what stands here, the server sells it. A part's id is its place in its list, from "001"; append, never reorder: clubs keep the ids.
+/// All emblems and jerseys there are: the parts of custom ones and the ready-made ones, with their prices in tokens. The game
+/// draws what stands here, the server sells it. A part's id is its place in its list, from "001"; append, never reorder: clubs
+/// keep the ids.
 /// </summary>
 public static class IdentityCatalogue
 {
@@ -52,7 +53,8 @@ public static class IdentityCatalogue
     /// <summary>Ready-made. Their ids begin with R (regular), P (premium) or F (earned by fame).</summary>
     public static readonly ClubEmblemData[] Emblems =
     [
-        Emblem("R1", "Village Green", 8), Emblem("R2", "Old Pavilion", 8), Emblem("R3", "Three Stumps", 8), Emblem("R4", "Tea Interval", 8),
+        Emblem("R1", "Village Green", 8), Emblem("R2", "Old Pavilion", 8),
+        Emblem("R3", "Three Stumps", 8), Emblem("R4", "Tea Interval", 8),
         Emblem("P1", "Golden Bat", 25), Emblem("P2", "Night Watch", 25), Emblem("P3", "Monsoon", 30), Emblem("P4", "Comet", 30),
         Emblem("P5", "Sea Serpent", 40, managerLevel: 5), Emblem("P6", "Firebird", 40, managerLevel: 10),
         Emblem("F1", "City Gate", 0, fame: 1500), Emblem("F2", "Laurel", 0, fame: 10_000),
@@ -64,8 +66,10 @@ public static class IdentityCatalogue
         Jersey("R3", "Brick Lane", 8, "#c8342f", "#353535"), Jersey("R4", "Meadow", 8, "#7fb441", "#f7e08c"),
         Jersey("P1", "Midnight Hoops", 25, "#1d3263", "#4fb3e8"), Jersey("P2", "Saffron", 25, "#e8743b", "#1d3263"),
         Jersey("P3", "Lagoon", 30, "#2aa6a1", "#ffffff"), Jersey("P4", "Orchid", 30, "#6c4aa0", "#f2b632"),
-        Jersey("P5", "Thunderhead", 40, "#353535", "#f2b632", managerLevel: 5), Jersey("P6", "Aurora", 40, "#c2549d", "#2aa6a1", managerLevel: 10),
-        Jersey("F1", "City Colours", 0, "#c8342f", "#ffffff", fame: 1500), Jersey("F2", "Champions", 0, "#f2b632", "#353535", fame: 10_000),
+        Jersey("P5", "Thunderhead", 40, "#353535", "#f2b632", managerLevel: 5),
+        Jersey("P6", "Aurora", 40, "#c2549d", "#2aa6a1", managerLevel: 10),
+        Jersey("F1", "City Colours", 0, "#c8342f", "#ffffff", fame: 1500),
+        Jersey("F2", "Champions", 0, "#f2b632", "#353535", fame: 10_000),
     ];
 
     private static string[] Ids(string[] looks) => [.. looks.Select((_, i) => $"{i + 1:000}")];
@@ -76,7 +80,7 @@ public static class IdentityCatalogue
     private static List<CustomJerseyPart> JerseyPart(JerseyPartType type, int price, string[] ids) =>
         Parts<CustomJerseyPart, JerseyPartType>(type, price, ids);
 
-    /// <summary>The first half of each list is free to begin with; white and dark grey, where the editors start, are in it.</summary>
+    /// <summary>The first half of each list is free to begin with. The parts that the editors start from are in it.</summary>
     private static List<TPart> Parts<TPart, TPartType>(TPartType type, int price, string[] ids)
         where TPart : CustomPart<TPartType>, new() where TPartType : struct, Enum =>
         [.. ids.Select((id, i) => new TPart

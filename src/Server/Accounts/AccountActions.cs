@@ -12,9 +12,9 @@ public sealed class AccountActions : Feature
     private const int WrongWordsAllowed = 5;
     private static readonly TimeSpan WrongWordsCount = TimeSpan.FromHours(1);
 
-    /// <summary>Invents the club. A device that has an account gets that one: its login may have failed for another reason.</summary>
+    /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
     [BeforeLogin]
-    public LoginReply AutoRegister(string uid, string managerName, Guid mentorClubID, bool skipTutorial)
+    public LoginReply AutoRegister(string uid, string managerName, Guid mentorClubID)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
 
@@ -25,7 +25,7 @@ public sealed class AccountActions : Feature
 
     [BeforeLogin]
     public LoginReply RegisterAndLogin(
-        string uid, string? fbid, string managerName, string clubName, string city, string stadiumName, string nation, bool skipTutorial)
+        string uid, string? fbid, string managerName, string clubName, string city, string stadiumName, string nation)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
 
@@ -103,8 +103,9 @@ public sealed class AccountActions : Feature
     private Account? FindByNames(string clubName, string managerName)
     {
         if (Work.FindName(NameKind.Club, clubName) is not { } clubId) return null;
-        var account = Work.All<Account>().FirstOrDefault(account => account.ClubId == clubId);
-        return string.Equals(account?.User.Name, managerName.Trim(), StringComparison.OrdinalIgnoreCase) ? Work.Get<Account>(account!.User.ID) : null;
+        var found = Work.All<Account>().FirstOrDefault(account => account.ClubId == clubId);
+        if (found == null || !found.User.Name.Equals(managerName.Trim(), StringComparison.OrdinalIgnoreCase)) return null;
+        return Work.Get<Account>(found.User.ID);
     }
 
     private void BindFacebook(Account account, string fbid)

@@ -10,7 +10,7 @@ using Quendrix.Server.Squads;
 
 namespace Quendrix.Server.Accounts;
 
-/// <summary>Brings a manager up to date and tells him everything: his own records and the numbers the game is played by.</summary>
+/// <summary>Brings a manager up to date and tells him everything: his records and the numbers of the game.</summary>
 internal static class Login
 {
     private static readonly List<PositionData> Positions =

@@ -17,7 +17,8 @@ internal static class Names
     public static string CheckNation(string code)
     {
         code = code.Trim();
-        Refusal.If(code.Length is < 2 or > 6 || !code.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-'), "error_nation");
+        var isCode = code.Length is >= 2 and <= 6 && code.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-');
+        Refusal.If(!isCode, "error_nation");
         return code;
     }
 

@@ -12,6 +12,7 @@ internal static class Registration
     {
         var random = work.NewRandom();
         var club = new ClubMaker(work, random).MakeFirst(nation ?? random.Pick(Nation.All), managerName);
+        var league = new Leagues(work).Join(club);
         var account = new Account
         {
             ClubId = club.ID,
@@ -26,7 +27,7 @@ internal static class Registration
                 JoinDate = work.Now,
                 ItemCounts = Balance.Start.Items,
                 ConstructionPlanTicket = Balance.Start.ConstructionPlans,
-                LeagueStartTimeStamp = new Leagues(work).Join(club).Start,
+                LeagueStartTimeStamp = league.Start,
             },
         };
         work.Add(account.User.ID, account);

@@ -12,14 +12,16 @@ internal static class Secrets
     public static string HashDevice(string device) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(device)));
 
     /// <summary>
-    /// The word that brings an account to a new device, such as "tamo-rike-vusa". It is worked out from a key beside the database,
-    /// so that its owner can read it at any time though it is stored nowhere.
+    /// The word that brings an account to a new device, such as "tamo-rike-vusa". It is worked out from a key beside the
+    /// database, so that its owner can read it at any time though it is stored nowhere.
     /// </summary>
     public static string GetRecoveryWord(string folder, Account account)
     {
         var hash = HMACSHA256.HashData(GetKey(folder), Encoding.UTF8.GetBytes($"{account.User.ID}/{account.Recoveries}"));
-        var letters = hash.Take(12).Select((value, i) => i % 2 == 0 ? Consonants[value % Consonants.Length] : Vowels[value % Vowels.Length]);
+        var letters = hash.Take(12).Select((value, i) => Pick(i % 2 == 0 ? Consonants : Vowels, value));
         return string.Join('-', letters.Chunk(4).Select(part => new string(part)));
+
+        static char Pick(string from, byte value) => from[value % from.Length];
     }
 
     public static bool IsRecoveryWord(string folder, Account account, string word) => CryptographicOperations.FixedTimeEquals(

@@ -30,7 +30,7 @@ public sealed class ServiceActions : Feature
         return new { };
     }
 
-    /// <summary>Null when the game has the same version. The name comes from outside, so it only picks among the files there are.</summary>
+    /// <summary>Null when the game has the same version. The name is outside input: it only picks among the files.</summary>
     private T? ReadNewer<T>(string name, string? version) where T : class, IVersioned
     {
         var folder = Path.Combine(Work.Options.Folder, "Texts");

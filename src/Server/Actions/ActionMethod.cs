@@ -1,5 +1,4 @@
 using System.Reflection;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Quendrix.Server.Data;
 
@@ -26,13 +25,16 @@ internal sealed class ActionMethod(MethodInfo method)
     {
         var value = values.GetValue(parameter.Name!, StringComparison.OrdinalIgnoreCase);
         if (value is null or { Type: JTokenType.Null })
-            return optional ? parameter.HasDefaultValue ? parameter.DefaultValue : null : throw new Refusal($"The request lacks \"{parameter.Name}\".");
+        {
+            Refusal.If(!optional, $"The request lacks \"{parameter.Name}\".");
+            return parameter.HasDefaultValue ? parameter.DefaultValue : null;
+        }
 
         try
         {
             return value.ToObject(parameter.ParameterType);
         }
-        catch (Exception wrong) when (wrong is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        catch (Exception)
         {
             throw new Refusal($"The request's \"{parameter.Name}\" can't be read.");
         }

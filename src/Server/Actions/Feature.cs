@@ -1,8 +1,10 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
 using Quendrix.Model.Squads;
 using Quendrix.Server.Accounts;
 using Quendrix.Server.Data;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Actions;
 
@@ -52,12 +54,22 @@ public abstract class Feature
                 "clubid" when !anyClub => sender.Club,
                 _ => (Guid?)null,
             };
-            Refusal.If(expected != null && (!Guid.TryParse((string?)value, out var sent) || sent != expected), $"\"{key}\" is somebody else.");
+            if (expected == null) continue;
+            Refusal.If(!Guid.TryParse(value?.ToString(), out var sent) || sent != expected, $"\"{key}\" is somebody else.");
         }
     }
 
     /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
-    protected void CheckSquad(Guid squadID) => Refusal.If(squadID != Squad.ID, "This is another club's squad.");
+    protected void CheckSquad(Guid squadID) =>
+        Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
+
+    /// <summary>Refuses while the club plays, and shortly before: the match needs the squad as it is.</summary>
+    protected void CheckNotPlaying()
+    {
+        var matches = Work.Look<Schedule>(Work.Look<ClubData>(ClubId).LeagueID).Matches.Where(match => match.IsOf(ClubId));
+        var clocks = matches.Select(match => new MatchClock(match.Time, Now, Balance.Squads.LiveMatch));
+        Refusal.If(clocks.Any(clock => clock is { MatchLocked: true, MatchEnded: false }), "error_match_locked");
+    }
 
     /// <summary>From now on the connection acts for this account.</summary>
     private protected void LogIn(Account account) => session.Sender = (account.User.ID, account.ClubId);

@@ -49,12 +49,22 @@ public static class Alliances
     private static readonly int[] Funds = [0, 5_000, 12_000, 25_000, 45_000, 75_000, 120_000, 180_000, 260_000, 360_000];
 
     public static readonly List<AllianceLevelConfig> Levels =
-        [.. Funds.Select((fund, i) => new AllianceLevelConfig { Level = i + 1, Member = 20 + 2 * i, ViceCaptian = 2 + i / 3, FundRequired = fund })];
+        [.. Funds.Select((fund, i) => new AllianceLevelConfig
+        {
+            Level = i + 1,
+            Member = 20 + 2 * i,
+            ViceCaptian = 2 + i / 3,
+            FundRequired = fund,
+        })];
 
     /// <summary>Paid in favour, which comes from giving and from assignments.</summary>
     public static readonly AllianceShopConfig Shop = new()
     {
-        ItemSlot = [Sells(InAppItemType.HealthPack, 3, 15, 3), Sells(InAppItemType.MoralePack, 3, 15, 3), Sells(InAppItemType.RestPack, 10, 15, 3)],
+        ItemSlot =
+        [
+            Sells(InAppItemType.HealthPack, 3, 15, 3), Sells(InAppItemType.MoralePack, 3, 15, 3),
+            Sells(InAppItemType.RestPack, 10, 15, 3),
+        ],
         FixItemSlot = [Sells(InAppItemType.Token, 5, 50, 2)],
     };
 
@@ -84,8 +94,8 @@ public static class Alliances
     {
         SponsorReward = new[]
         {
-            Sponsor(AllianceSponsorRewardType.RestPack3, "Lantern Street Laundry", "RestPacks", 3, days: 1, upkeep: 100, level: 1),
-            Sponsor(AllianceSponsorRewardType.MoraleBooster3, "Old Quay Bookshop", "MoralePacks", 3, days: 1, upkeep: 150, level: 2),
+            Sponsor(AllianceSponsorRewardType.RestPack3, "Lantern Laundry", "RestPacks", 3, days: 1, upkeep: 100, level: 1),
+            Sponsor(AllianceSponsorRewardType.MoraleBooster3, "Old Quay Books", "MoralePacks", 3, days: 1, upkeep: 150, level: 2),
             Sponsor(AllianceSponsorRewardType.HealthPack3, "Fernhill Pharmacy", "HealthPacks", 3, days: 1, upkeep: 200, level: 3),
             Sponsor(AllianceSponsorRewardType.Token5, "Three Bridges Bank", "Token", 5, days: 3, upkeep: 500, level: 5),
         }.ToDictionary(sponsor => sponsor.Description),

@@ -33,15 +33,19 @@ public static class Ground
             0, 2, 4, 6, 8, 10, 13, 16, 19, 22, 25),
         ClubUtilitiesFacility = Levels<ClubUtilitiesModel>((row, cash) => row.ExtraCashPerFans = cash,
             0, 0.001, 0.002, 0.003, 0.004, 0.005, 0.006, 0.007, 0.008, 0.009, 0.01),
-        FieldFacility = Levels<FieldModel>((row, percent) => (row.HomeInjuryChanceReduction, row.AwayInjuryChanceReduction) =
-            ((float)percent, (float)percent / 2), 0, 4, 8, 12, 16, 20, 25, 30, 35, 42, 50),
-        HealthCareFacility = Levels<HealthCareModel>((row, packs) => (row.HealthPackGenerationRate, row.CycleDate) = ((int)packs, 2),
+        FieldFacility = Levels<FieldModel>((row, percent) => row.AwayInjuryChanceReduction =
+            (row.HomeInjuryChanceReduction = (float)percent) / 2, 0, 4, 8, 12, 16, 20, 25, 30, 35, 42, 50),
+        HealthCareFacility = Levels<HealthCareModel>(
+            (row, packs) => (row.HealthPackGenerationRate, row.CycleDate) = ((int)packs, 2),
             0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 8),
-        TherapyFacility = Levels<TherapyModel>((row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
+        TherapyFacility = Levels<TherapyModel>(
+            (row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
             0, 2, 3, 4, 6, 8, 10, 13, 16, 20, 25),
-        TrainingCentreFacility = Levels<TrainingCentreModel>((row, factor) => row.TrainingModifier = (float)factor, 0, 1),
-        YouthFacility = Levels<YouthModel>((row, players) => row.PlayerGenerationRate = (int)players, 0, 0),
-        AdministrationOfficeFacility = Levels<AdministrationOfficeModel>((row, discount) => row.ContractFeeDiscount = (float)discount, 0, 0),
+
+        // Switched off. The game looks up their first level all the same.
+        TrainingCentreFacility = Levels<TrainingCentreModel>((_, _) => { }, 0, 0),
+        YouthFacility = Levels<YouthModel>((_, _) => { }, 0, 0),
+        AdministrationOfficeFacility = Levels<AdministrationOfficeModel>((_, _) => { }, 0, 0),
     };
 
     private static List<T> Levels<T>(Action<T, double> give, params double[] effects) where T : FacilityModel, new() =>

@@ -3,8 +3,9 @@ using Quendrix.Model.Configuration;
 namespace Quendrix.Server.Balance;
 
 /// <summary>
-/// Cash counts in thousands. The base money of a club's league level drives the rest: a match pays 1.5 times that, and a squad's wages
-/// take about as much, so tickets, sponsors and prizes are what a club grows on. Upgrades and players cost 3 to 30 matches' pay.
+/// Cash counts in thousands. The base money of a club's league level drives the rest: a match pays 1.5 times that, and a squad's
+/// wages take about as much, so tickets, sponsors and prizes are what a club grows on. Upgrades and players cost 3 to 30 matches'
+/// pay.
 /// </summary>
 public static class Money
 {
@@ -63,7 +64,7 @@ public static class Money
     /// <summary>Seasonal, fortnightly, weekly and daily contracts.</summary>
     public static readonly SponsorshipData Sponsorships = new()
     {
-        SponsorshipName = new() { [1] = "Harbour Tea", [2] = "Bluebird Coaches", [3] = "Marigold Batteries", [4] = "Corner Bakery" },
+        SponsorshipName = new() { [1] = "Harbour Tea", [2] = "Bluebird Coaches", [3] = "Marigold Lamps", [4] = "Corner Bakery" },
         LeadDay = new() { [1] = 28, [2] = 14, [3] = 7, [4] = 1 },
         Money = new() { [1] = 60, [2] = 50, [3] = 40, [4] = 30 },
         UnlockLv = new() { [1] = 3, [2] = 2, [3] = 1, [4] = 1 },

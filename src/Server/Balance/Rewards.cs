@@ -92,21 +92,29 @@ public static class Rewards
         [AchievementType.MasterAchitect] = [(1, 100)],
     };
 
-    /// <summary>Texts go by the family and the number of the goal: "achievement_winner_1" and "achievement_winner_1_text".</summary>
+    /// <summary>Texts go by family and number of the goal: "achievement_winner_1" and "achievement_winner_1_text".</summary>
     public static readonly List<AchievementData> Achievements =
-        [.. Goals.SelectMany(family => family.Value.Select((goal, i) => Achievement(family.Key, i + 1, goal.Target, goal.Tokens)))];
+    [
+        .. from family in Goals
+           from goal in family.Value.Index()
+           select Achievement(family.Key, goal.Index + 1, goal.Item.Target, goal.Item.Tokens),
+    ];
+
+    private static readonly string[] Events =
+        ["Halloween", "Thanksgiving", "Black Friday", "Cyber Monday", "Christmas Boxing", "Christmas", "New Year"];
 
     public static readonly Dictionary<SpecialPackType, List<SpecialPack>> SpecialPacks = new()
     {
-        [SpecialPackType.StarterPack] = [Pack("Welcome Pack", SpecialPackType.StarterPack, 4.99f, (InAppItemType.Token, 100), (InAppItemType.Cash, 10))],
+        [SpecialPackType.StarterPack] =
+            [Pack("Welcome Pack", SpecialPackType.StarterPack, 4.99f, (InAppItemType.Token, 100), (InAppItemType.Cash, 10))],
         [SpecialPackType.EventPack] =
         [
             Weekend(1, (InAppItemType.Cash, 30), (InAppItemType.RestPack, 50)),
             Weekend(2, (InAppItemType.Cash, 30), (InAppItemType.HealthPack, 20)),
             Weekend(3, (InAppItemType.Cash, 30), (InAppItemType.MoralePack, 20)),
             Weekend(4, (InAppItemType.Cash, 30), (InAppItemType.Token, 40)),
-            .. from season in (string[])["Halloween", "Thanksgiving", "Black Friday", "Cyber Monday", "Christmas Boxing", "Christmas", "New Year"]
-               select Pack($"{season} Pack 1", SpecialPackType.EventPack, 9.99f, (InAppItemType.Token, 150), (InAppItemType.Cash, 40)),
+            .. Events.Select(name =>
+                Pack($"{name} Pack 1", SpecialPackType.EventPack, 9.99f, (InAppItemType.Token, 150), (InAppItemType.Cash, 40))),
         ],
     };
 
@@ -130,15 +138,16 @@ public static class Rewards
     private static SpecialPack Weekend(int number, params (InAppItemType, int)[] items) =>
         Pack($"Weekends Pack {number}", SpecialPackType.EventPack, 2.99f, items);
 
-    private static SpecialPack Pack(string name, SpecialPackType type, float price, params (InAppItemType Type, int Amount)[] items) => new()
-    {
-        ID = name.Replace(" ", "").ToLowerInvariant(),
-        Name = name,
-        PackType = type,
-        PackItem = items.ToDictionary(item => item.Type, item => item.Amount),
-        Price = price,
-        BuyLimit = 1,
-        CountryTier = 1,
-        Active = true,
-    };
+    private static SpecialPack Pack(
+        string name, SpecialPackType type, float price, params (InAppItemType Type, int Amount)[] items) => new()
+        {
+            ID = name.Replace(" ", "").ToLowerInvariant(),
+            Name = name,
+            PackType = type,
+            PackItem = items.ToDictionary(item => item.Type, item => item.Amount),
+            Price = price,
+            BuyLimit = 1,
+            CountryTier = 1,
+            Active = true,
+        };
 }

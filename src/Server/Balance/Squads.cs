@@ -70,8 +70,8 @@ public static class Squads
         SlotAvailable = new() { [0] = From(0, -1), [1] = From(500, -1), [2] = From(1500, -1) },
         Price = new()
         {
-            ["Unknown"] = Promotes(2, 2), ["Local"] = Promotes(4, 2), ["National"] = Promotes(8, 1), ["Worldwide"] = Promotes(15, 1),
-            ["Superstar"] = Promotes(25, 1),
+            ["Unknown"] = Promotes(2, 2), ["Local"] = Promotes(4, 2), ["National"] = Promotes(8, 1),
+            ["Worldwide"] = Promotes(15, 1), ["Superstar"] = Promotes(25, 1),
         },
     };
 
@@ -93,7 +93,8 @@ public static class Squads
         squad.AverageCAForLineup = squad.TotalCAForLineup / Limits.TotalLineupPlayer;
         squad.CAScore = Math.Clamp(Quality(leagueLevel).GetCAPercentValue(squad.AverageCAForLineup), 0, 100);
         squad.CAStar = Quality(leagueLevel).GetStarFromCA(squad.AverageCAForLineup);
-        squad.SquadFame = squad.Players.Select(player => player.PlayerFame).OrderDescending().Take(Fame.NumberPlayerForCalculateClubFame).Sum();
+        var famous = squad.Players.Select(player => player.PlayerFame).OrderDescending();
+        squad.SquadFame = famous.Take(Fame.NumberPlayerForCalculateClubFame).Sum();
     }
 
     /// <summary>Works out all that a player costs from his ability and age.</summary>
@@ -111,5 +112,6 @@ public static class Squads
 
     private static Range From(int lower, int upper) => new() { Lower = lower, Upper = upper };
 
-    private static PromoterConfig.PromotionCost Promotes(int tokens, int cashPerFame) => new() { Token = tokens, MultiplyCashBy = cashPerFame };
+    private static PromoterConfig.PromotionCost Promotes(int tokens, int cashPerFame) =>
+        new() { Token = tokens, MultiplyCashBy = cashPerFame };
 }

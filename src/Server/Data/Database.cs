@@ -5,14 +5,18 @@ namespace Quendrix.Server.Data;
 /// <summary>The file that keeps everything: documents by kind and id, and unique names that lead to them.</summary>
 internal sealed class Database : IDisposable
 {
-    /// <summary>With these settings a commit has reached the disk before it returns. The exclusive lock keeps a second server out.</summary>
-    private const string Setup = """
-        pragma locking_mode = exclusive;
-        pragma journal_mode = wal;
-        pragma synchronous = full;
-        create table if not exists document (kind text, id text, body text not null, primary key (kind, id)) without rowid;
-        create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid;
-        """;
+    /// <summary>
+    /// With these settings a commit is on the disk when it returns, and a second server is kept out. One by one, since of several
+    /// statements in one command only the first reports its failure.
+    /// </summary>
+    private static readonly string[] Setup =
+    [
+        "pragma locking_mode = exclusive",
+        "pragma journal_mode = wal",
+        "pragma synchronous = full",
+        "create table if not exists document (kind text, id text, body text not null, primary key (kind, id)) without rowid",
+        "create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid",
+    ];
 
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
@@ -20,10 +24,23 @@ internal sealed class Database : IDisposable
     public Database(string folder)
     {
         Directory.CreateDirectory(folder);
-        var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false };
+        var file = new SqliteConnectionStringBuilder
+        {
+            DataSource = Path.Combine(folder, "server.db"),
+            Pooling = false,
+            DefaultTimeout = 2,
+        };
         connection = new SqliteConnection(file.ToString());
         connection.Open();
-        Execute(Setup);
+        try
+        {
+            foreach (var statement in Setup) Execute(statement);
+        }
+        catch (SqliteException busy) when (busy.SqliteErrorCode == 5)
+        {
+            Dispose();
+            throw new IOException($"Another server has its world in {folder}.", busy);
+        }
     }
 
     public string? Read(string kind, Guid id) =>
@@ -41,8 +58,11 @@ internal sealed class Database : IDisposable
 
     public void Delete(string kind, Guid id) => Execute("delete from document where kind = $1 and id = $2", kind, id);
 
-    public Guid? FindName(string kind, string name) =>
-        Command("select id from name where kind = $1 and name = $2", kind, name).ExecuteScalar() is string id ? Guid.Parse(id) : null;
+    public Guid? FindName(string kind, string name)
+    {
+        var id = (string?)Command("select id from name where kind = $1 and name = $2", kind, name).ExecuteScalar();
+        return id == null ? null : Guid.Parse(id);
+    }
 
     public void WriteName(string kind, string name, Guid id) => Execute("replace into name values ($1, $2, $3)", kind, name, id);
 

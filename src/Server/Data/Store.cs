@@ -1,6 +1,6 @@
 namespace Quendrix.Server.Data;
 
-/// <summary>All that the server knows. Whoever wants to read or change it hands in a job; one runs at a time, and wholly or not at all.</summary>
+/// <summary>All that the server knows. To read or change it, hand in a job: one runs at a time, wholly or not at all.</summary>
 public sealed class Store : IDisposable
 {
     private readonly GameServerOptions options;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quendrix.Server.Data;
 
-/// <summary>One job on the store. Records that it got or added are stored as they are at its end; there is no "save" to forget.</summary>
+/// <summary>One job on the store. Records that it got or added are stored as they are at its end: no "save" to forget.</summary>
 public sealed class Work : IDisposable
 {
     private readonly Database database;

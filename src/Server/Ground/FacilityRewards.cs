@@ -14,10 +14,14 @@ public sealed class FacilityRewards
     internal static Dictionary<string, DateTime> Settle(Work work, UserData user, ClubData club)
     {
         if (!work.TryGet<FacilityRewards>(club.ID, out var rewards)) work.Add(club.ID, rewards = new FacilityRewards());
+
         var health = Balance.Ground.Config.HealthCareFacility[club.Ground[FacilityType.HealthCare]];
+        var healthCycles = rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
+        user.healthPacks += healthCycles * health.HealthPackGenerationRate;
+
         var therapy = Balance.Ground.Config.TherapyFacility[club.Ground[FacilityType.Therapy]];
-        user.healthPacks += health.HealthPackGenerationRate * rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
-        user.recoveryPacks += therapy.RestPackGenerationRate * rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, work.Now);
+        var therapyCycles = rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, work.Now);
+        user.recoveryPacks += therapyCycles * therapy.RestPackGenerationRate;
         return rewards.Due;
     }
 

@@ -15,15 +15,10 @@ public sealed class SeasonActions : Feature
     public object GetLeagueData()
     {
         var league = Work.Look<League>(Work.Look<ClubData>(ClubId).LeagueID);
-        var clubs = league.Clubs.Select(Work.Look<ClubData>);
-        return new
-        {
-            LeagueData = new LeagueData
-            {
-                ID = league.ID.ToString(),
-                Clubs = [.. clubs.Select(club => new ClubLeagueData { ID = club.ID.ToString(), Name = club.Name, IsHuman = !league.Bots.Contains(club.ID) })],
-            },
-        };
+        return new { LeagueData = new LeagueData { ID = league.ID.ToString(), Clubs = [.. league.Clubs.Select(Describe)] } };
+
+        ClubLeagueData Describe(Guid club) =>
+            new() { ID = club.ToString(), Name = Work.Look<ClubData>(club).Name, IsHuman = !league.Bots.Contains(club) };
     }
 
     public object UpdateSquadForNextSeason(Guid squadID)

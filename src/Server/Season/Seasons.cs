@@ -44,5 +44,6 @@ internal static class Seasons
         work.Get<ClubData>(account.ClubId).Competitives.Remove(CompetitiveType.League);
     }
 
-    private static League GetLeague(Work work, Account account) => work.Look<League>(work.Look<ClubData>(account.ClubId).LeagueID);
+    private static League GetLeague(Work work, Account account) =>
+        work.Look<League>(work.Look<ClubData>(account.ClubId).LeagueID);
 }

@@ -13,7 +13,8 @@ internal static class Condition
         var periods = (int)Math.Min((now - squad.LastUpdatedCondition) / period, 1000);
         if (periods < 1) return;
 
-        foreach (var player in squad.Players) player.Condition = Math.Min(player.Condition + periods * limits.ConditionRegain, 100);
+        foreach (var player in squad.Players)
+            player.Condition = Math.Min(player.Condition + periods * limits.ConditionRegain, 100);
         squad.LastUpdatedCondition = now - new TimeSpan((now - squad.LastUpdatedCondition).Ticks % period.Ticks);
     }
 }

@@ -7,19 +7,23 @@ namespace Quendrix.Server.Squads;
 /// <summary>The league squad: who plays, where and how.</summary>
 public sealed class SquadActions : Feature
 {
-    /// <summary>Faults that the game can't mend by lining up anew. They come from shirts and injuries, not from this request.</summary>
+    /// <summary>Faults that no line-up can mend: they come from shirts and injuries.</summary>
     private static readonly ErrorType[] Tolerated =
         [ErrorType.Unitlist_DuplicatedShirtNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
+
+    /// <summary>Nothing unlocks achievements yet.</summary>
+    private static readonly int[] UnlockedAchievement = [];
 
     public object GetSquadData(Guid squadID)
     {
         CheckSquad(squadID);
         Condition.Settle(Squad, Now);
-        return new { CricketSquadData = Squad, UnlockedAchievement = Array.Empty<int>(), AchievementProgress = User.AchievementProgressData };
+        return new { CricketSquadData = Squad, UnlockedAchievement, AchievementProgress = User.AchievementProgressData };
     }
 
     public object UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
     {
+        CheckNotPlaying();
         var squad = Squad;
         var players = squad.Players.Select(player => player.ID).Order();
         Refusal.If(!formation.Select(slot => slot.PlayerID).Order().SequenceEqual(players), "error_squad_players");
@@ -34,7 +38,7 @@ public sealed class SquadActions : Feature
         var wrong = ValidationUtil.CheckSquad(squad).Find(error => !Tolerated.Contains(error.type));
         Refusal.If(wrong != null, "error_squad_rules");
         Balance.Squads.Rate(squad, Club.ClubLevel);
-        return new { UnlockedAchievement = Array.Empty<int>(), AchievementProgress = User.AchievementProgressData };
+        return new { UnlockedAchievement, AchievementProgress = User.AchievementProgressData };
     }
 
     private static bool IsOption(Guid tactic, string option) =>

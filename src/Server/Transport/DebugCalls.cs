@@ -8,7 +8,7 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Transport;
 
-/// <summary>Lets a developer end a season, begin one, and move a match. Nobody logs in here, so it is off unless asked for.</summary>
+/// <summary>Lets developers end a season, begin one, and move a match. Nobody logs in here: it is off unless asked for.</summary>
 internal sealed class DebugCalls(Store store, Action<string> log)
 {
     private delegate void Call(Work work, Account account, IFormCollection form);
@@ -25,7 +25,7 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         var form = await request.ReadFormAsync();
         try
         {
-            store.Run(work => call(work, work.Get<Account>(Guid.Parse(form["default_userID"].ToString())), form));
+            store.Run(work => call(work, work.Get<Account>(ReadId(form, "default_userID")), form));
             return Results.Json(new { success = true });
         }
         catch (Exception failure)
@@ -37,8 +37,11 @@ internal sealed class DebugCalls(Store store, Action<string> log)
 
     private static void MoveMatch(Work work, Account account, IFormCollection form)
     {
-        var match = work.Get<Schedule>(Guid.Parse(form["LeagueID"].ToString())).Matches.Single(match => match.ID == Guid.Parse(form["MatchID"].ToString()));
+        var id = ReadId(form, "MatchID");
+        var match = work.Get<Schedule>(ReadId(form, "LeagueID")).Matches.Single(match => match.ID == id);
         var time = DateTimeOffset.ParseExact(form["Date"].ToString(), "MM/dd/yyyy H:mm:ss zzz", CultureInfo.InvariantCulture);
         match.Time = time.UtcDateTime;
     }
+
+    private static Guid ReadId(IFormCollection form, string key) => Guid.Parse(form[key].ToString());
 }

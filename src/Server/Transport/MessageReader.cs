@@ -10,7 +10,10 @@ internal sealed class MessageReader(WebSocket socket)
 
     private byte[] buffer = new byte[4096];
 
-    /// <summary>The next message, valid until the one after it; null once the player has left. Of a message over the limit a piece over the limit is left.</summary>
+    /// <summary>
+    /// The next message, valid until the one after it; null once the player has left. One that is too long arrives as rubbish
+    /// just over the limit.
+    /// </summary>
     public async ValueTask<ReadOnlyMemory<byte>?> Next(CancellationToken stop)
     {
         var length = 0;

@@ -2,7 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Quendrix.Server.Transport;
 
-/// <summary>The tables that the game reads before it logs in. A file "Sheets/NAME.csv" in the server's folder replaces one of them.</summary>
+/// <summary>The tables that the game reads before it logs in. A file "Sheets/NAME.csv" in the server's folder wins.</summary>
 internal sealed class Sheets(string folder, Func<Uri> socketAddress)
 {
     private static readonly string Version = typeof(Sheets).Assembly.GetName().Version!.ToString(3);
@@ -11,7 +11,8 @@ internal sealed class Sheets(string folder, Func<Uri> socketAddress)
     {
         // Supported versions; whether production, staging and development are online; and what to say when not.
         ["SupportedVersion"] = () => [$"{Version},Online,Online,Online"],
-        ["ServerInfo"] = () => ["Versions,Production,Staging,Development", $"{Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
+        ["ServerInfo"] = () =>
+            ["Versions,Production,Staging,Development", $"{Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
         ["FacebookRewardConfig"] = () =>
             [string.Join(',', Balance.Rewards.FacebookLogin.Keys), string.Join(',', Balance.Rewards.FacebookLogin.Values)],
     };

@@ -10,9 +10,9 @@ internal sealed class ClubMaker(Work work, Random random)
 {
     private static readonly string[] Nicknames =
     [
-        "Lanterns", "Kingfishers", "Mongooses", "Banyans", "Herons", "Drummers", "Weavers", "Millers", "Pelicans", "Otters", "Ramparts",
-        "Wayfarers", "Cobblers", "Badgers", "Hornbills", "Geckos", "Larks", "Pathfinders", "Tidesmen", "Stonecutters", "Bellringers",
-        "Comets", "Harbourmen", "Clockmakers", "Monsoons", "Ferrymen",
+        "Lanterns", "Kingfishers", "Mongooses", "Banyans", "Herons", "Drummers", "Weavers", "Millers", "Pelicans", "Otters",
+        "Ramparts", "Wayfarers", "Cobblers", "Badgers", "Hornbills", "Geckos", "Larks", "Pathfinders", "Tidesmen", "Stonecutters",
+        "Bellringers", "Comets", "Harbourmen", "Clockmakers", "Monsoons", "Ferrymen",
     ];
 
     private static readonly string[] Grounds = ["Oval", "Park", "Meadow", "Gardens", "Field", "Green"];
@@ -56,7 +56,7 @@ internal sealed class ClubMaker(Work work, Random random)
             FreeJersey = { jersey.ID },
             ActiveEmblemID = emblem.ID,
             ActiveJersey = jersey.ID,
-            Ground = Enum.GetValues<FacilityType>().Where(type => type != FacilityType.None).ToDictionary(type => type, _ => Balance.Ground.StartLevel),
+            Ground = Enum.GetValues<FacilityType>().Skip(1).ToDictionary(type => type, _ => Balance.Ground.StartLevel),
             StadiumCapacity = (int)Balance.Ground.Config.StadiumFacility[Balance.Ground.StartLevel].Seat,
             TicketPrice = ForEachCompetition(20),
             WinBonus = ForEachCompetition(0),

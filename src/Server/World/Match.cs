@@ -10,4 +10,6 @@ public sealed class Match
     public DateTime Time { get; set; }
     public Guid Home { get; set; }
     public Guid Away { get; set; }
+
+    public bool IsOf(Guid club) => Home == club || Away == club;
 }

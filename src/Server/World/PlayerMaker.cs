@@ -5,18 +5,21 @@ namespace Quendrix.Server.World;
 /// <summary>Invents players.</summary>
 internal sealed class PlayerMaker(Random random)
 {
-    private static readonly string[] AllSkills = [.. QualityUtil.BattingGroup, .. QualityUtil.FieldingGroup, .. QualityUtil.PhysicalGroup];
+    private static readonly string[] AllSkills =
+        [.. QualityUtil.BattingGroup, .. QualityUtil.FieldingGroup, .. QualityUtil.PhysicalGroup];
     private static readonly string[] BowlerSkills = ["Bowling", "BowlCreativity", "Strength", "Stamina"];
 
     /// <summary>What a squad needs, the better players first: the first eleven can bat, bowl and keep.</summary>
     private static readonly (ROLES Role, Guid Speciality)[] Jobs =
     [
-        (ROLES.BT, CricketSpeciality.POWERBATSMEN), (ROLES.BL, CricketSpeciality.FASTBOWLER), (ROLES.BT, CricketSpeciality.PRECISIONBATSMAN),
-        (ROLES.AR, default), (ROLES.BT, CricketSpeciality.WICKETKEEPER), (ROLES.BL, CricketSpeciality.SPINBOWLER), (ROLES.BT, default),
+        (ROLES.BT, CricketSpeciality.POWERBATSMEN), (ROLES.BL, CricketSpeciality.FASTBOWLER),
+        (ROLES.BT, CricketSpeciality.PRECISIONBATSMAN), (ROLES.AR, default),
+        (ROLES.BT, CricketSpeciality.WICKETKEEPER), (ROLES.BL, CricketSpeciality.SPINBOWLER), (ROLES.BT, default),
         (ROLES.BL, default), (ROLES.AR, CricketSpeciality.CATCHER), (ROLES.BL, CricketSpeciality.FASTBOWLER), (ROLES.BT, default),
         (ROLES.BL, default), (ROLES.BT, default), (ROLES.BL, default), (ROLES.AR, default),
-        (ROLES.BT, CricketSpeciality.WICKETKEEPER), (ROLES.BL, default), (ROLES.BT, default), (ROLES.BL, default), (ROLES.AR, default),
-        (ROLES.BT, default), (ROLES.BL, default), (ROLES.BT, default), (ROLES.BL, default), (ROLES.BT, default),
+        (ROLES.BT, CricketSpeciality.WICKETKEEPER), (ROLES.BL, default), (ROLES.BT, default), (ROLES.BL, default),
+        (ROLES.AR, default), (ROLES.BT, default), (ROLES.BL, default), (ROLES.BT, default), (ROLES.BL, default),
+        (ROLES.BT, default),
     ];
 
     /// <summary>Players for one club, whose best is worth so many percent in a league of this level.</summary>

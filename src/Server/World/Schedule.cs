@@ -5,7 +5,7 @@ public sealed class Schedule
 {
     public List<Match> Matches { get; set; } = [];
 
-    /// <summary>A round a day, always at the same hour. The second half of the season is the first with home and away exchanged.</summary>
+    /// <summary>A round a day, always at the same hour. The second half is the first with home and away exchanged.</summary>
     internal static Schedule Make(IReadOnlyList<Guid> clubs, DateTime firstKickOff, Random random)
     {
         var rounds = clubs.Count - 1;

@@ -30,7 +30,8 @@ public sealed class RegistrationTests : IDisposable
 
         Assert.Equal("1", login.Code);
         Assert.DoesNotContain(reply.Properties(), value => value.Value.Type == JTokenType.Null);
-        Assert.DoesNotContain(reply.Properties(), value => value.Value is JContainer { Count: 0 } && value.Name != "ManagerLevelProgressResult");
+        var empty = reply.Properties().Where(value => value.Value is JContainer { Count: 0 }).Select(value => value.Name);
+        Assert.Equal(["ManagerLevelProgressResult"], empty);
         Assert.Empty(ValidationUtil.CheckSquad(login.CricketSquadData));
         Assert.Contains(login.ClubData.ActiveJersey, login.ClubData.Jerseys);
         Assert.Contains(login.ClubData.ActiveEmblemID, login.ClubData.Emblems);
@@ -80,7 +81,8 @@ public sealed class RegistrationTests : IDisposable
             ClubName = owner.Login.ClubData.Name, ManagerName = "Ada", UID = "new device", RecoveryWord = word,
         });
 
-        for (var tries = 0; tries < 5; tries++) Assert.Equal("error_recovery_refused", (string?)(await Recover(tries == 0 ? null : "guess"))["Error"]);
+        foreach (var word in (string?[])[null, "", "guess", "guess", "guess"])
+            Assert.Equal("error_recovery_refused", (string?)(await Recover(word))["Error"]);
         Assert.Equal("error_recovery_wait", (string?)(await Recover(owner.Login.RecoveryWord))["Error"]);
 
         server.Clock.Advance(TimeSpan.FromHours(2));

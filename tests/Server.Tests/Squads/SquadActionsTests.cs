@@ -1,4 +1,5 @@
 using Quendrix.Model.Squads;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.Squads;
 
@@ -22,6 +23,22 @@ public sealed class SquadActionsTests : IDisposable
         squad.LineUp[0].PlayerID = Guid.NewGuid();
         Assert.Equal("error_squad_players", await client.Fail("UpdateSquadData", Save(squad)));
         Assert.Equal(legal, await ReadBatters(client));
+    }
+
+    [Fact]
+    public async Task Nobody_changes_a_squad_that_plays()
+    {
+        using var client = await server.Register();
+        var club = client.Login.ClubData;
+        var match = server.Read(work => work.Look<Schedule>(club.LeagueID).Matches.Find(match => match.IsOf(club.ID)))!;
+        using var later = await server.Connect();
+        await later.LogIn("device");
+
+        server.Clock.SetUtcNow(match.Time.AddMinutes(-1));
+        Assert.Equal("error_match_locked", await later.Fail("UpdateSquadData", Save(later.Login.CricketSquadData)));
+
+        server.Clock.SetUtcNow(match.Time.AddMinutes(10));
+        await later.Ask("UpdateSquadData", Save(later.Login.CricketSquadData));
     }
 
     [Fact]

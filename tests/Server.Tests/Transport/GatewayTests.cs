@@ -34,15 +34,16 @@ public sealed class GatewayTests : IDisposable
     {
         using var other = await server.Register("another device", "Grace");
         using var client = await server.Register();
-        var jersey = new { client.Login.ClubData.ActiveJersey }.ActiveJersey;
+        var (user, club) = (client.Login.UserData.ID, client.Login.ClubData.ID);
+        var jersey = client.Login.ClubData.ActiveJersey;
 
         await client.Fail("NoSuchAction");
         await client.Fail("GetLeagueStatus", new { default_userID = other.Login.UserData.ID });
         await client.Fail("SetActiveJersey", new { clubID = other.Login.ClubData.ID, JerseyID = jersey });
         await client.Fail("GetSquadData", new { SquadID = other.Login.CricketSquadData.ID });
-        await client.Fail("SetActiveJersey", new { clubID = client.Login.ClubData.ID });
+        await client.Fail("SetActiveJersey", new { clubID = club });
 
-        await client.Ask("SetActiveJersey", new { clubID = client.Login.ClubData.ID, JerseyID = jersey, default_userID = client.Login.UserData.ID });
+        await client.Ask("SetActiveJersey", new { clubID = club, JerseyID = jersey, default_userID = user });
     }
 
     [Fact]
@@ -88,6 +89,14 @@ public sealed class GatewayTests : IDisposable
 
         var reply = await client.Ask("CheckFacilityReward");
         Assert.Equal(before + 5 * 2, (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
+    }
+
+    [Fact]
+    public async Task A_second_server_keeps_its_hands_off_the_same_world()
+    {
+        Assert.Throws<IOException>(() => GameServer.Start(new GameServerOptions { Folder = server.Folder }));
+
+        using var client = await server.Register();
     }
 
     public void Dispose() => server.Dispose();

@@ -13,13 +13,13 @@ public sealed class HttpTests : IDisposable
     public async Task Sheets_tell_the_game_where_to_go_and_can_close_it()
     {
         Assert.Equal("1.0.0,Online,Online,Online\r\n", await Read("SupportedVersion"));
-        Assert.Equal($"1.0.0,{server.SocketAddress}", (await Read("ServerInfo")).Split("\r\n")[1][..(6 + server.SocketAddress.ToString().Length)]);
+        Assert.StartsWith($"1.0.0,{server.SocketAddress},", (await Read("ServerInfo")).Split("\r\n")[1]);
 
-        Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
-        File.WriteAllText(Path.Combine(server.Folder, "Sheets", "SupportedVersion.csv"), "1.0.0,Offline,Offline,Offline,Back at noon");
+        var folder = Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets")).FullName;
+        File.WriteAllText(Path.Combine(folder, "SupportedVersion.csv"), "1.0.0,Offline,Offline,Offline,Back at noon");
 
         Assert.Equal("1.0.0,Offline,Offline,Offline,Back at noon\r\n", await Read("SupportedVersion"));
-        Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(new Uri(server.HttpAddress, "sheets/..%2Fserver.db"))).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, await GetStatus("sheets/..%2Fserver.db"));
     }
 
     [Fact]
@@ -27,7 +27,7 @@ public sealed class HttpTests : IDisposable
     {
         http.DefaultRequestHeaders.Add("Origin", "https://example.org");
 
-        Assert.Equal(HttpStatusCode.Forbidden, (await http.GetAsync(new Uri(server.HttpAddress, "sheets/ServerInfo"))).StatusCode);
+        Assert.Equal(HttpStatusCode.Forbidden, await GetStatus("sheets/ServerInfo"));
     }
 
     [Fact]
@@ -49,11 +49,11 @@ public sealed class HttpTests : IDisposable
     {
         using var client = await server.Register();
         var league = client.Login.ClubData.LeagueID;
-        var match = server.Read(work => work.Look<Schedule>(league).Matches[^1].ID);
 
-        await Call("match/changematchscheduletime", client, ("Date", "05/04/2031 9:05:09 +07:00"), ("MatchID", $"{match}"), ("LeagueID", $"{league}"));
+        await Call("match/changematchscheduletime", client,
+            ("Date", "05/04/2031 9:05:09 +07:00"), ("MatchID", $"{ReadLastMatch(league).ID}"), ("LeagueID", $"{league}"));
 
-        Assert.Equal(new DateTime(2031, 5, 4, 2, 5, 9, DateTimeKind.Utc), server.Read(work => work.Look<Schedule>(league).Matches[^1].Time));
+        Assert.Equal(new DateTime(2031, 5, 4, 2, 5, 9, DateTimeKind.Utc), ReadLastMatch(league).Time);
     }
 
     public void Dispose()
@@ -62,12 +62,17 @@ public sealed class HttpTests : IDisposable
         server.Dispose();
     }
 
+    private Match ReadLastMatch(Guid league) => server.Read(work => work.Look<Schedule>(league).Matches[^1]);
+
+    private async Task<HttpStatusCode> GetStatus(string path) =>
+        (await http.GetAsync(new Uri(server.HttpAddress, path))).StatusCode;
+
     private Task<string> Read(string sheet) => http.GetStringAsync(new Uri(server.HttpAddress, $"sheets/{sheet}"));
 
     private async Task Call(string path, TestClient client, params (string Key, string Value)[] values)
     {
-        var form = new FormUrlEncodedContent([
-            new("default_userID", client.Login.UserData.ID.ToString()), .. values.Select(value => KeyValuePair.Create(value.Key, value.Value))]);
+        var fields = values.Append(("default_userID", client.Login.UserData.ID.ToString()));
+        var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Item1, field.Item2)));
         var reply = await http.PostAsync(new Uri(server.HttpAddress, $"api/{path}"), form);
         Assert.True((bool)JObject.Parse(await reply.Content.ReadAsStringAsync())["success"]!, string.Join('\n', server.Log));
     }
