@@ -23,7 +23,7 @@ public readonly record struct Fill(SKColor From, SKColor To, float Angle = 90)
     public static implicit operator Fill(SKColor color) => new(color, color);
 
     /// <summary>Runs from corner to corner, whatever the angle.</summary>
-    internal SKShader Gradient(SKRect rect)
+    public SKShader Gradient(SKRect rect)
     {
         var (sin, cos) = MathF.SinCos(Angle * MathF.PI / 180);
         var half = new Vector2(cos, sin) * (MathF.Abs(rect.Width * cos) + MathF.Abs(rect.Height * sin)) / 2;
