@@ -89,6 +89,13 @@ public sealed partial class UserManager : Singleton<UserManager>
         if (updateToMenuDisplay) ItemsChanged?.Invoke();
     }
 
+    /// <summary>Takes the number of tokens that a purchase or a sale left.</summary>
+    public void UpdateTokens(Reply reply, bool updateToMenuDisplay)
+    {
+        UserData!.goldCoin = reply.Get<int>(NetworkKeys.tokenLeft);
+        if (updateToMenuDisplay) ItemsChanged?.Invoke();
+    }
+
     /// <summary>Asks anew for all that jerseys and emblems are made of.</summary>
     public void GetJerseyAndEmblemParts()
     {

@@ -37,7 +37,12 @@ public sealed class ClubEmblemData : ClubItemData
 
     protected override string[] Parts => EmblemParts;
 
-    private string this[EmblemPartType part] { get => EmblemParts[(int)part]; set => EmblemParts[(int)part] = value; }
+    /// <summary>Empty where the record has no such slot.</summary>
+    private string this[EmblemPartType part]
+    {
+        get => EmblemParts.ElementAtOrDefault((int)part) ?? "";
+        set => EmblemParts[(int)part] = value;
+    }
 
     public bool IsSimilarData(ClubEmblemData other) =>
         ID == other.ID && Name == other.Name && EmblemParts.SequenceEqual(other.EmblemParts) && TokenPrice == other.TokenPrice &&

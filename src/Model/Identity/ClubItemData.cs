@@ -48,6 +48,17 @@ public abstract class ClubItemData
 
     protected abstract string[] Parts { get; }
 
+    /// <summary>Tells the class of an item by its id: ready-made ones have short ids, whose first letters say it.</summary>
+    public static ShopItemClass GetShopClass(string id, string freePrefix) => id switch
+    {
+        { Length: > 10 } => ShopItemClass.REGULAR,
+        _ when id.StartsWith(freePrefix, StringComparison.Ordinal) => ShopItemClass.FREE,
+        ['R', ..] => ShopItemClass.REGULAR,
+        ['P', ..] => ShopItemClass.PREMIUM,
+        ['F', ..] => ShopItemClass.CLUBFAME,
+        _ => ShopItemClass.NONE,
+    };
+
     /// <summary>TRUE when the club's fame has reached what the item needs: the wire has it so, against the name.</summary>
     public bool IsLocked(long lastUnlockedFame) => lastUnlockedFame >= FameToUnlock;
 

@@ -44,5 +44,10 @@ public sealed class ClubJerseyData : ClubItemData
 
     protected override string[] Parts => JerseyParts;
 
-    private string this[JerseyPartType part] { get => JerseyParts[(int)part]; set => JerseyParts[(int)part] = value; }
+    /// <summary>Empty where the record has no such slot.</summary>
+    private string this[JerseyPartType part]
+    {
+        get => JerseyParts.ElementAtOrDefault((int)part) ?? "";
+        set => JerseyParts[(int)part] = value;
+    }
 }

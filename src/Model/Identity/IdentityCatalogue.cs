@@ -9,27 +9,51 @@ public static class IdentityCatalogue
 {
     public const string NoSymbol = "000";
 
-    public static readonly string[] EmblemShapes = ["shield", "roundel", "pointed shield", "hexagon", "pennant", "diamond"];
+    public static readonly string[] EmblemShapes =
+        ["shield", "roundel", "pointed shield", "hexagon", "pennant", "diamond", "crest", "arch", "rosette", "cartouche"];
 
     public static readonly string[] EmblemPatterns =
-        ["plain", "halves", "quarters", "stripes", "hoops", "sash", "chevron", "cross"];
+    [
+        "plain", "halves", "quarters", "stripes", "hoops", "sash", "chevron", "cross",
+        "pale", "chief", "saltire", "rays", "checks", "waves", "lozenges", "border",
+    ];
 
     /// <summary>Before them, "000" stands for none.</summary>
     public static readonly string[] EmblemSymbols =
-        ["crossed bats", "ball", "wicket", "star", "crown", "lion", "eagle", "anchor", "tree", "flame", "mountain", "sun"];
+    [
+        "crossed bats", "ball", "wicket", "star", "crown", "lion", "eagle", "anchor", "tree", "flame", "mountain", "sun",
+        "lantern", "kingfisher", "heron", "drum", "windmill", "pelican", "tower", "compass", "boot", "badger", "hornbill", "gecko",
+        "lark", "wave", "hammers", "bell", "comet", "clockwork", "storm", "ship", "cotton", "snake", "tiger", "elephant",
+        "wolf", "bear", "horse", "ram", "stag", "dragon", "shark", "owl", "fox", "lotus", "shamrock", "rooster",
+        "trident", "lightning", "lily",
+    ];
 
-    public static readonly string[] SymbolColours = ["#ffffff", "#f2b632", "#353535", "#c8342f"];
+    public static readonly string[] SymbolColours = ["#ffffff", "#f2b632", "#353535", "#c8342f", "#1d3263", "#2967b6", "#2e7d4f", "#e8743b"];
 
-    public static readonly string[] JerseyShapes = ["round neck", "collar", "v-neck"];
+    public static readonly string[] JerseyShapes = ["round neck", "collar", "v-neck", "stand-up collar"];
 
     public static readonly string[] JerseyPatterns =
-        ["plain", "stripes", "hoops", "sash", "halves", "sleeves", "chest band", "pinstripes"];
+    [
+        "plain", "stripes", "hoops", "sash", "halves", "sleeves", "chest band", "pinstripes",
+        "yoke", "side panels", "chevron", "centre stripe", "diamonds",
+    ];
 
     /// <summary>For emblems and jerseys, primary and secondary.</summary>
     public static readonly string[] Colours =
     [
         "#ffffff", "#353535", "#929497", "#c8342f", "#e8743b", "#f2b632", "#f7e08c", "#7fb441",
         "#2e7d4f", "#2aa6a1", "#4fb3e8", "#2967b6", "#1d3263", "#6c4aa0", "#c2549d", "#7a4a2b",
+    ];
+
+    /// <summary>For clubs that nobody designed. No two share the first colour.</summary>
+    public static readonly Strip[] Strips =
+    [
+        new("#c8342f", "#ffffff", "#ffffff"), new("#2967b6", "#ffffff", "#f2b632"), new("#2e7d4f", "#f2b632", "#ffffff"),
+        new("#1d3263", "#4fb3e8", "#ffffff"), new("#f2b632", "#353535", "#353535"), new("#6c4aa0", "#f7e08c", "#ffffff"),
+        new("#2aa6a1", "#1d3263", "#ffffff"), new("#e8743b", "#1d3263", "#ffffff"), new("#4fb3e8", "#ffffff", "#1d3263"),
+        new("#353535", "#c8342f", "#ffffff"), new("#7fb441", "#2e7d4f", "#ffffff"), new("#c2549d", "#1d3263", "#ffffff"),
+        new("#7a4a2b", "#f7e08c", "#f2b632"), new("#ffffff", "#2967b6", "#c8342f"), new("#f7e08c", "#c8342f", "#c8342f"),
+        new("#929497", "#353535", "#f2b632"),
     ];
 
     public static readonly CustomEmblem EmblemParts = new()
@@ -72,7 +96,12 @@ public static class IdentityCatalogue
         Jersey("F2", "Champions", 0, "#f2b632", "#353535", fame: 10_000),
     ];
 
-    private static string[] Ids(string[] looks) => [.. looks.Select((_, i) => $"{i + 1:000}")];
+    /// <summary>A part's look by its id; null when there is no such part.</summary>
+    public static string? Find(string[] looks, string id) => Array.Find(looks, look => IdOf(looks, look) == id);
+
+    public static string IdOf(string[] looks, string look) => $"{Array.IndexOf(looks, look) + 1:000}";
+
+    private static string[] Ids(string[] looks) => [.. looks.Select(look => IdOf(looks, look))];
 
     private static List<CustomEmblemPart> EmblemPart(EmblemPartType type, int price, string[] ids) =>
         Parts<CustomEmblemPart, EmblemPartType>(type, price, ids);

@@ -1,0 +1,59 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Identity;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Club.Identity;
+
+/// <summary>
+/// Changes the club's collection of emblems. The model follows when the server has agreed; what is then said to the returned call
+/// finds it up to date.
+/// </summary>
+public static class ClubEmblemHelper
+{
+    /// <summary>All that the club owns.</summary>
+    public static IEnumerable<ClubEmblemData> AvailableEmblems => Club.Emblems.Values;
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>Null without a club, and when it shows none of its emblems.</summary>
+    public static ClubEmblemData? GetCurrentEmblem() =>
+        UserManager.Instance.ClubData is { } club ? club.Emblems.GetValueOrDefault(club.ActiveEmblemID) : null;
+
+    public static bool IsEmblemAvailable(string emblemID) => Club.GetEmblemOwnedById(emblemID) > 0;
+
+    public static ServerCall UpdateCurrentEmblem(string newEmblemID) =>
+        NetworkController.Instance.SetActiveEmblem(newEmblemID).Then([NetworkKeys.setActiveEmblem], reply =>
+        {
+            if (reply.Get<bool>(NetworkKeys.setActiveEmblem)) Show(newEmblemID);
+        });
+
+    /// <summary>Buys an emblem, ready-made or custom, and shows it at once.</summary>
+    public static ServerCall AddNewEmblem(ClubEmblemData emblem) =>
+        NetworkController.Instance.AddEmblem(emblem).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            if (emblem.TokenPrice < 1) Club.FreeEmblem.Add(emblem.ID);
+            Club.AddEmblem(emblem);
+            Show(emblem.ID);
+            if (emblem.IsPreset || Club.ClaimedCustomEmblem) return;
+            Club.ClaimedCustomEmblem = true;
+            UserManager.Instance.GetJerseyAndEmblemParts();
+        });
+
+    /// <summary>Sells one, or throws it away.</summary>
+    public static ServerCall RemoveEmblem(string emblemID) =>
+        NetworkController.Instance.RemoveEmblem(emblemID).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            Club.RemoveEmblem(emblemID);
+            Club.FreeEmblem.Remove(emblemID);
+        });
+
+    private static void Show(string emblemID)
+    {
+        Club.ActiveEmblemID = emblemID;
+        EmblemImage.UpdateOwn();
+    }
+}
