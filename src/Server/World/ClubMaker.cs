@@ -18,6 +18,7 @@ internal sealed class ClubMaker(Work work, Random random)
     private static readonly string[] Grounds = ["Oval", "Park", "Meadow", "Gardens", "Field", "Green"];
 
     private readonly PlayerMaker players = new(random);
+    private readonly Tailor tailor = new(random);
 
     /// <summary>So that no two clubs of a league share one.</summary>
     private Queue<string> nicknames = [];
@@ -36,13 +37,12 @@ internal sealed class ClubMaker(Work work, Random random)
     private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
     {
         var city = random.Pick(nation.Cities);
-        var colours = random.Shuffled(IdentityCatalogue.Colours);
-        var emblem = MakeEmblem(colours[0], colours[1]);
-        var jersey = MakeJersey(colours[0], colours[1]);
+        var name = FindFreeName(city);
+        var (emblem, jersey) = tailor.Dress(name);
         var club = new ClubData
         {
             ID = random.NextId(),
-            Name = FindFreeName(city),
+            Name = name,
             StadiumName = $"{city} {random.Pick(Grounds)}",
             City = city,
             Country = nation.Code,
@@ -81,42 +81,6 @@ internal sealed class ClubMaker(Work work, Random random)
             if (tries > Nicknames.Length) name += $" {tries}";
             if (work.FindName(NameKind.Club, name) == null) return name;
         }
-    }
-
-    private ClubEmblemData MakeEmblem(string primary, string secondary)
-    {
-        var parts = IdentityCatalogue.EmblemParts;
-        var emblem = new ClubEmblemData
-        {
-            Name = "Founders' Emblem",
-            Shape = random.Pick(parts.Shape).ID,
-            Pattern = random.Pick(parts.Pattern).ID,
-            Symbol = random.Pick(parts.Symbol).ID,
-            SymbolColour = random.Pick(parts.SymbolColor).ID,
-            PrimaryColor = primary,
-            SecondaryColor = secondary,
-            Owned = 1,
-        };
-        emblem.ID = string.Concat(emblem.EmblemParts);
-        return emblem;
-    }
-
-    private ClubJerseyData MakeJersey(string primary, string secondary)
-    {
-        var parts = IdentityCatalogue.JerseyParts;
-        var jersey = new ClubJerseyData
-        {
-            Name = "Founders' Jersey",
-            Shape = random.Pick(parts.Shape).ID,
-            Pattern = random.Pick(parts.Pattern).ID,
-            PrimaryColor = primary,
-            SecondaryColor = secondary,
-            TeamPrimaryColor = primary,
-            TeamSecondaryColer = secondary,
-            Owned = 1,
-        };
-        jersey.ID = string.Concat(jersey.JerseyParts);
-        return jersey;
     }
 
     private static Dictionary<CompetitiveType, int> ForEachCompetition(int level) => new()
