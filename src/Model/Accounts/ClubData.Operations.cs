@@ -34,6 +34,38 @@ partial class ClubData
     public void CalculateEmblemPrice(ClubEmblemData emblem, CustomEmblem parts) =>
         emblem.TokenPrice = ClaimedCustomEmblem ? parts.GetPrice(emblem) : 0;
 
+    /// <summary>Takes over what was bought, and wears it at once.</summary>
+    public void Buy(ClubJerseyData jersey)
+    {
+        if (jersey.TokenPrice < 1) FreeJersey.Add(jersey.ID);
+        ClaimedCustomJersey |= !jersey.IsPreset;
+        AddJersey(jersey);
+        ActiveJersey = jersey.ID;
+    }
+
+    /// <summary>Takes over what was bought, and shows it at once.</summary>
+    public void Buy(ClubEmblemData emblem)
+    {
+        if (emblem.TokenPrice < 1) FreeEmblem.Add(emblem.ID);
+        ClaimedCustomEmblem |= !emblem.IsPreset;
+        AddEmblem(emblem);
+        ActiveEmblemID = emblem.ID;
+    }
+
+    /// <summary>Lets go of one, sold or thrown away.</summary>
+    public void GiveUpJersey(string id)
+    {
+        RemoveJersey(id);
+        FreeJersey.Remove(id);
+    }
+
+    /// <summary>Lets go of one, sold or thrown away.</summary>
+    public void GiveUpEmblem(string id)
+    {
+        RemoveEmblem(id);
+        FreeEmblem.Remove(id);
+    }
+
     public void AddJersey(ClubJerseyData jersey) => Add(Jerseys, jersey);
 
     public void AddEmblem(ClubEmblemData emblem) => Add(Emblems, emblem);

@@ -12,4 +12,8 @@ public sealed class CustomEmblem
 
     public int GetPrice(ClubEmblemData emblem) =>
         CustomEmblemPart.GetPrice(emblem.EmblemParts, Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor);
+
+    /// <summary>All parts of it can be had.</summary>
+    public bool Has(ClubEmblemData emblem) =>
+        CustomEmblemPart.AreAll(emblem.EmblemParts, Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor);
 }

@@ -10,4 +10,8 @@ public sealed class CustomJersey
 
     public int GetPrice(ClubJerseyData jersey) =>
         CustomJerseyPart.GetPrice(jersey.JerseyParts, Shape, Pattern, PrimaryColor, SecondaryColor);
+
+    /// <summary>All parts of it can be had.</summary>
+    public bool Has(ClubJerseyData jersey) =>
+        CustomJerseyPart.AreAll(jersey.JerseyParts, Shape, Pattern, PrimaryColor, SecondaryColor);
 }

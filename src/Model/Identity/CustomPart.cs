@@ -16,4 +16,8 @@ public abstract class CustomPart<TPartType> where TPartType : struct, Enum
     /// <summary>What the parts cost together. One that isn't in its list costs nothing.</summary>
     internal static int GetPrice(string[] partIDs, params IEnumerable<CustomPart<TPartType>>[] lists) =>
         partIDs.Zip(lists, (id, parts) => parts.FirstOrDefault(part => part.ID == id)?.TokenPrice ?? 0).Sum();
+
+    /// <summary>Each part is in its list.</summary>
+    internal static bool AreAll(string[] partIDs, params IEnumerable<CustomPart<TPartType>>[] lists) =>
+        partIDs.Length == lists.Length && partIDs.Zip(lists).All(static slot => slot.Second.Any(part => part.ID == slot.First));
 }

@@ -26,20 +26,20 @@ public static class ClubEmblemHelper
     public static ServerCall UpdateCurrentEmblem(string newEmblemID) =>
         NetworkController.Instance.SetActiveEmblem(newEmblemID).Then([NetworkKeys.setActiveEmblem], reply =>
         {
-            if (reply.Get<bool>(NetworkKeys.setActiveEmblem)) Show(newEmblemID);
+            if (!reply.Get<bool>(NetworkKeys.setActiveEmblem)) return;
+            Club.ActiveEmblemID = newEmblemID;
+            EmblemImage.UpdateOwn();
         });
 
-    /// <summary>Buys an emblem, ready-made or custom, and shows it at once.</summary>
+    /// <summary>Buys an emblem and shows it at once. The first custom one opens the whole choice of parts.</summary>
     public static ServerCall AddNewEmblem(ClubEmblemData emblem) =>
         NetworkController.Instance.AddEmblem(emblem).Then([NetworkKeys.tokenLeft], reply =>
         {
+            var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
-            if (emblem.TokenPrice < 1) Club.FreeEmblem.Add(emblem.ID);
-            Club.AddEmblem(emblem);
-            Show(emblem.ID);
-            if (emblem.IsPreset || Club.ClaimedCustomEmblem) return;
-            Club.ClaimedCustomEmblem = true;
-            UserManager.Instance.GetJerseyAndEmblemParts();
+            Club.Buy(emblem);
+            EmblemImage.UpdateOwn();
+            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
 
     /// <summary>Sells one, or throws it away.</summary>
@@ -47,13 +47,6 @@ public static class ClubEmblemHelper
         NetworkController.Instance.RemoveEmblem(emblemID).Then([NetworkKeys.tokenLeft], reply =>
         {
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
-            Club.RemoveEmblem(emblemID);
-            Club.FreeEmblem.Remove(emblemID);
+            Club.GiveUpEmblem(emblemID);
         });
-
-    private static void Show(string emblemID)
-    {
-        Club.ActiveEmblemID = emblemID;
-        EmblemImage.UpdateOwn();
-    }
 }

@@ -26,17 +26,14 @@ public static class ClubJerseyHelper
             if (reply.Get<bool>(NetworkKeys.setActiveJersey)) Club.ActiveJersey = newJerseyID;
         });
 
-    /// <summary>Buys a jersey, ready-made or custom, and wears it at once.</summary>
+    /// <summary>Buys a jersey and wears it at once. The first custom one opens the whole choice of parts.</summary>
     public static ServerCall AddNewJersey(ClubJerseyData jersey) =>
         NetworkController.Instance.AddJersey(jersey).Then([NetworkKeys.tokenLeft], reply =>
         {
+            var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
-            if (jersey.TokenPrice < 1) Club.FreeJersey.Add(jersey.ID);
-            Club.AddJersey(jersey);
-            Club.ActiveJersey = jersey.ID;
-            if (jersey.IsPreset || Club.ClaimedCustomJersey) return;
-            Club.ClaimedCustomJersey = true;
-            UserManager.Instance.GetJerseyAndEmblemParts();
+            Club.Buy(jersey);
+            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
 
     /// <summary>Sells one, or throws it away. The tokens fly to their count, which shows them then.</summary>
@@ -44,7 +41,6 @@ public static class ClubJerseyHelper
         NetworkController.Instance.RemoveJersey(jerseyID).Then([NetworkKeys.tokenLeft], reply =>
         {
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: false);
-            Club.RemoveJersey(jerseyID);
-            Club.FreeJersey.Remove(jerseyID);
+            Club.GiveUpJersey(jerseyID);
         });
 }
