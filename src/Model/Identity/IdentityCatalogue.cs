@@ -22,13 +22,14 @@ public static class IdentityCatalogue
     public static readonly string[] EmblemSymbols =
     [
         "crossed bats", "ball", "wicket", "star", "crown", "lion", "eagle", "anchor", "tree", "flame", "mountain", "sun",
-        "lantern", "kingfisher", "heron", "drum", "windmill", "pelican", "tower", "compass", "boot", "badger", "hornbill", "gecko",
-        "lark", "wave", "hammers", "bell", "comet", "clockwork", "storm", "ship", "cotton", "snake", "tiger", "elephant",
-        "wolf", "bear", "horse", "ram", "stag", "dragon", "shark", "owl", "fox", "lotus", "shamrock", "rooster",
+        "lantern", "kingfisher", "heron", "drum", "windmill", "pelican", "tower", "compass", "boot", "badger", "hornbill",
+        "gecko", "lark", "wave", "hammers", "bell", "comet", "clockwork", "storm", "ship", "cotton", "snake", "tiger",
+        "elephant", "wolf", "bear", "horse", "ram", "stag", "dragon", "shark", "owl", "fox", "lotus", "shamrock", "rooster",
         "trident", "lightning", "lily",
     ];
 
-    public static readonly string[] SymbolColours = ["#ffffff", "#f2b632", "#353535", "#c8342f", "#1d3263", "#2967b6", "#2e7d4f", "#e8743b"];
+    public static readonly string[] SymbolColours =
+        ["#ffffff", "#f2b632", "#353535", "#c8342f", "#1d3263", "#2967b6", "#2e7d4f", "#e8743b"];
 
     public static readonly string[] JerseyShapes = ["round neck", "collar", "v-neck", "stand-up collar"];
 

@@ -1,15 +1,19 @@
 namespace Quendrix.Model.Identity;
 
-/// <summary>Dresses clubs that nobody designed. What one tailor makes is told apart at a glance: nothing comes twice before all has come once.</summary>
+/// <summary>
+/// Dresses clubs that nobody designed. What one tailor makes is told apart at a glance: nothing comes twice before all has come
+/// once.
+/// </summary>
 public sealed class Tailor(Random random)
 {
     /// <summary>What clubs show whose name isn't a symbol itself, by the last word of the name.</summary>
     private static readonly Dictionary<string, string> Symbols = new()
     {
-        ["Banyans"] = "tree", ["Bellringers"] = "bell", ["Clockmakers"] = "clockwork", ["Cobblers"] = "boot", ["Drummers"] = "drum",
-        ["Ferrymen"] = "ship", ["Harbourmen"] = "anchor", ["Millers"] = "windmill", ["Mongooses"] = "snake", ["Monsoons"] = "storm",
-        ["Otters"] = "wave", ["Pathfinders"] = "star", ["Ramparts"] = "tower", ["Stonecutters"] = "hammers", ["Tidesmen"] = "wave",
-        ["Wayfarers"] = "compass", ["Weavers"] = "cotton",
+        ["Banyans"] = "tree", ["Bellringers"] = "bell", ["Clockmakers"] = "clockwork", ["Cobblers"] = "boot",
+        ["Drummers"] = "drum", ["Ferrymen"] = "ship", ["Harbourmen"] = "anchor", ["Millers"] = "windmill",
+        ["Mongooses"] = "snake", ["Monsoons"] = "storm", ["Otters"] = "wave", ["Pathfinders"] = "star",
+        ["Ramparts"] = "tower", ["Stonecutters"] = "hammers", ["Tidesmen"] = "wave", ["Wayfarers"] = "compass",
+        ["Weavers"] = "cotton",
     };
 
     private readonly Queue<Strip> strips = Shuffle(IdentityCatalogue.Strips, random);
@@ -59,11 +63,12 @@ public sealed class Tailor(Random random)
         return jersey;
     }
 
-    /// <summary>As in "Galle Herons".</summary>
+    /// <summary>The heron of "Galle Herons"; null when the name says nothing.</summary>
     private static string? SymbolOf(string clubName)
     {
         var nickname = clubName[(clubName.LastIndexOf(' ') + 1)..];
-        return Symbols.GetValueOrDefault(nickname) ?? IdentityCatalogue.EmblemSymbols.FirstOrDefault(symbol => $"{symbol}s".Equals(nickname, StringComparison.OrdinalIgnoreCase));
+        return Symbols.GetValueOrDefault(nickname)
+            ?? Array.Find(IdentityCatalogue.EmblemSymbols, symbol => $"{symbol}s" == nickname.ToLowerInvariant());
     }
 
     private static T Next<T>(Queue<T> from)

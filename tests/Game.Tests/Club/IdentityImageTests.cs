@@ -22,10 +22,15 @@ public sealed class IdentityImageTests : IDisposable
     public void Odd_emblems_and_jerseys_are_drawn_as_far_as_they_make_sense(string what, params string[] parts)
     {
         if (parts is ["", ..]) ErrorLog.Expect("Unable to find emblemData.Shape: ");
-        var emblem = Looks.Of(EmblemManager.GetEmblemImage(new ClubEmblemData { ID = "X9", EmblemParts = parts }));
-        var jersey = Looks.Of(JerseyManager.GetJerseyImage(new ClubJerseyData { ID = "X9", JerseyParts = [.. parts.Take(4)] }, 7, isKeeper: true));
-        Assert.True(emblem.Distinct().Count() > 10, what);
-        Assert.True(jersey.Distinct().Count() > 10, what);
+        var emblem = new ClubEmblemData { ID = "X9", EmblemParts = parts };
+        var jersey = new ClubJerseyData { ID = "X9", JerseyParts = [.. parts.Take(4)], TeamPrimaryColor = "none" };
+        Sprite[] sprites =
+        [
+            EmblemManager.GetEmblemImage(emblem),
+            JerseyManager.GetJerseyImage(jersey, 7),
+            JerseyManager.GetJerseyImage(jersey, 1, isKeeper: true),
+        ];
+        Assert.All(sprites, sprite => Assert.True(Looks.Of(sprite).Distinct().Count() > 10, what));
     }
 
     [Fact]

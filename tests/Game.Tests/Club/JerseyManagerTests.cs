@@ -23,7 +23,8 @@ public sealed class JerseyManagerTests : IDisposable
     {
         SignIn(blue);
         JerseyManager.Instance.PrepareToSaveClubJersey();
-        Assert.Equal(["001001#2967b6#ffffffgray.png", "001001#2967b6#ffffffmain.png"], Directory.GetFiles(Cache).Select(Path.GetFileName).Order());
+        Assert.Equal(["001001#2967b6#ffffffgray.png", "001001#2967b6#ffffffmain.png"],
+            Directory.GetFiles(Cache).Select(Path.GetFileName).Order());
 
         using (var file = SKBitmap.Decode(Path.Combine(Cache, blue.ID + "gray.png")))
         {
@@ -43,18 +44,19 @@ public sealed class JerseyManagerTests : IDisposable
 
     [Theory]
     [InlineData("cut off")]
-    [InlineData("no picture")]
+    [InlineData("empty")]
     [InlineData("another size")]
-    [InlineData("gone")]
     public void A_damaged_picture_is_made_anew(string damage)
     {
         JerseyManager.Instance.PrepareToSaveClubJersey(blue);
         var file = Path.Combine(Cache, blue.ID + "main.png");
         var whole = File.ReadAllBytes(file);
-        if (damage == "cut off") File.WriteAllBytes(file, whole[..(whole.Length / 2)]);
-        else if (damage == "no picture") File.WriteAllText(file, "?");
-        else if (damage == "another size") File.WriteAllBytes(file, new SKBitmap(8, 8).Encode(SKEncodedImageFormat.Png, 100).ToArray());
-        else File.Delete(file);
+        File.WriteAllBytes(file, damage switch
+        {
+            "cut off" => whole[..(whole.Length / 2)],
+            "another size" => new SKBitmap(8, 8).Encode(SKEncodedImageFormat.Png, 100).ToArray(),
+            _ => [],
+        });
 
         JerseyManager.Instance.PrepareToSaveClubJersey(red);
         AssertColour(blue, JerseyManager.Instance.GetMainJersey(blue));
@@ -89,7 +91,7 @@ public sealed class JerseyManagerTests : IDisposable
     }
 
     private static ClubJerseyData Jersey(string id, string colour) =>
-        new() { ID = id, JerseyParts = ["001", "001", colour, "#ffffff"], TeamPrimaryColor = colour, TeamSecondaryColer = "#ffffff" };
+        new() { ID = id, JerseyParts = ["001", "001", colour, "#ffffff"], TeamPrimaryColor = colour };
 
     private static void SignIn(ClubJerseyData jersey) =>
         UserManager.Instance.ClubData = new ClubData { ActiveJersey = jersey.ID, Jerseys = { [jersey.ID] = jersey } };

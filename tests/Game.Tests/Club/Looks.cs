@@ -22,7 +22,8 @@ internal static class Looks
     public static (double Difference, string Pair) MostAlike(IEnumerable<(string Name, Sprite Sprite)> sprites)
     {
         var looks = sprites.Select(static entry => (entry.Name, Look: Of(entry.Sprite))).ToArray();
-        return looks.SelectMany((one, i) => looks[(i + 1)..].Select(other => (Difference(one.Look, other.Look), $"{one.Name} and {other.Name}"))).Min();
+        var pairs = looks.SelectMany((one, i) => looks[(i + 1)..].Select(other => (one, other)));
+        return pairs.Min(static pair => (Difference(pair.one.Look, pair.other.Look), $"{pair.one.Name} and {pair.other.Name}"));
     }
 
     private static int Difference(SKColor one, SKColor other) =>

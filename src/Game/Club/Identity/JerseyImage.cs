@@ -1,10 +1,10 @@
-using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Model.Identity;
 
 namespace Quendrix.Game.Club.Identity;
 
-/// <summary>Shows a jersey; a grey one until it has one. <see cref="Quendrix.Engine.Layout.Element.Grey"/> takes the colours out.</summary>
+/// <summary>Shows a jersey; a blank one until it has one. Set <see cref="Element.Grey"/> to take its colours out.</summary>
 public sealed class JerseyImage : Image
 {
     public JerseyImage() => Update();

@@ -17,20 +17,21 @@ public sealed class JerseyManager : Singleton<JerseyManager>
 
     public static ShopItemClass GetTagByID(string id) => ClubItemData.GetShopClass(id, freePrefix: "Free");
 
-    /// <summary>The jersey as a sprite for any size; a grey one without it.</summary>
+    /// <summary>The jersey as a sprite for any size; a blank one without it.</summary>
     /// <param name="number">On its chest.</param>
     /// <param name="isKeeper">As the club's wicket keeper wears it.</param>
     public static Sprite GetJerseyImage(ClubJerseyData? jersey, int? number = null, bool isKeeper = false)
     {
         if (jersey is null) return new JerseySprite(("", number), JerseyDesigns.Blank, number);
         var looks = string.Join(' ', [jersey.ID, .. jersey.JerseyParts, jersey.TeamPrimaryColor, jersey.TeamSecondaryColer]);
-        return new JerseySprite((looks, number, isKeeper), isKeeper ? JerseyDesigns.OfKeeper(jersey) : JerseyDesigns.Of(jersey), number);
+        var design = isKeeper ? JerseyDesigns.OfKeeper(jersey) : JerseyDesigns.Of(jersey);
+        return new JerseySprite((looks, number, isKeeper), design, number);
     }
 
-    /// <summary>Sees to it that both pictures are there when this returns: of the jersey that the club wears, unless another is given.</summary>
+    /// <summary>Has both pictures ready when it returns, of the jersey that the club wears or of another.</summary>
     public void PrepareToSaveClubJersey(ClubJerseyData? jersey = null) => Prepare(jersey);
 
-    /// <summary>The jersey without a number; a grey one when the club wears none.</summary>
+    /// <summary>The jersey without a number; a blank one when the club wears none.</summary>
     public Sprite GetMainJersey(ClubJerseyData? jersey = null) => Prepare(jersey)?.Main ?? GetJerseyImage(null);
 
     /// <summary>The same without its colours.</summary>

@@ -37,13 +37,15 @@ internal sealed record JerseyPictures(string ID, Sprite Main, Sprite Gray)
         using var codec = SKCodec.Create(file);
         if (codec?.Info.Size != Format.Size) return null;
         using var pixels = new SKBitmap(Format);
-        return codec.GetPixels(Format, pixels.GetPixels()) == SKCodecResult.Success ? new PixelSprite(SKImage.FromBitmap(pixels)) : null;
+        var isWhole = codec.GetPixels(Format, pixels.GetPixels()) == SKCodecResult.Success;
+        return isWhole ? new PixelSprite(SKImage.FromBitmap(pixels)) : null;
     }
 
     private static PixelSprite Make(Sprite looks, bool isGray, string file)
     {
         using var pixels = new SKBitmap(Format);
-        using (var canvas = new SKCanvas(pixels)) Stage.Current.Picture.Kept.Draw(canvas, looks, Format.Rect, SKColors.White, isGray);
+        using (var canvas = new SKCanvas(pixels))
+            Stage.Current.Picture.Kept.Draw(canvas, looks, Format.Rect, SKColors.White, isGray);
         using var map = pixels.PeekPixels();
         using var png = map.Encode(QuickPng)!;
         try

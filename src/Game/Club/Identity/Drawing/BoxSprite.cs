@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Quendrix.Game.Club.Identity.Drawing;
 
 /// <summary>
-/// A sprite drawn in a box of 256 by 256. Those that show the same are equal, so that fifty rows of a table share one kept picture.
+/// A sprite drawn in a box of 256 by 256. Those that show the same are equal, so that fifty rows of a table share one kept
+/// picture.
 /// </summary>
 /// <param name="subject">What it shows; equal for those that look the same.</param>
 internal abstract class BoxSprite(object subject) : Sprite

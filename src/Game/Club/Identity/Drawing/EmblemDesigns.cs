@@ -1,5 +1,4 @@
 using Quendrix.Engine;
-using Quendrix.Engine.Drawing;
 using Quendrix.Model.Identity;
 using SkiaSharp;
 
@@ -8,42 +7,43 @@ namespace Quendrix.Game.Club.Identity.Drawing;
 /// <summary>Knows how each emblem looks.</summary>
 internal static class EmblemDesigns
 {
+    public static readonly EmblemDesign Blank = new("shield", Shade.Blank);
+
     private static readonly SKColor DarkEdge = 0xA8000000;
     private static readonly SKColor LightEdge = 0xE6FFFFFF;
-
-    /// <summary>A blank shield, for clubs that nobody knows.</summary>
-    public static readonly EmblemDesign Blank = new("shield", new Fill(0xFFB9C4BF, 0xFF98A59F));
 
     public static EmblemDesign Of(ClubEmblemData emblem) =>
         emblem.IsPreset ? ReadyEmblems.All.GetValueOrDefault(emblem.ID, Blank) : Compose(emblem);
 
     private static EmblemDesign Compose(ClubEmblemData emblem)
     {
-        var shape = IdentityCatalogue.Find(IdentityCatalogue.EmblemShapes, emblem.Shape);
-        if (shape is null)
-        {
-            Log.Error("EmblemManager: emblemShapeData get from EmblemCustomList is null. The pattern will not be assigned. " +
-                $"Unable to find emblemData.Shape: {emblem.Shape}");
-            return Blank;
-        }
-        var pattern = IdentityCatalogue.Find(IdentityCatalogue.EmblemPatterns, emblem.Pattern);
-        return new EmblemDesign(shape, ColorOf(emblem.PrimaryColor))
-        {
-            Field = pattern is null ? [] : [PatternOf(pattern, shape, ColorOf(emblem.SecondaryColor))],
-            Figures = SymbolOf(emblem, shape),
-        };
+        if (IdentityCatalogue.Find(IdentityCatalogue.EmblemShapes, emblem.Shape) is { } shape)
+            return new EmblemDesign(shape, Shade.Parse(emblem.PrimaryColor))
+            {
+                Field = PatternOf(emblem, shape),
+                Figures = SymbolOf(emblem, shape),
+            };
+        Log.Error("EmblemManager: emblemShapeData get from EmblemCustomList is null. The pattern will not be assigned. " +
+            $"Unable to find emblemData.Shape: {emblem.Shape}");
+        return Blank;
     }
 
-    private static Layer PatternOf(string pattern, string shape, SKColor color) => pattern == "border"
-        ? new Layer(EmblemShapes.OutlineOf(shape), color) { LineWidth = 48 }
-        : new Layer(EmblemPatterns.Areas[pattern], color);
+    private static Layer[] PatternOf(ClubEmblemData emblem, string shape)
+    {
+        var color = Shade.Parse(emblem.SecondaryColor);
+        return IdentityCatalogue.Find(IdentityCatalogue.EmblemPatterns, emblem.Pattern) switch
+        {
+            null => [],
+            EmblemPatterns.Border => [new Layer(EmblemShapes.OutlineOf(shape), color) { LineWidth = 48 }],
+            var pattern => [new Layer(EmblemPatterns.Areas[pattern], color)],
+        };
+    }
 
     private static Layer[] SymbolOf(ClubEmblemData emblem, string shape)
     {
         if (IdentityCatalogue.Find(IdentityCatalogue.EmblemSymbols, emblem.Symbol) is not { } symbol) return [];
-        var color = ColorOf(IdentityCatalogue.Find(IdentityCatalogue.SymbolColours, emblem.SymbolColour));
-        return [Layer.Symbol(symbol, color, 128, 126, EmblemShapes.RoomIn(shape)) with { Edge = Shade.Of(color) < 128 ? LightEdge : DarkEdge }];
+        var color = Shade.Parse(IdentityCatalogue.Find(IdentityCatalogue.SymbolColours, emblem.SymbolColour));
+        var edge = Shade.IsDark(color) ? LightEdge : DarkEdge;
+        return [Layer.Symbol(symbol, color, 128, 126, EmblemShapes.RoomIn(shape)) with { Edge = edge }];
     }
-
-    private static SKColor ColorOf(string? html) => SKColor.TryParse(html, out var color) ? color : Blank.Ground.From;
 }

@@ -5,7 +5,7 @@ namespace Quendrix.Game.Club.Identity.Drawing;
 /// <summary>The outlines of emblems by name.</summary>
 internal static class EmblemShapes
 {
-    private static readonly Dictionary<string, string> Outlines = new()
+    private static readonly Dictionary<string, string> Shapes = new()
     {
         ["shield"] = "M128 20 L222 48 V126 C222 182 182 218 128 238 C74 218 34 182 34 126 V48Z",
         ["roundel"] = "M128 20 A108 108 0 0 1 128 236 A108 108 0 0 1 128 20Z",
@@ -22,11 +22,12 @@ internal static class EmblemShapes
     };
 
     /// <summary>The room for a symbol in its middle, where it isn't the usual.</summary>
-    private static readonly Dictionary<string, float> Rooms = new() { ["diamond"] = 118, ["pointed shield"] = 128, ["roundel"] = 146 };
+    private static readonly Dictionary<string, float> Rooms = new()
+    {
+        ["diamond"] = 118, ["pointed shield"] = 128, ["roundel"] = 146,
+    };
 
-    public static bool Has(string name) => Outlines.ContainsKey(name);
-
-    public static string OutlineOf(string name) => Outlines[name];
+    public static string OutlineOf(string name) => Shapes[name];
 
     public static float RoomIn(string name) => Rooms.GetValueOrDefault(name, 140);
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Club.Identity.Drawing;
 
-/// <summary>Draws a jersey as it hangs: trunk, sleeves and collar with the folds of their cloth, and the number on its chest.</summary>
+/// <summary>Draws a jersey as it hangs, with the folds of its cloth and a number on its chest.</summary>
 internal sealed class JerseySprite(object subject, JerseyDesign design, int? number) : BoxSprite(subject)
 {
     private static readonly SKPath Trunk = SKPath.ParseSvgPathData(
@@ -50,13 +50,12 @@ internal sealed class JerseySprite(object subject, JerseyDesign design, int? num
 
     private void DrawCollar(ArtBrush brush)
     {
-        using var opening = design.Cut.CreateOpening();
-        using var collar = design.Cut.CreateCollar();
-        brush.Fill(opening, design.Cloth);
-        brush.Fill(opening, new Fill(0xB0000000, 0x60000000));
-        brush.Line(opening, Seam, 1.6f);
-        brush.Fill(collar, design.Trim);
-        brush.Line(collar, Seam, 1.6f);
+        var cut = design.Cut;
+        brush.Fill(cut.Opening, design.Cloth);
+        brush.Fill(cut.Opening, new Fill(0xB0000000, 0x60000000));
+        brush.Line(cut.Opening, Seam, 1.6f);
+        brush.Fill(cut.Collar, design.Trim);
+        brush.Line(cut.Collar, Seam, 1.6f);
     }
 
     private void DrawNumber(ArtBrush brush, string text)

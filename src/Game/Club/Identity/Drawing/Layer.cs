@@ -9,6 +9,10 @@ internal sealed record Layer(string Source, Fill Fill)
     /// <summary>What has an edge stands out, so that light falls on it from above.</summary>
     private static readonly Fill Relief = new(0x30FFFFFF, 0x2C000000);
 
+    public Layer(string source, SKColor color) : this(source, (Fill)color)
+    {
+    }
+
     /// <summary>The square that a symbol fills; without one the source is an outline.</summary>
     public SKRect? Square { get; private init; }
 

@@ -14,9 +14,10 @@ internal static class ReadyEmblems
     private static readonly SKColor Dark = 0xB0101820;
     private static readonly SKColor Light = 0xE6FFFFFF;
 
-    private static readonly Layer Laurels = Layer.Symbol("laurels", Gold, 128, 128, 244) with { Edge = 0xFF5E3A08, EdgeWidth = 3 };
+    private static readonly Layer Laurels =
+        Layer.Symbol("laurels", Gold, 128, 128, 244) with { Edge = 0xFF5E3A08, EdgeWidth = 3 };
 
-    private static readonly string Rays = string.Concat(Enumerable.Range(0, 12).Select(static i => EmblemPatterns.Ray(i, 12)));
+    private static readonly string Rays = Outlines.Rays(12);
 
     public static readonly IReadOnlyDictionary<string, EmblemDesign> All = new Dictionary<string, EmblemDesign>
     {
@@ -113,7 +114,7 @@ internal static class ReadyEmblems
                 new Layer("M128 36 a70 70 0 1 1 -.1 0Z", new Fill(0xFFFFF6CF, 0xFFF4A742)),
                 Layer.Symbol("serpent", new Fill(0xFF8DF7A8, 0xFF0E8A5E), 128, 122, 160) with { Edge = Dark },
                 new Layer("M0 178 Q32 152 64 178 T128 178 T192 178 T256 178 V256 H0Z", new Fill(0xFF2FB6C4, 0xFF0B5C7A)),
-                new Layer("M-32 206 Q0 182 32 206 T96 206 T160 206 T224 206 T288 206 V256 H-32Z", new Fill(0xFF1B86A0, 0xFF083A58)),
+                new Layer("M-32 206 q32 -24 64 0 t64 0 t64 0 t64 0 t64 0 V256 H-32Z", new Fill(0xFF1B86A0, 0xFF083A58)),
             ],
         },
         // Firebird
