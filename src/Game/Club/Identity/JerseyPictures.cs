@@ -45,7 +45,10 @@ internal sealed record JerseyPictures(string ID, Sprite Main, Sprite Gray)
     {
         using var pixels = new SKBitmap(Format);
         using (var canvas = new SKCanvas(pixels))
+        {
+            canvas.Clear();
             Stage.Current.Picture.Kept.Draw(canvas, looks, Format.Rect, SKColors.White, isGray);
+        }
         using var map = pixels.PeekPixels();
         using var png = map.Encode(QuickPng)!;
         try
