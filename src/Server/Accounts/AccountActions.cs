@@ -117,7 +117,7 @@ public sealed class AccountActions : Feature
 
     private void MoveTo(Account account, string uid)
     {
-        Work.FreeName(NameKind.Device, account.Device);
+        Work.FreeName(NameKind.Device, account.Device, account.User.ID);
         account.Device = Secrets.HashDevice(uid);
         Work.SetName(NameKind.Device, account.Device, account.User.ID);
         account.Recoveries++;

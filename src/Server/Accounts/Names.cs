@@ -27,7 +27,7 @@ internal static class Names
         name = Check(name, "error_club_name");
         var owner = work.FindName(NameKind.Club, name);
         Refusal.If(owner != null && owner != club.ID, "error_club_name_taken");
-        work.FreeName(NameKind.Club, club.Name);
+        work.FreeName(NameKind.Club, club.Name, club.ID);
         work.SetName(NameKind.Club, name, club.ID);
         club.Name = name;
     }

@@ -66,7 +66,8 @@ internal sealed class Database : IDisposable
 
     public void WriteName(string kind, string name, Guid id) => Execute("replace into name values ($1, $2, $3)", kind, name, id);
 
-    public void DeleteName(string kind, string name) => Execute("delete from name where kind = $1 and name = $2", kind, name);
+    public void DeleteName(string kind, string name, Guid id) =>
+        Execute("delete from name where kind = $1 and name = $2 and id = $3", kind, name, id);
 
     public void Begin() => Execute("begin immediate");
 

@@ -80,10 +80,11 @@ public sealed class Work : IDisposable
         database.WriteName(kind.ToString(), Plain(name), id);
     }
 
-    public void FreeName(NameKind kind, string name)
+    /// <summary>Does nothing when the name has gone to somebody else.</summary>
+    public void FreeName(NameKind kind, string name, Guid owner)
     {
         StartWriting();
-        database.DeleteName(kind.ToString(), Plain(name));
+        database.DeleteName(kind.ToString(), Plain(name), owner);
     }
 
     public void Dispose()

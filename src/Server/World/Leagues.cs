@@ -15,7 +15,7 @@ internal sealed class Leagues(Work work)
     /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
     public League Join(ClubData club)
     {
-        var free = work.All<League>().FirstOrDefault(league => league.Level == club.ClubLevel && Suits(league));
+        var free = work.All<League>().FirstOrDefault(league => Suits(league, club));
         var league = free == null ? Found(club.ClubLevel) : work.Get<League>(free.ID);
         Replace(league, league.Bots[0], club.ID);
         club.LeagueID = league.ID;
@@ -23,9 +23,10 @@ internal sealed class Leagues(Work work)
         return league;
     }
 
-    private bool Suits(League league)
+    private bool Suits(League league, ClubData club)
     {
-        if (league.Bots.Count == 0 || league.End < work.Now.AddDays(FewestDaysLeft)) return false;
+        if (league.Level != club.ClubLevel || league.Bots.Count == 0 || league.Clubs.Contains(club.ID)) return false;
+        if (league.End < work.Now.AddDays(FewestDaysLeft)) return false;
         var next = work.Look<Schedule>(league.ID).Matches.Find(match => match.Time >= work.Now + SoonestMatch);
         return next != null && next.Time <= work.Now + LatestMatch;
     }
@@ -71,7 +72,7 @@ internal sealed class Leagues(Work work)
             if (match.Away == bot) match.Away = club;
         }
 
-        work.FreeName(NameKind.Club, work.Get<ClubData>(bot).Name);
+        work.FreeName(NameKind.Club, work.Look<ClubData>(bot).Name, bot);
         work.Remove<ClubData>(bot);
         work.Remove<SquadData>(bot);
     }

@@ -94,5 +94,28 @@ public sealed class RegistrationTests : IDisposable
         Assert.Equal("error_no_account", await client.Fail("Authenticate", new { UID = "device", FBID = "" }));
     }
 
+    [Fact]
+    public async Task A_device_that_took_over_one_account_keeps_it_when_its_old_one_moves_away()
+    {
+        using var ada = await server.Register("first device", "Ada");
+        using var grace = await server.Register("second device", "Grace");
+
+        await Recover(ada, "second device");
+        await Recover(grace, "third device");
+
+        using var client = await server.Connect();
+        await client.LogIn("second device");
+        Assert.Equal("Ada", client.Login.UserData.Name);
+
+        async Task Recover(TestClient owner, string device)
+        {
+            using var connection = await server.Connect();
+            await connection.Ask("AuthenticateByClubAndManagerName", new
+            {
+                ClubName = owner.Login.ClubData.Name, ManagerName = owner.Login.UserData.Name, UID = device, owner.Login.RecoveryWord,
+            });
+        }
+    }
+
     public void Dispose() => server.Dispose();
 }

@@ -42,6 +42,8 @@ public sealed class HttpTests : IDisposable
 
         await Call("Season/start", client);
         Assert.Equal(3, await GetStatus(client));
+        var clubs = (await client.Ask("GetLeagueData"))["LeagueData"]!["Clubs"]!;
+        Assert.Equal(14, clubs.Select(club => (string?)club["ID"]).Distinct().Count());
     }
 
     [Fact]
