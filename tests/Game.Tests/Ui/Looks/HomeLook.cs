@@ -1,7 +1,9 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Identity;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Identity;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Tests.Ui.Looks;
@@ -17,7 +19,7 @@ internal sealed class HomeLook : Element
             new Card
             {
                 Place = Place.TopLeft(32, 140, 1180, 600), Title = "Next match", Note = "League · Day 12", Accent = ColorPalette.MatchType.league,
-                Body = [new Row(vertical: Align.Stretch) { Grow = 1, Children = [Side("Riverside Rovers", 4, "412.6", "68%", "WWLWW"), Middle(), Side("Harbour Lions", 3, "388.1", "54%", "LWLDW")] }],
+                Body = [new Row(vertical: Align.Stretch) { Grow = 1, Children = [Side("R1", "Riverside Rovers", 4, "412.6", "68%", "WWLWW"), Middle(), Side("R3", "Harbour Lions", 3, "388.1", "54%", "LWLDW")] }],
                 Foot =
                 [
                     new Label { Text = "Preparation", Style = Lettering.Medium }, new Meter { Value = 0.82f, Grow = 1 },
@@ -30,9 +32,18 @@ internal sealed class HomeLook : Element
                 Padding = new Insets(28, 16, 28, 28), Spacing = 20,
                 Body =
                 [
-                    new Column(horizontal: Align.Center)
+                    new Row
                     {
-                        Children = [new Label { Text = "168 – 141", Style = Lettering.Score }, new Label { Text = "Riverside Rovers won by 27 runs", Style = Lettering.Note }],
+                        Children =
+                        [
+                            Emblem("R1", 88),
+                            new Column(horizontal: Align.Center)
+                            {
+                                Grow = 1,
+                                Children = [new Label { Text = "168 – 141", Style = Lettering.Score }, new Label { Text = "Riverside Rovers won by 27 runs", Style = Lettering.Note }],
+                            },
+                            Emblem("R4", 88),
+                        ],
                     },
                     new Gap(),
                     new Remark("Strong start in the power play"), new Remark("R. Shah took 4 wickets"), new Remark("Too many extras conceded", isGood: false),
@@ -73,19 +84,21 @@ internal sealed class HomeLook : Element
         ];
     }
 
-    private static Column Side(string club, int stars, string strength, string percent, string form) =>
+    private static Column Side(string emblem, string club, int stars, string strength, string percent, string form) =>
         new(8, align: Align.Center, horizontal: Align.Center)
         {
             Width = 0, Grow = 1,
             Children =
             [
-                new Image { Width = 190, Height = 190, SpriteName = "trophy" },
+                Emblem(emblem, 190),
                 new Label { Text = club, Style = Lettering.Title with { LineHeight = 0.8f } },
                 new Stars { Value = stars },
                 new Row(6) { Children = [new Label { Text = strength, Style = Lettering.Medium }, new Label { Text = percent, Style = Lettering.Note }] },
                 new FormBadges { Results = form },
             ],
         };
+
+    private static EmblemImage Emblem(string id, float size) => new() { Emblem = new ClubEmblemData { ID = id, EmblemParts = [] }, Width = size, Height = size };
 
     private static Column Middle() => new(8, align: Align.Center, horizontal: Align.Center)
     {
