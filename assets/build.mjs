@@ -2,7 +2,7 @@
 // icons/*.json name the icons taken from packages: { "logical_name": "set:icon" }, with an optional colour after a "#".
 // "set:icon outlined" has a white edge, for any ground.
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 
 const dist = 'dist';
 const fonts = ['400Regular/Kanit_400Regular', '500Medium/Kanit_500Medium', '700Bold/Kanit_700Bold'];
@@ -61,6 +61,18 @@ function buildLanguages() {
     writeFileSync(join(dist, 'languages', `${LangID}.json`), JSON.stringify({ LangID, Localization, Version: '1' }));
 }
 
+// Each folder is a bundle: a list of its files, by which the game notices at its start that one is missing.
+function listBundles() {
+  const bundles = readdirSync(dist);
+  mkdirSync(join(dist, 'bundles'));
+  for (const bundle of bundles) {
+    const files = readdirSync(join(dist, bundle), { recursive: true, withFileTypes: true }).filter(entry => entry.isFile());
+    const names = files.map(file => relative(dist, join(file.parentPath, file.name)).replaceAll('\\', '/'));
+    writeFileSync(join(dist, 'bundles', bundle), names.sort().join('\n'));
+  }
+  writeFileSync(join(dist, 'bundles', 'build'), bundles.join('\n'));
+}
+
 rmSync(dist, { recursive: true, force: true });
 for (const folder of ['fonts', 'sprites/flags', 'languages', 'data']) mkdirSync(join(dist, folder), { recursive: true });
 for (const font of fonts) cpSync(`node_modules/@expo-google-fonts/kanit/${font}.ttf`, join(dist, 'fonts', `${font.split('/')[1]}.ttf`));
@@ -68,3 +80,4 @@ cpSync('node_modules/flag-icons/flags/4x3', join(dist, 'sprites/flags'), { recur
 for (const folder of ['sprites', 'data']) cpSync(folder, join(dist, folder), { recursive: true });
 buildIcons();
 buildLanguages();
+listBundles();

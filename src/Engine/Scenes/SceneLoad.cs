@@ -5,10 +5,11 @@ public sealed class SceneLoad
 {
     public const float Held = 0.9f;
 
-    internal SceneLoad(string name, bool allowed)
+    internal SceneLoad(string name, bool allowed, bool alone)
     {
         SceneName = name;
         IsAllowed = allowed;
+        IsAlone = alone;
     }
 
     public string SceneName { get; }
@@ -19,4 +20,7 @@ public sealed class SceneLoad
 
     /// <summary>Set to let the scene take over, on a later frame.</summary>
     public bool IsAllowed { get; set; }
+
+    /// <summary>Kept nodes go too.</summary>
+    internal bool IsAlone { get; }
 }

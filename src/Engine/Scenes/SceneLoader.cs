@@ -21,6 +21,9 @@ public sealed class SceneLoader(Stage stage)
     /// <summary>The scene waits until <see cref="SceneLoad.IsAllowed"/> is set.</summary>
     public SceneLoad LoadInBackground(string name) => Request(name, allowed: false);
 
+    /// <summary>Like <see cref="Load"/>, but the nodes that outlive scenes go too, as if the program had just begun.</summary>
+    public SceneLoad LoadAlone(string name) => Request(name, allowed: true, alone: true);
+
     internal void EachFrame()
     {
         if (pending is not { } load) return;
@@ -28,10 +31,10 @@ public sealed class SceneLoader(Stage stage)
         else if (load.IsAllowed) TakeOver(load);
     }
 
-    private SceneLoad Request(string name, bool allowed)
+    private SceneLoad Request(string name, bool allowed, bool alone = false)
     {
         if (!factories.ContainsKey(name)) throw new ArgumentException($"There is no scene named {name}.", nameof(name));
-        return pending = new SceneLoad(name, allowed);
+        return pending = new SceneLoad(name, allowed, alone);
     }
 
     private void TakeOver(SceneLoad load)
@@ -39,6 +42,7 @@ public sealed class SceneLoader(Stage stage)
         pending = null;
         // The old scene is taken down first, so that it can't clear what the new one sets up.
         Active?.Destroy();
+        if (load.IsAlone) stage.Kept.DestroyChildren();
         stage.TakeDown();
         var scene = factories[load.SceneName]();
         scene.Name = load.SceneName;

@@ -43,6 +43,9 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     public bool IsOpen => socket is { IsOpen: true };
 
+    /// <summary>An answer is still to come.</summary>
+    public bool IsAsking => socket is not null && calls.Count > 0;
+
     private static UserData OwnUser => UserManager.Instance.UserData!;
 
     private static ClubData OwnClub => UserManager.Instance.ClubData!;

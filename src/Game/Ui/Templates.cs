@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -14,6 +15,7 @@ public static class Templates
         Popup<LoaderPopup>(),
         Popup<MessagePopup>(),
         Popup<NetworkErrorPopup>(),
+        Popup<QuitConfirmationPopup>(),
         Popup<RemovePopup>(),
     ]);
 

@@ -1,18 +1,60 @@
 using Quendrix.Engine;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
 
-/// <summary>Tells that the game has to start anew, and does it. It can't be dismissed.</summary>
+/// <summary>Tells that the game has to start anew, and does it. It can't be dismissed, not by a change of the scene either.</summary>
 public sealed class NetworkErrorPopup : BasePopup
 {
-    public NetworkErrorPopup() => isClickOverlayToclose = false;
+    private const int AboveOtherPopups = 20;
 
-    public static bool IsShowing => UIManager.inst?.IsPopupActive(nameof(NetworkErrorPopup)) ?? false;
+    private readonly TextButton retryConnectBtn;
+    private readonly Uri? storePage;
+
+    private NetworkErrorPopup(string title, string message, string button, Uri? storePage)
+    {
+        this.storePage = storePage;
+        isClickOverlayToclose = false;
+        Order = AboveOtherPopups;
+        Content.Add(new Card
+        {
+            Place = Place.Center(760, float.NaN),
+            Title = title,
+            Accent = ColorPalette.Font.notice_red,
+            Body = [new Column(padding: new Insets(28, 36)) { Children = [new Label { Text = message, Style = Lettering.Body, Wraps = true }] }],
+            Foot = [new Element { Grow = 1 }, retryConnectBtn = new TextButton(button, RetryConnection)],
+        });
+    }
+
+    public static bool IsShowing => Stage.Current.Kept.First<NetworkErrorPopup>() is not null;
 
     /// <summary>Shows the texts whose keys begin with the given word: its title, message and button.</summary>
-    public static void Show(string textKeys, int? errorCode = null)
+    /// <param name="storePage">Opened by the button, for a new version of the game.</param>
+    public static void Show(string textKeys, int? errorCode = null, Uri? storePage = null)
     {
-        var popup = UIManager.inst?.SpawnPopup<NetworkErrorPopup>();
+        var message = Localize($"{textKeys}_message");
+        if (errorCode is { } code) message += "\n" + Localize("error_code", code);
+        Show(Localize($"{textKeys}_title"), message, Localize($"{textKeys}_button"), storePage);
+    }
+
+    /// <summary>The first reason stands; what goes wrong after it is only its consequence.</summary>
+    public static void Show(string title, string message, string button, Uri? storePage = null)
+    {
+        if (IsShowing)
+        {
+            Log.Warning($"NetworkErrorPopup is already active. It doesn't say: {message}");
+            return;
+        }
+        Stage.Current.Kept.Add(new NetworkErrorPopup(title, message, button, storePage) { Active = false }).Activate();
+    }
+
+    private void RetryConnection()
+    {
+        if (storePage is not null) Stage!.Services.Desktop.OpenLink(storePage);
+        retryConnectBtn.Interactable = false;
+        LoadSceneManager.Restart();
     }
 }

@@ -1,0 +1,74 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Popups;
+
+namespace Quendrix.Game.Startup;
+
+partial class DownloadingAssetController
+{
+    private static readonly TimeSpan ConnectionLimit = TimeSpan.FromSeconds(5);
+
+    private string Version => Stage!.Services.Desktop.AppVersion;
+
+    /// <summary>Goes on to the Loading scene when there is a connection and the game is open to this version.</summary>
+    public void StartCheckingSupportedVersion(StartupSettings settings) => Run(FindServer(settings));
+
+    private IEnumerator<Wait> FindServer(StartupSettings settings)
+    {
+        var search = settings.FindServer();
+        yield return Wait.Until(() => search.IsCompleted);
+        if (search.IsCompletedSuccessfully) Run(CheckConnection(settings.ServerSelect, search.Result));
+        else
+        {
+            Log.Error("DownloadingAssetController: there is no server", search.Exception!.GetBaseException());
+            NetworkErrorPopup.Show("no_server", (int)ErrorCode.NoInternetConnection);
+        }
+    }
+
+    private IEnumerator<Wait> CheckConnection(ServerSelect select, ServerAddress server)
+    {
+        WebReply? reply = null;
+        Stage!.Services.Web.Get(new Uri(server.Http, "/"), ConnectionLimit, answer => reply = answer);
+        yield return Wait.Until(() => reply is not null);
+        if (reply!.IsSuccess) Run(CheckSheets(select, server));
+        else
+        {
+            Log.Warning($"DownloadingAssetController: web request error or timeout! Classify as no internet. {reply.Error}");
+            NetworkErrorPopup.Show("no_internet", (int)ErrorCode.NoInternetConnection);
+        }
+    }
+
+    private IEnumerator<Wait> CheckSheets(ServerSelect select, ServerAddress server)
+    {
+        LoadingScreen.ShowPhase(LoadingAssetPhase.CheckSupportedVersions);
+        var versions = new CsvTextContent("SupportedVersion", new Uri(server.Http, "/sheets/SupportedVersion")).Request();
+        var addresses = new CsvTextContent("ServerInfo", new Uri(server.Http, "/sheets/ServerInfo")).Request();
+        yield return Wait.Until(() => versions.IsFinished && addresses.IsFinished);
+        if (versions.Text is null) Fail(ErrorCode.ErrorRequestSupportedVersionCsv, "nobody sent the supported versions");
+        else if (addresses.Text is null) Fail(ErrorCode.ErrorRequestServerInfoCsv, "nobody sent the addresses of the servers");
+        else if (MaintenanceConfig.Read(versions.Text, out var config) is { } wrong) Fail(wrong, $"the sheet reads: {versions.Text}");
+        else if (!config.IsOnline(select)) ShowMaintenance(config);
+        else if (!config.Supports(Version, select)) NetworkErrorPopup.Show("update_required", storePage: new Uri(server.Http, "/"));
+        else Connect(select, server, addresses.Text);
+    }
+
+    private void Connect(ServerSelect select, ServerAddress server, string addresses)
+    {
+        var network = NetworkController.Instance;
+        network.ServerSelect = select;
+        foreach (var known in network.Servers.Keys) network.Servers[known] = server;
+        ServerInfo.Apply(addresses, Version, network.Servers);
+        LoadSceneManager.LoadScene(LoadSceneManager.LOADING);
+    }
+
+    /// <summary>The sheet can bring words of its own.</summary>
+    private static void ShowMaintenance(MaintenanceConfig config)
+    {
+        Log.Warning("DownloadingAssetController: the server is currently offline.");
+        NetworkErrorPopup.Show(Or(config.Title, "maintenance_title"), Or(config.Message, "maintenance_message"), Or(config.Button, "maintenance_button"));
+
+        static string Or(string text, string key) => text.Length > 0 ? text : Localize(key);
+    }
+}

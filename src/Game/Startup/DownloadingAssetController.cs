@@ -1,0 +1,47 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
+
+namespace Quendrix.Game.Startup;
+
+/// <summary>
+/// Brings the game from its start to the main scene: asks before the first connection whether this game may play, and looks after
+/// the login whether all is there that came with it. What speaks against it is told with a way to start anew.
+/// </summary>
+public sealed partial class DownloadingAssetController : Singleton<DownloadingAssetController>
+{
+    private static LoadingAssetPopup LoadingScreen => LoadingAssetPopup.Instance;
+
+    /// <summary>Looks whether all files are there that came with the game, and goes on to the main scene.</summary>
+    public void StartDownloadingAssetBundle() => Run(LoadBundles());
+
+    private static void Fail(ErrorCode code, string why)
+    {
+        Log.Warning($"DownloadingAssetController: {code}, {why}");
+        NetworkErrorPopup.Show("startup_error", (int)code);
+    }
+
+    private static IEnumerator<Wait> LoadBundles()
+    {
+        LoadingScreen.ShowPhase(LoadingAssetPhase.CheckBundleManifest);
+        var names = AssetBundle.ReadNames();
+        if (names.Count == 0)
+        {
+            Fail(ErrorCode.ErrorRequestManifestBundle, "the list of bundles is missing");
+            yield break;
+        }
+        for (var i = 0; i < names.Count; i++)
+        {
+            if (AssetBundle.FindMissing(names[i]) is { } missing)
+            {
+                Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, $"{missing} of {names[i]} is missing");
+                yield break;
+            }
+            LoadingScreen.ShowPhase(LoadingAssetPhase.FinishLoadingEachCachedBundle, (i + 1f) / names.Count);
+            yield return Wait.Frame;
+        }
+        LoadingScreen.ShowPhase(LoadingAssetPhase.StartChangeScene);
+        LoadSceneManager.LoadScene(LoadSceneManager.HOME);
+    }
+}

@@ -1,0 +1,34 @@
+using Quendrix.Engine.Input;
+
+namespace Quendrix.Game.Startup;
+
+/// <summary>The first scene, to which every restart returns: the logo, then the checks before the game connects.</summary>
+public sealed class GameStart : GameScene, IClickHandler
+{
+    private readonly StartupSettings settings;
+    private readonly LogoAnimation logoAnimation;
+
+    public GameStart(StartupSettings settings)
+    {
+        this.settings = settings;
+        CatchesPointer = true;
+        Add(logoAnimation = new LogoAnimation());
+    }
+
+    /// <summary>A press or a key skips the logo.</summary>
+    public void Clicked(PointerEvent pointer) => logoAnimation.Skip();
+
+    protected override void OnStarted() => logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, OnLoadAsset);
+
+    protected override void KeyPressed(KeyPress press)
+    {
+        if (press.Key == Key.Escape) base.KeyPressed(press);
+        else logoAnimation.Skip();
+    }
+
+    private void OnLoadAsset()
+    {
+        LoadingScreen.Active = true;
+        DownloadingAssetController.Instance.StartCheckingSupportedVersion(settings);
+    }
+}

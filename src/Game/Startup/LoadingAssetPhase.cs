@@ -1,0 +1,10 @@
+namespace Quendrix.Game.Startup;
+
+/// <summary>How far the game has come on its way to the main scene.</summary>
+public enum LoadingAssetPhase
+{
+    CheckSupportedVersions,
+    CheckBundleManifest,
+    FinishLoadingEachCachedBundle,
+    StartChangeScene,
+}

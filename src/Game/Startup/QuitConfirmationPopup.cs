@@ -1,0 +1,27 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Startup;
+
+/// <summary>Asks whether the player really wants to leave.</summary>
+public sealed class QuitConfirmationPopup : BasePopup
+{
+    public QuitConfirmationPopup() => Content.Add(new Card
+    {
+        Place = Place.Center(640, float.NaN),
+        Title = Localize("exit"),
+        Body = [new Column(padding: new Insets(28, 36)) { Children = [new Label { Text = Localize("want_to_quit"), Style = Lettering.Body, Wraps = true }] }],
+        Foot = [new TextButton(Localize("exit"), () => Run(QuitApplication())), new Element { Grow = 1 }, new TextButton(Localize("keep_playing"), Deactivate)],
+    });
+
+    private IEnumerator<Wait> QuitApplication()
+    {
+        Interactable = false;
+        Stage!.Services.Preferences.Save();
+        yield return Wait.Seconds(1);
+        Stage.Quit();
+    }
+}

@@ -1,0 +1,12 @@
+using Quendrix.Game.Net;
+
+namespace Quendrix.Game.Startup;
+
+/// <summary>What the program decides before the game begins. It holds for every restart.</summary>
+public sealed record StartupSettings
+{
+    /// <summary>Asked at each start of the game; it may have to start a server first.</summary>
+    public required Func<Task<ServerAddress>> FindServer { get; init; }
+
+    public ServerSelect ServerSelect { get; init; } = ServerSelect.Production;
+}

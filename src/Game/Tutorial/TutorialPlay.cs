@@ -1,0 +1,11 @@
+using Quendrix.Game.Startup;
+
+namespace Quendrix.Game.Tutorial;
+
+/// <summary>A new player's first minutes.</summary>
+public sealed class TutorialPlay : GameScene
+{
+    public TutorialPlay() => Add(new TutorialRegisterMessage());
+
+    protected override void OnStarted() => LoadingScreen.Active = false;
+}

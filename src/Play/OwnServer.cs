@@ -1,0 +1,26 @@
+using Quendrix.Engine;
+using Quendrix.Game.Net;
+using Quendrix.Server;
+
+namespace Quendrix.Play;
+
+/// <summary>The server that plays the league on this machine. It starts when the game first asks for it, and ends with the game.</summary>
+internal sealed class OwnServer : IDisposable
+{
+    private Task<GameServer>? start;
+
+    /// <summary>One that couldn't start is tried again.</summary>
+    public async Task<ServerAddress> Find(string dataFolder)
+    {
+        if (start is null or { IsFaulted: true }) start = Task.Run(() => Start(Path.Combine(dataFolder, "Server")));
+        var server = await start;
+        return new ServerAddress(server.SocketAddress, new Uri(server.HttpAddress, "api/"));
+    }
+
+    public void Dispose() => start?.ContinueWith(static started =>
+    {
+        if (started.IsCompletedSuccessfully) started.Result.Dispose();
+    }).Wait();
+
+    private static GameServer Start(string folder) => GameServer.Start(new GameServerOptions { Folder = folder, Log = Log.Info });
+}

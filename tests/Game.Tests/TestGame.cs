@@ -1,0 +1,86 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Net;
+using Quendrix.Game.Startup;
+using Quendrix.Harness;
+using Quendrix.Server;
+
+namespace Quendrix.Game.Tests;
+
+/// <summary>The real game with the real server in the same process. Both live by the window's clock.</summary>
+public sealed class TestGame : HeadlessWindow
+{
+    private readonly CountingWeb web;
+    private readonly string serverFolder;
+    private readonly ServerAddress address;
+    private GameServer? server;
+
+    /// <summary>A game that was just started on a machine that never saw it.</summary>
+    public TestGame() : this(null)
+    {
+    }
+
+    private TestGame(TestGame? before) : base(before?.Clock, machine => MachineAfter(before, machine))
+    {
+        web = (CountingWeb)Stage.Services.Web;
+        serverFolder = before?.serverFolder ?? Path.Combine(Folder, "Server");
+        if (before is null) StartServer();
+        else (server, before.server) = (before.server, null);
+        address = before?.address ?? new ServerAddress(server!.SocketAddress, new Uri(server.HttpAddress, "api/"));
+        LoadSceneManager.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
+    }
+
+    public string Scene => Stage.Scenes.ActiveName;
+
+    protected override bool AwaitsAnswer => web.Waiting > 0 || Stage.Kept.First<NetworkController>() is { IsAsking: true };
+
+    /// <summary>A new manager in the main scene.</summary>
+    public static async Task<TestGame> LoggedIn()
+    {
+        var game = await Task.Run(static () => new TestGame());
+        game.SkipLogo();
+        game.WaitUntil(() => game.Scene == LoadSceneManager.TUTORIAL);
+        game.Press("Confirm");
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        return game;
+    }
+
+    /// <summary>The program ends and is started again. The new game has to be disposed before this one.</summary>
+    public TestGame StartAgain()
+    {
+        Stage.Close();
+        Stage.Services.Preferences.Dispose();
+        return new TestGame(this);
+    }
+
+    public void SkipLogo() => Key(Quendrix.Engine.Input.Key.Enter);
+
+    /// <summary>Pulls the server's plug.</summary>
+    public void StopServer()
+    {
+        server!.Dispose();
+        server = null;
+    }
+
+    /// <summary>At the same address as before.</summary>
+    public void StartServer() => server = GameServer.Start(new GameServerOptions
+    {
+        Folder = serverFolder, Clock = Clock, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
+    });
+
+    public override void Dispose()
+    {
+        server?.Dispose();
+        base.Dispose();
+    }
+
+    private static StageServices MachineAfter(TestGame? before, StageServices machine) => before is null
+        ? machine with { Web = new CountingWeb() }
+        : machine with
+        {
+            Web = new CountingWeb(),
+            DataFolder = before.Folder,
+            Desktop = before.Desktop,
+            Preferences = new Preferences(before.Stage.Services.Preferences.FilePath),
+        };
+}
