@@ -9,13 +9,15 @@ namespace Quendrix.Game.Startup;
 /// <summary>Asks whether the player really wants to leave.</summary>
 public sealed class QuitConfirmationPopup : BasePopup
 {
-    public QuitConfirmationPopup() => Content.Add(new Card
+    public QuitConfirmationPopup() => Frame = new PopupFrame(Localize("exit"))
     {
-        Place = Place.Center(640, float.NaN),
-        Title = Localize("exit"),
-        Body = [new Column(padding: new Insets(28, 36)) { Children = [new Label { Text = Localize("want_to_quit"), Style = Lettering.Body, Wraps = true }] }],
-        Foot = [new TextButton(Localize("exit"), () => Run(QuitApplication())), new Element { Grow = 1 }, new TextButton(Localize("keep_playing"), Deactivate)],
-    });
+        Body = [new Label { Text = Localize("want_to_quit"), Style = Lettering.Body, Wraps = true }],
+        Foot =
+        [
+            new TextButton(Localize("exit"), () => Run(QuitApplication())) { Weight = ButtonWeight.Outlined }, new Gap(),
+            new TextButton(Localize("keep_playing"), Deactivate),
+        ],
+    };
 
     private IEnumerator<Wait> QuitApplication()
     {

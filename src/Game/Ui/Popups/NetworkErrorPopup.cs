@@ -11,22 +11,17 @@ public sealed class NetworkErrorPopup : BasePopup
 {
     private const int AboveOtherPopups = 20;
 
+    private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
     private readonly TextButton retryConnectBtn;
-    private readonly Uri? storePage;
+    private Uri? storePage;
 
-    private NetworkErrorPopup(string title, string message, string button, Uri? storePage)
+    public NetworkErrorPopup()
     {
-        this.storePage = storePage;
         isClickOverlayToclose = false;
         Order = AboveOtherPopups;
-        Content.Add(new Card
-        {
-            Place = Place.Center(760, float.NaN),
-            Title = title,
-            Accent = ColorPalette.Font.notice_red,
-            Body = [new Column(padding: new Insets(28, 36)) { Children = [new Label { Text = message, Style = Lettering.Body, Wraps = true }] }],
-            Foot = [new Element { Grow = 1 }, retryConnectBtn = new TextButton(button, RetryConnection)],
-        });
+        retryConnectBtn = new TextButton("", RetryConnection);
+        Frame = new PopupFrame { Body = [message], Foot = [new Gap(), retryConnectBtn] };
+        Frame.CloseButton.Active = false;
     }
 
     public static bool IsShowing => Stage.Current.Kept.First<NetworkErrorPopup>() is not null;
@@ -48,7 +43,14 @@ public sealed class NetworkErrorPopup : BasePopup
             Log.Warning($"NetworkErrorPopup is already active. It doesn't say: {message}");
             return;
         }
-        Stage.Current.Kept.Add(new NetworkErrorPopup(title, message, button, storePage) { Active = false }).Activate();
+        var popup = Stage.Current.Kept.Add(new NetworkErrorPopup { Active = false, storePage = storePage });
+        (popup.Frame.Title, popup.message.Text, popup.retryConnectBtn.Text) = (title, message, button);
+        popup.Activate();
+    }
+
+    /// <summary>There is nothing to go back to.</summary>
+    public override void Dismiss()
+    {
     }
 
     private void RetryConnection()
