@@ -24,7 +24,7 @@ public abstract class GameScene : Scene
     /// <summary>A key that nothing on the screen wanted.</summary>
     protected virtual void KeyPressed(KeyPress press)
     {
-        if (press.Key != Key.Escape || UIManager.inst!.HasActivePopup || NetworkErrorPopup.IsShowing) return;
+        if (press.Key != Key.Escape || NetworkErrorPopup.IsShowing || UIManager.inst!.DismissTopPopup()) return;
         UIManager.inst.SpawnPopup<QuitConfirmationPopup>();
     }
 }

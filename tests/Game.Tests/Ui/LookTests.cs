@@ -17,6 +17,7 @@ public sealed class LookTests
         (nameof(RemovePopup), static popups => popups.SpawnPopup<RemovePopup>()),
         (nameof(InfoPopup), static popups => popups.SpawnPopup<InfoPopup>().Show("training")),
         (nameof(notification_popup), static popups => popups.ShowNotification(Localize("error_general"))),
+        (nameof(NetworkErrorPopup), static _ => NetworkErrorPopup.Show("lost_connection", errorCode: 1002)),
     ];
 
     [Fact]

@@ -1,6 +1,6 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Harness;
 
 namespace Quendrix.Game.Tests.Ui;
@@ -12,11 +12,18 @@ internal sealed class UiWindow : HeadlessWindow
     public UiWindow(Func<Element>? page = null, string language = "English")
     {
         Desktop.SystemLanguage = language;
-        Stage.Kept.Add(new PageGround());
-        if (page is not null) Stage.Kept.Add(page());
-        Popups = Stage.Kept.Add(new UIManager());
-        Stage.Keyboard.Unclaimed += press => _ = press.Key == Engine.Input.Key.Escape && Popups.DismissTopPopup();
+        Stage.Scenes.Register(nameof(PageScene), () => new PageScene(page));
+        Stage.Scenes.Load(nameof(PageScene));
+        Frames(1);
     }
 
-    public UIManager Popups { get; }
+    public UIManager Popups => UIManager.inst!;
+
+    private sealed class PageScene : GameScene
+    {
+        public PageScene(Func<Element>? page)
+        {
+            if (page is not null) Add(page());
+        }
+    }
 }

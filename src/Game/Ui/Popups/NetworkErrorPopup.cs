@@ -48,11 +48,6 @@ public sealed class NetworkErrorPopup : BasePopup
         popup.Activate();
     }
 
-    /// <summary>There is nothing to go back to.</summary>
-    public override void Dismiss()
-    {
-    }
-
     private void RetryConnection()
     {
         if (storePage is not null) Stage!.Services.Desktop.OpenLink(storePage);
