@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Scenes;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -145,6 +146,19 @@ public sealed class PopupTests : IDisposable
         window.Popups.SpawnPopup<RemovePopup>();
         window.Press("ยกเลิก");
         Assert.False(window.Popups.HasActivePopup);
+    }
+
+    [Fact]
+    public void A_lost_connection_leaves_only_a_restart()
+    {
+        window.Stage.Scenes.Register(LoadSceneManager.SPLASH, static () => new Scene());
+        NetworkErrorPopup.Show("lost_connection");
+        NetworkErrorPopup.Show("timeout");
+        window.Key(Key.Escape);
+        window.Press(300, 900);
+        Assert.True(window.Shows("Connection lost"));
+        window.Press("Restart");
+        Assert.Equal((LoadSceneManager.SPLASH, false), (window.Stage.Scenes.ActiveName, NetworkErrorPopup.IsShowing));
     }
 
     [Fact]
