@@ -2,16 +2,22 @@ using Quendrix.Harness;
 using Quendrix.Playthrough;
 using Quendrix.Showcase;
 
-// Plays a program in a real window as a person would: dotnet run --project tests/Playthrough -- showcase
-var programs = new Dictionary<string, (Func<int> Run, Action<PlayedWindow> Play)>
+// Plays in a real window as a person would: dotnet run --project tests/Playthrough -- showcase
+var visits = new Dictionary<string, (Func<int> Program, Action<PlayedWindow> Play)>
 {
     ["showcase"] = (ShowcaseScene.Run, ShowcaseVisit.Play),
+    ["new-club"] = (GameVisits.Run, GameVisits.BeginClub),
+    ["come-back"] = (GameVisits.Run, GameVisits.ComeBack),
 };
-var (run, play) = programs[args[0]];
+if (args is not [var name] || !visits.TryGetValue(name, out var visit))
+{
+    Console.Error.WriteLine($"Say what to play: {string.Join(", ", visits.Keys)}");
+    return 2;
+}
 try
 {
-    RealWindow.Play(run, play);
-    Console.WriteLine($"Played the {args[0]}. Its pictures are in {Repository.Pictures}.");
+    RealWindow.Play(visit.Program, visit.Play);
+    Console.WriteLine($"Played {name}.");
     return 0;
 }
 catch (PlayException exception)

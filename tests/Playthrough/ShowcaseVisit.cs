@@ -16,7 +16,7 @@ public static class ShowcaseVisit
         window.WaitFor("Pressed 2 times");
 
         window.Press("Power play");
-        window.Press("music");
+        window.Press("Music");
         window.Press("volume");
         window.WaitFor("50 %");
         window.Press("country");
@@ -24,6 +24,8 @@ public static class ShowcaseVisit
         window.Press("Thailand");
         window.WaitUntil(() => window.Find<DropDown>("country").Chosen == 1);
 
+        window.Type("ฟ้า Moore", into: "name");
+        window.WaitFor("ฟ้า Moore");
         window.ScrollTo("Player 30", over: "players");
         window.Press("Bowl");
         window.Picture("showcase-used");

@@ -35,6 +35,14 @@ internal sealed class ButtonCard : Card
                     new TextButton(Say("Not now", "ยังไม่ได้"), Press) { Interactable = false },
                 ],
             },
+            new Row(16)
+            {
+                Children =
+                [
+                    new IconButton("plus", Press) { Weight = ButtonWeight.Main }, new IconButton("close", Press) { Weight = ButtonWeight.Outlined },
+                    new IconButton("menu", Press) { Weight = ButtonWeight.Gold, Children = [new NoticeDot { Count = 3 }] },
+                ],
+            },
             count,
         ];
         ShowCount();

@@ -21,9 +21,10 @@ internal sealed class ChoiceCard : Card
         Spacing = 20;
         Body =
         [
-            new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")),
+            new Row { Children = [new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")), new Gap(), new Switch { Name = "sound", IsOn = true }] },
             new Row(16) { Children = [new CheckBox(Say("Music", "เพลง")) { Name = "music", IsOn = true }, slider, volume] },
             new DropDown { Name = "country", Options = Countries(), Chosen = 0 },
+            new InputField { Name = "name", Placeholder = Say("Your name", "ชื่อของคุณ"), CharacterLimit = 15 },
         ];
     }
 

@@ -1,0 +1,37 @@
+using System.Reflection;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Harness;
+
+namespace Quendrix.Playthrough;
+
+/// <summary>The game as players start it, with its own server and their saves.</summary>
+public static class GameVisits
+{
+    private const string Home = "MainScene";
+
+    public static int Run() => (int)Assembly.Load("Quendrix").EntryPoint!.Invoke(null, [Array.Empty<string>()])!;
+
+    /// <summary>On a machine that never saw the game.</summary>
+    public static void BeginClub(PlayedWindow window)
+    {
+        window.Pass(1.5f);
+        window.Picture("game-1-logo");
+        window.Key(Key.Enter);
+        window.WaitFor("Confirm", seconds: 30);
+        window.Find<InputField>().Text = "";
+        window.Type("Ada Moore", into: "InputField");
+        window.Picture("game-2-name");
+        window.Press("Confirm");
+        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
+        window.Pass(1);
+        window.Picture("game-3-home");
+    }
+
+    /// <summary>The club is still there.</summary>
+    public static void ComeBack(PlayedWindow window)
+    {
+        window.Key(Key.Enter);
+        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
+    }
+}
