@@ -38,11 +38,18 @@ public sealed class TestGame : HeadlessWindow
     public static async Task<TestGame> LoggedIn()
     {
         var game = await Task.Run(static () => new TestGame());
-        game.SkipLogo();
-        game.WaitUntil(() => game.Scene == LoadSceneManager.TUTORIAL);
-        game.Press("Confirm");
-        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        game.PlayUntil(LoadSceneManager.HOME);
         return game;
+    }
+
+    /// <summary>Does what a new player does, from the logo on, until a scene is reached.</summary>
+    public void PlayUntil(string scene)
+    {
+        if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
+        WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
+        if (Scene == scene || Scene == LoadSceneManager.HOME) return;
+        Press("Confirm");
+        WaitUntil(() => Scene == scene, what: scene);
     }
 
     /// <summary>The program ends and is started again. The new game has to be disposed before this one.</summary>

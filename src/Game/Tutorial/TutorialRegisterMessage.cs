@@ -1,27 +1,54 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Tutorial;
 
-/// <summary>Asks the player what he wants to be called as a manager.</summary>
-public sealed class TutorialRegisterMessage : Card
+/// <summary>Asks the player what he wants to be called as a manager, and proposes a name.</summary>
+public sealed class TutorialRegisterMessage : Column
 {
-    private readonly InputField name = new() { CharacterLimit = 15, Text = ManagerNameUtilsHelper.GetRandomGeneratedManagerName() };
+    private readonly InputField name = new() { CharacterLimit = 10, Text = ManagerNameUtilsHelper.GetRandomGeneratedManagerName() };
+    private readonly TextButton confirm;
 
-    public TutorialRegisterMessage()
+    public TutorialRegisterMessage() : base(spacing: 32, horizontal: Align.Center)
     {
-        Place = Place.Center(760, float.NaN);
-        Title = Localize("welcome_manager");
-        Body = [new Column(20, new Insets(28, 36)) { Children = [new Field(Localize("manager_name"), name)] }];
-        Foot = [new Element { Grow = 1 }, new TextButton(Localize("confirm"), Confirm)];
+        Place = Place.Center(float.NaN, float.NaN);
+        confirm = new TextButton(Localize("confirm"), Confirm);
+        name.Changed.Add(Clean);
+        name.Submitted.Add(_ => confirm.Click());
+        Children =
+        [
+            new Image { SpriteName = "logo", Width = 260, Height = 286 },
+            new Card
+            {
+                Width = 760, Title = Localize("welcome_manager"),
+                Body =
+                [
+                    new Column(24, new Insets(28, 32))
+                    {
+                        Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name)],
+                    },
+                ],
+                Foot = [new Gap(), confirm],
+            },
+        ];
+    }
+
+    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
+    private void Clean(string text)
+    {
+        name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
+        confirm.Interactable = name.Text.Length > 0;
     }
 
     private void Confirm()
     {
-        TutorialManager.Instance.selectedManagerName = name.Text;
+        confirm.Interactable = false;
+        TutorialManager.Instance.selectedManagerName = name.Text.TrimEnd();
         LoadSceneManager.LoadScene(LoadSceneManager.REGISTER);
     }
 }

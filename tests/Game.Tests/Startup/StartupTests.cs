@@ -1,26 +1,60 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Startup;
 
 public class StartupTests
 {
     [Fact]
-    public void A_new_player_gets_a_club()
+    public void A_new_player_founds_a_club_and_finds_it_again()
+    {
+        using var first = new TestGame();
+        first.Pass(1.2f);
+        first.Picture("startup-1-logo");
+        first.Pass(2.5f);
+        first.Picture("startup-2-loading");
+        first.PlayUntil(LoadSceneManager.TUTORIAL);
+        first.Find<InputField>().Text = "";
+        Assert.False(first.Find<TextButton>("Confirm").Interactable);
+        first.Type(" Zoë  B 12 ", into: "InputField");
+        first.Picture("startup-3-name");
+        first.PlayUntil(LoadSceneManager.HOME);
+        first.WaitUntil(() => TutorialManager.Instance.IsTutorialCompleted);
+        first.Picture("startup-4-main");
+        var club = UserManager.Instance.ClubData!;
+        Assert.Equal("Zo B 12", UserManager.Instance.UserData!.Name);
+        Assert.True(first.Shows(club.Name));
+
+        using var second = first.StartAgain();
+        second.SkipLogo();
+        second.WaitUntil(() => second.Scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL);
+        Assert.Equal(club.ID, UserManager.Instance.ClubData?.ID);
+        Assert.True(TutorialManager.Instance.IsTutorialCompleted);
+    }
+
+    [Theory]
+    [InlineData(LoadSceneManager.SPLASH, 1001)]
+    [InlineData(LoadSceneManager.LOADING, 1002)]
+    [InlineData(LoadSceneManager.TUTORIAL, 1002)]
+    [InlineData(LoadSceneManager.REGISTER, 1002)]
+    [InlineData(LoadSceneManager.LOADINGASSETS, 1002)]
+    [InlineData(LoadSceneManager.HOME, 1002)]
+    public void A_server_that_dies_is_told_and_a_restart_recovers(string scene, int errorCode)
     {
         using var game = new TestGame();
-        game.Pass(1.2f);
-        game.Picture("startup-1-logo");
-        game.Pass(2.5f);
-        game.Picture("startup-2-logo");
-        game.SkipLogo();
-        game.Picture("startup-3-loading");
-        game.WaitUntil(() => game.Scene == LoadSceneManager.TUTORIAL);
-        game.Pass(0.5f);
-        game.Picture("startup-4-name");
-        game.Press("Confirm");
-        game.Picture("startup-5-register");
-        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
-        game.Pass(0.5f);
-        game.Picture("startup-6-home");
+        if (scene != LoadSceneManager.SPLASH) game.PlayUntil(scene);
+        game.StopServer();
+        if (scene == LoadSceneManager.SPLASH) game.SkipLogo();
+        game.WaitFor($"(Error Code: {errorCode})");
+        game.Pass(0.4f);
+        game.Picture($"startup-no-server-{scene}");
+
+        game.StartServer();
+        game.Press(errorCode == 1001 ? "Retry" : "Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.True(game.Shows(UserManager.Instance.ClubData!.Name));
     }
 }
