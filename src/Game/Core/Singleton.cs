@@ -21,4 +21,9 @@ public abstract class Singleton<T> : Node where T : Singleton<T>, new()
         if (Present is null) instance = (T)this;
         else if (instance != this) Destroy();
     }
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
 }
