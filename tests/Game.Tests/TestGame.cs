@@ -75,6 +75,15 @@ public sealed class TestGame : HeadlessWindow
         Folder = serverFolder, Clock = Clock, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
     });
 
+    /// <summary>Has the server send other lines than its own for a sheet; null takes them back.</summary>
+    public void PublishSheet(string name, string? lines)
+    {
+        var file = Path.Combine(serverFolder, "Sheets", $"{name}.csv");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        if (lines is null) File.Delete(file);
+        else File.WriteAllText(file, lines);
+    }
+
     public override void Dispose()
     {
         server?.Dispose();
