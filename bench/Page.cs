@@ -5,7 +5,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Bench;
 
-/// <summary>A full page of 1,000 elements that can all be seen: 25 cards with nine rows of a flag, a name, a number and a coloured mark.</summary>
+/// <summary>1,000 elements that can all be seen: 25 cards with nine rows of a flag, a text and a coloured mark.</summary>
 internal sealed class Page : Element
 {
     private static readonly string[] Flags = ["in", "th", "gb", "au", "za", "pk", "lk", "bd", "nz"];

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Quendrix.Bench;
 
-/// <summary>Frames of a page of 1,000 elements, beside its own drawing calls played back without the game. They may cost 1.25 times as much.</summary>
+/// <summary>Frames of a full page, beside its own drawing calls played back without the game. They may cost 1.25 times as much.</summary>
 [InProcess]
 public class Pages
 {

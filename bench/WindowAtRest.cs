@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Quendrix.Bench;
 
-/// <summary>Opens a real window with a full page, and tells how soon it shows, what memory it takes, and what it costs while nothing happens.</summary>
+/// <summary>Opens a real window with a full page, and tells how soon it shows, what memory it takes and what resting costs.</summary>
 internal static class WindowAtRest
 {
     private static readonly TimeSpan Rest = TimeSpan.FromSeconds(10);

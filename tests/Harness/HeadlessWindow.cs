@@ -7,7 +7,9 @@ using Quendrix.Engine.Text;
 
 namespace Quendrix.Harness;
 
-/// <summary>A window that nobody sees, on a machine of its own with its own clock. Time passes as fast as frames can be worked out.</summary>
+/// <summary>
+/// A window that nobody sees, on a machine of its own with its own clock. Time passes as fast as frames can be worked out.
+/// </summary>
 public class HeadlessWindow : PlayedWindow, IDisposable
 {
     private const float FrameSeconds = 1 / 60f;

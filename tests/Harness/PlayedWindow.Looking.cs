@@ -16,7 +16,7 @@ public abstract partial class PlayedWindow
     private Sight Sight => field ??= new Sight(Stage);
 
     /// <summary>The text, or a part of one, can be read now.</summary>
-    public bool Shows(string text) => Sight.Meanings(text, null).Where((_, kind) => kind != 1).Any(static found => found.Length > 0);
+    public bool Shows(string text) => Sight.Texts.Any(element => Sight.TextOf(element).Contains(text, StringComparison.Ordinal));
 
     /// <summary>An element of this type can be seen now.</summary>
     public bool Shows<T>() where T : class => Sight.Elements.OfType<T>().Any();
@@ -65,11 +65,13 @@ public abstract partial class PlayedWindow
         WaitBriefly(() => (aims = Consider(what, within, consider)) is [{ Obstacle: null }]);
         return aims switch
         {
-            [] => throw new PlayException($"There is no \"{what}\" to be seen{(within is null ? "" : $" within {within}")}.{List(Sight.Unseen(what))}\n{Reading}"),
+            [] => throw new PlayException(
+                $"There is no \"{what}\" to be seen{(within is null ? "" : $" within {within}")}.{List(Sight.Unseen(what))}\n{Reading}"),
             [{ Obstacle: null } only] => only,
             [{ Obstacle: { } obstacle } only] => throw new PlayException($"{Sight.Describe(only.Shown)} can't {action}: {obstacle}."),
             [{ Obstacle: null }, ..] => throw new PlayException(
-                $"\"{what}\" can mean {aims.Length} things; say which with its name or \"within\":{List(aims.Select(aim => Sight.Describe(aim.Meant)))}"),
+                $"\"{what}\" can mean {aims.Length} things; say which with its name or \"within\":"
+                + List(aims.Select(aim => Sight.Describe(aim.Meant)))),
             _ => throw new PlayException(
                 $"None of these can {action}:{List(aims.Select(aim => $"{Sight.Describe(aim.Shown)}: {aim.Obstacle}"))}"),
         };
@@ -79,7 +81,8 @@ public abstract partial class PlayedWindow
     {
         WaitBriefly(() => consider(element).Obstacle is null);
         var aim = consider(element);
-        return aim.Obstacle is null ? aim : throw new PlayException($"{Sight.Describe(element)} can't {action}: {aim.Obstacle}.\n{Reading}");
+        if (aim.Obstacle is null) return aim;
+        throw new PlayException($"{Sight.Describe(element)} can't {action}: {aim.Obstacle}.\n{Reading}");
     }
 
     private Aim[] Consider(string what, string? within, Func<Element, Aim> consider)

@@ -40,7 +40,8 @@ internal sealed class Sight(Stage stage)
     /// <summary>The rectangle in world space that isn't hidden, cut off or outside the window.</summary>
     public Rect? VisiblePart(Element element)
     {
-        var part = element.WorldRect.Common(new Rect(-stage.CanvasSize.X / 2, -stage.CanvasSize.Y / 2, stage.CanvasSize.X, stage.CanvasSize.Y));
+        var screen = stage.CanvasSize;
+        var part = element.WorldRect.Common(new Rect(-screen.X / 2, -screen.Y / 2, screen.X, screen.Y));
         for (var above = element; above is not null; above = above.Order is null ? above.ParentElement : null)
         {
             if (above.Opacity < FaintestOpacity) return null;
@@ -57,6 +58,8 @@ internal sealed class Sight(Stage stage)
         if (hit is null || hit.IsBelow(element) || element.IsBelow(hit)) return null;
         return ReceiverOf(hit) is { } receiver && receiver == ReceiverOf(element) ? null : $"it is covered by {Describe(hit)}";
     }
+
+    public static string TextOf(Element element) => (element as IShowsText)?.ShownText ?? "";
 
     /// <summary>The element that takes a press here: this one or one above it.</summary>
     public static Element? ReceiverOf(Element element)
@@ -76,8 +79,9 @@ internal sealed class Sight(Stage stage)
             lines[^1].Add(text);
         }
         var read = lines.Select(static line => "  " + string.Join(" | ", line.OrderBy(static text => text.WorldRect.X).Select(TextOf)));
-        var silent = Elements.Where(static element => element is IClickHandler or IPressHandler && !element.All<IShowsText>().Any()).Select(static element => element.Name);
-        return $"The screen shows:\n{string.Join('\n', read)}\n  without a text: {string.Join(", ", silent.Distinct())}";
+        var silent = Elements.Where(static element => element is IClickHandler or IPressHandler && !element.All<IShowsText>().Any());
+        return $"The screen shows:\n{string.Join('\n', read)}\n  without a text: "
+            + string.Join(", ", silent.Select(static element => element.Name).Distinct());
     }
 
     /// <summary>As in: Button "Save" at 400, 300.</summary>
@@ -94,8 +98,6 @@ internal sealed class Sight(Stage stage)
     public Vector2 Paper(Vector2 world) => new(world.X + stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - world.Y);
 
     public Vector2 World(Vector2 paper) => new(paper.X - stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - paper.Y);
-
-    private static string TextOf(Element element) => (element as IShowsText)?.ShownText ?? "";
 
     private static bool IsWithin(Element element, string? name)
     {

@@ -11,7 +11,8 @@ internal static class VirtualScreen
     {
         if (Environment.GetEnvironmentVariable("QUENDRIX_SCREEN") is not { Length: > 0 } file) return null;
         var dump = File.ReadAllBytes(file);
-        var (headerSize, width, height, bytesPerLine, colours) = (Number(dump, 0), Number(dump, 4), Number(dump, 5), Number(dump, 12), Number(dump, 19));
+        var (width, height, bytesPerLine) = (Number(dump, 4), Number(dump, 5), Number(dump, 12));
+        var (headerSize, colours) = (Number(dump, 0), Number(dump, 19));
         var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         var pixels = dump.AsSpan(headerSize + colours * 12);
         for (var y = 0; y < height; y++)

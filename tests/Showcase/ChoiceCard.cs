@@ -21,7 +21,14 @@ internal sealed class ChoiceCard : Card
         Spacing = 20;
         Body =
         [
-            new Row { Children = [new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")), new Gap(), new Switch { Name = "sound", IsOn = true }] },
+            new Row
+            {
+                Children =
+                [
+                    new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")), new Gap(),
+                    new Switch { Name = "sound", IsOn = true },
+                ],
+            },
             new Row(16) { Children = [new CheckBox(Say("Music", "เพลง")) { Name = "music", IsOn = true }, slider, volume] },
             new DropDown { Name = "country", Options = Countries(), Chosen = 0 },
             new InputField { Name = "name", Placeholder = Say("Your name", "ชื่อของคุณ"), CharacterLimit = 15 },
@@ -30,7 +37,8 @@ internal sealed class ChoiceCard : Card
 
     private static DropDownOption[] Countries() =>
     [
-        Country("in", "India", "อินเดีย"), Country("th", "Thailand", "ไทย"), Country("gb", "England", "อังกฤษ"), Country("au", "Australia", "ออสเตรเลีย"),
+        Country("in", "India", "อินเดีย"), Country("th", "Thailand", "ไทย"),
+        Country("gb", "England", "อังกฤษ"), Country("au", "Australia", "ออสเตรเลีย"),
     ];
 
     private static DropDownOption Country(string flag, string english, string thai) =>

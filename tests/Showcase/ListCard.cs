@@ -17,7 +17,11 @@ internal sealed class ListCard : Card
         Accent = ColorPalette.MatchType.super_league;
         Body =
         [
-            new ListView<int> { Name = "players", Grow = 1, RowHeight = 64, CreateRow = static () => new PlayerRow(), Items = [.. Enumerable.Range(1, Players)] },
+            new ListView<int>
+            {
+                Name = "players", Grow = 1, RowHeight = 64, CreateRow = static () => new PlayerRow(),
+                Items = [.. Enumerable.Range(1, Players)],
+            },
         ];
     }
 

@@ -11,9 +11,10 @@ internal sealed class MotionCard : Card
 {
     private const float Way = 480;
 
-    private static readonly EaseType[] Curves = [EaseType.linear, EaseType.easeOutQuad, EaseType.easeInOutSine, EaseType.easeOutBounce, EaseType.easeOutBack];
+    private static readonly EaseType[] Curves =
+        [EaseType.linear, EaseType.easeOutQuad, EaseType.easeInOutSine, EaseType.easeOutBounce, EaseType.easeOutBack];
 
-    private readonly Panel[] balls = [.. Curves.Select((_, i) => new Panel { Place = Place.TopLeft(28, 16 + i * 42, 32, 32), Fill = new SKColor(0xFFB71C1C), Radius = 16 })];
+    private readonly Panel[] balls = [.. Curves.Select(static (_, i) => Ball(16 + i * 42))];
 
     public MotionCard()
     {
@@ -22,6 +23,8 @@ internal sealed class MotionCard : Card
         Body = [new Element { Grow = 1, Children = balls }];
         Foot = [new TextButton(Say("Bowl", "โยนบอล"), Bowl)];
     }
+
+    private static Panel Ball(float y) => new() { Place = Place.TopLeft(28, y, 32, 32), Fill = new SKColor(0xFFB71C1C), Radius = 16 };
 
     private void Bowl()
     {

@@ -76,9 +76,10 @@ public sealed class KeyboardInput(Stage stage)
 
     private void MoveFocus(int step)
     {
-        var scope = stage.Nodes(includeHidden: false).OfType<Element>().LastOrDefault(static node => node is { HoldsFocus: true, IsShown: true });
-        var stops = (scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false))
-            .Where(static node => node is IFocusable { CanTakeFocus: true } and Element { IsShown: true, AcceptsInput: true }).Cast<Element>().ToList();
+        var shown = stage.Nodes(includeHidden: false).ToList();
+        var scope = shown.LastOrDefault(static node => node is Element { HoldsFocus: true });
+        var stops = (scope?.Descendants(includeHidden: false) ?? shown)
+            .Where(static node => node is IFocusable { CanTakeFocus: true } and Element { AcceptsInput: true }).Cast<Element>().ToList();
         if (stops.Count == 0) return;
         var index = Focused is null ? -1 : stops.IndexOf(Focused);
         FocusByKeys(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);

@@ -16,10 +16,10 @@ public sealed class LayoutTests : IDisposable
     public static TheoryData<Flow, string> Flows => new()
     {
         { new RowFlow { Spacing = 10 }, "0,130,100,40 110,110,60,80 180,140,40,20" },
-        { new RowFlow { Horizontal = Align.End, Vertical = Align.Start, Padding = new Insets(5, 7, 9, 11) }, "191,7,100,40 291,7,60,80 351,7,40,20" },
+        { new RowFlow { Horizontal = Align.End, Vertical = Align.Start, Padding = new(5, 7, 9, 11) }, "191,7,100,40 291,7,60,80 351,7,40,20" },
         { new RowFlow { Horizontal = Align.Center, Vertical = Align.Stretch }, "100,0,100,300 200,0,60,300 260,0,40,300" },
         { new ColumnFlow { Spacing = 10 }, "0,0,100,40 0,50,60,80 0,140,40,20" },
-        { new ColumnFlow { Horizontal = Align.End, Vertical = Align.Center, Padding = new Insets(20) }, "280,80,100,40 320,120,60,80 340,200,40,20" },
+        { new ColumnFlow { Horizontal = Align.End, Vertical = Align.Center, Padding = new(20) }, "280,80,100,40 320,120,60,80 340,200,40,20" },
         { new GridFlow { Cell = new Vector2(150, 50), Spacing = 10, RowSpacing = 4 }, "0,0,150,50 160,0,150,50 0,54,150,50" },
         { new GridFlow { Cell = new Vector2(150, 50), Columns = 2, Horizontal = Align.Center }, "50,0,150,50 200,0,150,50 125,50,150,50" },
     };
@@ -28,7 +28,10 @@ public sealed class LayoutTests : IDisposable
     [MemberData(nameof(Flows))]
     public void Children_line_up(Flow flow, string expected)
     {
-        var parent = Add(new Element { Place = Place.TopLeft(200, 100, 400, 300), Flow = flow, Children = [Box(100, 40), Box(60, 80), Box(40, 20)] });
+        var parent = Add(new Element
+        {
+            Place = Place.TopLeft(200, 100, 400, 300), Flow = flow, Children = [Box(100, 40), Box(60, 80), Box(40, 20)],
+        });
         Assert.Equal(expected, string.Join(' ', parent.Children.Cast<Element>().Select(child => InParent(child, parent))));
     }
 
