@@ -23,6 +23,10 @@ public sealed partial class DataManager : Singleton<DataManager>
 
     public float BaseCAValue => login.BaseCA;
 
+    /// <summary>What ability is worth in the league that the manager's club plays in.</summary>
+    public QualityUtil Quality =>
+        new(BaseCAValue, QualityStarPercentIncreasePerLevel, QualityStarPercentRange, UserManager.Instance.ClubData!.ClubLevel);
+
     public DailyRewardData DailyRewardData => login.DailyReward;
 
     public GameConfig GameSettings => login.GameConfig;

@@ -15,13 +15,13 @@ public sealed class RoleBadge : Badge
         set
         {
             field = value;
-            Text = value == ROLES.NONE ? "" : value.ToString();
+            Text = value == ROLES.NONE ? "?" : value.ToString();
             Color = value switch
             {
                 ROLES.BT => ColorPalette.Header.BT.BG,
                 ROLES.BL => ColorPalette.Header.BL.BG,
                 ROLES.AR => AllRounder,
-                _ => SKColors.Transparent,
+                _ => Ink.Faint,
             };
         }
     }

@@ -4,42 +4,51 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>Quality in five stars.</summary>
-public sealed class Stars : Element
+/// <summary>Quality in stars: five, and up to four more for those who are too good for their league.</summary>
+public class Stars(float size = 26) : Element
 {
-    private const int Count = 5;
+    private const int Usual = 5;
+    private const float Step = 1.1f;
 
     private static readonly SKPath Star = SKPath.ParseSvgPathData(
         "M.5 0 .638 .34 1 .363 .723 .597 .809 .95 .5 .76 .191 .95 .277 .597 0 .363 .362 .34Z");
-
-    private readonly float size;
-
-    public Stars(float size = 26)
-    {
-        this.size = size;
-        Width = Count * size * 1.1f;
-        Height = size;
-    }
 
     public int Value
     {
         get;
         set
         {
+            if (field == value) return;
             field = value;
-            Redraw();
+            InvalidateLayout();
         }
     }
 
+    protected override bool CanBeNarrower => Value > Usual;
+
+    private int Count => Math.Max(Usual, Value);
+
+    protected override float MeasureWidth() => Count * size * Step;
+
+    protected override float MeasureHeight(float width) => size;
+
+    /// <summary>Where there is no room for more than the usual number, stars overlap.</summary>
     protected override void Draw(SKCanvas canvas, Vector2 place)
     {
-        using var paint = new SKPaint { IsAntialias = true };
+        var step = Math.Min(Step, (place.X / size - 1) / (Count - 1));
+        using var paint = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 0.14f };
         canvas.Scale(size);
         for (var i = 0; i < Count; i++)
         {
-            paint.Color = i < Value ? Ink.Star : Ink.NoStar;
-            canvas.DrawPath(Star, paint);
-            canvas.Translate(1.1f, 0);
+            if (step < 1) DrawStar(canvas, paint, SKPaintStyle.Stroke, SKColors.White);
+            DrawStar(canvas, paint, SKPaintStyle.Fill, i < Value ? Ink.Star : Ink.NoStar);
+            canvas.Translate(step, 0);
         }
+    }
+
+    private static void DrawStar(SKCanvas canvas, SKPaint paint, SKPaintStyle style, SKColor color)
+    {
+        (paint.Style, paint.Color) = (style, color);
+        canvas.DrawPath(Star, paint);
     }
 }

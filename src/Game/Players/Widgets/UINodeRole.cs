@@ -1,0 +1,35 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Widgets;
+
+/// <summary>A player's role. While he trains for another one, which is always the all-rounder's, it stands behind it.</summary>
+public sealed class UINodeRole : Row
+{
+    private readonly RoleBadge currentRole;
+    private readonly Row training;
+
+    public UINodeRole(float size = 38) : base(spacing: 4)
+    {
+        Add(currentRole = new RoleBadge(size));
+        Add(training = new Row(spacing: 4)
+        {
+            Active = false,
+            Children =
+            [
+                new Image { Width = size * 0.6f, Height = size * 0.6f, SpriteName = "forward", Tint = Ink.Faint },
+                new RoleBadge(size) { Role = ROLES.AR, Opacity = 0.5f },
+            ],
+        });
+    }
+
+    public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole);
+
+    public void SetRoles(ROLES role, bool isTraining)
+    {
+        currentRole.Role = role;
+        training.Active = isTraining;
+    }
+}
