@@ -7,22 +7,25 @@ public sealed class GatewayTests : IDisposable
 {
     private readonly TestServer server = new();
 
-    public static TheoryData<string, byte[]> UnreadableMessages => new()
+    private static readonly Dictionary<string, byte[]> UnreadableMessages = new()
     {
-        { "half a message", NetworkSerialization.Serialize(new NetworkCommunicationModel("GetLeagueStatus"))[..9] },
-        { "50 MB", new byte[50_000_000] },
-        { "nothing", [] },
-        { "JSON that is none", [0x0A, 1, (byte)'A', 0x12, 5, .. "{\"a\":"u8] },
-        { "JSON that nests too deep", Envelope("{\"a\":" + new string('[', 100_000)) },
-        { "no protocol at all", "GET / HTTP/1.1"u8.ToArray() },
+        ["half a message"] = NetworkSerialization.Serialize(new NetworkCommunicationModel("GetLeagueStatus"))[..9],
+        ["50 MB"] = new byte[50_000_000],
+        ["nothing"] = [],
+        ["JSON that is none"] = [0x0A, 1, (byte)'A', 0x12, 5, .. "{\"a\":"u8],
+        ["JSON that nests too deep"] = Envelope("{\"a\":" + new string('[', 100_000)),
+        ["no protocol at all"] = "GET / HTTP/1.1"u8.ToArray(),
     };
 
-    [Theory, MemberData(nameof(UnreadableMessages))]
-    public async Task An_unreadable_message_is_refused_and_the_next_request_works(string what, byte[] message)
+    // The names alone are test data: the runner writes out all that it's given, 50 MB included.
+    public static TheoryData<string> UnreadableMessageNames => [.. UnreadableMessages.Keys];
+
+    [Theory, MemberData(nameof(UnreadableMessageNames))]
+    public async Task An_unreadable_message_is_refused_and_the_next_request_works(string what)
     {
         using var client = await server.Register();
 
-        var reply = await client.Send(message);
+        var reply = await client.Send(UnreadableMessages[what]);
 
         Assert.False((bool)reply.Values["IsSuccess"]!, what);
         Assert.NotEmpty((string)reply.Values["Error"]!);
