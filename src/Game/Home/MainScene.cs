@@ -1,23 +1,25 @@
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
-using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home;
 
 /// <summary>The game itself, once the player is logged in.</summary>
 public sealed class MainScene : GameScene
 {
-    public MainScene() => Add(new Label
+    private readonly MainMenu menu = new();
+
+    public MainScene()
     {
-        Place = Place.TopLeft(32, 28, float.NaN, float.NaN), Style = Lettering.Page, Text = UserManager.Instance.ClubData!.Name,
-    });
+        Add(menu);
+        Add(new TopMenu(menu));
+    }
 
     protected override void OnStarted()
     {
         LoadingScreen.Destroy();
+        menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey);
     }

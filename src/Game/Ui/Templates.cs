@@ -1,6 +1,8 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Home;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -17,6 +19,7 @@ public static class Templates
         Popup<NetworkErrorPopup>(),
         Popup<QuitConfirmationPopup>(),
         Popup<RemovePopup>(),
+        Page<HomePage>(Home.Menu.Page.Home),
     ]);
 
     public static bool Has(string name) => Factories.ContainsKey(name);
@@ -33,6 +36,8 @@ public static class Templates
         element.Name = name;
         return element;
     }
+
+    private static KeyValuePair<string, Func<Element>> Page<T>(string key) where T : BaseContentCanvas, new() => new(key, static () => new T());
 
     private static KeyValuePair<string, Func<Element>> Popup<T>() where T : BasePopup, new() => new(typeof(T).Name, static () => new T());
 }
