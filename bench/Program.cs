@@ -3,7 +3,13 @@ using BenchmarkDotNet.Running;
 using Quendrix.Bench;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
-// or, for the window: dotnet run -c Release --project bench -- window
-if (args is ["window"]) return WindowAtRest.Run();
+// or, with a window: dotnet run -c Release --project bench -- window|start
+switch (args)
+{
+    case ["window"]: return WindowAtRest.Run();
+    case ["start"]: return ReturningPlayer.Run();
+    case [ReturningPlayer.FirstVisit]: return ReturningPlayer.BeginClub();
+    case [ReturningPlayer.SecondVisit]: return ReturningPlayer.ComeBack();
+}
 BenchmarkSwitcher.FromAssembly(Assembly.GetExecutingAssembly()).Run(args);
 return 0;

@@ -31,6 +31,7 @@ public static class GameVisits
     /// <summary>The club is still there.</summary>
     public static void ComeBack(PlayedWindow window)
     {
+        window.Pass(0.1f);
         window.Key(Key.Enter);
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
     }
