@@ -1,9 +1,13 @@
+using System.Diagnostics;
+
 namespace Quendrix.Engine;
 
 /// <summary>The engine log. Every line goes to all listeners; a program adds the console and a file.</summary>
 public static class Log
 {
     private static volatile string[] secrets = [];
+
+    static Log() => Trace.Listeners.Add(new TraceToLog());
 
     /// <summary>Raised on the thread that logs.</summary>
     public static event Action<LogLevel, string>? Written;

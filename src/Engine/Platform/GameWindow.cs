@@ -103,6 +103,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         window = SDL_CreateWindow(title, SmallestWidth, SmallestHeight, flags | kind);
         if (window is null) return;
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
+        WindowIcon.Set(window, services.Sprites);
         place.Restore(window);
         SDL_ShowWindow(window);
     }
