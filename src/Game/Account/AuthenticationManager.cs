@@ -1,13 +1,15 @@
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;
 
-/// <summary>Logs this device in, or founds a club for it, and fills the model with what the server answers.</summary>
-public sealed class AuthenticationManager : Singleton<AuthenticationManager>
+/// <summary>Logs this device in, founds a club for it, or brings one to it from another device.</summary>
+public sealed partial class AuthenticationManager : Singleton<AuthenticationManager>
 {
     private const string NoAccount = "error_no_account";
 
@@ -16,14 +18,11 @@ public sealed class AuthenticationManager : Singleton<AuthenticationManager>
     private string UID => Stage!.Services.Desktop.DeviceId;
 
     /// <param name="callback">Told whether the device has a club. Any other trouble ends in a restart instead.</param>
-    public void Authenticate(Action<bool> callback) =>
-        NetworkController.Instance.Login(UserManager.Instance.FacebookID, UID)
-            .Otherwise(reply =>
-            {
-                if (reply.Error == NoAccount) callback(false);
-                else if (reply.Error != ServerError.ConnectionLost) NetworkErrorPopup.Show("lost_connection", errorCode: 1002);
-            })
-            .Then(Needed, reply => DataMapping(reply, callback));
+    public void Authenticate(Action<bool> callback)
+    {
+        if (Stage!.Services.Preferences.Has(FACEBOOK_ID_PREF_KEY)) Run(SignInToFacebook(then: () => Login(callback)));
+        else Login(callback);
+    }
 
     /// <param name="callback">Told whether there is a club now.</param>
     public void AutoRegister(string managerName, Action<bool> callback) =>
@@ -31,18 +30,33 @@ public sealed class AuthenticationManager : Singleton<AuthenticationManager>
             .Otherwise(_ => callback(false))
             .Then(Needed, reply => DataMapping(reply, callback));
 
-    private static void DataMapping(Reply reply, Action<bool> callback)
+    /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
+    public ServerCall RecoverAccount(string clubName, string managerName, string recoveryWord) =>
+        NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(Needed, reply =>
+        {
+            ForgetFacebook();
+            EnterOther(reply);
+        });
+
+    private void Login(Action<bool> callback) =>
+        NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID)
+            .Otherwise(reply =>
+            {
+                if (reply.Error == ServerError.ConnectionLost) return;
+                if (reply.Error.StartsWith(FacebookErrors, StringComparison.Ordinal))
+                {
+                    ForgetFacebook();
+                    Login(callback);
+                }
+                else if (reply.Error == NoAccount) callback(false);
+                else NetworkErrorPopup.Show("lost_connection", errorCode: 1002);
+            })
+            .Then(Needed, reply => DataMapping(reply, callback));
+
+    /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>
+    private void EnterOther(Reply reply)
     {
-        var login = reply.Values.ToObject<LoginReply>()!;
-        DataManager.Instance.Load(login);
-        var user = UserManager.Instance;
-        user.UserData = login.UserData;
-        user.ClubData = login.ClubData;
-        user.SquadData = login.CricketSquadData;
-        user.AllianceCompactInfo = login.AllianceNotificationInfo;
-        user.SpecialTransferPlayers = login.SpecialTransferPlayers;
-        user.StartSquadUpdateTimer();
-        user.StartCheckFacilityRewardTimer();
-        callback(true);
+        if (UserManager.Instance.IsLogin) NetworkErrorPopup.Show("other_account");
+        else DataMapping(reply, _ => LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS));
     }
 }

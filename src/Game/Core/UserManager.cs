@@ -24,9 +24,6 @@ public sealed partial class UserManager : Singleton<UserManager>
 
     public AllianceCompactInfo AllianceCompactInfo { get; set; }
 
-    /// <summary>The social account that this run signed in with; empty without one.</summary>
-    public string FacebookID { get; set; } = "";
-
     public bool IsLogin { get; set; }
 
     public SquadManager SquadManager { get; } = new(CompetitiveType.League);

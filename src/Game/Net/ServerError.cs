@@ -13,8 +13,10 @@ public static class ServerError
     {
         // The popup for a lost connection says it all.
         if (reply.Error == ConnectionLost) return;
-        var texts = Startup.LocalizationManager.Instance;
-        var message = texts.HasText(reply.Error) ? texts.GetText(reply.Error) : texts.GetText(General);
-        Ui.UIManager.inst?.SpawnPopup<Ui.Popups.MessagePopup>()?.Show(texts.GetText(Title), message);
+        Ui.UIManager.inst?.SpawnPopup<Ui.Popups.MessagePopup>()?.Show(Localize(Title), Explain(reply));
     }
+
+    /// <summary>The reason in words for the player.</summary>
+    public static string Explain(Reply reply) =>
+        Localize(Startup.LocalizationManager.Instance.HasText(reply.Error) ? reply.Error : General);
 }

@@ -1,5 +1,4 @@
 using Quendrix.Game.Account;
-using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 
 namespace Quendrix.Game.Startup;
@@ -29,7 +28,6 @@ public sealed class LoadingSceneController : GameScene
 
     private void OnAuthenComplete(bool isSuccess)
     {
-        UserManager.Instance.IsLogin = isSuccess;
         if (isSuccess) Advance(AuthShare, "load_scene");
         else Advance(1, "load_register");
         LoadSceneManager.LoadScene(isSuccess ? LoadSceneManager.LOADINGASSETS : LoadSceneManager.TUTORIAL);

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Strings;
 
@@ -33,10 +34,12 @@ public sealed class TutorialRegisterMessage : Column
                         Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name)],
                     },
                 ],
-                Foot = [new Gap(), confirm],
+                Foot = [new TextButton(Localize("have_club"), Recover) { Weight = ButtonWeight.Outlined }, new Gap(), confirm],
             },
         ];
     }
+
+    private static void Recover() => UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
 
     /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
     private void Clean(string text)

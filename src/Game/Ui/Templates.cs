@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Account;
 using Quendrix.Game.Home;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Pages;
@@ -13,11 +14,15 @@ public static class Templates
     private static readonly Dictionary<string, Func<Element>> Factories = new(
     [
         Popup<ConfirmPopup>(),
+        Popup<ConnectFacebookCompletePopup>(),
+        Popup<ConnectToFacebookPopup>(),
         Popup<InfoPopup>(),
         Popup<LoaderPopup>(),
         Popup<MessagePopup>(),
         Popup<NetworkErrorPopup>(),
         Popup<QuitConfirmationPopup>(),
+        Popup<RecoverAccountSubmitInfoPopup>(),
+        Popup<RecoveryWordPopup>(),
         Popup<RemovePopup>(),
         Page<HomePage>(Home.Menu.Page.Home),
     ]);

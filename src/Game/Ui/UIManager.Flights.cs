@@ -30,6 +30,15 @@ partial class UIManager
         _ => 10,
     };
 
+    public static IconType IconOf(InAppItemType itemType) => itemType switch
+    {
+        InAppItemType.Cash => IconType.Money,
+        InAppItemType.Token => IconType.Token,
+        InAppItemType.HealthPack => IconType.Health,
+        InAppItemType.MoralePack => IconType.Morale,
+        _ => IconType.Rest,
+    };
+
     public void SetFlyObject(IconType type, Element spawner, decimal itemAmount, int flyAmount = FewIcons, bool isScaleAnim = false)
     {
         if (flyAmount < 1) return;
@@ -77,15 +86,6 @@ partial class UIManager
         FloatFly.FlyToTarget(target, spawner, amount);
         Animate(FloatFlying.ArrivalSeconds, static _ => { }, end: onFinishFlying);
     }
-
-    private static IconType IconOf(InAppItemType itemType) => itemType switch
-    {
-        InAppItemType.Cash => IconType.Money,
-        InAppItemType.Token => IconType.Token,
-        InAppItemType.HealthPack => IconType.Health,
-        InAppItemType.MoralePack => IconType.Morale,
-        _ => IconType.Rest,
-    };
 
     /// <returns>False where nobody counts this kind.</returns>
     private bool Fly(IconType type, Element spawner, int flyAmount)

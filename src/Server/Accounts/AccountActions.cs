@@ -25,9 +25,10 @@ public sealed class AccountActions : Feature
 
     [BeforeLogin]
     public LoginReply RegisterAndLogin(
-        string uid, string? fbid, string managerName, string clubName, string city, string stadiumName, string nation)
+        string uid, string? fbid, string? fbProof, string managerName, string clubName, string city, string stadiumName, string nation)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
+        CheckFacebook(fbid, fbProof);
 
         var country = Names.CheckNation(nation);
         var account = Registration.Register(Work, uid, Names.CheckManager(managerName), Nation.Find(country));
@@ -42,15 +43,16 @@ public sealed class AccountActions : Feature
 
     /// <summary>A social account wins over the device. One that is new here is bound to the device's account.</summary>
     [BeforeLogin]
-    public LoginReply Authenticate(string uid, string? fbid)
+    public LoginReply Authenticate(string uid, string? fbid, string? fbProof)
     {
-        var byDevice = FindByDevice(uid);
-        if (string.IsNullOrEmpty(fbid)) return Enter(byDevice ?? throw new Refusal("error_no_account"));
-
+        if (string.IsNullOrEmpty(fbid)) return Enter(FindByDevice(uid) ?? throw new Refusal("error_no_account"));
+        CheckFacebook(fbid, fbProof);
         if (Work.FindName(NameKind.Facebook, fbid) is { } owner) return Enter(Work.Get<Account>(owner));
-        if (byDevice is not { Facebook: "" }) throw new Refusal("error_no_account");
-        BindFacebook(byDevice, fbid);
-        return Enter(byDevice);
+
+        var account = FindByDevice(uid) ?? throw new Refusal("error_facebook_no_club");
+        Refusal.If(account.Facebook != "", "error_facebook_other");
+        BindFacebook(account, fbid);
+        return Enter(account);
     }
 
     /// <summary>Club and manager are known to everybody, so the owner's recovery word is asked for too.</summary>
@@ -58,7 +60,6 @@ public sealed class AccountActions : Feature
     public object AuthenticateByClubAndManagerName(string clubName, string managerName, string uid, string? recoveryWord)
     {
         if (FindByNames(clubName, managerName) is not { } account) throw new Refusal("error_recovery_refused");
-        if (account.Facebook != "") return new { IsSuccess = false, Code = "4" };
 
         account.WrongWords.RemoveAll(time => time + WrongWordsCount < Now);
         Refusal.If(account.WrongWords.Count >= WrongWordsAllowed, "error_recovery_wait");
@@ -108,6 +109,10 @@ public sealed class AccountActions : Feature
         return Work.Get<Account>(found.User.ID);
     }
 
+    /// <summary>Other players see the ids of social accounts, so an id alone says nothing about who sent it.</summary>
+    private static void CheckFacebook(string? fbid, string? proof) =>
+        Refusal.If(!string.IsNullOrEmpty(fbid) && SocialPerson.Of(proof ?? "").Id != fbid, "error_facebook_refused");
+
     private void BindFacebook(Account account, string fbid)
     {
         account.Facebook = account.User.VendorID = fbid;
@@ -115,8 +120,12 @@ public sealed class AccountActions : Feature
         Work.SetName(NameKind.Facebook, fbid, account.User.ID);
     }
 
+    /// <summary>What opened the account until now, the old device and a social account, opens it no more.</summary>
     private void MoveTo(Account account, string uid)
     {
+        Work.FreeName(NameKind.Facebook, account.Facebook, account.User.ID);
+        account.Facebook = account.User.VendorID = "";
+        account.User.BindFBID = false;
         Work.FreeName(NameKind.Device, account.Device, account.User.ID);
         account.Device = Secrets.HashDevice(uid);
         Work.SetName(NameKind.Device, account.Device, account.User.ID);

@@ -114,7 +114,7 @@ public sealed class ClubCollectionTests : IDisposable
 
     private void AssertAgreement()
     {
-        var (user, club) = Read(Ask(NetworkController.Instance.Login("", "device")));
+        var (user, club) = Read(Ask(NetworkController.Instance.Login(null, "device")));
         Assert.Equal(Describe(user, club), Describe(UserManager.Instance.UserData!, Club));
     }
 

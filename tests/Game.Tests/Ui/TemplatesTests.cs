@@ -26,8 +26,6 @@ public sealed class TemplatesTests
         "CompensatePopup",
         "ConfirmCreateAlliancePopup",
         "ConfirmSelectNominatePlayerPopup",
-        "ConnectFacebookCompletePopup",
-        "ConnectToFacebookPopup",
         "CupConfirmPopup",
         "CupDailyRewardPopup",
         "CupInjuredPlayerPopup",

@@ -9,13 +9,14 @@ partial class NetworkController
         Ask("AutoRegister", ("UID", uid), ("ManagerName", managerName), ("SkipTutorial", skipTutorial),
             ("MentorClubID", mentorClubID));
 
-    public ServerCall Register(string? facebookId, string uid, string managerName, string clubName, string city, string stadiumName, string nation,
+    public ServerCall Register(SocialPerson? facebook, string uid, string managerName, string clubName, string city, string stadiumName, string nation,
         string country, bool skipTutorial) =>
-        Ask("RegisterAndLogin", ("UID", uid), ("FBID", facebookId), ("ManagerName", managerName), ("ClubName", clubName),
+        Ask("RegisterAndLogin", ("UID", uid), ("FBID", facebook?.Id), ("FBProof", facebook?.Proof), ("ManagerName", managerName), ("ClubName", clubName),
             ("City", city), ("StadiumName", stadiumName), ("Nation", nation), ("Country", country),
             ("SkipTutorial", skipTutorial));
 
-    public ServerCall Login(string? facebookId, string uid) => Ask("Authenticate", ("UID", uid), ("FBID", facebookId));
+    public ServerCall Login(SocialPerson? facebook, string uid) =>
+        Ask("Authenticate", ("UID", uid), ("FBID", facebook?.Id), ("FBProof", facebook?.Proof));
 
     /// <summary>Both names are public, so the word that only the owner was shown has to go with them.</summary>
     public ServerCall RecoverAccount(string clubName, string managerName, string uid, string recoveryWord) =>

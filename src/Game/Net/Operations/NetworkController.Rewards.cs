@@ -19,8 +19,7 @@ partial class NetworkController
     public ServerCall ClaimCompensateReward(object compensation) =>
         Ask("ClaimCompensateReward", ("CompensateReward", compensation));
 
-    public ServerCall ClaimFacebookLoginReward(IReadOnlyDictionary<string, double> reward) =>
-        Ask("ClaimFacebookLoginReward", ("reward", reward));
+    public ServerCall ClaimFacebookLoginReward() => Ask("ClaimFacebookLoginReward");
 
     public ServerCall ClaimDiscordReward(IReadOnlyDictionary<string, double> reward) =>
         Ask("ClaimDiscordReward", ("reward", reward));

@@ -1,0 +1,92 @@
+using Quendrix.Engine;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
+using Quendrix.Model.Squads;
+using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Account;
+
+partial class AuthenticationManager
+{
+    /// <summary>Brings the club to another device, together with its name and the manager's. Only for the owner's eyes.</summary>
+    public string RecoveryWord { get; private set; } = "";
+
+    /// <summary>Fills the model with what a login or registration answered.</summary>
+    private void DataMapping(Reply reply, Action<bool> callback)
+    {
+        var login = reply.Values.ToObject<LoginReply>()!;
+        RecoveryWord = login.RecoveryWord;
+        Log.Conceal(RecoveryWord);
+        DataManager.Instance.Load(login);
+
+        var user = UserManager.Instance;
+        user.UserData = login.UserData;
+        user.ClubData = login.ClubData;
+        user.SquadData = login.CricketSquadData;
+        user.AllianceCompactInfo = login.AllianceNotificationInfo;
+        user.SpecialTransferPlayers = login.SpecialTransferPlayers;
+        user.IsLogin = true;
+        RepairSquad(user.SquadManager);
+
+        user.StartSquadUpdateTimer();
+        user.StartCheckFacilityRewardTimer();
+        user.GetJerseyAndEmblemParts();
+        ReportLogin(login.UserData);
+        EnterSeason(then: () => callback(true));
+    }
+
+    /// <summary>Players may have left since the squad was last saved.</summary>
+    private static void RepairSquad(SquadManager manager)
+    {
+        var squad = manager.SquadData;
+        var errors = ValidationUtil.CheckSquad(squad);
+        if (errors.Count == 0 || !AutomatedValidationUtil.ValidateSquad(squad, errors)) return;
+        manager.UpdateSquadData();
+        var lists = new Dictionary<string, List<Guid>>
+        {
+            ["WicketKeeperList"] = squad.WicketKeepers, ["BowlerList"] = squad.Bolwers, ["BattingList"] = squad.Batters,
+        };
+        NetworkController.Instance.UpdateSquadData(squad.LineUp, lists, squad.NewTactics).Quietly();
+    }
+
+    private void ReportLogin(UserData user)
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Log_In);
+        var day = DateTimeHelper.ConvertToString(Stage!.Time.GetLocalNow().Date);
+        var preferences = Stage.Services.Preferences;
+        if (preferences.GetText($"LastLoginDate|{user.ID}") == day) return;
+        preferences.Set($"LastLoginDate|{user.ID}", day);
+        AnalyticManager.Instance.Report(AnalyticEventID.OpenGameEachDay);
+    }
+
+    /// <summary>Takes the club into the season that has begun since it last played. A refusal leaves it where it is.</summary>
+    private static void EnterSeason(Action then)
+    {
+        var user = UserManager.Instance;
+        if (user.UserData!.LeagueStartTimeStamp == default)
+        {
+            then();
+            return;
+        }
+        NetworkController.Instance.GetSeasonLeagueStatus().Otherwise(_ => then()).Then([NetworkKeys.leagueStatus], reply =>
+        {
+            var league = reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!;
+            if (league.CurrentStatus != LeagueStatus.LeagueReady || league.LeagueStartTimeStamp == user.UserData.LeagueStartTimeStamp)
+            {
+                then();
+                return;
+            }
+            NetworkController.Instance.UpdateSquadForNextSeason().Quietly().Always(then)
+                .Then([NetworkKeys.squadData, NetworkKeys.leagueStartTimeStamp, NetworkKeys.clubData], season =>
+                {
+                    user.SquadData = season.Get<SquadData>(NetworkKeys.squadData)!;
+                    user.UserData.LeagueStartTimeStamp = season.Get<DateTime>(NetworkKeys.leagueStartTimeStamp);
+                    user.ClubData = season.Get<ClubData>(NetworkKeys.clubData);
+                });
+        });
+    }
+}

@@ -1,0 +1,37 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Account;
+
+/// <summary>The club is connected with Facebook, and this is the reward.</summary>
+public sealed class ConnectFacebookCompletePopup : BasePopup
+{
+    private readonly RewardRow reward = new();
+
+    public ConnectFacebookCompletePopup() => Frame = new PopupFrame(Localize("connected_facebook_complete_title"))
+    {
+        Body =
+        [
+            new Column(20, horizontal: Align.Center)
+            {
+                Children =
+                [
+                    new Image { Width = 120, Height = 120, SpriteName = "gift" },
+                    new Label { Text = Localize("connected_facebook_your_reward"), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
+                    reward,
+                ],
+            },
+        ],
+        Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
+    };
+
+    public void Show(IReadOnlyDictionary<string, int> rewards)
+    {
+        reward.Rewards = rewards;
+        AnalyticManager.Instance.Report(AnalyticEventID.GuestConvertedToFacebook);
+    }
+}

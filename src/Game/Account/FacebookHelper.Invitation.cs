@@ -1,0 +1,42 @@
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Sheets;
+
+namespace Quendrix.Game.Account;
+
+partial class FacebookHelper
+{
+    /// <summary>Holds the id of the manager who doesn't want to be invited again.</summary>
+    public const string FACEBOOK_POPUP_REMINDER = "FACEBOOK_POPUP_REMINDER";
+
+    private const string Sheet = "FacebookRewardConfig";
+
+    /// <summary>Once after the login: pays a reward that is still due, or invites a manager whose club isn't connected.</summary>
+    public IEnumerator<Wait> ShowFacebookLoginPopup()
+    {
+        var user = UserManager.Instance.UserData!;
+        if (user.BindFBID)
+        {
+            if (!user.IsClaimFbLoginReward) AuthenticationManager.Instance.ClaimFacebookLoginReward();
+            yield break;
+        }
+        if (Stage!.Services.Preferences.GetText(FACEBOOK_POPUP_REMINDER) == user.ID.ToString()) yield break;
+
+        var network = NetworkController.Instance;
+        var request = new RequestCsvContainer(Sheet, new Uri(network.Servers[network.ServerSelect].Http, $"/sheets/{Sheet}").ToString());
+        request.RequestCsvText();
+        yield return Wait.Until(() => request.IsFinished);
+        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.SpawnPopup<ConnectToFacebookPopup>().Show(reward);
+    }
+
+    /// <summary>The names of the items above their amounts. What isn't a number is left out.</summary>
+    private static Dictionary<string, int> ReadReward(string? csv)
+    {
+        if (!GoogleSheetHelper.TryParseGoogleSheet(csv, out var lines) || lines.Count < 2) return [];
+        return lines[0].Zip(lines[1])
+            .Where(static cell => int.TryParse(cell.Second, out _))
+            .ToDictionary(static cell => cell.First, static cell => int.Parse(cell.Second));
+    }
+}

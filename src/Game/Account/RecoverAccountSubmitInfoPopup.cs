@@ -1,0 +1,69 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Account;
+
+/// <summary>Brings a club from another device to this one.</summary>
+public sealed class RecoverAccountSubmitInfoPopup : BasePopup
+{
+    private readonly InputField clubNameInput = new() { Name = "club_name", CharacterLimit = 30 };
+    private readonly InputField managerNameInput = new() { Name = "manager_name", CharacterLimit = 30 };
+    private readonly InputField recoveryWordInput = new() { Name = "recovery_word", CharacterLimit = 30, Placeholder = "abcd-efgh-ijkl" };
+    private readonly (InputField Input, Field Field)[] fields;
+    private readonly Label ownClub = new() { Style = Lettering.Medium, Wraps = true };
+    private readonly TextButton facebookButton;
+
+    public RecoverAccountSubmitInfoPopup()
+    {
+        fields =
+        [
+            (clubNameInput, new Field(Localize("recovery_club"), clubNameInput)),
+            (managerNameInput, new Field(Localize("recovery_manager"), managerNameInput)),
+            (recoveryWordInput, new Field(Localize("recovery_word"), recoveryWordInput)),
+        ];
+        foreach (var (input, field) in fields)
+        {
+            input.Changed.Add(_ => field.Problem = "");
+            input.Submitted.Add(_ => Submit());
+        }
+        facebookButton = new TextButton("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined };
+        Frame = new PopupFrame(Localize("recover_title"), width: 900)
+        {
+            Body = [new Label { Text = Localize("recover_how"), Style = Lettering.Body, Wraps = true }, ownClub, .. fields.Select(static entry => entry.Field)],
+            Foot =
+            [
+                new TextButton(Localize("contact_us"), ContactUs) { Weight = ButtonWeight.Outlined }, new Gap(),
+                facebookButton, new TextButton(Localize("recover"), Submit),
+            ],
+        };
+    }
+
+    public override void Activate()
+    {
+        foreach (var (input, field) in fields) input.Text = field.Problem = "";
+        var isLogin = UserManager.Instance.IsLogin;
+        facebookButton.Active = !isLogin;
+        ownClub.Active = isLogin;
+        if (isLogin) ownClub.Text = Localize("recover_leaves", UserManager.Instance.ClubData!.Name, AuthenticationManager.Instance.RecoveryWord);
+        base.Activate();
+    }
+
+    private void Submit()
+    {
+        foreach (var (input, field) in fields)
+            if (input.Text.Trim().Length == 0) field.Problem = Localize("fill_in");
+        if (fields.Any(static entry => entry.Field.Problem.Length > 0)) return;
+        AuthenticationManager.Instance.RecoverAccount(clubNameInput.Text.Trim(), managerNameInput.Text.Trim(), recoveryWordInput.Text)
+            .WithLoader()
+            .Otherwise(reply => fields[^1].Field.Problem = ServerError.Explain(reply));
+    }
+
+    private void SignInWithFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
+
+    private void ContactUs() => SupportMail.Write(Localize("recover_title"), Localize("recover_mail"));
+}

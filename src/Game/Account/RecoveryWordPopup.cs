@@ -1,0 +1,46 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Account;
+
+/// <summary>Shows the owner what brings his club to another device. He writes it down; it can't be copied or sent.</summary>
+public sealed class RecoveryWordPopup : BasePopup
+{
+    private readonly Fact club = new(Localize("recovery_club"));
+    private readonly Fact manager = new(Localize("recovery_manager"));
+    private readonly Label word = new() { Style = Lettering.Score with { Color = Ink.Green }, SmallestSize = 30 };
+
+    public RecoveryWordPopup() => Frame = new PopupFrame(Localize("recovery_word"))
+    {
+        Body =
+        [
+            new Label { Text = Localize("recovery_word_use"), Style = Lettering.Body, Wraps = true },
+            new Panel
+            {
+                Fill = Surface.Selected, Radius = 20, Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(28, 24), Horizontal = Align.Center },
+                Children = [club, manager, word],
+            },
+            new Row(18)
+            {
+                Children =
+                [
+                    new Image { Width = 44, Height = 44, SpriteName = "secret" },
+                    new Label { Text = Localize("recovery_word_secret"), Style = Lettering.Body, Wraps = true, Grow = 1 },
+                ],
+            },
+        ],
+        Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
+    };
+
+    public override void Activate()
+    {
+        club.Value = UserManager.Instance.ClubData!.Name;
+        manager.Value = UserManager.Instance.UserData!.Name;
+        word.Text = AuthenticationManager.Instance.RecoveryWord;
+        base.Activate();
+    }
+}

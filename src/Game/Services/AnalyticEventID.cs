@@ -1,0 +1,41 @@
+namespace Quendrix.Game.Services;
+
+/// <summary>What is worth knowing about how the game is played. The names stand in the log as they are here.</summary>
+public enum AnalyticEventID
+{
+    Log_In,
+    OpenGameEachDay,
+    Screen_Visit,
+    First_ScreenVisit,
+    First_Screen_OnPause,
+    Popup_Timeout_Comeback,
+
+    First_01_LaunchGame,
+    First_02_CheckSupportedVersions,
+    First_04_LoadAssetBundleManifest,
+    First_07_FinishLoadingEachCachedBundle,
+    First_09_StartChangeScene,
+    First_10_ReachRegisterPage,
+    First_11_FinishRegistration,
+    First_Error_Occur,
+    First_LoadingAndRegister_OnPause,
+    NotFirst_10_ReachRegisterPage,
+    NotFirst_11_FinishRegistration,
+    Popup_FirstSession_NoInternet,
+
+    Auto_Registration_Complete,
+    Tutorial2_Register_Complete_Clean,
+    Tutorial2_Register_Fail_Others,
+    RegistrationComplete,
+    NewRegisteredGuest,
+    NewRegisteredFacebook,
+
+    Login_to_Facebook,
+    Logout_of_Facebook,
+    GuestConvertedToFacebook,
+
+    Buy_Preset_Emblem,
+    Buy_Preset_Jersey,
+    Buy_Custom_Emblem,
+    Buy_Custom_Jersey,
+}

@@ -1,0 +1,15 @@
+using Quendrix.Model.Accounts;
+
+namespace Quendrix.Game.Services;
+
+/// <summary>The player's account at a social network. Answers come on a later frame.</summary>
+public interface ISocialLogin
+{
+    /// <summary>Null while nobody is signed in.</summary>
+    SocialPerson? Person { get; }
+
+    /// <param name="answered">Runs also when the player or the network refused.</param>
+    void SignIn(Action answered);
+
+    void SignOut();
+}

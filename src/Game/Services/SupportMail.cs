@@ -1,0 +1,22 @@
+using Quendrix.Engine;
+using Quendrix.Game.Core;
+
+namespace Quendrix.Game.Services;
+
+/// <summary>Opens a letter to those who help players, in the player's own mail program.</summary>
+public static class SupportMail
+{
+    private const string Address = "support@quendrix.example";
+
+    /// <summary>
+    /// Who writes, and with which version, is added. The device's id and the recovery word never are: they open the account.
+    /// </summary>
+    /// <returns>False when there is no mail program.</returns>
+    public static bool Write(string subject, string message)
+    {
+        var desktop = Stage.Current.Services.Desktop;
+        var user = UserManager.Instance.UserData?.ID.ToString() ?? "-";
+        var body = $"{message}\n\nuser: {user}\nversion: {desktop.AppVersion}\nsystem: {Environment.OSVersion}";
+        return desktop.OpenLink(new Uri($"mailto:{Address}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}"));
+    }
+}

@@ -1,0 +1,28 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Model.Configuration;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>What a reward consists of: an icon and a number for each kind.</summary>
+public sealed class RewardRow : Row
+{
+    public RewardRow() : base(spacing: 32, align: Align.Center)
+    {
+    }
+
+    /// <summary>The server's names of the kinds to their amounts.</summary>
+    public IReadOnlyDictionary<string, int> Rewards
+    {
+        set
+        {
+            foreach (var amount in Children.ToArray()) amount.Destroy();
+            foreach (var (name, amount) in value)
+            {
+                if (!Enum.TryParse<InAppItemType>(name, out var type)) continue;
+                var text = type == InAppItemType.Cash ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: true) : $"{amount}";
+                Add(new Amount(UIManager.IconOf(type), text) { Style = Lettering.Title });
+            }
+        }
+    }
+}
