@@ -1,4 +1,6 @@
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Matches;
 
@@ -7,41 +9,99 @@ namespace Quendrix.Game.Fixtures;
 /// <summary>Knows the club's next match and its last one, the day of the season, and when squads are locked.</summary>
 public sealed partial class MatchDataManager : Singleton<MatchDataManager>
 {
+    private static readonly TimeSpan Countdown = TimeSpan.FromSeconds(5);
+
+    private readonly FixtureHandler fixtureHandler = new();
+    private DateTime nextLook;
+
+    /// <summary>The start of the match that was announced last.</summary>
+    private DateTime countedDown;
+
+    /// <summary>A match has begun or ended, a result is in, or the next match is another one.</summary>
+    public event Action? Changed;
+
     /// <summary>In the season league; its id is empty when there is none.</summary>
     public MatchData NextMatch { get; private set; }
 
     /// <summary>The latest one in the season league whose result is in; its id is empty when there is none.</summary>
     public MatchData LastMatchPlayed { get; private set; }
 
+    /// <summary>In the alliance league; its id is empty when there is none.</summary>
+    public MatchData NextAllianceMatch { get; private set; }
+
+    /// <summary>From 1; 0 without a season.</summary>
     public int CurrentSeasonDay { get; private set; }
+
+    /// <summary>Where the player lives, the day on which the club's last match of the season ends.</summary>
+    public DateTime LastMatchInSeasonLocalDate { get; private set; }
 
     /// <summary>The fixtures were looked at since somebody last asked for that.</summary>
     public bool FixturesLoaded { get; private set; }
 
-    public bool IsBusy { get; private set; }
+    /// <summary>The server is being asked for fixtures or results.</summary>
+    public bool IsBusy => fixtureHandler.IsLoading;
 
     /// <summary>A match of the club is being played now.</summary>
-    public bool IsMatchLive => false;
+    public bool IsMatchLive { get; private set; }
 
-    public bool IsDuringSeason => UserManager.Instance.ClubData!.Competitives.ContainsKey(CompetitiveType.League);
+    public bool IsDuringSeason => Club.Competitives.ContainsKey(CompetitiveType.League);
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
 
     /// <summary>Has the fixtures looked at in the next frame.</summary>
-    public void ReloadFixtures() => FixturesLoaded = false;
+    public void ReloadFixtures()
+    {
+        FixturesLoaded = false;
+        LookAgain();
+    }
 
-    /// <summary>False from shortly before one of the club's matches until its end.</summary>
-    public void CanModifySquadData(Action<bool> callback) => callback(true);
+    /// <summary>Asks the server whether the alliance league has moved on, or the club plays in another one.</summary>
+    public void ForceCheckFixturesUpdate() => fixtureHandler.CheckAllianceLeague();
 
     /// <summary>Answers once the fixtures are up to date.</summary>
-    public void GetFixture(Action<FixtureData> callback)
-    {
-    }
+    public void GetFixture(Action<FixtureData> callback) => fixtureHandler.GetFixture(callback);
 
     /// <summary>Compares the next match with what the home page was told.</summary>
     /// <returns>True when they differ. The fixtures are then fetched anew.</returns>
-    public bool TryVerifyNextMatch(HomePageData homePageData) => false;
+    public bool TryVerifyNextMatch(HomePageData homePageData)
+    {
+        if (NextMatch.ID == Guid.Empty) return false;
+        var isSame = NextMatch.Time.EqualsUpToSeconds(homePageData.Time.ToUniversalTime()) &&
+            NextMatch.HomeClub.ID == homePageData.HomeClub.ClubID && NextMatch.AwayClub.ID == homePageData.AwayClub.ClubID;
+        return !isSame && fixtureHandler.TryFetchAgain();
+    }
 
     /// <summary>Takes a club's new name and emblem over into the fixtures.</summary>
     public void RefreshClubInfoDataInCachedFixture(ClubInfoData club)
     {
+        fixtureHandler.RefreshClubInfoData(club);
+        LookAgain();
+    }
+
+    protected override void OnStarted()
+    {
+        fixtureHandler.Answered += LookAgain;
+        Run(Watch());
+    }
+
+    /// <summary>Whoever is told of changes needn't hear of anything else.</summary>
+    private (Guid, DateTime, Guid, Guid, bool) Summary =>
+        (NextMatch.ID, NextMatch.Time, NextAllianceMatch.ID, LastMatchPlayed.ID, IsMatchLive);
+
+    private void LookAgain() => nextLook = default;
+
+    /// <summary>Rests until the next moment at which something changes. The server's new day ends it all in a restart.</summary>
+    private IEnumerator<Wait> Watch()
+    {
+        var day = DataManager.Instance;
+        while (day.TimeUntilEndOfDay > TimeSpan.Zero)
+        {
+            // Found before looking, so that no moment can pass in between.
+            nextLook = FindNextMoment();
+            fixtureHandler.Update();
+            Look();
+            yield return Wait.Until(() => day.ServerTime >= nextLook);
+        }
+        NetworkErrorPopup.Show("new_day");
     }
 }

@@ -1,3 +1,4 @@
+using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
@@ -19,6 +20,7 @@ public sealed class MainScene : GameScene
     protected override void OnStarted()
     {
         LoadingScreen.Destroy();
+        MatchDataManager.Instance.ReloadFixtures();
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey);

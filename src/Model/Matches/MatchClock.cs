@@ -14,12 +14,12 @@ public readonly record struct MatchClock(DateTime Time, DateTime CurrentTime, Li
     public TimeSpan TimeUntilMatch => Time - CurrentTime;
 
     /// <summary>Negative once it is over.</summary>
-    public TimeSpan RemainingLiveTime => EndTime - CurrentTime;
+    public TimeSpan RemainingLiveTime => TimeUntilMatch + TimeSpan.FromMinutes(Config.MatchDurationInMinute);
 
     /// <summary>From the first to the last moment, both included.</summary>
-    public bool IsLive => CurrentTime >= Time && CurrentTime <= EndTime;
+    public bool IsLive => TimeUntilMatch <= TimeSpan.Zero && RemainingLiveTime >= TimeSpan.Zero;
 
-    public bool MatchLocked => CurrentTime >= LockedTime;
+    public bool MatchLocked => TimeUntilMatch <= TimeSpan.FromMinutes(Config.DisableRequestBeforeMatchStartInMinute);
 
-    public bool MatchEnded => CurrentTime >= EndTime;
+    public bool MatchEnded => RemainingLiveTime <= TimeSpan.Zero;
 }

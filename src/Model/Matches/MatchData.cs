@@ -6,6 +6,8 @@ namespace Quendrix.Model.Matches;
 /// <summary>A match, scheduled or played.</summary>
 public struct MatchData
 {
+    private const int Balls = 120;
+
     public CompetitiveType LeagueType;
 
     [JsonProperty("MatchID")]
@@ -57,4 +59,14 @@ public struct MatchData
 
     [JsonIgnore]
     public readonly int WonByWickets => 10 - (IsHomeWon ? HomeWicketLost : AwayWicketLost);
+
+    /// <summary>So wins the side that bats first; the other wins by wickets.</summary>
+    [JsonIgnore]
+    public readonly bool IsWonByRuns => HomeBatFirst == IsHomeWon;
+
+    /// <summary>What the side that batted second had left of its overs.</summary>
+    [JsonIgnore]
+    public readonly int BallsLeft => Math.Max(0, Balls - (HomeBatFirst ? AwayPlayTime : HomePlayTime).BallsBowled);
+
+    public readonly bool IsOf(Guid club) => HomeClub.ID == club || AwayClub.ID == club;
 }

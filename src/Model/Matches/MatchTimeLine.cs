@@ -9,6 +9,10 @@ public record struct MatchTimeLine(int Inning, int Over, int Ball) : IComparable
     [JsonIgnore]
     public readonly float OverAsFloat => Over + Ball / 6f;
 
+    /// <summary>In this innings.</summary>
+    [JsonIgnore]
+    public readonly int BallsBowled => 6 * Over + Ball;
+
     public static bool operator <(MatchTimeLine one, MatchTimeLine other) => one.CompareTo(other) < 0;
 
     public static bool operator >(MatchTimeLine one, MatchTimeLine other) => one.CompareTo(other) > 0;

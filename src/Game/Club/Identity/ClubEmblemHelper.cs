@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
 using Quendrix.Game.Net;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Identity;
@@ -28,7 +29,7 @@ public static class ClubEmblemHelper
         {
             if (!reply.Get<bool>(NetworkKeys.setActiveEmblem)) return;
             Club.ActiveEmblemID = newEmblemID;
-            EmblemImage.UpdateOwn();
+            ShowNewEmblem();
         });
 
     /// <summary>Buys an emblem and shows it at once. The first custom one opens the whole choice of parts.</summary>
@@ -38,7 +39,7 @@ public static class ClubEmblemHelper
             var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.Buy(emblem);
-            EmblemImage.UpdateOwn();
+            ShowNewEmblem();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
 
@@ -49,4 +50,10 @@ public static class ClubEmblemHelper
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.GiveUpEmblem(emblemID);
         });
+
+    private static void ShowNewEmblem()
+    {
+        EmblemImage.UpdateOwn();
+        if (MatchDataManager.HasInstance) MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(Club.GetClubInfoData());
+    }
 }

@@ -1,0 +1,58 @@
+using Quendrix.Game.Net;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Alliances;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Fixtures;
+
+/// <summary>The alliance league begins and pairs its teams within a season. Its schedule can change from one day to the next.</summary>
+partial class FixtureHandler
+{
+    /// <summary>After midnight, when the server has moved the league on.</summary>
+    private static readonly TimeSpan CheckTime = TimeSpan.FromMinutes(15);
+
+    private DateTime allianceAsked;
+
+    /// <summary>The first check time since the server was asked.</summary>
+    private DateTime AllianceDue
+    {
+        get
+        {
+            if (!Club.JoinedAlliance) return DateTime.MaxValue;
+            var check = allianceAsked.Date + CheckTime;
+            return allianceAsked < check ? check : check.AddDays(1);
+        }
+    }
+
+    /// <summary>The club's alliance or its league may have changed.</summary>
+    public void CheckAllianceLeague()
+    {
+        allianceAsked = default;
+        Update();
+    }
+
+    /// <summary>Pairings are made when a period of the league ends: that of joining, and that before the final.</summary>
+    private static bool HasNewPairings(AllianceLeagueStatus known, AllianceLeagueStatus current) =>
+        known != current && (known == AllianceLeagueStatus.PaticipationPeriod ||
+            current == AllianceLeagueStatus.FinalMatchPeriod &&
+            known is AllianceLeagueStatus.DraftingSquadPeriod or AllianceLeagueStatus.SemiFinalMatchPeriod);
+
+    private static void TakeAllianceLeague(Reply reply)
+    {
+        if (!NetworkResponseHelper.TryGetData<Guid>(NetworkKeys.allianceLeagueID, reply.Values, out var league)) return;
+        if (league == Guid.Empty) Club.Competitives.Remove(CompetitiveType.AllianceLeague);
+        else Club.Competitives[CompetitiveType.AllianceLeague] = league;
+    }
+
+    private void AskForAllianceLeague()
+    {
+        allianceAsked = Now;
+        Ask(NetworkController.Instance.GetAllianceLeagueStatus().Then([NetworkKeys.allianceLeagueStatus], reply =>
+        {
+            TakeAllianceLeague(reply);
+            var status = reply.Get<Dictionary<string, int>>(NetworkKeys.allianceLeagueStatus)!;
+            var current = (AllianceLeagueStatus)status.GetValueOrDefault("CurrentPeriod");
+            if (saved.allianceLeagueID != Guid.Empty && HasNewPairings(saved.allianceLeagueStatus, current)) staleSince ??= Now;
+        }));
+    }
+}

@@ -1,0 +1,209 @@
+using Quendrix.Engine;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Alliances;
+using Quendrix.Model.Matches;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Fixtures;
+
+/// <summary>
+/// The matches of the club, its friends and its league, kept on this machine. The server is asked only for what is missing: a new
+/// schedule, or the results of matches that have ended. What is there stays until something newer has come.
+/// </summary>
+internal sealed partial class FixtureHandler
+{
+    private static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(15);
+
+    private readonly Queue<Action<FixtureData>> waiting = new();
+    private FixtureSaveData saved = Load();
+
+    /// <summary>Since when the schedule is known to be an old one.</summary>
+    private DateTime? staleSince;
+    private DateTime scheduleAsked;
+    private DateTime resultsAsked;
+
+    /// <summary>An answer of the server has come, whatever it was.</summary>
+    public event Action? Answered;
+
+    /// <summary>The server is being asked.</summary>
+    public bool IsLoading { get; private set; }
+
+    /// <summary>There is a schedule of the leagues that the club plays in now, or it plays in none.</summary>
+    public bool HasSchedule => saved.IsUpToDateFor(Club);
+
+    /// <summary>Copies, free to be sorted and kept.</summary>
+    public FixtureData Fixtures => new()
+    {
+        MyFixture = [.. saved.myFixture], FriendFixture = [.. saved.friendFixture], LeagueFixture = [.. saved.leagueFixture],
+    };
+
+    /// <summary>When the server has to be asked next, unless something happens before.</summary>
+    public DateTime NextQuestion => new[] { AllianceDue, ScheduleDue, ResultsDue }.Min();
+
+    private static DateTime Now => DataManager.Instance.ServerTime;
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private DateTime ScheduleDue => staleSince is { } since ? FindNextTry(since, scheduleAsked) : DateTime.MaxValue;
+
+    private DateTime ResultsDue => Unfinished
+        .Select(match => FindNextTry(DataManager.Instance.ClockOf(match).EndTime, resultsAsked))
+        .DefaultIfEmpty(DateTime.MaxValue).Min();
+
+    /// <summary>Matches whose result the server can be asked for some time.</summary>
+    private IEnumerable<MatchData> Unfinished => saved.Lists.SelectMany(static list => list)
+        .Where(static match => match is { MatchDone: false, LeagueType: CompetitiveType.League or CompetitiveType.AllianceLeague });
+
+    /// <summary>Answers on a later frame, once no question is on its way; with what is known when the server had no answer.</summary>
+    public void GetFixture(Action<FixtureData> callback)
+    {
+        waiting.Enqueue(callback);
+        Update();
+    }
+
+    /// <summary>Asks the server for what is due, one thing after the other.</summary>
+    public void Update()
+    {
+        if (IsLoading) return;
+        CompareWithClub();
+        var now = Now;
+        if (AllianceDue <= now) AskForAllianceLeague();
+        else if (ScheduleDue <= now) AskForSchedule();
+        else if (ResultsDue <= now) AskForResults();
+        else AnswerAll();
+    }
+
+    /// <summary>Fetches the schedule anew because the server said something else elsewhere.</summary>
+    /// <returns>False when it was fetched just now: the server disagrees with itself, and asking again would never end.</returns>
+    public bool TryFetchAgain()
+    {
+        if (Now < scheduleAsked + ShortestPause) return false;
+        staleSince ??= Now;
+        Update();
+        return true;
+    }
+
+    /// <summary>Takes over a club's new name and emblem.</summary>
+    public void RefreshClubInfoData(ClubInfoData club)
+    {
+        if (TakeClub(club)) Save();
+    }
+
+    /// <summary>At once, then after pauses that grow with the time that has passed in vain.</summary>
+    private static DateTime FindNextTry(DateTime since, DateTime lastTry)
+    {
+        var pause = TimeSpan.FromTicks(Math.Clamp((lastTry - since).Ticks, ShortestPause.Ticks, LongestPause.Ticks));
+        return since > lastTry + pause ? since : lastTry + pause;
+    }
+
+    /// <summary>A new season is a new league. A club without any league has no schedule.</summary>
+    private void CompareWithClub()
+    {
+        if (HasSchedule) return;
+        if (Club.Competitives.ContainsKey(CompetitiveType.League) || Club.Competitives.ContainsKey(CompetitiveType.AllianceLeague))
+        {
+            staleSince ??= Now;
+            return;
+        }
+        staleSince = null;
+        saved = New();
+        Save();
+    }
+
+    private void AskForSchedule()
+    {
+        scheduleAsked = Now;
+        Ask(NetworkController.Instance.GetFixture().Then(["MyFixture"], TakeSchedule));
+    }
+
+    private void TakeSchedule(Reply reply)
+    {
+        var fixtures = reply.Values.ToObject<FixtureData>();
+        TakeAllianceLeague(reply);
+        var fetched = New();
+        fetched.leagueCompetitiveID = Club.Competitives.GetValueOrDefault(CompetitiveType.League);
+        fetched.myFixture = fixtures.MyFixture;
+        fetched.friendFixture = fixtures.FriendFixture ?? [];
+        fetched.leagueFixture = [.. (fixtures.LeagueFixture ?? []).OrderBy(static match => match.Time)];
+        if (Club.Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var allianceLeague))
+        {
+            fetched.allianceLeagueID = allianceLeague;
+            fetched.allianceLeagueStatus = (AllianceLeagueStatus)reply.Values.Value<int>(NetworkKeys.allianceLeagueStatusCurrentPeriod);
+            fetched.getAllianceLeagueDate = Now;
+        }
+        if (!fetched.IsUpToDateFor(Club))
+        {
+            Log.Warning("FixtureHandler: the server has no schedule yet.");
+            return;
+        }
+        (saved, staleSince) = (fetched, null);
+        Save();
+    }
+
+    private void AskForResults()
+    {
+        resultsAsked = Now;
+        var ended = Unfinished.Where(static match => DataManager.Instance.ClockOf(match).MatchEnded)
+            .DistinctBy(static match => match.ID).ToLookup(static match => match.LeagueType, static match => match.ID);
+        Ask(NetworkController.Instance.GetMatchData(ended[CompetitiveType.League], ended[CompetitiveType.AllianceLeague])
+            .Then([NetworkKeys.success], TakeResults));
+    }
+
+    private void TakeResults(Reply reply)
+    {
+        if (!reply.Get<bool>(NetworkKeys.success))
+        {
+            Log.Warning("FixtureHandler: a season begins or ends, so the schedule is fetched anew.");
+            staleSince ??= Now;
+            return;
+        }
+        var results = reply.Get<List<MatchData>>(NetworkKeys.matchDataList) ?? [];
+        foreach (var result in results)
+            foreach (var list in saved.Lists)
+                if (list.FindIndex(match => match.ID == result.ID) is >= 0 and var index) list[index] = result;
+        foreach (var club in results.SelectMany(static result => new[] { result.HomeClub, result.AwayClub }))
+            if (club.ID != Club.ID) TakeClub(club);
+        Save();
+    }
+
+    private bool TakeClub(ClubInfoData club)
+    {
+        var isChanged = false;
+        foreach (var list in saved.Lists)
+            for (var i = 0; i < list.Count; i++)
+            {
+                var match = list[i];
+                if (!Renew(ref match.HomeClub, club) && !Renew(ref match.AwayClub, club)) continue;
+                list[i] = match;
+                isChanged = true;
+            }
+        return isChanged;
+    }
+
+    private static bool Renew(ref ClubInfoData known, ClubInfoData club)
+    {
+        if (known.ID != club.ID || known.IsSimilarData(club)) return false;
+        (known.Name, known.EmblemData) = (club.Name, club.EmblemData);
+        return true;
+    }
+
+    private void Ask(ServerCall call)
+    {
+        IsLoading = true;
+        call.Quietly().Always(() =>
+        {
+            IsLoading = false;
+            Update();
+            Answered?.Invoke();
+        });
+    }
+
+    /// <summary>Each on its own, so that one who fails doesn't keep the others waiting.</summary>
+    private void AnswerAll()
+    {
+        while (waiting.TryDequeue(out var callback)) Stage.Current.Post(() => callback(Fixtures));
+    }
+}

@@ -1,0 +1,36 @@
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Alliances;
+using Quendrix.Model.Matches;
+
+namespace Quendrix.Game.Fixtures;
+
+/// <summary>A schedule as it is kept in a file, under these names.</summary>
+public sealed class FixtureSaveData
+{
+    public Guid userID;
+
+    /// <summary>The season league that the schedule is of; empty when the club was in none.</summary>
+    public Guid leagueCompetitiveID;
+
+    /// <summary>The alliance league that the schedule is of; empty when the club was in none.</summary>
+    public Guid allianceLeagueID;
+    public AllianceLeagueStatus allianceLeagueStatus;
+    public DateTime getAllianceLeagueDate;
+
+    /// <summary>The club's own matches, in the season and the alliance league.</summary>
+    public List<MatchData> myFixture = [];
+    public List<MatchData> friendFixture = [];
+
+    /// <summary>All matches of the season league, the earliest first.</summary>
+    public List<MatchData> leagueFixture = [];
+
+    public bool IsEmpty => leagueCompetitiveID == Guid.Empty && allianceLeagueID == Guid.Empty;
+
+    public IEnumerable<List<MatchData>> Lists => [myFixture, friendFixture, leagueFixture];
+
+    /// <summary>False when the club has moved on to another league since, as at the turn of a season.</summary>
+    public bool IsUpToDateFor(ClubData club) =>
+        leagueCompetitiveID == club.Competitives.GetValueOrDefault(CompetitiveType.League) &&
+        allianceLeagueID == club.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague) &&
+        (leagueCompetitiveID == Guid.Empty || leagueFixture.Count > 0);
+}

@@ -1,0 +1,69 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
+
+namespace Quendrix.Game.Fixtures;
+
+/// <summary>What the fixtures say at this moment.</summary>
+partial class MatchDataManager
+{
+    private static MatchClock ClockOf(MatchData match) => DataManager.Instance.ClockOf(match);
+
+    private static bool IsOver(MatchData match) => match.MatchDone || ClockOf(match).MatchEnded;
+
+    private static bool IsOfSeason(MatchData match) => match.LeagueType == CompetitiveType.League;
+
+    /// <summary>Earlier matches were played by the club whose place in the league this one took.</summary>
+    private static bool IsOwn(MatchData match) => match.Time > Club.FoundedDate.ToUniversalTime();
+
+    /// <summary>From 1; each day on which the club plays is the start of the next.</summary>
+    private static int FindSeasonDay(IEnumerable<MatchData> league)
+    {
+        var now = DataManager.Instance.ServerTime;
+        var days = league.Where(static match => IsOfSeason(match) && match.IsOf(Club.ID)).Select(static match => match.Time.Date).ToArray();
+        if (days.Length == 0) return 0;
+        var isAfterLast = now >= days[^1].AddDays(1);
+        return 1 + days.Count(day => day <= now) + (isAfterLast ? 1 : 0);
+    }
+
+    private void Look()
+    {
+        var before = Summary;
+        var fixtures = fixtureHandler.Fixtures;
+        var matches = fixtures.MyFixture.OrderBy(static match => match.Time).ToArray();
+        var coming = matches.Where(static match => !IsOver(match)).ToArray();
+
+        NextMatch = coming.FirstOrDefault(IsOfSeason);
+        NextAllianceMatch = coming.FirstOrDefault(static match => match.LeagueType == CompetitiveType.AllianceLeague);
+        LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
+        IsMatchLive = coming.Any(static match => ClockOf(match).IsLive && IsOwn(match));
+        CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);
+        LastMatchInSeasonLocalDate = ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime.ToLocalTime().Date;
+        if (!IsBusy) FixturesLoaded = fixtureHandler.HasSchedule;
+
+        CountDown(coming.FirstOrDefault(static match => ClockOf(match).TimeUntilMatch > TimeSpan.Zero));
+        // On a later frame, where a handler that fails stops nothing here.
+        if (Summary != before) Stage!.Post(() => Changed?.Invoke());
+    }
+
+    private void CountDown(MatchData match)
+    {
+        var left = ClockOf(match).TimeUntilMatch;
+        if (left <= TimeSpan.Zero || left > Countdown || match.Time == countedDown) return;
+        countedDown = match.Time;
+        TopMenu.Instance?.ShowCountdownToLiveMatchOverlay((float)left.TotalSeconds);
+    }
+
+    /// <summary>When a match is about to begin, begins or ends, the server has to be asked, or the day is over.</summary>
+    private DateTime FindNextMoment()
+    {
+        var now = DataManager.Instance.ServerTime;
+        var left = fixtureHandler.Fixtures.MyFixture.Select(ClockOf)
+            .SelectMany(static clock => new[] { clock.TimeUntilMatch - Countdown, clock.TimeUntilMatch, clock.RemainingLiveTime })
+            .Append(fixtureHandler.NextQuestion - now)
+            .Where(static left => left > TimeSpan.Zero)
+            .Append(DataManager.Instance.TimeUntilEndOfDay);
+        return now + left.Min();
+    }
+}
