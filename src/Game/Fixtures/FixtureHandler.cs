@@ -40,8 +40,8 @@ internal sealed partial class FixtureHandler
         MyFixture = [.. saved.myFixture], FriendFixture = [.. saved.friendFixture], LeagueFixture = [.. saved.leagueFixture],
     };
 
-    /// <summary>When the server has to be asked next, unless something happens before.</summary>
-    public DateTime NextQuestion => new[] { AllianceDue, ScheduleDue, ResultsDue }.Min();
+    /// <summary>When the server has to be asked next; unknown while it is being asked.</summary>
+    public DateTime NextQuestion => IsLoading ? DateTime.MaxValue : new[] { AllianceDue, ScheduleDue, ResultsDue }.Min();
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
@@ -81,7 +81,7 @@ internal sealed partial class FixtureHandler
     public bool TryFetchAgain()
     {
         if (Now < scheduleAsked + ShortestPause) return false;
-        staleSince ??= Now;
+        staleSince = Now;
         Update();
         return true;
     }
@@ -89,7 +89,7 @@ internal sealed partial class FixtureHandler
     /// <summary>Takes over a club's new name and emblem.</summary>
     public void RefreshClubInfoData(ClubInfoData club)
     {
-        if (TakeClub(club)) Save();
+        if (saved.TakeClub(club)) Save();
     }
 
     /// <summary>At once, then after pauses that grow with the time that has passed in vain.</summary>
@@ -123,14 +123,17 @@ internal sealed partial class FixtureHandler
     {
         var fixtures = reply.Values.ToObject<FixtureData>();
         TakeAllianceLeague(reply);
-        var fetched = New();
-        fetched.leagueCompetitiveID = Club.Competitives.GetValueOrDefault(CompetitiveType.League);
-        fetched.myFixture = fixtures.MyFixture;
-        fetched.friendFixture = fixtures.FriendFixture ?? [];
-        fetched.leagueFixture = [.. (fixtures.LeagueFixture ?? []).OrderBy(static match => match.Time)];
-        if (Club.Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var allianceLeague))
+        var fetched = new FixtureSaveData
         {
-            fetched.allianceLeagueID = allianceLeague;
+            userID = User,
+            leagueCompetitiveID = Club.Competitives.GetValueOrDefault(CompetitiveType.League),
+            allianceLeagueID = Club.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague),
+            myFixture = fixtures.MyFixture,
+            friendFixture = fixtures.FriendFixture ?? [],
+            leagueFixture = [.. (fixtures.LeagueFixture ?? []).OrderBy(static match => match.Time)],
+        };
+        if (fetched.allianceLeagueID != Guid.Empty)
+        {
             fetched.allianceLeagueStatus = (AllianceLeagueStatus)reply.Values.Value<int>(NetworkKeys.allianceLeagueStatusCurrentPeriod);
             fetched.getAllianceLeagueDate = Now;
         }
@@ -161,33 +164,11 @@ internal sealed partial class FixtureHandler
             return;
         }
         var results = reply.Get<List<MatchData>>(NetworkKeys.matchDataList) ?? [];
-        foreach (var result in results)
-            foreach (var list in saved.Lists)
-                if (list.FindIndex(match => match.ID == result.ID) is >= 0 and var index) list[index] = result;
+        foreach (var result in results) saved.TakeResult(result);
+        // Clubs may have changed their names and emblems since the schedule was made. The own one is known better here.
         foreach (var club in results.SelectMany(static result => new[] { result.HomeClub, result.AwayClub }))
-            if (club.ID != Club.ID) TakeClub(club);
+            if (club.ID != Club.ID) saved.TakeClub(club);
         Save();
-    }
-
-    private bool TakeClub(ClubInfoData club)
-    {
-        var isChanged = false;
-        foreach (var list in saved.Lists)
-            for (var i = 0; i < list.Count; i++)
-            {
-                var match = list[i];
-                if (!Renew(ref match.HomeClub, club) && !Renew(ref match.AwayClub, club)) continue;
-                list[i] = match;
-                isChanged = true;
-            }
-        return isChanged;
-    }
-
-    private static bool Renew(ref ClubInfoData known, ClubInfoData club)
-    {
-        if (known.ID != club.ID || known.IsSimilarData(club)) return false;
-        (known.Name, known.EmblemData) = (club.Name, club.EmblemData);
-        return true;
     }
 
     private void Ask(ServerCall call)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Alliances;
 using Quendrix.Model.Matches;
@@ -33,4 +34,28 @@ public sealed class FixtureSaveData
         leagueCompetitiveID == club.Competitives.GetValueOrDefault(CompetitiveType.League) &&
         allianceLeagueID == club.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague) &&
         (leagueCompetitiveID == Guid.Empty || leagueFixture.Count > 0);
+
+    /// <summary>Replaces the match wherever it stands. Each list can hold it once.</summary>
+    public void TakeResult(MatchData result)
+    {
+        foreach (var list in Lists)
+            if (list.FindIndex(match => match.ID == result.ID) is >= 0 and var index) list[index] = result;
+    }
+
+    /// <returns>False when the club's name and emblem were known already.</returns>
+    public bool TakeClub(ClubInfoData club)
+    {
+        var isChanged = false;
+        foreach (var list in Lists)
+            foreach (ref var match in CollectionsMarshal.AsSpan(list))
+                isChanged |= Renew(ref match.HomeClub, club) || Renew(ref match.AwayClub, club);
+        return isChanged;
+    }
+
+    private static bool Renew(ref ClubInfoData known, ClubInfoData club)
+    {
+        if (known.ID != club.ID || known.IsSimilarData(club)) return false;
+        (known.Name, known.EmblemData) = (club.Name, club.EmblemData);
+        return true;
+    }
 }

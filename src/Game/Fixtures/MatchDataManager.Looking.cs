@@ -23,7 +23,7 @@ partial class MatchDataManager
         var now = DataManager.Instance.ServerTime;
         var days = league.Where(static match => IsOfSeason(match) && match.IsOf(Club.ID)).Select(static match => match.Time.Date).ToArray();
         if (days.Length == 0) return 0;
-        var isAfterLast = now >= days[^1].AddDays(1);
+        var isAfterLast = days.All(day => day < now.Date);
         return 1 + days.Count(day => day <= now) + (isAfterLast ? 1 : 0);
     }
 
@@ -61,8 +61,8 @@ partial class MatchDataManager
         var now = DataManager.Instance.ServerTime;
         var left = fixtureHandler.Fixtures.MyFixture.Select(ClockOf)
             .SelectMany(static clock => new[] { clock.TimeUntilMatch - Countdown, clock.TimeUntilMatch, clock.RemainingLiveTime })
-            .Append(fixtureHandler.NextQuestion - now)
             .Where(static left => left > TimeSpan.Zero)
+            .Append(fixtureHandler.NextQuestion - now)
             .Append(DataManager.Instance.TimeUntilEndOfDay);
         return now + left.Min();
     }

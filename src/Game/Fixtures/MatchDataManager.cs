@@ -48,6 +48,10 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
+    /// <summary>Whoever is told of changes needn't hear of anything else.</summary>
+    private (Guid, DateTime, Guid, Guid, bool) Summary =>
+        (NextMatch.ID, NextMatch.Time, NextAllianceMatch.ID, LastMatchPlayed.ID, IsMatchLive);
+
     /// <summary>Has the fixtures looked at in the next frame.</summary>
     public void ReloadFixtures()
     {
@@ -84,23 +88,20 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
         Run(Watch());
     }
 
-    /// <summary>Whoever is told of changes needn't hear of anything else.</summary>
-    private (Guid, DateTime, Guid, Guid, bool) Summary =>
-        (NextMatch.ID, NextMatch.Time, NextAllianceMatch.ID, LastMatchPlayed.ID, IsMatchLive);
-
     private void LookAgain() => nextLook = default;
 
-    /// <summary>Rests until the next moment at which something changes. The server's new day ends it all in a restart.</summary>
+    /// <summary>Rests until the next moment at which something changes. A new day on the server ends in a restart.</summary>
     private IEnumerator<Wait> Watch()
     {
-        var day = DataManager.Instance;
-        while (day.TimeUntilEndOfDay > TimeSpan.Zero)
+        var server = DataManager.Instance;
+        while (server.TimeUntilEndOfDay > TimeSpan.Zero)
         {
-            // Found before looking, so that no moment can pass in between.
-            nextLook = FindNextMoment();
             fixtureHandler.Update();
+            // Found before looking, so that it can't pass in between.
+            nextLook = FindNextMoment();
             Look();
-            yield return Wait.Until(() => day.ServerTime >= nextLook);
+            // Not a number of seconds: the machine may sleep meanwhile.
+            yield return Wait.Until(() => server.ServerTime >= nextLook);
         }
         NetworkErrorPopup.Show("new_day");
     }
