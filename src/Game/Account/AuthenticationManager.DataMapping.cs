@@ -1,7 +1,8 @@
+using Newtonsoft.Json;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Matches;
 using Quendrix.Model.Squads;
@@ -18,7 +19,7 @@ partial class AuthenticationManager
     /// <summary>Fills the model with what a login or registration answered.</summary>
     private void DataMapping(Reply reply, Action<bool> callback)
     {
-        var login = reply.Values.ToObject<LoginReply>()!;
+        if (Read(reply) is not { } login) return;
         RecoveryWord = login.RecoveryWord;
         Log.Conceal(RecoveryWord);
         DataManager.Instance.Load(login);
@@ -35,8 +36,22 @@ partial class AuthenticationManager
         user.StartSquadUpdateTimer();
         user.StartCheckFacilityRewardTimer();
         user.GetJerseyAndEmblemParts();
-        ReportLogin(login.UserData);
+        ReportLogin();
         EnterSeason(then: () => callback(true));
+    }
+
+    private static LoginReply? Read(Reply reply)
+    {
+        try
+        {
+            return reply.Values.ToObject<LoginReply>();
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"AuthenticationManager: the login can't be read. {exception.Message}");
+            NetworkErrorPopup.Show("startup_error");
+            return null;
+        }
     }
 
     /// <summary>Players may have left since the squad was last saved.</summary>
@@ -51,16 +66,6 @@ partial class AuthenticationManager
             ["WicketKeeperList"] = squad.WicketKeepers, ["BowlerList"] = squad.Bolwers, ["BattingList"] = squad.Batters,
         };
         NetworkController.Instance.UpdateSquadData(squad.LineUp, lists, squad.NewTactics).Quietly();
-    }
-
-    private void ReportLogin(UserData user)
-    {
-        AnalyticManager.Instance.Report(AnalyticEventID.Log_In);
-        var day = DateTimeHelper.ConvertToString(Stage!.Time.GetLocalNow().Date);
-        var preferences = Stage.Services.Preferences;
-        if (preferences.GetText($"LastLoginDate|{user.ID}") == day) return;
-        preferences.Set($"LastLoginDate|{user.ID}", day);
-        AnalyticManager.Instance.Report(AnalyticEventID.OpenGameEachDay);
     }
 
     /// <summary>Takes the club into the season that has begun since it last played. A refusal leaves it where it is.</summary>

@@ -4,6 +4,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Accounts;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;
@@ -28,7 +29,11 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     public void AutoRegister(string managerName, Action<bool> callback) =>
         NetworkController.Instance.AutoRegister(UID, managerName, TutorialManager.Instance.SkipTutorial, mentorClubID: Guid.Empty)
             .Otherwise(_ => callback(false))
-            .Then(Needed, reply => DataMapping(reply, callback));
+            .Then(Needed, reply =>
+            {
+                ReportRegistration();
+                DataMapping(reply, callback);
+            });
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
     public ServerCall RecoverAccount(string clubName, string managerName, string recoveryWord) =>
@@ -56,7 +61,11 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>
     private void EnterOther(Reply reply)
     {
-        if (UserManager.Instance.IsLogin) NetworkErrorPopup.Show("other_account");
+        if (UserManager.Instance.IsLogin)
+        {
+            var club = reply.Get<ClubData>(NetworkKeys.clubData)!.Name;
+            NetworkErrorPopup.Show(Localize("other_club_title"), Localize("other_club_message", club), Localize("other_club_button"));
+        }
         else DataMapping(reply, _ => LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS));
     }
 }

@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
@@ -14,25 +15,41 @@ public sealed class RegisterScene : GameScene
     {
         LoadingScreen.Active = true;
         LoadingScreen.SetStatus("load_register");
+        var analytics = AnalyticManager.Instance;
+        if (!analytics.IsFirstLaunch) analytics.Report(AnalyticEventID.NotFirst_10_ReachRegisterPage, ("elapseTime", analytics.ElapsedTime));
+        analytics.FinishStep();
         Run(WaitAndAutoRegister());
     }
 
     private static IEnumerator<Wait> WaitAndAutoRegister()
     {
         yield return Wait.Seconds(1);
-        AuthenticationManager.Instance.AutoRegister(TutorialManager.Instance.selectedManagerName, OnRegistered);
+        var name = TutorialManager.Instance.selectedManagerName;
+        if (name.Length == 0) name = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
+        AuthenticationManager.Instance.AutoRegister(name, OnRegistered);
     }
 
     private static void OnRegistered(bool isSuccess)
     {
-        if (isSuccess)
-        {
-            TutorialManager.Instance.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
-            LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
-            return;
-        }
+        if (isSuccess) BeginClub();
+        else TellFailure();
+    }
+
+    private static void BeginClub()
+    {
+        var tutorial = TutorialManager.Instance;
+        tutorial.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
+        AnalyticManager.Instance.Report(AnalyticEventID.Auto_Registration_Complete,
+            ("nameTouched", tutorial.isNameTouched), ("nameChanged", tutorial.isNameChanged));
+        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Complete_Clean);
+        LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
+    }
+
+    private static void TellFailure()
+    {
         Log.Warning("RegisterScene: register failed");
         NetworkController.Instance.LogClientError("RegisterScene: fail AutoRegister() from backend.", Environment.StackTrace).Quietly();
+        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_Others);
         NetworkErrorPopup.Show("lost_connection", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
     }
 }

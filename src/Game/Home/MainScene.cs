@@ -1,6 +1,7 @@
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 
@@ -20,6 +21,7 @@ public sealed class MainScene : GameScene
     protected override void OnStarted()
     {
         LoadingScreen.Destroy();
+        AnalyticManager.Instance.FinishLastStep();
         MatchDataManager.Instance.ReloadFixtures();
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;

@@ -86,6 +86,7 @@ public sealed class ServerCall(NetworkCommunicationModel message, string? httpEn
             return;
         }
         Log.Warning($"{ActionName} was refused: {reply.Error}");
+        if (reply.Error == ServerError.MovedAway) NetworkErrorPopup.Show("moved_away");
         if (otherwise is null) ServerError.Tell(reply);
         else otherwise(reply);
     }

@@ -8,7 +8,6 @@ public enum AnalyticEventID
     Screen_Visit,
     First_ScreenVisit,
     First_Screen_OnPause,
-    Popup_Timeout_Comeback,
 
     First_01_LaunchGame,
     First_02_CheckSupportedVersions,

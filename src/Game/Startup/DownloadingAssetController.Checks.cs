@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Startup;
@@ -36,12 +37,15 @@ partial class DownloadingAssetController
         else
         {
             Log.Warning($"DownloadingAssetController: web request error or timeout! Classify as no internet. {reply.Error}");
+            AnalyticManager.Instance.ReportNoInternet();
             NetworkErrorPopup.Show("no_internet", (int)ErrorCode.NoInternetConnection);
         }
     }
 
     private IEnumerator<Wait> CheckSheets(ServerSelect select, ServerAddress server)
     {
+        AnalyticManager.Instance.ReportLaunch();
+        AnalyticManager.Instance.BeginStep(AnalyticEventID.First_02_CheckSupportedVersions);
         LoadingScreen.ShowPhase(LoadingAssetPhase.CheckSupportedVersions);
         var versions = new CsvTextContent("SupportedVersion", new Uri(server.Http, "/sheets/SupportedVersion")).Request();
         var addresses = new CsvTextContent("ServerInfo", new Uri(server.Http, "/sheets/ServerInfo")).Request();
@@ -50,12 +54,13 @@ partial class DownloadingAssetController
         else if (addresses.Text is null) Fail(ErrorCode.ErrorRequestServerInfoCsv, "nobody sent the addresses of the servers");
         else if (MaintenanceConfig.Read(versions.Text, out var config) is { } wrong) Fail(wrong, $"the sheet reads: {versions.Text}");
         else if (!config.IsOnline(select)) ShowMaintenance(config);
-        else if (!config.Supports(Version, select)) NetworkErrorPopup.Show("update_required", storePage: new Uri(server.Http, "/"));
+        else if (!config.Supports(Version, select)) ShowUpdate(server);
         else Connect(select, server, addresses.Text);
     }
 
     private void Connect(ServerSelect select, ServerAddress server, string addresses)
     {
+        AnalyticManager.Instance.FinishStep();
         var network = NetworkController.Instance;
         network.ServerSelect = select;
         foreach (var known in network.Servers.Keys) network.Servers[known] = server;
@@ -63,10 +68,17 @@ partial class DownloadingAssetController
         LoadSceneManager.LoadScene(LoadSceneManager.LOADING);
     }
 
+    private void ShowUpdate(ServerAddress server)
+    {
+        AnalyticManager.Instance.FailStep($"VersionNotSupported:{Version}");
+        NetworkErrorPopup.Show("update_required", storePage: new Uri(server.Http, "/"));
+    }
+
     /// <summary>The sheet can bring words of its own.</summary>
     private static void ShowMaintenance(MaintenanceConfig config)
     {
         Log.Warning("DownloadingAssetController: the server is currently offline.");
+        AnalyticManager.Instance.FailStep("GameOffline");
         NetworkErrorPopup.Show(Or(config.Title, "maintenance_title"), Or(config.Message, "maintenance_message"), Or(config.Button, "maintenance_button"));
 
         static string Or(string text, string key) => text.Length > 0 ? text : Localize(key);

@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Startup;
@@ -19,11 +20,14 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
     private static void Fail(ErrorCode code, string why)
     {
         Log.Warning($"DownloadingAssetController: {code}, {why}");
+        AnalyticManager.Instance.FailStep($"{code}");
         NetworkErrorPopup.Show("startup_error", (int)code);
     }
 
     private static IEnumerator<Wait> LoadBundles()
     {
+        var analytics = AnalyticManager.Instance;
+        analytics.BeginStep(AnalyticEventID.First_04_LoadAssetBundleManifest);
         LoadingScreen.ShowPhase(LoadingAssetPhase.CheckBundleManifest);
         var names = AssetBundle.ReadNames();
         if (names.Count == 0)
@@ -31,16 +35,20 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
             Fail(ErrorCode.ErrorRequestManifestBundle, "the list of bundles is missing");
             yield break;
         }
+        analytics.FinishStep();
         for (var i = 0; i < names.Count; i++)
         {
+            analytics.BeginStep(AnalyticEventID.First_07_FinishLoadingEachCachedBundle);
             if (AssetBundle.FindMissing(names[i]) is { } missing)
             {
                 Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, $"{missing} of {names[i]} is missing");
                 yield break;
             }
+            analytics.FinishStep(names[i]);
             LoadingScreen.ShowPhase(LoadingAssetPhase.FinishLoadingEachCachedBundle, (i + 1f) / names.Count);
             yield return Wait.Frame;
         }
+        analytics.BeginStep(AnalyticEventID.First_09_StartChangeScene);
         LoadingScreen.ShowPhase(LoadingAssetPhase.StartChangeScene);
         LoadSceneManager.LoadScene(LoadSceneManager.HOME);
     }

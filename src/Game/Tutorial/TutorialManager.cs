@@ -15,6 +15,12 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>What the player wants to be called; the registration takes it.</summary>
     public string selectedManagerName { get; set; } = "";
 
+    /// <summary>He typed in the field of the name, if only to keep the proposed one.</summary>
+    public bool isNameTouched { get; set; }
+
+    /// <summary>He didn't take the proposed name.</summary>
+    public bool isNameChanged { get; set; }
+
     public bool IsTutorialCompleted => UserManager.Instance.UserData?.TutorialCheckPoint == tutorialDoneCheckpointKey;
 
     public void UpdateCheckPoint(string checkPoint)

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
+using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
@@ -12,14 +13,17 @@ namespace Quendrix.Game.Tutorial;
 /// <summary>Asks the player what he wants to be called as a manager, and proposes a name.</summary>
 public sealed class TutorialRegisterMessage : Column
 {
-    private readonly InputField name = new() { CharacterLimit = 10, Text = ManagerNameUtilsHelper.GetRandomGeneratedManagerName() };
+    private readonly string proposal = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
+    private readonly InputField name = new() { CharacterLimit = 10 };
     private readonly TextButton confirm;
 
     public TutorialRegisterMessage() : base(spacing: 32, horizontal: Align.Center)
     {
         Place = Place.Center(float.NaN, float.NaN);
         confirm = new TextButton(Localize("confirm"), Confirm);
+        name.Text = proposal;
         name.Changed.Add(Clean);
+        name.EditEnded.Add(static _ => TutorialManager.Instance.isNameTouched = true);
         name.Submitted.Add(_ => confirm.Click());
         Children =
         [
@@ -51,7 +55,10 @@ public sealed class TutorialRegisterMessage : Column
     private void Confirm()
     {
         confirm.Interactable = false;
-        TutorialManager.Instance.selectedManagerName = name.Text.TrimEnd();
+        var tutorial = TutorialManager.Instance;
+        tutorial.selectedManagerName = name.Text.TrimEnd();
+        tutorial.isNameChanged = tutorial.selectedManagerName != proposal;
+        AnalyticManager.Instance.BeginStep(AnalyticEventID.First_10_ReachRegisterPage);
         LoadSceneManager.LoadScene(LoadSceneManager.REGISTER);
     }
 }

@@ -34,7 +34,7 @@ public abstract class Feature
     /// <summary>The club's league squad.</summary>
     protected SquadData Squad => Work.Get<SquadData>(ClubId);
 
-    private (Guid User, Guid Club) Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
+    private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)
     {
@@ -42,10 +42,11 @@ public abstract class Feature
         this.session = session;
     }
 
-    /// <summary>Refuses somebody who hasn't logged in, or who speaks for another manager or club.</summary>
+    /// <summary>Refuses somebody who hasn't logged in, whose account has left his device, or who speaks for another manager or club.</summary>
     internal void CheckSender(JObject values, bool anyClub)
     {
         var sender = Sender;
+        Refusal.If(Work.Look<Account>(sender.User).Recoveries != sender.Recoveries, "error_moved_away");
         foreach (var (key, value) in values)
         {
             var expected = key.ToLowerInvariant() switch
@@ -72,5 +73,5 @@ public abstract class Feature
     }
 
     /// <summary>From now on the connection acts for this account.</summary>
-    private protected void LogIn(Account account) => session.Sender = (account.User.ID, account.ClubId);
+    private protected void LogIn(Account account) => session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
 }

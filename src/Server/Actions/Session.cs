@@ -3,5 +3,8 @@ namespace Quendrix.Server.Actions;
 /// <summary>One connection, and who has logged in on it.</summary>
 internal sealed class Session
 {
-    public (Guid User, Guid Club)? Sender { get; set; }
+    public Login? Sender { get; set; }
+
+    /// <param name="Recoveries">How often the account had moved to another device by then.</param>
+    public readonly record struct Login(Guid User, Guid Club, int Recoveries);
 }

@@ -3,34 +3,120 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Accounts;
 
 namespace Quendrix.Game.Tests.Account;
 
 public class FacebookTests
 {
-    [Theory]
-    [InlineData("EN")]
-    [InlineData("TH")]
-    public async Task Pictures(string language)
+    private static UserData User => UserManager.Instance.UserData!;
+
+    [Fact]
+    public async Task A_connected_club_is_rewarded_once_and_outlives_the_sign_out()
     {
         using var game = await TestGame.LoggedIn();
-        LocalizationManager.Instance.SetLanguage(language);
-        UIManager.inst!.SpawnPopup<RecoveryWordPopup>();
+        var (id, tokens) = (User.ID, User.goldCoin);
+        Invite(game);
+        game.Picture("account-facebook-invitation");
+        game.Press("Connect");
+        game.WaitFor("Here is your welcome gift");
         game.Pass(1);
-        game.Picture($"account-recovery-word-{language}");
-        UIManager.inst!.DespawnAllPopup();
+        game.Picture("account-facebook-connected");
+        Assert.Equal((true, true, tokens + 20), (User.BindFBID, User.IsClaimFbLoginReward, User.goldCoin));
+
+        using var later = game.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal((id, true), (User.ID, FacebookHelper.Instance.IsLoggedIn));
+
+        AuthenticationManager.Instance.LogoutFromFacebook();
+        later.WaitFor("You have signed out of Facebook");
+        later.Pass(1);
+        later.Picture("account-signed-out");
+        later.Press("Restart");
+        later.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal((id, false), (User.ID, FacebookHelper.Instance.IsLoggedIn));
+
+        AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
+        later.WaitFor("Your club is connected with Facebook.");
+        Assert.Equal(tokens + 20, User.goldCoin);
+    }
+
+    [Fact]
+    public async Task Who_wants_no_invitation_gets_none_until_another_manager_plays()
+    {
+        using var game = await TestGame.LoggedIn();
+        Invite(game);
+        game.Press("Don't show this again");
+        game.Press("close");
+        FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
+        game.Pass(2);
+        Assert.False(game.Shows<ConnectToFacebookPopup>());
+
+        game.Desktop.DeviceId = Guid.NewGuid().ToString();
+        using var other = game.StartAgain();
+        other.PlayUntil(LoadSceneManager.HOME);
+        Invite(other);
+    }
+
+    [Fact]
+    public async Task Trouble_with_Facebook_keeps_nobody_from_his_club()
+    {
+        using var game = await TestGame.LoggedIn();
+        var id = User.ID;
+        GameServices.Instance.SocialLogin = new RefusingLogin();
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.False);
+        game.WaitFor("You aren't signed in to Facebook.");
         game.Pass(1);
-        UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
-        game.Pass(1);
-        game.Picture($"account-recover-{language}");
-        UIManager.inst!.DespawnAllPopup();
-        game.Pass(1);
+        game.Picture("account-facebook-refused");
+
+        GameServices.Instance.SocialLogin = new LocalSocialLogin();
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
+        game.WaitFor("Here is your welcome gift");
+
+        using var later = game.StartAgain();
+        GameServices.Instance.SocialLogin = new SilentLogin();
+        later.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal((id, false), (User.ID, FacebookHelper.Instance.IsLoggedIn));
+    }
+
+    [Fact]
+    public async Task A_server_that_dies_while_connecting_leaves_a_way_back()
+    {
+        using var game = await TestGame.LoggedIn();
+        var id = User.ID;
+        AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
+        game.Frames(2);
+        game.StopServer();
+        game.WaitFor("(Error Code: 1002)");
+        game.StartServer();
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(id, User.ID);
+    }
+
+    private static void Invite(TestGame game)
+    {
         FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
         game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
         game.Pass(1);
-        game.Picture($"account-facebook-invitation-{language}");
-        game.Press(game.Find<Quendrix.Game.Ui.Style.TextButton>());
-        game.Pass(1);
-        game.Picture($"account-facebook-connected-{language}");
+    }
+
+    private class RefusingLogin : ISocialLogin
+    {
+        public SocialPerson? Person => null;
+
+        public virtual void SignIn(Action answered) => Quendrix.Engine.Stage.Current.Post(answered);
+
+        public void SignOut()
+        {
+        }
+    }
+
+    private sealed class SilentLogin : RefusingLogin
+    {
+        public override void SignIn(Action answered)
+        {
+        }
     }
 }

@@ -91,6 +91,7 @@ public sealed class RegistrationTests : IDisposable
         Assert.Equal(owner.Login.UserData.ID, (Guid)recovered["UserData"]!["ID"]!);
         Assert.NotEqual(owner.Login.RecoveryWord, (string?)recovered["RecoveryWord"]);
         await client.LogIn("new device");
+        Assert.Equal("error_moved_away", await owner.Fail("GetLeagueStatus"));
         Assert.Equal("error_no_account", await client.Fail("Authenticate", new { UID = "device", FBID = "" }));
     }
 

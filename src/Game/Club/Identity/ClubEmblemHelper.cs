@@ -39,6 +39,7 @@ public static class ClubEmblemHelper
             var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.Buy(emblem);
+            IdentityReports.ReportPurchase(emblem);
             ShowNewEmblem();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });

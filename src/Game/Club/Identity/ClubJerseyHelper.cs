@@ -33,6 +33,7 @@ public static class ClubJerseyHelper
             var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.Buy(jersey);
+            IdentityReports.ReportPurchase(jersey);
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
 

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Tutorial;
+
+namespace Quendrix.Game.Services;
+
+/// <summary>The first launch of the game is followed step by step, to see where new players are lost.</summary>
+partial class AnalyticManager : IPauseAware
+{
+    private const string FirstLaunchKey = nameof(AnalyticEventID.First_01_LaunchGame);
+    private const int LongestError = 500;
+
+    private AnalyticEventID? step;
+    private long stepBegan;
+
+    /// <summary>True until the first restart of a game that was never played on this device.</summary>
+    public bool IsFirstLaunch { get; private set; }
+
+    /// <summary>Since the last step began.</summary>
+    public string ElapsedTime =>
+        Stage!.Time.GetElapsedTime(stepBegan).TotalSeconds.ToString("0.000", CultureInfo.InvariantCulture);
+
+    /// <summary>-1 when nobody knows any more.</summary>
+    public string HoursFromFirstLaunch
+    {
+        get
+        {
+            var isKnown = DateTimeHelper.TryParse(Stage!.Services.Preferences.GetText(FirstLaunchKey), out var launch);
+            return (isKnown ? (Stage.Time.GetUtcNow().UtcDateTime - launch).TotalHours : -1).ToString("0.0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    private string StepName => step.ToString()!["First_".Length..];
+
+    /// <summary>The game reached the internet.</summary>
+    public void ReportLaunch()
+    {
+        var preferences = Stage!.Services.Preferences;
+        if (preferences.Has(FirstLaunchKey)) return;
+        preferences.Set(FirstLaunchKey, DateTimeHelper.ConvertToString(Stage.Time.GetUtcNow().UtcDateTime));
+        IsFirstLaunch = true;
+        Report(AnalyticEventID.First_01_LaunchGame);
+    }
+
+    /// <summary>The game didn't reach the internet.</summary>
+    public void ReportNoInternet()
+    {
+        if (!Stage!.Services.Preferences.Has(FirstLaunchKey)) Report(AnalyticEventID.Popup_FirstSession_NoInternet);
+    }
+
+    public void BeginStep(AnalyticEventID step) => (this.step, stepBegan) = (step, Stage!.Time.GetTimestamp());
+
+    /// <param name="assetName">What was loaded in this step.</param>
+    public void FinishStep(string? assetName = null)
+    {
+        if (!IsFirstLaunch || step is not { } done) return;
+        if (assetName is null) Report(done, ("elapseTime", ElapsedTime));
+        else Report(done, ("elapseTime", ElapsedTime), ("assetName", assetName));
+    }
+
+    /// <summary>The player has arrived in the main scene.</summary>
+    public void FinishLastStep()
+    {
+        FinishStep();
+        step = null;
+    }
+
+    /// <summary>The step ended in a message that the game can't go on.</summary>
+    public void FailStep(string error)
+    {
+        if (!IsFirstLaunch || step is null) return;
+        Report(AnalyticEventID.First_Error_Occur, ("elapseTime", ElapsedTime), ("checkpointName", StepName),
+            ("errorMessage", error[..Math.Min(error.Length, LongestError)]));
+        step = null;
+    }
+
+    public void PauseChanged(bool paused)
+    {
+        if (!paused || !IsFirstLaunch) return;
+        if (step is not null) Report(AnalyticEventID.First_LoadingAndRegister_OnPause, ("checkpointName", StepName));
+        else if (TopMenu.Instance is { } bar && TutorialManager.Instance.IsTutorialCompleted)
+            Report(AnalyticEventID.First_Screen_OnPause, ("screenName", bar.Menu.CurrentPage));
+    }
+}

@@ -1,0 +1,117 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
+using Quendrix.Game.Core;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Account;
+
+/// <summary>A club moves to another device, with what its owner wrote down.</summary>
+public class RecoveryTests
+{
+    private const string OtherDevice = "5b1c8d6e-0000-4000-8000-000000000001";
+
+    [Fact]
+    public async Task The_owner_brings_his_club_to_a_new_device_and_the_old_one_loses_it()
+    {
+        using var old = await TestGame.LoggedIn();
+        var device = old.Desktop.DeviceId;
+        var club = UserManager.Instance.ClubData!.Name;
+        var manager = UserManager.Instance.UserData!.Name;
+        UIManager.inst!.SpawnPopup<RecoveryWordPopup>();
+        old.Pass(1);
+        old.Picture("account-recovery-word");
+        var word = AuthenticationManager.Instance.RecoveryWord;
+        Assert.True(old.Shows(club) && old.Shows(manager) && old.Shows(word));
+
+        old.Desktop.DeviceId = OtherDevice;
+        using var young = old.StartAgain();
+        young.PlayUntil(LoadSceneManager.TUTORIAL);
+        young.Press("I already have a club");
+        young.Press("Facebook");
+        young.WaitFor("No club is connected with your Facebook account.");
+        young.Press("OK");
+        young.Press("Write to us");
+        Assert.DoesNotContain(OtherDevice, old.Desktop.OpenedLinks.Single().AbsoluteUri);
+        young.Press("Bring it here");
+        young.Picture("account-recover-empty");
+        Enter(young, club, manager, "wrong-word-here");
+        young.WaitFor("Club, manager and recovery word don't belong together.");
+        young.Picture("account-recover-wrong");
+        Enter(young, club.ToUpperInvariant(), $" {manager} ", word.Replace('-', ' '));
+        young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+
+        young.Desktop.DeviceId = device;
+        using var last = young.StartAgain();
+        last.PlayUntil(LoadSceneManager.TUTORIAL);
+    }
+
+    [Fact]
+    public async Task A_manager_who_leaves_his_club_for_another_can_come_back()
+    {
+        using var first = await TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        first.Desktop.DeviceId = OtherDevice;
+        using var second = first.StartAgain();
+        second.PlayUntil(LoadSceneManager.HOME);
+        var left = Notes();
+
+        UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
+        second.WaitFor(left.Word);
+        second.Pass(1);
+        second.Picture("account-recover-leaving");
+        Enter(second, club, manager, word);
+        second.WaitFor($"This device now plays for {club}.");
+        second.Pass(1);
+        second.Picture("account-other-club");
+        second.Press("Restart");
+        second.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+
+        UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
+        Enter(second, left.Club, left.Manager, left.Word);
+        second.Press("Restart");
+        second.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(left.Club, UserManager.Instance.ClubData!.Name);
+    }
+
+    [Fact]
+    public async Task A_server_that_dies_meanwhile_leaves_a_way_back()
+    {
+        using var game = await TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        game.Desktop.DeviceId = OtherDevice;
+        using var young = game.StartAgain();
+        young.PlayUntil(LoadSceneManager.TUTORIAL);
+        AuthenticationManager.Instance.RecoverAccount(club, manager, word);
+        young.StopServer();
+        young.WaitFor("(Error Code: 1002)");
+        young.StartServer();
+        young.Press("Restart");
+
+        // Whether the club had moved already, nobody knows; the word that its owner has, or the club itself, must be here.
+        young.SkipLogo();
+        young.WaitUntil(() => young.Scene is LoadSceneManager.TUTORIAL or LoadSceneManager.HOME);
+        if (young.Scene == LoadSceneManager.TUTORIAL)
+        {
+            young.Press("I already have a club");
+            Enter(young, club, manager, word);
+            young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
+        }
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+    }
+
+    private static (string Club, string Manager, string Word) Notes() =>
+        (UserManager.Instance.ClubData!.Name, UserManager.Instance.UserData!.Name, AuthenticationManager.Instance.RecoveryWord);
+
+    private static void Enter(TestGame game, string club, string manager, string word)
+    {
+        foreach (var (field, text) in new[] { ("club_name", club), ("manager_name", manager), ("recovery_word", word) })
+        {
+            game.Find<InputField>(field).Text = "";
+            game.Type(text, into: field);
+        }
+        game.Press("Bring it here");
+    }
+}

@@ -1,0 +1,44 @@
+using Newtonsoft.Json.Linq;
+using Quendrix.Game.Startup;
+
+namespace Quendrix.Game.Tests.Services;
+
+public class AnalyticManagerTests
+{
+    [Fact]
+    public void The_first_launch_is_followed_to_the_club_and_later_ones_are_not()
+    {
+        using var first = new TestGame();
+        first.PlayUntil(LoadSceneManager.REGISTER);
+        first.Stage.Pause(true);
+        first.Stage.Pause(false);
+        first.PlayUntil(LoadSceneManager.HOME);
+        first.Pass(1);
+        var events = Read(first);
+        Assert.Equal(
+        [
+            "First_01_LaunchGame", "First_02_CheckSupportedVersions", "First_10_ReachRegisterPage",
+            "First_LoadingAndRegister_OnPause", "First_11_FinishRegistration", "RegistrationComplete", "NewRegisteredGuest", "Log_In",
+            "OpenGameEachDay", "Auto_Registration_Complete", "Tutorial2_Register_Complete_Clean", "First_04_LoadAssetBundleManifest",
+            "First_07_FinishLoadingEachCachedBundle", "First_09_StartChangeScene",
+        ], events.Select(static line => (string)line["Event"]!).Distinct().Take(14));
+        Assert.Equal("""{"Version":"1.0.0"}""", Describe(events[0]));
+        Assert.Equal("""{"checkpointName":"10_ReachRegisterPage","Version":"1.0.0"}""",
+            Describe(events.Single(static line => (string)line["Event"]! == "First_LoadingAndRegister_OnPause")));
+        Assert.Equal("""{"nameTouched":false,"nameChanged":false,"Version":"1.0.0","LeagueLevel":1,"ManagerLevel":1}""",
+            Describe(events.Single(static line => (string)line["Event"]! == "Auto_Registration_Complete")));
+
+        using var second = first.StartAgain();
+        second.PlayUntil(LoadSceneManager.HOME);
+        var later = Read(first).Skip(events.Count).Select(static line => (string)line["Event"]!).ToArray();
+        Assert.Contains("Log_In", later);
+        Assert.DoesNotContain(later, static name => name.StartsWith("First_") || name == "OpenGameEachDay");
+    }
+
+    private static List<JObject> Read(TestGame game) =>
+        [.. File.ReadLines(Path.Combine(game.Folder, "analytics.txt")).Select(JObject.Parse)];
+
+    /// <summary>All but its time and name.</summary>
+    private static string Describe(JObject line) =>
+        new JObject(line.Properties().Where(static value => value.Name is not ("Time" or "Event"))).ToString(Newtonsoft.Json.Formatting.None);
+}
