@@ -72,7 +72,7 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>At the same address as before.</summary>
     public void StartServer() => server = GameServer.Start(new GameServerOptions
     {
-        Folder = serverFolder, Clock = Clock, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
+        Folder = serverFolder, Clock = Clock, DebugCalls = true, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
     });
 
     /// <summary>Has the server send other lines than its own for a sheet; null takes them back.</summary>

@@ -1,9 +1,11 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Home;
 
@@ -26,5 +28,12 @@ public sealed class MainScene : GameScene
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey);
+    }
+
+    /// <summary>Escape closes a popup, then the menu, then asks whether to leave.</summary>
+    protected override void KeyPressed(KeyPress press)
+    {
+        if (press.Key == Key.Escape && menu.IsMainMenuShown && !UIManager.inst!.HasActivePopup) menu.HideMainMenu();
+        else base.KeyPressed(press);
     }
 }

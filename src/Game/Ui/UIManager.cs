@@ -82,13 +82,16 @@ public sealed partial class UIManager : Element
 
     public void ClearHideStacks() => hideStacks.Clear();
 
-    /// <summary>Shows a short note that goes away by itself, above all popups.</summary>
-    public void ShowNotification(string text)
+    /// <summary>Shows a short note that goes away by itself, above all popups. The next one replaces it.</summary>
+    /// <param name="left">Runs when its time is over, but not when it was replaced or hidden before.</param>
+    public void ShowNotification(string text, float seconds = 2.5f, Action? left = null)
     {
         var note = First<notification_popup>() ?? Add(new notification_popup { Order = AbovePopups });
         note.setText(text);
-        note.EnableNotification(true);
+        note.EnableNotification(true, seconds, left);
     }
+
+    public void HideNotification() => First<notification_popup>()?.EnableNotification(false);
 
     /// <summary>What Escape does to popups: the top one closes, if the player may leave it.</summary>
     /// <returns>False when there is none, so that the key may mean something else.</returns>

@@ -15,6 +15,7 @@ public sealed partial class TopMenu : Panel
     {
         Menu = menu;
         LayOut();
+        menuButton.Clicked.Add(menu.SetToggleMainMenuOpen);
     }
 
     /// <summary>The main scene's; null in other scenes.</summary>

@@ -11,7 +11,6 @@ namespace Quendrix.Game.Ui.Popups;
 public sealed class notification_popup : Panel
 {
     private const float SlideSeconds = 0.25f;
-    private const float ShownSeconds = 2.5f;
     private const float Bottom = 48;
 
     private readonly Label noti_text = new() { Style = Lettering.Medium with { Color = Ink.White }, Wraps = true, MaxLines = 2 };
@@ -29,18 +28,21 @@ public sealed class notification_popup : Panel
     public void setText(string stext) => noti_text.Text = stext;
 
     /// <summary>Shows the note for a while, or sends it away.</summary>
-    public void EnableNotification(bool trigger)
+    /// <param name="left">Runs when the time is over, but not when the note was sent away or replaced before.</param>
+    public void EnableNotification(bool trigger, float seconds = 0, Action? left = null)
     {
+        if (!trigger && !Active) return;
         Active = true;
         StopRoutines();
         Slide(trigger);
-        if (trigger) Run(Leave());
+        if (trigger) Run(Leave(seconds, left));
     }
 
-    private IEnumerator<Wait> Leave()
+    private IEnumerator<Wait> Leave(float seconds, Action? left)
     {
-        yield return Wait.Seconds(ShownSeconds);
+        yield return Wait.Seconds(seconds);
         Slide(isShown: false);
+        left?.Invoke();
     }
 
     private void Slide(bool isShown)

@@ -1,0 +1,57 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Home.Menu;
+
+/// <summary>Opens a page, and shows whether it is on the screen, closed for now, or has news.</summary>
+internal sealed class MainMenuButton : Button
+{
+    private static readonly PanelLook Off = new() { Fill = Surface.Glass, Radius = 20 };
+    private static readonly PanelLook On = new() { Fill = Surface.Green.WithAlpha(70), Radius = 20, BorderColor = Surface.Green, BorderWidth = 3 };
+
+    private readonly Image icon = new() { Width = 72, Height = 72 };
+    private readonly Image padlock = new() { Place = Place.TopLeft(14, 14, 26, 26), SpriteName = "lock", InFlow = false, Active = false };
+    private readonly NoticeDot notice = new() { Active = false };
+
+    public MainMenuButton(string pageName, Action open)
+    {
+        Name = pageName;
+        Sound = "click_mainmenu";
+        Look = Off;
+        Flow = new ColumnFlow { Spacing = 10, Padding = new Insets(10, 0), Horizontal = Align.Center, Vertical = Align.Center };
+        icon.SpriteName = pageName;
+        Add(icon);
+        Add(new Label { Text = Localize(pageName), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest });
+        Add(padlock);
+        Add(notice);
+        Clicked.Add(open);
+    }
+
+    /// <summary>The page is on the screen.</summary>
+    public bool IsOn
+    {
+        set => Look = value ? On : Off;
+    }
+
+    /// <summary>Pressing it says why.</summary>
+    public bool IsClosed
+    {
+        set
+        {
+            padlock.Active = icon.Grey = value;
+            icon.Opacity = value ? 0.5f : 1;
+        }
+    }
+
+    public PageNews? News
+    {
+        set
+        {
+            notice.Active = value is not null;
+            notice.Count = value?.Count ?? 0;
+        }
+    }
+}

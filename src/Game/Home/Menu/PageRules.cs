@@ -1,0 +1,28 @@
+namespace Quendrix.Game.Home.Menu;
+
+/// <summary>All pages, in the order of the menu.</summary>
+public static class PageRules
+{
+    public static readonly PageRule[] All =
+    [
+        new(Page.Live) { OpensAtOnce = true, OpensInMatch = true },
+        new(Page.Home) { OpensAtOnce = true },
+        new(Page.Squad),
+        new(Page.Training),
+        new(Page.Fixtures) { NeedsSeason = true },
+        new(Page.League) { NeedsSeason = true },
+        new(Page.Cup),
+        new(Page.Transfer) { NeedsSeason = true },
+        new(Page.Agency),
+        new(Page.Alliance),
+        new(Page.Club),
+        new(Page.Manager),
+        new(Page.Finance) { NeedsSeason = true },
+        new(Page.Ground),
+        new(Page.ClubShop),
+        new(Page.Option),
+        new(Page.VisitGround) { IsHidden = true },
+    ];
+
+    public static PageRule? Find(string key) => Array.Find(All, rule => rule.Key == key);
+}

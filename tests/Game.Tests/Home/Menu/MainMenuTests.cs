@@ -1,0 +1,134 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Startup;
+using static Quendrix.Game.Startup.LocalizeUtil;
+
+namespace Quendrix.Game.Tests.Home.Menu;
+
+public class MainMenuTests
+{
+    private static MainMenu Menu => TopMenu.Instance!.Menu;
+
+    [Fact]
+    public async Task The_last_page_asked_for_opens_however_long_others_take()
+    {
+        using var game = await TestGame.LoggedIn();
+        Menu.OpenPage(Page.League);
+        Menu.OpenPage(Page.Squad);
+        game.Key(Key.Tab);
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+
+        Menu.OpenPage(Page.League);
+        Menu.OpenPage(Page.Squad);
+        game.Key(Key.Tab);
+        Assert.Equal((Page.Squad, Page.Squad), (Menu.CurrentPage, Menu.LastSelectedPage));
+
+        Menu.OpenPage(Page.League);
+        Assert.Equal(Page.League, Menu.LastSelectedPage);
+        game.WaitUntil(() => Menu.CurrentPage == Page.League);
+        Menu.BackToPreviousPage();
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Fact]
+    public async Task Unsaved_changes_are_asked_about_before_their_page_closes()
+    {
+        using var game = await TestGame.LoggedIn();
+        Menu.OpenPage(Page.Squad);
+        Action? leave = null;
+        Menu.StayOnPage = go => leave = go;
+        game.Press("menu");
+        game.Press(Page.Cup, within: "MenuPanel");
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+        leave!();
+        Assert.Equal(Page.Cup, Menu.CurrentPage);
+        Menu.OpenPage(Page.Club);
+        Assert.Equal(Page.Club, Menu.CurrentPage);
+    }
+
+    [Fact]
+    public async Task Between_seasons_four_pages_are_closed()
+    {
+        using var before = await TestGame.LoggedIn();
+        NetworkController.Instance.DebugStopSeason();
+        before.Key(Key.Tab);
+
+        using var game = before.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitUntil(() => UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague);
+        foreach (var page in new[] { Page.League, Page.Transfer, Page.Fixtures, Page.Finance })
+        {
+            Menu.OpenPage(page);
+            game.WaitFor("opens when the season begins");
+            Assert.Equal((Page.Home, false), (Menu.CurrentPage, Menu.IsPageButtonInteractable(page)));
+            Menu.StopShowBackdropPopup();
+            game.Pass(0.5f);
+        }
+        game.Press("menu");
+        game.Picture("menu-off-season");
+        game.Press(Page.Squad, within: "MenuPanel");
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Fact]
+    public async Task The_menu_opens_and_closes_by_pointer_and_keys()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.Press("menu");
+        Assert.True(Menu.IsMainMenuShown);
+        game.Press(1500, 800);
+        Assert.False(Menu.IsMainMenuShown || game.Shows(Localize(Page.Squad)));
+
+        game.Grab(5, 600);
+        game.Hover(300, 620);
+        Assert.True(Menu.IsDragging);
+        game.Release();
+        Assert.True(Menu.IsMainMenuShown);
+        game.Grab("squad");
+        game.Hover(60, 500);
+        game.Release();
+        Assert.Equal((false, Page.Home), (Menu.IsMainMenuShown, Menu.CurrentPage));
+
+        Menu.DisableMenu = true;
+        game.Press("menu");
+        Assert.False(Menu.IsMainMenuShown);
+        Menu.DisableMenu = false;
+
+        game.Press("menu");
+        game.Key(Key.Escape);
+        Assert.False(Menu.IsMainMenuShown || game.Shows("Quit"));
+        game.Press("menu");
+        game.Key(Key.Tab);
+        game.Key(Key.Tab);
+        game.Picture("menu-focus");
+        game.Key(Key.Enter);
+        Assert.Equal((false, Page.Squad), (Menu.IsMainMenuShown, Menu.CurrentPage));
+    }
+
+    [Fact]
+    public async Task A_message_stays_for_a_moment_unless_something_cuts_it_short()
+    {
+        using var game = await TestGame.LoggedIn();
+        var told = new List<string>();
+        Menu.ShowBackDropPopup("First", () => told.Add("first"));
+        game.Pass(1);
+        Menu.ShowBackDropPopup("Second", () => told.Add("second"));
+        game.Pass(1);
+        Assert.True(game.Shows("Second"));
+        game.Press("menu");
+        game.Pass(1);
+        Assert.Equal(["second"], told);
+        Assert.False(game.Shows("Second"));
+
+        Menu.ShowBackDropPopup("Third", () => told.Add("third"));
+        Menu.OpenPage(Page.Squad);
+        game.Pass(2);
+        Assert.Equal(["second"], told);
+        game.Picture("rest");
+        game.Pass(1);
+        Assert.False(game.Stage.Picture.IsStale);
+    }
+}

@@ -1,0 +1,74 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squads;
+
+namespace Quendrix.Game.Tests.Home.Menu;
+
+/// <summary>What waits in the club is marked on the button of its page. Each test changes a club that has nothing waiting.</summary>
+public sealed class NotificationTests : IAsyncLifetime
+{
+    private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
+
+    private TestGame game = null!;
+
+    private static MainMenu Menu => TopMenu.Instance!.Menu;
+
+    private static UserManager User => UserManager.Instance;
+
+    private static DateTime Now => DataManager.Instance.ServerTime;
+
+    public async ValueTask InitializeAsync()
+    {
+        game = await TestGame.LoggedIn();
+        User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
+        Menu.OpenPage(Page.Manager);
+        game.Press("menu");
+        Assert.Equal("", Marks());
+    }
+
+    public ValueTask DisposeAsync()
+    {
+        game.Dispose();
+        return ValueTask.CompletedTask;
+    }
+
+    [Fact]
+    public void Trainings_are_counted_down_to_their_reward()
+    {
+        User.SquadData.TrainingCount -= 2;
+        Assert.Equal("training 2, menu 2", Marks());
+        User.SquadData.TrainingCount += 2;
+        User.SquadData.TrainingRewardReadyToClaimed = true;
+        Assert.Equal("training 0, menu 1", Marks());
+    }
+
+    [Fact]
+    public void An_injured_player_of_the_team_counts_until_he_is_back()
+    {
+        Injure(Player(SquadRole.Reserve1));
+        Assert.Equal("", Marks());
+        Injure(Player(SquadRole.Substitute2));
+        Assert.Equal("squad 0, menu 1", Marks());
+        game.Clock.Advance(2 * Hour);
+        game.Stage.Frame(0.2f);
+        Assert.Equal("", Marks(anew: false));
+    }
+
+    private static PlayerData Player(SquadRole role) =>
+        User.SquadData.Players.First(player => player.GetSquadRole(User.SquadData) == role);
+
+    private static void Injure(PlayerData player) => (player.injuryDate, player.injuryRecoveryDate) = (Now - Hour, Now + Hour);
+
+    /// <summary>Reads them as the player does: "squad 0" is a plain dot.</summary>
+    private string Marks(bool anew = true)
+    {
+        if (anew) Menu.UpdateNotifications();
+        game.Pass(0.1f);
+        return string.Join(", ", game.Stage.Nodes(includeHidden: false).OfType<NoticeDot>().Select(static dot => $"{dot.Parent!.Name} {dot.Count}"));
+    }
+}
