@@ -61,6 +61,25 @@ function buildLanguages() {
     writeFileSync(join(dist, 'languages', `${LangID}.json`), JSON.stringify({ LangID, Localization, Version: '1' }));
 }
 
+// Whose work the game shows. Some licences ask to be passed on word for word.
+function writeCredits() {
+  const read = file => readFileSync(join('node_modules', file), 'utf8');
+  const joinLines = text => text.replace(/\n-{3,}/g, '').replace(/(?<!^[A-Z& ]{6,30})(?<=.)\n(?=.)/gm, ' ').trim();
+  const font = read('@expo-google-fonts/kanit/LICENSE_FONT');
+  const flags = read('flag-icons/LICENSE').split('\n').filter(line => line);
+  const iconCredits = [...iconSets.keys()].map(set => {
+    const { name, author, license } = JSON.parse(read(`@iconify-json/${set}/info.json`));
+    return `# ${name}\n- ${author.name}, ${author.url}\n- ${license.title}, ${license.url}`;
+  });
+  writeFileSync(join(dist, 'data', 'credits.txt'), [
+    `# Kanit\n- ${font.split('\n')[0]}\n- SIL Open Font License 1.1`,
+    ...iconCredits,
+    `# Flag Icons\n- ${flags[1]}\n- MIT`,
+    `# MIT\n${joinLines(read('flag-icons/LICENSE').split(flags[1])[1])}`,
+    `# SIL Open Font License\n${joinLines(font.split('\n').slice(1).join('\n'))}`,
+  ].join('\n\n'));
+}
+
 // Each folder is a bundle: a list of its files, by which the game notices at its start that one is missing.
 function listBundles() {
   const bundles = readdirSync(dist);
@@ -80,4 +99,5 @@ cpSync('node_modules/flag-icons/flags/4x3', join(dist, 'sprites/flags'), { recur
 for (const folder of ['sprites', 'data']) cpSync(folder, join(dist, folder), { recursive: true });
 buildIcons();
 buildLanguages();
+writeCredits();
 listBundles();

@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Account;
 using Quendrix.Game.Home;
+using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -16,15 +17,19 @@ public static class Templates
         Popup<ConfirmPopup>(),
         Popup<ConnectFacebookCompletePopup>(),
         Popup<ConnectToFacebookPopup>(),
+        Popup<CreditsPopup>(),
         Popup<InfoPopup>(),
         Popup<LoaderPopup>(),
         Popup<MessagePopup>(),
         Popup<NetworkErrorPopup>(),
+        Popup<PrivacyPolicyPopup>(),
         Popup<QuitConfirmationPopup>(),
         Popup<RecoverAccountSubmitInfoPopup>(),
         Popup<RecoveryWordPopup>(),
         Popup<RemovePopup>(),
+        Popup<TermOfServicePopup>(),
         Page<HomePage>(Home.Menu.Page.Home),
+        Page<OptionPage>(Home.Menu.Page.Option),
     ]);
 
     public static bool Has(string name) => Factories.ContainsKey(name);

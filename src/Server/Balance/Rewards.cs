@@ -17,6 +17,9 @@ public static class Rewards
     public static readonly Dictionary<string, int> FacebookLogin =
         new() { ["Token"] = 20, ["HealthPack"] = 3, ["RestPack"] = 10, ["MoralePack"] = 3, ["Cash"] = 500 };
 
+    /// <summary>Once, for joining the community.</summary>
+    public static readonly Dictionary<string, int> Discord = new() { ["Token"] = 10 };
+
     /// <summary>By place at the end of a season. The cash factors apply to the base money of the league's level.</summary>
     public static readonly TournamentRewardConfig Season = new()
     {

@@ -6,6 +6,6 @@ public static class ComingPages
     public static readonly string[] Keys =
     [
         Page.Live, Page.Squad, Page.Training, Page.Fixtures, Page.League, Page.Cup, Page.Transfer, Page.Agency, Page.Alliance, Page.Club,
-        Page.Manager, Page.Finance, Page.Ground, Page.ClubShop, Page.Option, Page.VisitGround,
+        Page.Manager, Page.Finance, Page.Ground, Page.ClubShop, Page.VisitGround,
     ];
 }

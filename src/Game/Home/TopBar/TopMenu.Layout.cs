@@ -1,39 +1,83 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
+using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Home.TopBar;
 
-partial class TopMenu
+/// <summary>What stands on the bar. Where it gets tight, it does without what can be missed most easily.</summary>
+partial class TopMenu : IEachFrame
 {
+    private const int Tightest = 3;
+
     private readonly IconButton menuButton = new("menu", size: 72) { Radius = 18 };
+    private readonly IconButton backButton = new("back") { Active = false };
     private readonly Image pageIcon = new() { Width = 34, Height = 34, Active = false };
     private readonly Label titleText = new() { Style = Lettering.Page with { LineHeight = 0.75f }, SmallestSize = Lettering.Smallest };
     private readonly PaginationPanel subtitle = new();
+    private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, Active = false };
+    private readonly IconButton editButton = new("edit", size: 56) { Active = false };
+    private readonly NextMatchClock nextMatch = new();
+    private readonly ItemCounter[] counters =
+    [
+        new(IconType.Money, static user => user.money, OpenItemPacks),
+        new(IconType.Token, static user => user.goldCoin, static () => ComingSoon.Open(PopupList.TokenPackPopup)),
+        new(IconType.Health, static user => user.healthPacks, OpenItemPacks),
+        new(IconType.Morale, static user => user.moralePacks, OpenItemPacks),
+        new(IconType.Rest, static user => user.recoveryPacks, OpenItemPacks),
+    ];
+    private readonly ManagerRing managerButton = new() { Name = "manager" };
     private readonly NoticeDot menuNews = new() { Active = false };
     private readonly NoticeDot managerNews = new() { Active = false };
-    private readonly LevelRing managerButton = new() { Name = "manager" };
+    private readonly LiveMatchCountdown countdownToLiveMatch = new();
+    private readonly Row bar = new(18, new Insets(32, 0)) { Place = Place.Fill };
+    private (float Room, float Needed) fitted;
+
+    public void EachFrame(float seconds)
+    {
+        if (fitted == (bar.ActualSize.X, bar.ContentWidth)) return;
+        for (var tightness = 0; tightness <= Tightest; tightness++)
+        {
+            Tighten(tightness);
+            if (bar.ContentWidth <= bar.ActualSize.X) break;
+        }
+        fitted = (bar.ActualSize.X, bar.ContentWidth);
+    }
+
+    private static void OpenItemPacks() => ComingSoon.Open(PopupList.ItemPackPopup);
 
     private void LayOut()
     {
         Place = Place.Top(112);
         Fill = new Fill(0xEE061A15, 0xAA061A15);
         menuButton.Add(menuNews);
+        menuButton.Clicked.Add(Menu.SetToggleMainMenuOpen);
+        backButton.Clicked.Add(() => lines.LastOrDefault()?.Back?.Invoke());
+        editButton.Clicked.Add(() => lines.LastOrDefault()?.Edit?.Invoke());
         managerButton.Add(managerNews);
+        managerButton.Clicked.Add(() => Menu.OpenPage(Page.Manager, openPageFrom: MainMenu.OpenPageFrom.TopMenu));
         Add(new Panel { Place = Place.Bottom(2), Fill = Surface.Glass });
-        Add(new Row(18, new Insets(32, 0))
+        Add(bar);
+        foreach (var part in new Element[]
         {
-            Place = Place.Fill,
-            Children =
-            [
-                menuButton,
-                new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle] },
-                new InfoPopupButton(),
-                new Gap(),
-                managerButton,
-            ],
-        });
+            menuButton, backButton,
+            new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle, lineText] },
+            editButton, new InfoPopupButton(), nextMatch, new Gap(),
+        })
+            bar.Add(part);
+        foreach (var counter in counters) bar.Add(counter);
+        bar.Add(managerButton);
+    }
+
+    private void Tighten(int tightness)
+    {
+        nextMatch.IsShort = tightness > 0;
+        foreach (var counter in counters) counter.ShowsPlus = tightness < 2;
+        nextMatch.Active = tightness < 3;
     }
 }

@@ -1,6 +1,8 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Home.TopBar;
 
@@ -9,13 +11,13 @@ public sealed partial class TopMenu : Panel
 {
     private static TopMenu? current;
 
+    private readonly List<BarLine> lines = [];
     private bool hasAllianceNews;
 
     public TopMenu(MainMenu menu)
     {
         Menu = menu;
         LayOut();
-        menuButton.Clicked.Add(menu.SetToggleMainMenuOpen);
     }
 
     /// <summary>The main scene's; null in other scenes.</summary>
@@ -26,7 +28,7 @@ public sealed partial class TopMenu : Panel
     /// <summary>The name of the page on the screen.</summary>
     public void SetTitleText(string text) => titleText.Text = text;
 
-    /// <summary>What is seen of the page.</summary>
+    /// <summary>What is seen of the page. A <see cref="BarLine"/> stands before it.</summary>
     public void SetSubTitleText(string text) => subtitle.Subtitle = text;
 
     /// <summary>The icon of the page on the screen, by the page's key.</summary>
@@ -45,22 +47,46 @@ public sealed partial class TopMenu : Panel
     /// <summary>Rewards of the manager's level wait.</summary>
     public void SetVisibleManagerButtonNotification(bool isVisible) => managerNews.Active = isVisible;
 
-    /// <summary>Writes what the club has into the counters at once.</summary>
-    public void UpdateItemsAmount()
-    {
-    }
-
-    /// <summary>Holds the counters while rewards fly to them. Call it before the club's counts change.</summary>
-    public void StartUpdatingItemsAmount()
-    {
-    }
-
     /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
-    public void ShowCountdownToLiveMatchOverlay(float seconds)
+    public void ShowCountdownToLiveMatchOverlay(float seconds) => countdownToLiveMatch.Start(seconds);
+
+    internal void Take(BarLine line)
     {
+        lines.Add(line);
+        ShowLine();
     }
 
-    protected override void OnCreated() => current = this;
+    internal void Leave(BarLine line)
+    {
+        lines.Remove(line);
+        ShowLine();
+    }
+
+    /// <summary>Of several the latest.</summary>
+    internal void ShowLine()
+    {
+        var line = lines.LastOrDefault();
+        subtitle.Active = line is null;
+        lineText.Active = line is not null;
+        lineText.Text = line?.Text ?? "";
+        backButton.Active = line?.Back is not null;
+        editButton.Active = line?.Edit is not null;
+    }
+
+    protected override void OnCreated()
+    {
+        current = this;
+        UIManager.inst!.RewardCounters = this;
+        UIManager.inst.Add(countdownToLiveMatch);
+        UserManager.Instance.ItemsChanged += UpdateItemsAmount;
+        UpdateItemsAmount();
+        managerButton.Refresh();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (UserManager.HasInstance) UserManager.Instance.ItemsChanged -= UpdateItemsAmount;
+    }
 
     private void ShowMenuNews(int count, bool hasAllianceNews)
     {

@@ -21,8 +21,7 @@ partial class NetworkController
 
     public ServerCall ClaimFacebookLoginReward() => Ask("ClaimFacebookLoginReward");
 
-    public ServerCall ClaimDiscordReward(IReadOnlyDictionary<string, double> reward) =>
-        Ask("ClaimDiscordReward", ("reward", reward));
+    public ServerCall ClaimDiscordReward() => Ask("ClaimDiscordReward");
 
     public ServerCall ClaimHomePageReward() => Ask("ClaimHomePageReward", ("userID", OwnUser.ID));
 

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A level in a ring that fills on the way to the next one.</summary>
-public sealed class LevelRing : Button
+public class LevelRing : Button
 {
     private const float LineWidth = 8;
 

@@ -24,7 +24,11 @@ public sealed class Pill : Panel
     public string Text
     {
         get => text.Text;
-        set => text.Text = value;
+        set
+        {
+            text.Text = value;
+            text.Active = value.Length > 0;
+        }
     }
 
     public string Value

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Platform;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Home.Settings;
+
+/// <summary>Who joins the community gets a reward once. If the server can't be asked then, it is when the page is next shown.</summary>
+partial class OptionPage
+{
+    private const string PLAYERPREF_DISCORD_ID_KEY = "DiscordClubId";
+    private const float SecondsToJoin = 1;
+
+    private Preferences Preferences => Stage!.Services.Preferences;
+
+    private static string ClubId => UserManager.Instance.ClubData!.ID.ToString();
+
+    private void OnDiscordButtonClicked()
+    {
+        Links.Open("discord");
+        Preferences.Set(PLAYERPREF_DISCORD_ID_KEY, ClubId);
+        Run(ClaimSoon());
+    }
+
+    private IEnumerator<Wait> ClaimSoon()
+    {
+        yield return Wait.Seconds(SecondsToJoin);
+        CheckDiscordReward();
+    }
+
+    private void CheckDiscordReward()
+    {
+        var user = UserManager.Instance.UserData!;
+        discordReward.Active = !user.isClaimDiscordReward;
+        if (user.isClaimDiscordReward || Preferences.GetText(PLAYERPREF_DISCORD_ID_KEY) != ClubId) return;
+        NetworkController.Instance.ClaimDiscordReward().Quietly().Then([NetworkKeys.currentInAppItem, "Reward"], reply =>
+        {
+            user.isClaimDiscordReward = true;
+            discordReward.Active = false;
+            TopMenu.Instance!.StartUpdatingItemsAmount();
+            UserManager.Instance.UpdateInAppItemsAmount(reply, updateToMenuDisplay: false);
+            foreach (var (item, amount) in reply.Get<Dictionary<string, int>>("Reward")!) UIManager.inst!.SetFlyObject(item, discordButton, amount);
+            TopMenu.Instance.Menu.ShowBackDropPopup(Localize("discord_reward"));
+        });
+    }
+}

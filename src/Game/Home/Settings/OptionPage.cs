@@ -1,0 +1,68 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Account;
+using Quendrix.Game.Services;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+
+namespace Quendrix.Game.Home.Settings;
+
+/// <summary>Language and sound, the player's account, and the ways to the people behind the game.</summary>
+public sealed partial class OptionPage : BaseContentCanvas
+{
+    public OptionPage()
+    {
+        Add(LayOut());
+        languages.Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value, FlagOf(language.Key)))];
+        languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));
+        languages.Changed.Add(static chosen => LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key));
+        SfxToggle.Changed.Add(static isOn => Switch(isOn, SoundManager.Instance.SFXMuted, SoundManager.Instance.ToggleSFXMute));
+        MusicToggle.Changed.Add(static isOn => Switch(isOn, SoundManager.Instance.BGMMuted, SoundManager.Instance.ToggleBGMMute));
+        facebookLogInButton.Clicked.Add(LoginToFacebook);
+        discordButton.Clicked.Add(OnDiscordButtonClicked);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        SfxToggle.SetSilently(!SoundManager.Instance.SFXMuted);
+        MusicToggle.SetSilently(!SoundManager.Instance.BGMMuted);
+        RefreshDisplayFacebookButtons();
+        CheckDiscordReward();
+    }
+
+    /// <summary>English is known by the flag of its home.</summary>
+    private static Sprite FlagOf(string language) => Stage.Current.Services.Sprites[$"flags/{(language == "EN" ? "gb" : language.ToLowerInvariant())}"];
+
+    private static void Switch(bool isOn, bool isMuted, Action toggleMute)
+    {
+        if (isOn == isMuted) toggleMute();
+        SoundManager.Instance.Play("click");
+    }
+
+    private void RefreshDisplayFacebookButtons()
+    {
+        facebookLogInButton.Active = !FacebookHelper.Instance.IsLoggedIn;
+        facebookLogOutButton.Active = FacebookHelper.Instance.IsLoggedIn;
+    }
+
+    private void LoginToFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(_ => RefreshDisplayFacebookButtons());
+
+    private static void ShowNoticeLogoutFB()
+    {
+        var question = UIManager.inst!.SpawnPopup<ConfirmPopup>();
+        question.SetPopup(Localize("cancel"), Localize("option_logout"));
+        question.ShowMessage(Localize("notice_logout_fb_title"), Localize("notice_logout_fb_info"), static answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) AuthenticationManager.Instance.LogoutFromFacebook();
+        });
+    }
+
+    private static void SendEmail()
+    {
+        if (!SupportMail.Write(Localize("support_subject"), Localize("support_message"))) Links.TellNothingOpened();
+    }
+}

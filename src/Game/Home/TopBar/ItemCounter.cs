@@ -1,0 +1,43 @@
+using System.Numerics;
+using Quendrix.Engine.Motion;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Accounts;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Home.TopBar;
+
+/// <summary>How much the club has of one thing. It counts up while a reward flies in.</summary>
+internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf, Action add) : CountPill(type, add: add)
+{
+    public const float CountingSeconds = 0.3f;
+    private const float LargestScale = 1.3f;
+
+    private decimal shown;
+
+    private decimal Now => countOf(UserManager.Instance.UserData!);
+
+    /// <summary>Shows what the club has now.</summary>
+    public void Refresh() => Show(Now);
+
+    /// <summary>Never shows more than the club has, and in the end exactly that.</summary>
+    public void CountUp(decimal amount, int steps, bool pulses)
+    {
+        var step = Type == IconType.Money ? amount / steps : Math.Max(1, Math.Round(amount / steps));
+        var taken = 0;
+        Animate(CountingSeconds, Count, EaseType.linear, FloatFlying.ArrivalSeconds, end: Refresh);
+
+        void Count(float progress)
+        {
+            for (; taken < steps && taken <= progress * steps; taken++) Show(Math.Min(shown + step, Now));
+            if (pulses) Scale = new Vector2(progress < 1 && taken % 2 == 1 ? LargestScale : 1);
+        }
+    }
+
+    private void Show(decimal count)
+    {
+        shown = count;
+        Text = Type == IconType.Money ? count.FormatNumberToMillions(isPositiveOnly: false) : $"{count:0}";
+    }
+}

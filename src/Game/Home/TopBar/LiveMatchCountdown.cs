@@ -1,0 +1,48 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Home.TopBar;
+
+/// <summary>The last seconds before a match. Nothing else can be done then, and all popups are closed at the end.</summary>
+internal sealed class LiveMatchCountdown : Panel
+{
+    private const int AbovePopups = 16;
+
+    private readonly Label title = new() { Style = Lettering.Banner };
+    private readonly Label number = new() { Style = Lettering.Hero with { Size = 300, Color = Ink.White, LineHeight = 0.9f } };
+
+    public LiveMatchCountdown()
+    {
+        Place = Place.Fill;
+        Order = AbovePopups;
+        Fill = SKColors.Black.WithAlpha(190);
+        Active = false;
+        Add(new Column(horizontal: Align.Center) { Place = Place.Center(float.NaN, float.NaN), Children = [title, number] });
+    }
+
+    public void Start(float seconds)
+    {
+        title.Text = Localize("countdown_to_live_match");
+        Active = true;
+        StopRoutines();
+        Run(CountDown(seconds));
+    }
+
+    private IEnumerator<Wait> CountDown(float seconds)
+    {
+        for (var left = seconds; left > 0;)
+        {
+            var begun = MathF.Ceiling(left);
+            number.Text = $"{begun}";
+            yield return Wait.Seconds(left - (begun - 1));
+            left = begun - 1;
+        }
+        Active = false;
+        UIManager.inst!.DespawnAllPopup();
+    }
+}

@@ -1,0 +1,36 @@
+using Quendrix.Engine.Motion;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Home.TopBar;
+
+/// <summary>The manager's level in a ring of experience, which fills when new experience flies in.</summary>
+internal sealed class ManagerRing : LevelRing
+{
+    private const float SecondsPerLevel = 1;
+
+    private float shown;
+
+    public void Refresh()
+    {
+        var club = UserManager.Instance.ClubData!;
+        Show(club.ManagerLevel, club.ManagerXpRange > 0 ? (float)club.ManagerXp / club.ManagerXpRange : 0);
+    }
+
+    public void GrowTo(int level, float progress)
+    {
+        var (from, to) = (shown, level + progress);
+        if (to <= from) return;
+        Animate((to - from) * SecondsPerLevel, grown => Show(0, float.Lerp(from, to, grown)), EaseType.linear, FloatFlying.ArrivalSeconds,
+            property: nameof(GrowTo));
+    }
+
+    /// <param name="progress">Each whole one is a level more.</param>
+    private void Show(int level, float progress)
+    {
+        shown = level + progress;
+        Level = $"{MathF.Floor(shown)}";
+        Progress = shown - MathF.Floor(shown);
+    }
+}

@@ -1,0 +1,47 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Flights;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Home.TopBar;
+
+/// <summary>Rewards that fly to the bar are counted as they arrive.</summary>
+partial class TopMenu : IRewardCounters
+{
+    private const float ITEM_UPDATE_TIMEOUT = 3;
+
+    private bool updatingItemsAmount;
+
+    /// <summary>Writes what the club has into the counters at once.</summary>
+    public void UpdateItemsAmount()
+    {
+        if (updatingItemsAmount)
+            Log.Warning("TopMenu: some systems try to update item display amount while the flying object is still flying. Display artifact might occur.");
+        foreach (var counter in counters) counter.Refresh();
+    }
+
+    /// <summary>Call it before the model takes a reward that flies here: the counters show the old counts until it arrives.</summary>
+    public void StartUpdatingItemsAmount()
+    {
+        if (!updatingItemsAmount) UpdateItemsAmount();
+        updatingItemsAmount = true;
+        FinishUpdatingItemsAmount(ITEM_UPDATE_TIMEOUT);
+    }
+
+    Element? IRewardCounters.TargetOf(IconType type) => type == IconType.Xp ? managerButton : Array.Find(counters, counter => counter.Type == type);
+
+    void IRewardCounters.CountUp(IconType type, decimal amount, int steps, bool isScaleAnimation)
+    {
+        Array.Find(counters, counter => counter.Type == type)!.CountUp(amount, steps, isScaleAnimation);
+        if (updatingItemsAmount) FinishUpdatingItemsAmount(FloatFlying.ArrivalSeconds + ItemCounter.CountingSeconds + ITEM_UPDATE_TIMEOUT);
+    }
+
+    void IRewardCounters.UpdateManagerLevel(float targetPercent, int targetLevel) => managerButton.GrowTo(targetLevel, targetPercent);
+
+    /// <summary>What changed without flying is shown then.</summary>
+    private void FinishUpdatingItemsAmount(float delay) => Animate(0, static _ => { }, delay: delay, property: nameof(updatingItemsAmount), end: () =>
+    {
+        updatingItemsAmount = false;
+        UpdateItemsAmount();
+    });
+}

@@ -1,0 +1,40 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Ui.Popups;
+
+/// <summary>A text to read, in which "# " begins a heading and "- " a point. One longer than the screen is scrolled.</summary>
+public abstract class TextPopup : BasePopup
+{
+    private const float TallestText = 700;
+
+    private readonly RichLabel detailText = new() { Style = Lettering.Body, Wraps = true };
+    private readonly ScrollView scroll;
+
+    protected TextPopup()
+    {
+        scroll = new ScrollView { Content = new Column(padding: new Insets(36, 28)) { Children = [detailText] } };
+        Frame = new PopupFrame(width: 1100) { Padding = default, Body = [scroll] };
+    }
+
+    protected void Show(string title, string text)
+    {
+        Frame.Title = title;
+        detailText.Text = string.Concat(text.Split('\n').Select(Format)).TrimEnd();
+        scroll.Height = Math.Min(scroll.Content.ContentHeight(Frame.ActualSize.X), TallestText);
+        scroll.VerticalPosition = 1;
+    }
+
+    private static string Format(string line) => line switch
+    {
+        ['#', ' ', .. var header] => Header(header),
+        ['-', ' ', .. var list] => List(list),
+        _ => $"{line}\n",
+    };
+
+    private static string Header(string header) => $"<line-height=140%><alpha=#FF><b>{header}</b>\n";
+
+    private static string List(string list) => $"<line-height=100%><alpha=#AA>•<indent=2%>{list}</indent>\n";
+}

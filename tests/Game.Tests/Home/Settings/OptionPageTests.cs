@@ -1,0 +1,91 @@
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Home.Settings;
+
+public sealed class OptionPageTests
+{
+    [Fact]
+    public async Task Language_and_sounds_outlive_a_restart()
+    {
+        using var game = await Open();
+        game.Press("languages");
+        game.Press("ภาษาไทย");
+        Assert.True(game.Shows("เพลงประกอบ"));
+        Assert.False(game.Shows("Music"));
+        game.Press("sounds");
+        game.Press("music");
+        Assert.True(SoundManager.Instance is { SFXMuted: true, BGMMuted: true });
+        game.Press("music");
+
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
+        TopMenu.Instance!.Menu.OpenPage(Page.Option);
+        Assert.Equal("ภาษาไทย", again.Find<DropDown>().Caption);
+        Assert.Equal((false, true), (again.Find<Toggle>("sounds").IsOn, again.Find<Toggle>("music").IsOn));
+        Assert.True(SoundManager.Instance is { SFXMuted: true, BGMMuted: false });
+    }
+
+    [Fact]
+    public async Task The_community_rewards_who_joins_it_once()
+    {
+        using var game = await Open();
+        var tokens = UserManager.Instance.UserData!.goldCoin;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Press("Join");
+            game.Pass(5);
+            Assert.Equal(tokens + 10, UserManager.Instance.UserData.goldCoin);
+            Assert.True(game.Shows($"{tokens + 10}"));
+        }
+        Assert.Equal(2, game.Desktop.OpenedLinks.Count);
+    }
+
+    [Fact]
+    public async Task Letters_to_the_support_say_who_writes_but_not_how_to_log_in()
+    {
+        using var game = await Open();
+        game.Press("Write to us");
+        var letter = Uri.UnescapeDataString(Assert.Single(game.Desktop.OpenedLinks).ToString());
+        Assert.StartsWith("mailto:", letter);
+        Assert.Contains(UserManager.Instance.UserData!.ID.ToString(), letter);
+        Assert.DoesNotContain(game.Desktop.DeviceId, letter);
+    }
+
+    [Theory]
+    [InlineData("EN", "Terms of use", "Privacy", "Fonts and icons")]
+    [InlineData("TH", "ข้อกำหนดการใช้งาน", "ความเป็นส่วนตัว", "แบบอักษรและไอคอน")]
+    public async Task All_can_be_read(string language, params string[] texts)
+    {
+        using var game = await Open(language);
+        Look("option");
+        foreach (var text in texts)
+        {
+            game.Press(text);
+            Look(text);
+            game.Press("close");
+        }
+        game.Resize(1440, 1080);
+        Look("option-narrow");
+
+        void Look(string name)
+        {
+            game.Picture($"{name}-{language}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+
+    private static async Task<TestGame> Open(string language = "EN")
+    {
+        var game = await TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        TopMenu.Instance!.Menu.OpenPage(Page.Option);
+        game.Pass(0.5f);
+        return game;
+    }
+}
