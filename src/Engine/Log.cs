@@ -13,7 +13,10 @@ public static class Log
     public static event Action<LogLevel, string>? Written;
 
     /// <summary>Blots out a text wherever it turns up in a line, be it in an error from elsewhere.</summary>
-    public static void Conceal(string secret) => secrets = [.. secrets, secret];
+    public static void Conceal(string secret)
+    {
+        if (secret.Length > 0 && !secrets.Contains(secret)) secrets = [.. secrets, secret];
+    }
 
     public static void Info(string message) => Write(LogLevel.Info, message);
 

@@ -8,6 +8,9 @@ public enum AnalyticEventID
     Screen_Visit,
     First_ScreenVisit,
     First_Screen_OnPause,
+    Open_Manager_Page,
+    Open_Alliance_Page,
+    Open_Store_Page,
 
     First_01_LaunchGame,
     First_02_CheckSupportedVersions,

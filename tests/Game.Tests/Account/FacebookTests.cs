@@ -64,7 +64,7 @@ public class FacebookTests
     {
         using var game = await TestGame.LoggedIn();
         var id = User.ID;
-        GameServices.Instance.SocialLogin = new RefusingLogin();
+        GameServices.Instance.SocialLogin = new FixedLogin();
         AuthenticationManager.Instance.AddFacebookToAccount(Assert.False);
         game.WaitFor("You aren't signed in to Facebook.");
         game.Pass(1);
@@ -78,6 +78,30 @@ public class FacebookTests
         GameServices.Instance.SocialLogin = new SilentLogin();
         later.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal((id, false), (User.ID, FacebookHelper.Instance.IsLoggedIn));
+    }
+
+    [Fact]
+    public async Task Facebook_opens_the_club_on_another_device_until_the_sign_out()
+    {
+        using var game = await TestGame.LoggedIn();
+        var id = User.ID;
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
+        game.WaitFor("Here is your welcome gift");
+        var person = FacebookHelper.Instance.Person;
+
+        game.Desktop.DeviceId = Guid.NewGuid().ToString();
+        game.Stage.Services.Preferences.Delete("FACEBOOK_ID");
+        using var other = game.StartAgain();
+        other.PlayUntil(LoadSceneManager.TUTORIAL);
+        GameServices.Instance.SocialLogin = new FixedLogin { Person = person };
+        other.Press("I already have a club");
+        other.Press("Facebook");
+        other.WaitUntil(() => other.Scene == LoadSceneManager.HOME);
+        Assert.Equal(id, User.ID);
+
+        AuthenticationManager.Instance.LogoutFromFacebook();
+        other.Press("Restart");
+        other.PlayUntil(LoadSceneManager.TUTORIAL);
     }
 
     [Fact]
@@ -102,9 +126,10 @@ public class FacebookTests
         game.Pass(1);
     }
 
-    private class RefusingLogin : ISocialLogin
+    /// <summary>Changes nothing about who is signed in.</summary>
+    private class FixedLogin : ISocialLogin
     {
-        public SocialPerson? Person => null;
+        public SocialPerson? Person { get; init; }
 
         public virtual void SignIn(Action answered) => Quendrix.Engine.Stage.Current.Post(answered);
 
@@ -113,7 +138,7 @@ public class FacebookTests
         }
     }
 
-    private sealed class SilentLogin : RefusingLogin
+    private sealed class SilentLogin : FixedLogin
     {
         public override void SignIn(Action answered)
         {

@@ -152,6 +152,7 @@ public sealed partial class MainMenu : Element
         if (choice.SubPage is { } subPage) page.OpenPage(subPage);
         ShowTitle();
         MarkAsSeen(page.PageKey);
+        ReportVisit(page.PageKey, choice.From);
     }
 
     private void ShowTitle()

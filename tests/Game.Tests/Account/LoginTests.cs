@@ -1,0 +1,55 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Startup;
+using Quendrix.Model.Squads;
+using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Server;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Game.Tests.Account;
+
+public class LoginTests
+{
+    [Fact]
+    public async Task Who_comes_back_after_the_season_plays_in_the_next_one()
+    {
+        using var game = await TestGame.LoggedIn();
+        var first = UserManager.Instance.UserData!.LeagueStartTimeStamp;
+        game.Clock.Advance(TimeSpan.FromDays(40));
+
+        using var later = game.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        var user = UserManager.Instance;
+        Assert.True(user.UserData!.LeagueStartTimeStamp > first);
+        Assert.Empty(ValidationUtil.CheckSquad(user.SquadData));
+        later.Pass(1);
+        Assert.False(later.Shows("End of the season"));
+    }
+
+    [Fact]
+    public async Task A_broken_squad_is_mended_on_both_sides()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.StopServer();
+        OpenSquad(game, static squad => squad.Batters.RemoveAt(0));
+        game.StartServer();
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.Pass(1);
+        var batters = UserManager.Instance.SquadData.Batters;
+        Assert.Equal(11, batters.Count);
+
+        game.StopServer();
+        OpenSquad(game, squad => Assert.Equal(batters, squad.Batters));
+    }
+
+    /// <summary>In the database of the server, which has to stand still.</summary>
+    private static void OpenSquad(TestGame game, Action<SquadData> open)
+    {
+        using var store = new Store(new GameServerOptions { Folder = Path.Combine(game.Folder, "Server"), Clock = game.Clock });
+        store.Run(work =>
+        {
+            open(work.Get<SquadData>(UserManager.Instance.ClubData!.ID));
+            return true;
+        });
+    }
+}
