@@ -46,10 +46,11 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
     public override void Activate()
     {
         foreach (var (input, field) in fields) input.Text = field.Problem = "";
-        var isLogin = UserManager.Instance.IsLogin;
-        facebookButton.Active = !isLogin;
-        ownClub.Active = isLogin;
-        if (isLogin) ownClub.Text = Localize("recover_leaves", UserManager.Instance.ClubData!.Name, AuthenticationManager.Instance.RecoveryWord);
+        var user = UserManager.Instance;
+        facebookButton.Active = !user.IsLogin;
+        ownClub.Active = user.IsLogin;
+        if (user.IsLogin)
+            ownClub.Text = Localize("recover_leaves", user.ClubData!.Name, user.UserData!.Name, AuthenticationManager.Instance.RecoveryWord);
         base.Activate();
     }
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Services;
 
@@ -11,12 +12,12 @@ public static class SupportMail
     /// <summary>
     /// Who writes, and with which version, is added. The device's id and the recovery word never are: they open the account.
     /// </summary>
-    /// <returns>False when there is no mail program.</returns>
-    public static bool Write(string subject, string message)
+    public static void Write(string subject, string message)
     {
         var desktop = Stage.Current.Services.Desktop;
         var user = UserManager.Instance.UserData?.ID.ToString() ?? "-";
         var body = $"{message}\n\nuser: {user}\nversion: {desktop.AppVersion}\nsystem: {Environment.OSVersion}";
-        return desktop.OpenLink(new Uri($"mailto:{Address}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}"));
+        var letter = new Uri($"mailto:{Address}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        if (!desktop.OpenLink(letter)) UIManager.inst!.ShowNotification(Localize("no_mail_program", Address));
     }
 }

@@ -1,8 +1,11 @@
+using System.Net.WebSockets;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Account;
 
@@ -100,6 +103,26 @@ public class RecoveryTests
             young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
         }
         Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+    }
+
+    [Fact]
+    public async Task A_game_whose_club_was_taken_to_another_device_says_so()
+    {
+        using var game = await TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        using var other = new ClientWebSocket();
+        await other.ConnectAsync(NetworkController.Instance.Servers[ServerSelect.Production].Socket, CancellationToken.None);
+        var request = new NetworkCommunicationModel("AuthenticateByClubAndManagerName");
+        request.AddValues(new { ClubName = club, ManagerName = manager, UID = OtherDevice, RecoveryWord = word });
+        await other.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, true, CancellationToken.None);
+        await other.ReceiveAsync(new byte[1000], CancellationToken.None);
+
+        UserManager.Instance.CheckLeagueStatusChanged();
+        game.WaitFor("Your club is played on another device now.");
+        game.Pass(1);
+        game.Picture("account-moved-away");
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
     }
 
     private static (string Club, string Manager, string Word) Notes() =>

@@ -12,8 +12,6 @@ internal static class Links
     public static void Open(string name)
     {
         var links = JsonConvert.DeserializeObject<Dictionary<string, Uri>>(Services.Assets.ReadText("data/links.json"))!;
-        if (!Services.Desktop.OpenLink(links[name])) TellNothingOpened();
+        if (!Services.Desktop.OpenLink(links[name])) TopMenu.Instance!.Menu.ShowBackDropPopup(Localize("link_not_opened"));
     }
-
-    public static void TellNothingOpened() => TopMenu.Instance!.Menu.ShowBackDropPopup(Localize("link_not_opened"));
 }

@@ -61,8 +61,5 @@ public sealed partial class OptionPage : BaseContentCanvas
         });
     }
 
-    private static void SendEmail()
-    {
-        if (!SupportMail.Write(Localize("support_subject"), Localize("support_message"))) Links.TellNothingOpened();
-    }
+    private static void SendEmail() => SupportMail.Write(Localize("support_subject"), Localize("support_message"));
 }
