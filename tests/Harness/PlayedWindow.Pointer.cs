@@ -5,8 +5,8 @@ namespace Quendrix.Harness;
 
 public abstract partial class PlayedWindow
 {
-    /// <summary>Long enough to pick something up that a quick movement would scroll, too short to be a long press.</summary>
-    private const float PickUp = 0.15f;
+    /// <summary>Long enough to pick something up out of a list that a quick movement would scroll.</summary>
+    private const float PickUp = 0.25f;
 
     private const int StepsOfMovement = 8;
 

@@ -16,12 +16,16 @@ public sealed class KeyboardInput(Stage stage)
     /// <summary>The player moves by keys, so the focus is drawn.</summary>
     public bool ShowsFocus { get; private set; }
 
+    /// <summary>The topmost of those that keep the keys to themselves, as an open popup does.</summary>
+    public Element? Scope => stage.Nodes(includeHidden: false).OfType<Element>().Where(static element => element.HoldsFocus)
+        .OrderBy(LayerOf).LastOrDefault();
+
     /// <summary>The element that takes text now; the window opens the system's text input for it.</summary>
     public ITextHandler? TextTarget => Focused as ITextHandler;
 
     public void Press(KeyPress press)
     {
-        for (Node? node = Focused; node is not null; node = node.Parent)
+        for (Node? node = Focused ?? Scope; node is not null; node = node.Parent)
             if (node is IKeyHandler handler && Ask(handler, press)) return;
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
         else if (press.Key is Key.Enter or Key.Space && Focused is IClickHandler and not ITextHandler) Click(Focused);
@@ -67,6 +71,13 @@ public sealed class KeyboardInput(Stage stage)
         if (focused == node) Focus(null);
     }
 
+    private static int LayerOf(Element element)
+    {
+        for (var above = element; above is not null; above = above.ParentElement)
+            if (above.Order is { } order) return order;
+        return int.MinValue;
+    }
+
     private static bool Ask(IKeyHandler handler, KeyPress press)
     {
         var handled = false;
@@ -76,9 +87,7 @@ public sealed class KeyboardInput(Stage stage)
 
     private void MoveFocus(int step)
     {
-        var shown = stage.Nodes(includeHidden: false).ToList();
-        var scope = shown.LastOrDefault(static node => node is Element { HoldsFocus: true });
-        var stops = (scope?.Descendants(includeHidden: false) ?? shown)
+        var stops = (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false))
             .Where(static node => node is IFocusable { CanTakeFocus: true } and Element { AcceptsInput: true }).Cast<Element>().ToList();
         if (stops.Count == 0) return;
         var index = Focused is null ? -1 : stops.IndexOf(Focused);

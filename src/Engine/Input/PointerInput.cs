@@ -17,15 +17,19 @@ public sealed class PointerInput(Stage stage)
     /// <summary>How far a touch may tremble, in UI units, and still stand.</summary>
     private const float TouchThreshold = 4;
 
+    private const double SecondsToPickUp = 0.2;
+
     private Vector2 delta;
     private bool touchMoves;
     private bool cameUpAtOnce;
     private Vector2 frameDelta;
     private IPressHandler? pressed;
     private IClickHandler? clickable;
-    private IDragHandler? draggable;
     private IHoverHandler? hovered;
-    private bool isDragging;
+    private double pressedAt;
+
+    /// <summary>Those that the press could drag, the nearest first.</summary>
+    private IDragHandler[] draggable = [];
 
     public Vector2 Position { get; private set; }
 
@@ -40,6 +44,12 @@ public sealed class PointerInput(Stage stage)
     public bool WentUp { get; private set; }
 
     public Vector2 WorldPosition => ToWorld(Position);
+
+    /// <summary>The topmost element under the pointer.</summary>
+    public Element? Target { get; private set; }
+
+    /// <summary>What is being dragged.</summary>
+    public IDragHandler? Dragged { get; private set; }
 
     /// <summary>What is under the pointer can be pressed.</summary>
     public bool IsOverClickable { get; private set; }
@@ -71,9 +81,8 @@ public sealed class PointerInput(Stage stage)
         touchMoves |= IsDown && HasMoved(TouchThreshold);
         var target = ElementAt(position);
         Hover(target);
-        if (!IsDown || draggable is null) return;
-        if (!isDragging && !StartDrag(target)) return;
-        Tell(draggable, handler => handler.Dragged(Event(target)));
+        if (Dragged is null) Pull(target);
+        Tell(Dragged, handler => handler.Dragged(Event(target)));
     }
 
     public void Press()
@@ -82,14 +91,15 @@ public sealed class PointerInput(Stage stage)
         IsDown = WentDown = true;
         touchMoves = false;
         PressPosition = Position;
+        pressedAt = stage.GameSeconds;
         delta = Vector2.Zero;
         var target = ElementAt(Position);
         stage.Keyboard.FocusByPointer(target);
         pressed = target?.Nearest<IPressHandler>();
         clickable = target?.Nearest<IClickHandler>();
-        draggable = target?.Nearest<IDragHandler>();
+        draggable = [.. DraggableAround(target)];
         Tell(pressed, handler => handler.Pressed(Event(target)));
-        Tell(draggable, handler => handler.DragPossible(Event(target)));
+        foreach (var handler in draggable) Tell(handler, drag => drag.DragPossible(Event(target)));
     }
 
     public void Release()
@@ -99,12 +109,13 @@ public sealed class PointerInput(Stage stage)
         // A tap can come and go between two frames; who looks once a frame sees it begin first and end in the next.
         (WentUp, cameUpAtOnce) = (!WentDown, WentDown);
         var target = ElementAt(Position);
-        if (isDragging) Tell(target?.Nearest<IDropHandler>(), handler => handler.Dropped(Event(target)));
+        if (Dragged is Node carried && target?.IsBelow(carried) == false)
+            Tell(target.Nearest<IDropHandler>(), handler => handler.Dropped(Event(target)));
         Tell(pressed, handler => handler.Released(Event(target)));
         if (clickable is Element { AcceptsInput: true } && target?.Nearest<IClickHandler>() == clickable)
             Tell(clickable, handler => handler.Clicked(Event(target)));
-        if (isDragging) Tell(draggable, handler => handler.DragEnded(Event(target)));
-        (pressed, clickable, draggable, isDragging) = (null, null, null, false);
+        Tell(Dragged, handler => handler.DragEnded(Event(target)));
+        (pressed, clickable, Dragged, draggable) = (null, null, null, []);
         Hover(ElementAt(Position));
     }
 
@@ -123,11 +134,15 @@ public sealed class PointerInput(Stage stage)
     {
         // What lies under a resting pointer can change too: a page opens, a list scrolls.
         Hover(ElementAt(Position));
+        if (IsDown && Dragged is null && !HasMoved(DragThreshold) && stage.GameSeconds - pressedAt >= SecondsToPickUp) PickUp(Target);
     }
 
     /// <summary>The button went down in a node, and what it pressed or drags there still follows it.</summary>
     internal bool Holds(Node node) =>
-        IsDown && ((pressed as Node)?.IsBelow(node) == true || (draggable as Node)?.IsBelow(node) == true);
+        IsDown && ((pressed as Node)?.IsBelow(node) == true || ((Dragged ?? draggable.FirstOrDefault()) as Node)?.IsBelow(node) == true);
+
+    /// <summary>It is this far from where it was pressed, in UI units.</summary>
+    internal bool HasMoved(float units) => Vector2.Distance(Position, PressPosition) >= units * stage.PixelsPerUnit;
 
     internal void EndOfFrame() => (WentDown, WentUp, cameUpAtOnce, frameDelta) = (false, cameUpAtOnce, false, Vector2.Zero);
 
@@ -136,7 +151,7 @@ public sealed class PointerInput(Stage stage)
         if (hovered == node) hovered = null;
         if (pressed == node) pressed = null;
         if (clickable == node) clickable = null;
-        if (draggable == node) (draggable, isDragging) = (null, false);
+        if (Dragged == node) (Dragged, draggable) = (null, []);
     }
 
     private static void Tell<T>(T? handler, Action<T> tell) where T : class
@@ -144,8 +159,15 @@ public sealed class PointerInput(Stage stage)
         if (handler is Node { IsShown: true, IsDestroyed: false } node) Stage.Guard(() => tell(handler), node);
     }
 
+    private static IEnumerable<IDragHandler> DraggableAround(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+            if (node is IDragHandler handler) yield return handler;
+    }
+
     private void Hover(Element? target)
     {
+        Target = target;
         IsOverClickable = target?.Nearest<IClickHandler>() is Element { AcceptsInput: true };
         IsOverText = target?.Nearest<ITextHandler>() is Element { AcceptsInput: true };
         var next = target?.Nearest<IHoverHandler>();
@@ -156,24 +178,42 @@ public sealed class PointerInput(Stage stage)
         Tell(next, handler => handler.PointerEntered(Event(target)));
     }
 
-    private bool HasMoved(float units) => Vector2.Distance(Position, PressPosition) >= units * stage.PixelsPerUnit;
+    /// <summary>A movement scrolls what it can scroll. Where that is nothing, it picks up what can be carried.</summary>
+    private void Pull(Element? target)
+    {
+        if (draggable.Length == 0 || !HasMoved(DragThreshold)) return;
+        clickable = null;
+        var movement = (Position - PressPosition) / stage.PixelsPerUnit;
+        if (Array.Find(draggable, handler => !handler.IsCarried && Takes(handler, movement)) is { } pulled) StartDrag(pulled, target);
+        else PickUp(target);
+    }
+
+    private void PickUp(Element? target)
+    {
+        if (Array.Find(draggable, static handler => handler.IsCarried && Takes(handler, Vector2.Zero)) is { } carried) StartDrag(carried, target);
+    }
+
+    private static bool Takes(IDragHandler handler, Vector2 movement)
+    {
+        var takes = false;
+        Tell(handler, drag => takes = drag.TakesDrag(movement));
+        return takes;
+    }
 
     /// <summary>
     /// What was dragged isn't clicked. A drag by another element than the pressed one, as when a list scrolls under a button,
     /// takes the press away too.
     /// </summary>
-    private bool StartDrag(Element? target)
+    private void StartDrag(IDragHandler handler, Element? target)
     {
-        if (!HasMoved(DragThreshold)) return false;
-        isDragging = true;
+        Dragged = handler;
         clickable = null;
-        if (!ReferenceEquals(pressed, draggable))
+        if (!ReferenceEquals(pressed, handler))
         {
-            Tell(pressed, handler => handler.Released(Event(target)));
+            Tell(pressed, press => press.Released(Event(target)));
             pressed = null;
         }
-        Tell(draggable, handler => handler.DragStarted(Event(target)));
-        return draggable is not null;
+        Tell(handler, drag => drag.DragStarted(Event(target)));
     }
 
     private PointerEvent Event(Element? target) => new()
@@ -184,6 +224,6 @@ public sealed class PointerInput(Stage stage)
         WorldPosition = WorldPosition,
         WorldDelta = delta / stage.PixelsPerUnit,
         Target = target,
-        Dragged = isDragging ? draggable : null,
+        Dragged = Dragged,
     };
 }

@@ -14,7 +14,6 @@ public partial class ScrollView
     /// <summary>Pulls contents back to their end, without a swing.</summary>
     private const float Spring = 300;
 
-    private IDragHandler? outer;
     private bool isDragged;
     private Vector2 pointerAtStart;
     private Vector2 offsetAtStart;
@@ -24,42 +23,34 @@ public partial class ScrollView
 
     private (Vector2 Offset, Vector2 Range) last;
 
+    /// <summary>It was sent somewhere and isn't there yet.</summary>
+    protected bool IsOnItsWay => way != Vector2.Zero;
+
     /// <summary>The contents' speed in UI units a second: x to the right, y up. Setting it sends them gliding.</summary>
     public Vector2 Velocity { get; set; }
-
-    private IDragHandler? Outer => Parent?.Nearest<IDragHandler>();
 
     /// <summary>How far the player can scroll.</summary>
     private Vector2 Reach => IsLocked ? Vector2.Zero : Range * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
+    /// <summary>Only one that it can follow.</summary>
+    public virtual bool TakesDrag(Vector2 movement) => Math.Abs(movement.X) > Math.Abs(movement.Y) ? Reach.X > 0 : Reach.Y > 0;
+
     public virtual void DragPossible(PointerEvent pointer)
     {
         if (!IsLocked) StopMoving();
-        Outer?.DragPossible(pointer);
     }
 
-    public virtual void DragStarted(PointerEvent pointer)
-    {
-        isDragged = CanFollow(pointer.Position - pointer.PressPosition);
-        outer = isDragged ? null : Outer;
-        outer?.DragStarted(pointer);
-        (pointerAtStart, offsetAtStart) = (pointer.WorldPosition, Offset);
-    }
+    public virtual void DragStarted(PointerEvent pointer) =>
+        (isDragged, pointerAtStart, offsetAtStart) = (true, pointer.WorldPosition, Offset);
 
     public virtual void Dragged(PointerEvent pointer)
     {
-        outer?.Dragged(pointer);
-        if (!isDragged) return;
         var moved = (pointer.WorldPosition - pointerAtStart) / WorldScale;
         var (reach, size) = (Reach, ActualSize);
         Offset = new Vector2(Follow(offsetAtStart.X, -moved.X, reach.X, size.X), Follow(offsetAtStart.Y, moved.Y, reach.Y, size.Y));
     }
 
-    public virtual void DragEnded(PointerEvent pointer)
-    {
-        outer?.DragEnded(pointer);
-        (outer, isDragged) = (null, false);
-    }
+    public virtual void DragEnded(PointerEvent pointer) => isDragged = false;
 
     public virtual bool Wheeled(PointerEvent pointer)
     {
@@ -71,24 +62,27 @@ public partial class ScrollView
 
     public virtual void EachFrame(float seconds)
     {
-        // A drag may end unseen, as when the view that handed it on is closed.
-        isDragged &= Stage!.Pointer.IsDown;
         if (isDragged) MeasureSpeed(seconds);
         else Glide(seconds);
+        ScrollAtEdges(seconds);
         TellChange();
     }
 
     protected override void OnHidden()
     {
-        (outer, isDragged) = (null, false);
+        isDragged = false;
         StopMoving();
         base.OnHidden();
     }
 
-    private void StopMoving() => (Velocity, way) = (Vector2.Zero, Vector2.Zero);
+    /// <summary>Scrolls smoothly to an offset, also where the player can't.</summary>
+    public void GlideTo(Vector2 offset)
+    {
+        Velocity = Vector2.Zero;
+        way = Vector2.Clamp(offset, Vector2.Zero, Range) - Offset;
+    }
 
-    private bool CanFollow(Vector2 movement) =>
-        Math.Abs(movement.X) > Math.Abs(movement.Y) ? Reach.X > 0 : Reach.Y > 0;
+    private void StopMoving() => (Velocity, way) = (Vector2.Zero, Vector2.Zero);
 
     /// <summary>The offset while the pointer pulls: beyond the ends it follows less and less.</summary>
     private static float Follow(float start, float moved, float reach, float size)
@@ -124,7 +118,7 @@ public partial class ScrollView
         // Contents that became shorter don't leave an empty view behind.
         if (Range != last.Range) Offset = Vector2.Clamp(Offset, Vector2.Zero, Range);
         if (way != Vector2.Zero) GoOn(seconds);
-        for (; seconds > 0; seconds -= LongestStep) Roll(Math.Min(seconds, LongestStep));
+        else for (; seconds > 0; seconds -= LongestStep) Roll(Math.Min(seconds, LongestStep));
     }
 
     private void GoOn(float seconds)
@@ -158,6 +152,7 @@ public partial class ScrollView
         var now = (Offset, Range);
         if (now == last) return;
         last = now;
+        shadows.Painted = ShowsShadows && Range != Vector2.Zero;
         horizontalBar.Fit(ShowsBars && Horizontal && Range.X > 0);
         verticalBar.Fit(ShowsBars && Vertical && Range.Y > 0);
         var position = new Vector2(HorizontalPosition, VerticalPosition);

@@ -16,6 +16,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
 
     private const float SmallestRange = 0.5f;
 
+    private readonly ScrollShadows shadows;
     private readonly ScrollBar horizontalBar;
     private readonly ScrollBar verticalBar;
     private Vector2 contentSize;
@@ -24,6 +25,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     {
         ClipsChildren = CatchesPointer = true;
         Content = new Element();
+        shadows = Add(new ScrollShadows(this));
         horizontalBar = Add(new ScrollBar(this, isVertical: false));
         verticalBar = Add(new ScrollBar(this, isVertical: true));
     }
@@ -70,6 +72,9 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     public bool IsLocked { get; set; }
 
     public bool ShowsBars { get; set; } = true;
+
+    /// <summary>Darkens the edges beyond which there is more: for strips, which have no room for a bar.</summary>
+    public bool ShowsShadows { get; set; }
 
     /// <summary>Told once a frame when the contents moved or changed their size, with the horizontal and the vertical position.</summary>
     public Handlers<Action<Vector2>> Scrolled { get; } = [];

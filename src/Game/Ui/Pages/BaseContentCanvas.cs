@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 
@@ -88,6 +89,18 @@ public abstract class BaseContentCanvas : Element
         contentScrollSnap?.SetPage(defaultPage);
         ShowSubPage();
         Stage!.First<InfoPopupButton>()?.ShowFor(this);
+        Stage.Keyboard.Unclaimed += TurnByKeys;
+    }
+
+    protected override void OnHidden()
+    {
+        Stage!.Keyboard.Unclaimed -= TurnByKeys;
+        base.OnHidden();
+    }
+
+    private void TurnByKeys(KeyPress press)
+    {
+        if (Stage!.Keyboard.Scope is null) (contentScrollSnap as IKeyHandler)?.KeyPressed(press);
     }
 
     private void ChangeSubPage(int page)

@@ -1,0 +1,65 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Widgets;
+
+namespace Quendrix.Game.Ui.Scrolling;
+
+/// <summary>What the player does to turn pages.</summary>
+partial class ScrollRectSnap : IKeyHandler
+{
+    private const double fastSwipeThresholdTime = 0.3;
+    private const float fastSwipeThresholdDistance = 100;
+
+    /// <summary>Strokes of the wheel that follow each other more quickly are one: on a touch pad each is many.</summary>
+    private const double WheelPause = 0.2;
+
+    private (double Time, float Offset) swipe;
+    private (double Time, int Page, float Notches) wheel;
+
+    public override void DragStarted(PointerEvent pointer)
+    {
+        base.DragStarted(pointer);
+        swipe = (Stage!.GameSeconds, Along(Offset));
+    }
+
+    public override void DragEnded(PointerEvent pointer)
+    {
+        base.DragEnded(pointer);
+        var distance = Along(Offset) - swipe.Offset;
+        if (IsFastSwipe(distance))
+        {
+            SoundManager.Instance.Play("swipe");
+            LerpToPage(CurrentPage + Math.Sign(distance));
+        }
+        else if (!isSnapEnd) LerpToPage(NearestPage);
+    }
+
+    /// <summary>One stroke turns one page, or as many values as it has notches.</summary>
+    public override bool Wheeled(PointerEvent pointer)
+    {
+        if (IsLocked) return false;
+        var now = Stage!.GameSeconds;
+        if (now - wheel.Time > WheelPause) wheel = (now, CurrentPage, 0);
+        wheel = (now, wheel.Page, wheel.Notches + Notches(pointer));
+        var steps = PageLength > 0 ? (int)MathF.Round(wheel.Notches) : Math.Sign(wheel.Notches);
+        var page = Math.Clamp(wheel.Page + steps, 0, Math.Max(0, PageCount - 1));
+        if (page != CurrentPage) LerpToPage(page);
+        return page != wheel.Page;
+    }
+
+    public bool KeyPressed(KeyPress press)
+    {
+        var (back, on) = IsVertical ? (Key.Up, Key.Down) : (Key.Left, Key.Right);
+        var page = CurrentPage + (press.Key == on ? 1 : press.Key == back ? -1 : 0);
+        if (IsLocked || page == CurrentPage || page < 0 || page >= PageCount) return false;
+        LerpToPage(page);
+        return true;
+    }
+
+    private bool IsFastSwipe(float distance) =>
+        Stage!.GameSeconds - swipe.Time < fastSwipeThresholdTime
+        && Math.Abs(distance) > fastSwipeThresholdDistance && Math.Abs(distance) < Length;
+
+    /// <summary>A mouse has one wheel. It turns pages that lie side by side too, but not when a list in them has come to its end.</summary>
+    private float Notches(PointerEvent pointer) =>
+        IsVertical || pointer.Wheel.X == 0 && pointer.Target?.Nearest<ScrollView>() == this ? -pointer.Wheel.Y : pointer.Wheel.X;
+}
