@@ -31,7 +31,7 @@ public sealed partial class MainMenu : Element
     public string? CurrentPage => currentPage?.PageKey;
 
     /// <summary>The key of the page that is opening, or of the one on the screen.</summary>
-    public string? LastSelectedPage => selected?.Page ?? CurrentPage;
+    public string? LastSelectedPage => selected?.Page.Key ?? CurrentPage;
 
     /// <summary>
     /// Set while the page on the screen has changes that aren't saved. It asks the player, and runs what it is given if he leaves.
@@ -42,19 +42,19 @@ public sealed partial class MainMenu : Element
     /// <param name="checkLeagueStatusAndPageButtonActive">False: it opens whether the season runs or not.</param>
     public void OpenPage(string pageNameToOpen, string? subPageName = null, bool checkLeagueStatusAndPageButtonActive = true, OpenPageFrom openPageFrom = OpenPageFrom.Else)
     {
-        if (PageRules.Find(pageNameToOpen) is not { } rule)
+        if (PageRules.Find(pageNameToOpen) is not { } page)
         {
             Log.Error($"MainMenu: there is no page {pageNameToOpen}.");
             return;
         }
-        if (IsNeededToWaitForHomePage(rule))
+        if (IsNeededToWaitForHomePage(page))
         {
             Log.Warning($"MainMenu: unable to change page right now since Home page is still not ready. Page to open: {pageNameToOpen}");
             return;
         }
-        if (IsLiveButtonEnable && !rule.OpensInMatch) ShowBackDropPopup(Localize("match_game_progress"));
+        if (IsLiveButtonEnable && !page.OpensInMatch) ShowBackDropPopup(Localize("match_game_progress"));
         else if (pageNameToOpen == CurrentPage) Stay(subPageName);
-        else Leave(() => Select(rule, new Selection(pageNameToOpen, subPageName, checkLeagueStatusAndPageButtonActive, openPageFrom)));
+        else Leave(() => Select(new Selection(page, subPageName, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
     public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage);
@@ -73,8 +73,8 @@ public sealed partial class MainMenu : Element
         if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= Translate;
     }
 
-    private static bool IsNeededToWaitForHomePage(PageRule rule) =>
-        !rule.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
+    private static bool IsNeededToWaitForHomePage(PageRule page) =>
+        !page.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
 
     /// <summary>Also takes back a choice that is still loading.</summary>
     private void Stay(string? subPage)
@@ -94,24 +94,28 @@ public sealed partial class MainMenu : Element
         });
     }
 
-    private void Select(PageRule rule, Selection choice)
+    private void Select(Selection choice)
     {
         HideMainMenu();
         selected = choice;
-        var isChecked = choice.IsChecked && TutorialManager.Instance.IsTutorialCompleted;
-        if (isChecked && rule.NeedsSeason)
+        if (!choice.IsChecked || !TutorialManager.Instance.IsTutorialCompleted)
         {
-            UserManager.Instance.CheckLeagueStatusChanged(_ => LoadInSeason(rule, choice));
+            Load(choice);
             return;
         }
-        if (isChecked) UserManager.Instance.CheckLeagueStatusChanged();
+        if (choice.Page.NeedsSeason)
+        {
+            UserManager.Instance.CheckLeagueStatusChanged(_ => LoadInSeason(choice));
+            return;
+        }
+        UserManager.Instance.CheckLeagueStatusChanged();
         Load(choice);
     }
 
-    private void LoadInSeason(PageRule rule, Selection choice)
+    private void LoadInSeason(Selection choice)
     {
         if (selected != choice) return;
-        if (!IsClosedOffSeason(rule))
+        if (!IsClosedOffSeason(choice.Page))
         {
             Load(choice);
             return;
@@ -122,7 +126,7 @@ public sealed partial class MainMenu : Element
 
     private void Load(Selection choice)
     {
-        if (GetContent(choice.Page) is { } page) page.UpdateData(() => Show(page, choice), setActiveAfterFinishUpdate: false);
+        if (GetContent(choice.Page.Key) is { } page) page.UpdateData(() => Show(page, choice), setActiveAfterFinishUpdate: false);
     }
 
     private BaseContentCanvas? GetContent(string key)
@@ -152,7 +156,7 @@ public sealed partial class MainMenu : Element
         if (choice.SubPage is { } subPage) page.OpenPage(subPage);
         ShowTitle();
         MarkAsSeen(page.PageKey);
-        ReportVisit(page.PageKey, choice.From);
+        ReportVisit(choice.Page, choice.From);
     }
 
     private void ShowTitle()
@@ -172,8 +176,8 @@ public sealed partial class MainMenu : Element
         currentPage = null;
         panel.Destroy();
         panel = Add(new MainMenuPanel(this));
-        if (page is not null) Load(selected = new Selection(page, subPage, IsChecked: false, OpenPageFrom.Else));
+        if (page is not null) Load(selected = new Selection(PageRules.Find(page)!, subPage, IsChecked: false, OpenPageFrom.Else));
     }
 
-    private sealed record Selection(string Page, string? SubPage, bool IsChecked, OpenPageFrom From);
+    private sealed record Selection(PageRule Page, string? SubPage, bool IsChecked, OpenPageFrom From);
 }

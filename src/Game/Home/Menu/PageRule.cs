@@ -1,6 +1,8 @@
+using Quendrix.Game.Services;
+
 namespace Quendrix.Game.Home.Menu;
 
-/// <summary>When a page opens, and who hears of it.</summary>
+/// <summary>When a page opens, and what is written down then.</summary>
 public sealed record PageRule(string Key)
 {
     /// <summary>Closed while the club's league rests. The server is asked each time.</summary>
@@ -14,4 +16,7 @@ public sealed record PageRule(string Key)
 
     /// <summary>Others open it, and the menu has no button for it.</summary>
     public bool IsHidden { get; init; }
+
+    /// <summary>Written down each time, beside the visit, with who asked for the page.</summary>
+    public AnalyticEventID? OpenEvent { get; init; }
 }

@@ -1,3 +1,5 @@
+using Quendrix.Game.Services;
+
 namespace Quendrix.Game.Home.Menu;
 
 /// <summary>All pages, in the order of the menu.</summary>
@@ -14,12 +16,12 @@ public static class PageRules
         new(Page.Cup),
         new(Page.Transfer) { NeedsSeason = true },
         new(Page.Agency),
-        new(Page.Alliance),
+        new(Page.Alliance) { OpenEvent = AnalyticEventID.Open_Alliance_Page },
         new(Page.Club),
-        new(Page.Manager),
+        new(Page.Manager) { OpenEvent = AnalyticEventID.Open_Manager_Page },
         new(Page.Finance) { NeedsSeason = true },
         new(Page.Ground),
-        new(Page.ClubShop),
+        new(Page.ClubShop) { OpenEvent = AnalyticEventID.Open_Store_Page },
         new(Page.Option),
         new(Page.VisitGround) { IsHidden = true },
     ];

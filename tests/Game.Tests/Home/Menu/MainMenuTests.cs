@@ -131,4 +131,15 @@ public class MainMenuTests
         game.Pass(1);
         Assert.False(game.Stage.Picture.IsStale);
     }
+
+    [Fact]
+    public async Task Visits_are_written_down_with_who_asked_for_them()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.Press("menu");
+        game.Press(Page.ClubShop, within: "MenuPanel");
+        var lines = File.ReadAllLines(Path.Combine(game.Folder, "analytics.txt"));
+        Assert.Contains("\"First_ScreenVisit\",\"screenName\":\"club_shop\"", lines[^2]);
+        Assert.Contains("\"Open_Store_Page\",\"route\":\"SideMenu\"", lines[^1]);
+    }
 }
