@@ -8,6 +8,7 @@ var visits = new Dictionary<string, (Func<int> Program, Action<PlayedWindow> Pla
     ["showcase"] = (ShowcaseScene.Run, ShowcaseVisit.Play),
     ["new-club"] = (GameVisits.Run, GameVisits.BeginClub),
     ["come-back"] = (GameVisits.Run, GameVisits.ComeBack),
+    ["menu"] = (GameVisits.Run, MenuVisit.Play),
 };
 if (args is not [var name] || !visits.TryGetValue(name, out var visit))
 {

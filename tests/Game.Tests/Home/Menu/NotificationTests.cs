@@ -1,9 +1,10 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Identity;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squads;
 
@@ -19,6 +20,8 @@ public sealed class NotificationTests : IAsyncLifetime
     private static MainMenu Menu => TopMenu.Instance!.Menu;
 
     private static UserManager User => UserManager.Instance;
+
+    private static ClubData Club => User.ClubData!;
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
@@ -59,6 +62,36 @@ public sealed class NotificationTests : IAsyncLifetime
         Assert.Equal("", Marks(anew: false));
     }
 
+    [Fact]
+    public void Rewards_wait_until_they_are_claimed()
+    {
+        Club.DailyCupRewardData = [new DailyCupReward { CurrentWin = 2, WinsNeeded = 3 }];
+        Assert.Equal("", Marks());
+        Club.DailyCupRewardData[0].CurrentWin++;
+        Assert.Equal("cup 0, menu 1", Marks());
+        Menu.UnclaimedRewardNum = 4;
+        Assert.Equal("cup 0, manager 4, menu 5, manager 0", Marks(anew: false));
+        (Club.DailyCupRewardData, Menu.UnclaimedRewardNum) = ([], 0);
+        User.AllianceCompactInfo = new AllianceCompactInfo { IsRewardAvailable = true };
+        Assert.Equal("alliance 1, menu 0", Marks());
+    }
+
+    [Fact]
+    public void A_new_building_and_new_things_in_the_shop_only_want_to_be_seen()
+    {
+        game.WaitUntil(() => User.PremiumEmblems is not null);
+        User.PremiumEmblems!.Add(new ClubEmblemData { ID = "R9", ManagerLevelToUnlock = 5 });
+        Assert.Equal("", Marks());
+        (Club.FacilityUpgradeDoneDate, Club.ManagerLevel) = (Now + Hour, 5);
+        Assert.Equal("club_shop 0, menu 1", Marks());
+        Club.FacilityUpgradeDoneDate = Now - Hour;
+        Assert.Equal("ground 0, club_shop 0, menu 2", Marks());
+        Menu.OpenPage(Page.ClubShop);
+        Menu.OpenPage(Page.Ground);
+        game.Press("menu");
+        Assert.Equal("", Marks());
+    }
+
     private static PlayerData Player(SquadRole role) =>
         User.SquadData.Players.First(player => player.GetSquadRole(User.SquadData) == role);
 
@@ -69,6 +102,7 @@ public sealed class NotificationTests : IAsyncLifetime
     {
         if (anew) Menu.UpdateNotifications();
         game.Pass(0.1f);
-        return string.Join(", ", game.Stage.Nodes(includeHidden: false).OfType<NoticeDot>().Select(static dot => $"{dot.Parent!.Name} {dot.Count}"));
+        var dots = game.Stage.Nodes(includeHidden: false).OfType<NoticeDot>().Where(static dot => dot.Parent is not InfoPopupButton);
+        return string.Join(", ", dots.Select(static dot => $"{dot.Parent!.Name} {dot.Count}"));
     }
 }
