@@ -52,8 +52,9 @@ public sealed partial class MainMenu : Element
             Log.Warning($"MainMenu: unable to change page right now since Home page is still not ready. Page to open: {pageNameToOpen}");
             return;
         }
-        if (IsLiveButtonEnable && !page.OpensInMatch) ShowBackDropPopup(Localize("match_game_progress"));
-        else if (pageNameToOpen == CurrentPage) Stay(subPageName);
+        HideMainMenu();
+        if (pageNameToOpen == CurrentPage) Stay(subPageName);
+        else if (IsLiveButtonEnable && !page.OpensInMatch) ShowBackDropPopup(Localize("match_game_progress"));
         else Leave(() => Select(new Selection(page, subPageName, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
@@ -80,7 +81,6 @@ public sealed partial class MainMenu : Element
     private void Stay(string? subPage)
     {
         selected = null;
-        HideMainMenu();
         if (subPage is not null) currentPage!.OpenPage(subPage);
     }
 
@@ -96,7 +96,6 @@ public sealed partial class MainMenu : Element
 
     private void Select(Selection choice)
     {
-        HideMainMenu();
         selected = choice;
         if (!choice.IsChecked || !TutorialManager.Instance.IsTutorialCompleted)
         {

@@ -72,8 +72,9 @@ internal sealed class MainMenuPanel : Element, IDragHandler
         pageButtons.Flow = liveButton.Active ? Grid with { Cell = new(204, 149) } : Grid;
         foreach (var button in pageButtons.All<MainMenuButton>())
         {
-            button.IsOn = button.Name == menu.CurrentPage;
-            button.IsClosed = !menu.IsPageButtonInteractable(button.Name);
+            var isOn = button.Name == menu.CurrentPage;
+            button.IsOn = isOn;
+            button.IsClosed = !isOn && !menu.IsPageButtonInteractable(button.Name);
             button.News = menu.NewsOf(button.Name);
         }
     }

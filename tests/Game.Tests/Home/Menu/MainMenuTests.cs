@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
@@ -127,9 +128,24 @@ public class MainMenuTests
         Menu.OpenPage(Page.Squad);
         game.Pass(2);
         Assert.Equal(["second"], told);
-        game.Picture("rest");
-        game.Pass(1);
-        Assert.False(game.Stage.Picture.IsStale);
+    }
+
+    [Fact]
+    public async Task A_page_at_rest_is_drawn_for_the_clock_only()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.Press("menu");
+        game.Press(Page.Squad, within: "MenuPanel");
+        game.Pass(2);
+        var drawings = 0;
+        for (var frame = 0; frame < 120; frame++)
+        {
+            game.Frames(1);
+            if (!game.Stage.Picture.IsStale) continue;
+            game.Snapshot().Dispose();
+            drawings++;
+        }
+        Assert.InRange(drawings, 0, 6);
     }
 
     [Fact]
@@ -141,5 +157,23 @@ public class MainMenuTests
         var lines = File.ReadAllLines(Path.Combine(game.Folder, "analytics.txt"));
         Assert.Contains("\"First_ScreenVisit\",\"screenName\":\"club_shop\"", lines[^2]);
         Assert.Contains("\"Open_Store_Page\",\"route\":\"SideMenu\"", lines[^1]);
+    }
+
+    [Fact]
+    public async Task During_a_match_only_its_page_opens()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.WaitUntil(() => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Press("menu");
+        Assert.False(game.Shows(Localize(Page.Live)));
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(5));
+        game.WaitFor(Localize(Page.Live));
+        game.Picture("menu-live");
+        game.Press(Page.Squad, within: "MenuPanel");
+        Assert.True(game.Shows("Your match is being played"));
+        game.Picture("menu-live-message");
+        game.Press("menu");
+        game.Press(Page.Live, within: "MenuPanel");
+        Assert.Equal(Page.Live, Menu.CurrentPage);
     }
 }
