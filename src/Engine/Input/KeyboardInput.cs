@@ -23,12 +23,16 @@ public sealed class KeyboardInput(Stage stage)
     /// <summary>The element that takes text now; the window opens the system's text input for it.</summary>
     public ITextHandler? TextTarget => Focused as ITextHandler;
 
+    /// <summary>The element that hears keys first: what lies below an open popup hears none.</summary>
+    private Element? Listener => Scope is { } scope && Focused?.IsBelow(scope) != true ? scope : Focused;
+
     public void Press(KeyPress press)
     {
-        for (Node? node = Focused ?? Scope; node is not null; node = node.Parent)
+        var listener = Listener;
+        for (Node? node = listener; node is not null; node = node.Parent)
             if (node is IKeyHandler handler && Ask(handler, press)) return;
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
-        else if (press.Key is Key.Enter or Key.Space && Focused is IClickHandler and not ITextHandler) Click(Focused);
+        else if (press.Key is Key.Enter or Key.Space && listener is IClickHandler and not ITextHandler) Click(listener);
         else Unclaimed?.Invoke(press);
     }
 

@@ -48,6 +48,21 @@ public sealed class EntryTests : IDisposable
         Assert.Equal(2, made);
     }
 
+    [Fact]
+    public void Tabs_show_nothing_while_none_is_chosen_and_the_first_when_the_chosen_one_goes()
+    {
+        var tabs = window.Find<Tabs>();
+        tabs.Chosen = -1;
+        Assert.False(window.Shows("Table"));
+        window.Press("League");
+        Assert.True(window.Shows("Table"));
+        tabs.SetOpen(0, false);
+        Assert.Equal((false, true), (window.Shows("League"), window.Shows("Draw")));
+        tabs.SetOpen(0, true);
+        window.Press("League");
+        Assert.True(window.Shows("Table"));
+    }
+
     private EmptyNote Page(string text)
     {
         made++;

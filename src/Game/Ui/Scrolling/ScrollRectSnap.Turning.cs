@@ -6,29 +6,26 @@ namespace Quendrix.Game.Ui.Scrolling;
 /// <summary>What the player does to turn pages.</summary>
 partial class ScrollRectSnap : IKeyHandler
 {
-    private const double fastSwipeThresholdTime = 0.3;
-    private const float fastSwipeThresholdDistance = 100;
-
     /// <summary>Strokes of the wheel that follow each other more quickly are one: on a touch pad each is many.</summary>
     private const double WheelPause = 0.2;
 
-    private (double Time, float Offset) swipe;
+    private Swipe swipe;
     private (double Time, int Page, float Notches) wheel;
 
     public override void DragStarted(PointerEvent pointer)
     {
         base.DragStarted(pointer);
-        swipe = (Stage!.GameSeconds, Along(Offset));
+        swipe = new Swipe(Along(Offset));
     }
 
     public override void DragEnded(PointerEvent pointer)
     {
         base.DragEnded(pointer);
-        var distance = Along(Offset) - swipe.Offset;
-        if (IsFastSwipe(distance))
+        var direction = swipe.DirectionAt(Along(Offset));
+        if (direction != 0 && Math.Abs(Along(Offset) - swipe.Start) < Length)
         {
             SoundManager.Instance.Play("swipe");
-            LerpToPage(CurrentPage + Math.Sign(distance));
+            LerpToPage(CurrentPage + direction);
         }
         else if (!isSnapEnd) LerpToPage(NearestPage);
     }
@@ -54,10 +51,6 @@ partial class ScrollRectSnap : IKeyHandler
         LerpToPage(page);
         return true;
     }
-
-    private bool IsFastSwipe(float distance) =>
-        Stage!.GameSeconds - swipe.Time < fastSwipeThresholdTime
-        && Math.Abs(distance) > fastSwipeThresholdDistance && Math.Abs(distance) < Length;
 
     /// <summary>A mouse has one wheel. It turns pages that lie side by side too, but not when a list in them has come to its end.</summary>
     private float Notches(PointerEvent pointer) =>

@@ -18,14 +18,26 @@ public abstract class ChoiceBar : Panel
 
     public IReadOnlyList<Choice> Choices => [.. Children.OfType<Choice>()];
 
+    /// <summary>-1 while none is, as when results of a search are shown instead.</summary>
     public int Chosen
     {
         get => Choices.ToList().FindIndex(static choice => choice.IsOn);
-        set => Choices[value].IsOn = true;
+        set
+        {
+            if (value >= 0) Choices[value].IsOn = true;
+            else ChooseNone();
+        }
     }
 
     /// <summary>Chooses without telling anybody.</summary>
     public void SetSilently(int index) => Choices[index].SetSilently(true);
+
+    /// <summary>Takes a choice out of the bar or brings it back. Instead of a chosen one that goes, the first that is left is chosen.</summary>
+    public void SetOpen(int index, bool isOpen)
+    {
+        Choices[index].Active = isOpen;
+        if (!isOpen && Chosen == index) Chosen = Choices.ToList().FindIndex(static choice => choice.Active);
+    }
 
     protected abstract Choice Create(string name);
 
@@ -36,7 +48,18 @@ public abstract class ChoiceBar : Panel
         if (index == 0) choice.SetSilently(true);
         choice.Changed.Add(isOn =>
         {
-            if (isOn) Changed.Tell(this, handler => handler(index));
+            if (isOn) Tell(index);
         });
     }
+
+    private void ChooseNone()
+    {
+        if (group.Chosen is not { } last) return;
+        group.AllowsNone = true;
+        last.SetSilently(false);
+        group.AllowsNone = false;
+        Tell(-1);
+    }
+
+    private void Tell(int index) => Changed.Tell(this, handler => handler(index));
 }

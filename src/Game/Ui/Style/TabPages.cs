@@ -19,12 +19,12 @@ public sealed class TabPages : Column
 
     public Tabs Tabs { get; }
 
-    /// <summary>What is shown now.</summary>
-    public Element Current => made[Tabs.Chosen]!;
+    /// <summary>What is shown now; null while no tab is chosen.</summary>
+    public Element? Current => made.ElementAtOrDefault(Tabs.Chosen);
 
     private void Show(int index)
     {
-        if (made[index] is null)
+        if (index >= 0 && made[index] is null)
         {
             made[index] = Add(pages[index].Create());
             made[index]!.Grow = 1;
