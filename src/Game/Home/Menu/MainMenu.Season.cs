@@ -9,14 +9,18 @@ namespace Quendrix.Game.Home.Menu;
 /// <summary>Season and matches close pages.</summary>
 partial class MainMenu
 {
-    /// <summary>A match of the club is being played: only its page opens.</summary>
+    /// <summary>A match of the club is being played, and the menu leads to it.</summary>
     public bool IsLiveButtonEnable => MatchDataManager.Instance.IsMatchLive;
 
     public bool IsPageButtonInteractable(string key) =>
-        PageRules.Find(key) is { } rule && (rule.OpensInMatch || !IsLiveButtonEnable && !IsClosedOffSeason(rule));
+        PageRules.Find(key) is { } page && !IsClosedByMatch(page) && !IsClosedOffSeason(page);
 
-    private static bool IsClosedOffSeason(PageRule rule) =>
-        rule.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
+    /// <summary>Nobody has to wait for the end of a match that he can't watch yet.</summary>
+    private bool IsClosedByMatch(PageRule page) =>
+        IsLiveButtonEnable && !page.OpensInMatch && !ComingPages.Keys.Contains(Page.Live);
+
+    private static bool IsClosedOffSeason(PageRule page) =>
+        page.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
 
     /// <summary>What pages know of the old season is worth nothing in the new one. The first status after a login is no change.</summary>
     private void ChangeSeason(UserSeasonStatus last)

@@ -54,7 +54,7 @@ public sealed partial class MainMenu : Element
         }
         HideMainMenu();
         if (pageNameToOpen == CurrentPage) Stay(subPageName);
-        else if (IsLiveButtonEnable && !page.OpensInMatch) ShowBackDropPopup(Localize("match_game_progress"));
+        else if (IsClosedByMatch(page)) ShowBackDropPopup(Localize("match_game_progress"));
         else Leave(() => Select(new Selection(page, subPageName, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 

@@ -160,7 +160,7 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task During_a_match_only_its_page_opens()
+    public async Task The_menu_leads_to_a_match_and_nowhere_else_once_it_can_be_watched()
     {
         using var game = await TestGame.LoggedIn();
         game.WaitUntil(() => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
@@ -168,10 +168,18 @@ public class MainMenuTests
         Assert.False(game.Shows(Localize(Page.Live)));
         game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(5));
         game.WaitFor(Localize(Page.Live));
-        game.Picture("menu-live");
         game.Press(Page.Squad, within: "MenuPanel");
-        Assert.True(game.Shows("Your match is being played"));
-        game.Picture("menu-live-message");
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+
+        // As if the match's page were built.
+        ComingPages.Keys.Remove(Page.Live);
+        game.Press("menu");
+        game.Picture("menu-live");
+        game.Press(Page.Cup, within: "MenuPanel");
+        var isTold = game.Shows(Localize("match_game_progress"));
+        ComingPages.Keys.Add(Page.Live);
+        Assert.Equal((true, Page.Squad), (isTold, Menu.CurrentPage));
+
         game.Press("menu");
         game.Press(Page.Live, within: "MenuPanel");
         Assert.Equal(Page.Live, Menu.CurrentPage);
