@@ -7,6 +7,7 @@ using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
 using Quendrix.Server.Ground;
 using Quendrix.Server.Squads;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Accounts;
 
@@ -23,6 +24,7 @@ internal static class Login
     {
         var club = work.Get<ClubData>(account.ClubId);
         var squad = work.Get<SquadData>(account.ClubId);
+        new MatchDays(work).Get(club.LeagueID);
         Condition.Settle(squad, work.Now);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 

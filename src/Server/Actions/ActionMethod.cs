@@ -16,7 +16,11 @@ internal sealed class ActionMethod(MethodInfo method)
     {
         var feature = (Feature)Activator.CreateInstance(method.DeclaringType!)!;
         feature.Begin(work, session);
-        if (needsLogin) feature.CheckSender(values, takesAnyClub);
+        if (needsLogin)
+        {
+            feature.CheckSender(values, takesAnyClub);
+            feature.PlayMatches();
+        }
         var arguments = parameters.Select((parameter, i) => Read(parameter, optional[i], values)).ToArray();
         return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
     }

@@ -60,6 +60,12 @@ public abstract class Feature
         }
     }
 
+    /// <summary>Before anything else: what changes now must not reach a match that is over.</summary>
+    internal void PlayMatches() => GetMatches(ClubId);
+
+    /// <summary>All matches of the club's league. Those that are over have a score.</summary>
+    protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Get(Work.Look<ClubData>(club).LeagueID);
+
     /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
     protected void CheckSquad(Guid squadID) =>
         Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
@@ -67,7 +73,7 @@ public abstract class Feature
     /// <summary>Refuses while the club plays, and shortly before: the match needs the squad as it is.</summary>
     protected void CheckNotPlaying()
     {
-        var matches = Work.Look<Schedule>(Work.Look<ClubData>(ClubId).LeagueID).Matches.Where(match => match.IsOf(ClubId));
+        var matches = GetMatches(ClubId).Where(match => match.IsOf(ClubId));
         var clocks = matches.Select(match => new MatchClock(match.Time, Now, Balance.Squads.LiveMatch));
         Refusal.If(clocks.Any(clock => clock is { MatchLocked: true, MatchEnded: false }), "error_match_locked");
     }

@@ -15,6 +15,9 @@ public static class Tactics
         Make(4, "Fielding Mentalilty", "Running", "Normal", "Defensive"),
     ];
 
+    /// <summary>Whether to bat or bowl first.</summary>
+    public static Guid Toss => All[0].id;
+
     /// <summary>What a squad does that was told nothing.</summary>
     public static Dictionary<Guid, string> Usual =>
         All.ToDictionary(tactic => tactic.id, tactic => tactic.Choice.ContainsKey("Normal") ? "Normal" : "Random");

@@ -7,7 +7,7 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
 
-/// <summary>Who plays whom and when, and how it went.</summary>
+/// <summary>Who plays whom and when, how it went, and where that leaves everybody.</summary>
 public sealed class FixtureActions : Feature
 {
     /// <summary>The matches of the manager's league, his own and his friends'.</summary>
@@ -37,17 +37,32 @@ public sealed class FixtureActions : Feature
 
     public object GetHomePageMatchPreview(Guid matchID)
     {
-        if (GetMatches(ClubId).Find(match => match.ID == matchID) is not { } match) return new { Success = false };
+        var matches = GetMatches(ClubId);
+        if (matches.Find(match => match.ID == matchID) is not { } match) return new { Success = false };
 
+        var table = Table.Make(Work.Look<League>(Club.LeagueID), matches);
         var preview = new HomePageData
         {
             MatchID = match.ID,
             MatchType = CompetitiveType.League,
             Time = match.Time,
-            HomeClub = Preview(match.Home),
-            AwayClub = Preview(match.Away),
+            CurrentPosition = table.Find(club => club.ClubID == ClubId)!.CurrentPosition,
+            HomeClub = Preview(match.Home, matches),
+            AwayClub = Preview(match.Away, matches),
         };
         return new { Success = true, HomePageMatchPreviewData = preview };
+    }
+
+    /// <summary>The table of the manager's own league.</summary>
+    public object GetLeagueStanding()
+    {
+        var table = Table.Make(Work.Look<League>(Club.LeagueID), GetMatches(ClubId));
+        foreach (var row in table)
+        {
+            var club = Work.Look<ClubData>(row.ClubID);
+            (row.ClubName, row.EmblemData) = (club.Name, club.GetActiveEmblemData());
+        }
+        return new { LeagueStandingData = new LeagueStandingData { ClubDetail = table } };
     }
 
     /// <summary>No alliance plays in a league yet.</summary>
@@ -57,21 +72,36 @@ public sealed class FixtureActions : Feature
         AllianceLeagueID = Guid.Empty,
     };
 
-    private List<Match> GetMatches(Guid club) => Work.Look<Schedule>(Work.Look<ClubData>(club).LeagueID).Matches;
-
     private List<MatchData> Describe(IEnumerable<Match> matches) => [.. matches.Select(Describe)];
 
-    private MatchData Describe(Match match) => new()
+    private MatchData Describe(Match match)
     {
-        LeagueType = CompetitiveType.League,
-        ID = match.ID,
-        SeasonDay = match.Day,
-        Time = match.Time,
-        HomeClub = Work.Look<ClubData>(match.Home).GetClubInfoData(),
-        AwayClub = Work.Look<ClubData>(match.Away).GetClubInfoData(),
-    };
+        var data = new MatchData
+        {
+            LeagueType = CompetitiveType.League,
+            ID = match.ID,
+            SeasonDay = match.Day,
+            Time = match.Time,
+            HomeClub = Work.Look<ClubData>(match.Home).GetClubInfoData(),
+            AwayClub = Work.Look<ClubData>(match.Away).GetClubInfoData(),
+        };
+        if (match.Score is not { } score) return data;
 
-    private CricketHomePageMatchPreviewClubData Preview(Guid id)
+        data.MatchDone = true;
+        data.FirstBatsTeam = score.HomeBatsFirst ? match.Home : match.Away;
+        (data.HomeScore, data.HomeWicketLost, data.HomePlayTime) = Describe(score.Home, isFirst: score.HomeBatsFirst);
+        (data.AwayScore, data.AwayWicketLost, data.AwayPlayTime) = Describe(score.Away, isFirst: !score.HomeBatsFirst);
+        return data;
+    }
+
+    /// <summary>Runs, wickets, and the last ball.</summary>
+    private static (int, int, MatchTimeLine) Describe(Innings innings, bool isFirst)
+    {
+        var (over, ball) = Math.DivRem(innings.Balls - 1, 6);
+        return (innings.Runs, innings.Wickets, new MatchTimeLine(isFirst ? 1 : 2, over, ball + 1));
+    }
+
+    private CricketHomePageMatchPreviewClubData Preview(Guid id, List<Match> matches)
     {
         var (club, squad) = (Work.Look<ClubData>(id), Work.Look<SquadData>(id));
         return new CricketHomePageMatchPreviewClubData
@@ -82,6 +112,7 @@ public sealed class FixtureActions : Feature
             ClubCA = squad.AverageCAForLineup,
             ClubPercentCA = squad.CAScore,
             ClubStar = squad.CAStar,
+            MatchHistories = Table.GetForm(id, matches),
             ClubFame = squad.ManagerFame + squad.SquadFame,
             WorldRanking = club.WorldRanking,
         };

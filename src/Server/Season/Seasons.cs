@@ -26,20 +26,27 @@ internal static class Seasons
         };
     }
 
-    /// <summary>Does nothing while the manager's season runs.</summary>
+    /// <summary>
+    /// The first manager of a league to come after its season begins the next one for all of them. The squads of the others wait
+    /// until they come too. Does nothing while the manager's season runs.
+    /// </summary>
     public static void Enter(Work work, Account account)
     {
-        var isFirstAfterBreak = account.User.LeagueStartTimeStamp == default;
-        if (!isFirstAfterBreak && GetLeague(work, account).IsRunning(work.Now)) return;
+        if (!GetLeague(work, account).IsRunning(work.Now)) new Leagues(work).Turn(GetLeague(work, account));
+        var start = GetLeague(work, account).Start;
+        if (account.User.LeagueStartTimeStamp == start) return;
 
-        var club = work.Get<ClubData>(account.ClubId);
-        SquadYear.Turn(work, work.Get<SquadData>(account.ClubId), club);
-        account.User.LeagueStartTimeStamp = new Leagues(work).Join(club).Start;
+        SquadYear.Turn(work, work.Get<SquadData>(account.ClubId), work.Get<ClubData>(account.ClubId));
+        account.User.LeagueStartTimeStamp = start;
     }
 
-    /// <summary>Sends the manager into a break that lasts until he enters a season.</summary>
+    /// <summary>Ends the season at once, its matches too, and sends the manager into a break that lasts until he enters the next.</summary>
     public static void Leave(Work work, Account account)
     {
+        var league = work.Get<League>(GetLeague(work, account).ID);
+        league.End = work.Now;
+        foreach (var match in work.Get<Schedule>(league.ID).Matches.Where(match => match.Score == null))
+            match.Time = work.Now.AddMinutes(-Balance.Squads.LiveMatch.MatchDurationInMinute);
         account.User.LeagueStartTimeStamp = default;
         work.Get<ClubData>(account.ClubId).Competitives.Remove(CompetitiveType.League);
     }

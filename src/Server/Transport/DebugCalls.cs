@@ -40,7 +40,7 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         var id = ReadId(form, "MatchID");
         var match = work.Get<Schedule>(ReadId(form, "LeagueID")).Matches.Single(match => match.ID == id);
         var time = DateTimeOffset.ParseExact(form["Date"].ToString(), "MM/dd/yyyy H:mm:ss zzz", CultureInfo.InvariantCulture);
-        match.Time = time.UtcDateTime;
+        (match.Time, match.Score) = (time.UtcDateTime, null);
     }
 
     private static Guid ReadId(IFormCollection form, string key) => Guid.Parse(form[key].ToString());

@@ -13,6 +13,9 @@ public sealed class League
     public int Level { get; set; }
     public DateTime Start { get; set; }
     public DateTime End { get; set; }
+
+    /// <summary>The time of day of all matches but the first.</summary>
+    public TimeSpan KickOff { get; set; }
     public List<Guid> Clubs { get; set; } = [];
 
     /// <summary>Those of them that the computer runs. A manager may take their place.</summary>

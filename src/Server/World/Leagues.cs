@@ -1,10 +1,12 @@
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Matches;
 using Quendrix.Model.Squads;
 using Quendrix.Server.Data;
+using Quendrix.Server.Squads;
 
 namespace Quendrix.Server.World;
 
-/// <summary>Finds managers a place in a league, and founds leagues where none is free.</summary>
+/// <summary>Finds managers a place in a league, founds leagues where none is free, and follows them from season to season.</summary>
 internal sealed class Leagues(Work work)
 {
     private const int FewestDaysLeft = 10;
@@ -15,43 +17,76 @@ internal sealed class Leagues(Work work)
     /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
     public League Join(ClubData club)
     {
-        var free = work.All<League>().FirstOrDefault(league => Suits(league, club));
-        var league = free == null ? Found(club.ClubLevel) : work.Get<League>(free.ID);
-        Replace(league, league.Bots[0], club.ID);
-        club.LeagueID = league.ID;
-        club.Competitives[CompetitiveType.League] = league.ID;
+        var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
+        var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
+        // What is over by now, the bot has played itself.
+        new MatchDays(work).Get(league.ID);
+        Replace(league, league.Bots[^1], club.ID);
+        Place(club, league);
         return league;
     }
 
-    private bool Suits(League league, ClubData club)
+    /// <summary>
+    /// Begins the next season of a league that has ended. Who goes up stays together, and so do the others; new bots join them.
+    /// Bots who go where no manager goes are never seen again.
+    /// </summary>
+    public void Turn(League last)
     {
-        if (league.Level != club.ClubLevel || league.Bots.Count == 0 || league.Clubs.Contains(club.ID)) return false;
+        var table = Table.Make(last, new MatchDays(work).Get(last.ID));
+        foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
+        {
+            var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
+            if (bots.Count == clubs.Count)
+            {
+                bots.ForEach(Remove);
+                continue;
+            }
+            foreach (var bot in bots) SquadYear.TurnBot(work, work.Get<SquadData>(bot), work.Look<ClubData>(bot));
+            Found(way.Key, clubs, bots, last.KickOff);
+        }
+        work.Remove<Schedule>(last.ID);
+        work.Remove<League>(last.ID);
+
+        int FindNextLevel(LeagueStadingEntry club) =>
+            Balance.Leagues.GetNextLevel(last.Level, club.CurrentPosition, table.Count);
+    }
+
+    private bool Suits(League league, int level)
+    {
+        if (league.Level != level || league.Bots.Count == 0) return false;
         if (league.End < work.Now.AddDays(FewestDaysLeft)) return false;
         var next = work.Look<Schedule>(league.ID).Matches.Find(match => match.Time >= work.Now + SoonestMatch);
         return next != null && next.Time <= work.Now + LatestMatch;
     }
 
-    private League Found(int level)
+    /// <param name="clubs">Who is there already. New bots take the free places.</param>
+    /// <param name="bots">Those of them that are bots.</param>
+    /// <param name="kickOff">When its managers are used to play. The first match doesn't wait for it.</param>
+    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null)
     {
         var random = work.NewRandom();
         var maker = new ClubMaker(work, random);
-        var clubs = Enumerable.Range(0, League.Size).Select(_ => maker.MakeBot(level).ID).ToList();
+        while (clubs.Count < League.Size)
+        {
+            var bot = maker.MakeBot(level).ID;
+            clubs.Add(bot);
+            bots.Add(bot);
+        }
+
+        var first = FindFirstKickOff();
         var league = new League
         {
             ID = random.NextId(),
             Level = level,
             Start = work.Now.Date,
             End = work.Now.Date.AddDays(League.Days),
+            KickOff = kickOff ?? first.TimeOfDay,
             Clubs = clubs,
-            Bots = [.. clubs],
+            Bots = bots,
         };
         work.Add(league.ID, league);
-        work.Add(league.ID, Schedule.Make(clubs, FindFirstKickOff(), random));
-        foreach (var club in clubs.Select(work.Get<ClubData>))
-        {
-            club.LeagueID = league.ID;
-            club.Competitives[CompetitiveType.League] = league.ID;
-        }
+        work.Add(league.ID, Schedule.Make(random.Shuffled(clubs), first, league.KickOff, random));
+        foreach (var club in clubs) Place(work.Get<ClubData>(club), league);
         return league;
     }
 
@@ -60,6 +95,14 @@ internal sealed class Leagues(Work work)
     {
         var slot = new DateTime((work.Now.Ticks / KickOffs.Ticks + 2) * KickOffs.Ticks, DateTimeKind.Utc);
         return slot.TimeOfDay == TimeSpan.Zero ? slot + KickOffs : slot;
+    }
+
+    private void Place(ClubData club, League league)
+    {
+        club.ClubLevel = league.Level;
+        club.LeagueID = league.ID;
+        club.Competitives[CompetitiveType.League] = league.ID;
+        Balance.Squads.Rate(work.Get<SquadData>(club.ID), league.Level);
     }
 
     private void Replace(League league, Guid bot, Guid club)
@@ -71,7 +114,11 @@ internal sealed class Leagues(Work work)
             if (match.Home == bot) match.Home = club;
             if (match.Away == bot) match.Away = club;
         }
+        Remove(bot);
+    }
 
+    private void Remove(Guid bot)
+    {
         work.FreeName(NameKind.Club, work.Look<ClubData>(bot).Name, bot);
         work.Remove<ClubData>(bot);
         work.Remove<SquadData>(bot);

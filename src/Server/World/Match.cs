@@ -11,5 +11,10 @@ public sealed class Match
     public Guid Home { get; set; }
     public Guid Away { get; set; }
 
+    /// <summary>Null until the match is over.</summary>
+    public Score? Score { get; set; }
+
     public bool IsOf(Guid club) => Home == club || Away == club;
+
+    public bool IsWonBy(Guid club) => Score is { } score && club == (score.Home.Runs > score.Away.Runs ? Home : Away);
 }

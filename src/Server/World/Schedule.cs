@@ -5,8 +5,8 @@ public sealed class Schedule
 {
     public List<Match> Matches { get; set; } = [];
 
-    /// <summary>A round a day, always at the same hour. The second half is the first with home and away exchanged.</summary>
-    internal static Schedule Make(IReadOnlyList<Guid> clubs, DateTime firstKickOff, Random random)
+    /// <summary>A round a day, at the same time but for the first. The second half is the first with home and away exchanged.</summary>
+    internal static Schedule Make(IReadOnlyList<Guid> clubs, DateTime first, TimeSpan kickOff, Random random)
     {
         var rounds = clubs.Count - 1;
         var schedule = new Schedule();
@@ -19,7 +19,7 @@ public sealed class Schedule
                 {
                     ID = random.NextId(),
                     Day = day + 1,
-                    Time = firstKickOff.AddDays(day),
+                    Time = day == 0 ? first : first.Date.AddDays(day) + kickOff,
                     Home = isReturn ? away : home,
                     Away = isReturn ? home : away,
                 });

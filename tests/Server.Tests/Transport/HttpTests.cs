@@ -35,19 +35,25 @@ public sealed class HttpTests : IDisposable
     {
         using var client = await server.Register();
 
+        var first = client.Login.ClubData.LeagueID;
+
         await Call("Season/end", client);
         Assert.Equal(1, await GetStatus(client));
+        var table = (await client.Ask("GetLeagueStanding"))["LeagueStandingData"]!["ClubDetail"]!;
+        Assert.All(table, club => Assert.Equal(26, (int)club["MatchPlayed"]!));
         await client.LogIn("device");
         Assert.Equal(default, client.Login.UserData.LeagueStartTimeStamp);
 
         await Call("Season/start", client);
         Assert.Equal(3, await GetStatus(client));
+        await client.LogIn("device");
+        Assert.NotEqual(first, client.Login.ClubData.LeagueID);
         var clubs = (await client.Ask("GetLeagueData"))["LeagueData"]!["Clubs"]!;
         Assert.Equal(14, clubs.Select(club => (string?)club["ID"]).Distinct().Count());
     }
 
     [Fact]
-    public async Task A_developer_can_move_a_match()
+    public async Task A_developer_can_move_a_match_and_see_how_it_goes()
     {
         using var client = await server.Register();
         var league = client.Login.ClubData.LeagueID;
@@ -56,6 +62,9 @@ public sealed class HttpTests : IDisposable
             ("Date", "05/04/2031 9:05:09 +07:00"), ("MatchID", $"{ReadLastMatch(league).ID}"), ("LeagueID", $"{league}"));
 
         Assert.Equal(new DateTime(2031, 5, 4, 2, 5, 9, DateTimeKind.Utc), ReadLastMatch(league).Time);
+        using var again = await server.Connect();
+        await again.LogIn("device");
+        Assert.NotNull(ReadLastMatch(league).Score);
     }
 
     public void Dispose()

@@ -92,6 +92,42 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal(first, Play());
     }
 
+    [Fact]
+    public void The_first_three_go_up_and_the_last_three_down_and_who_goes_the_same_way_stays_together()
+    {
+        using (var store = Open()) store.Run(work => Enumerable.Range(1, 14).Select(i => Register(work, $"Ada {i}")).ToList());
+
+        var ways = new HashSet<int>();
+        foreach (var month in Enumerable.Range(6, 5))
+        {
+            using var store = Open($"2031-{month:00}-05T18:20:00Z");
+            store.Run(work =>
+            {
+                foreach (var last in work.All<League>().ToList())
+                {
+                    var managers = last.Clubs.Except(last.Bots).ToList();
+                    var places = Table.Make(last, new MatchDays(work).Get(last.ID)).ToDictionary(club => club.ClubID, club => club.CurrentPosition);
+
+                    new Leagues(work).Turn(last);
+
+                    foreach (var club in managers.Select(work.Look<ClubData>))
+                    {
+                        var way = places[club.ID] <= 3 ? 1 : places[club.ID] >= 12 && last.Level > 1 ? -1 : 0;
+                        Assert.Equal(last.Level + way, club.ClubLevel);
+                        ways.Add(way);
+                    }
+                    Assert.All(managers.Select(work.Look<ClubData>).GroupBy(club => club.ClubLevel),
+                        way => Assert.Single(way.Select(club => club.LeagueID).Distinct()));
+                }
+                Assert.All(work.All<League>(), league => Assert.Equal(14, league.Clubs.Distinct().Count()));
+                Assert.All(work.All<League>().SelectMany(league => league.Bots),
+                    bot => Assert.Empty(ValidationUtil.CheckSquad(work.Look<SquadData>(bot))));
+                Assert.Equal(14 * work.All<League>().Count(), work.All<ClubData>().Count());
+            });
+        }
+        Assert.Equal([-1, 0, 1], ways.Order());
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private Store Open(string now = "2031-05-04T09:41:27Z") =>
