@@ -12,7 +12,7 @@ using Quendrix.Model.Wire;
 namespace Quendrix.Game.Tests.Fixtures;
 
 /// <summary>A game without pages at 9 o'clock, whose server knows the matches that a test gives it.</summary>
-internal sealed class FixtureGame : HeadlessWindow
+internal class FixtureGame : HeadlessWindow
 {
     private readonly AnsweringServer server = new();
 

@@ -1,7 +1,9 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Tests.Home.TopBar;
 using Quendrix.Game.Tests.Ui.Looks;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Harness;
 using static Quendrix.Game.Startup.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Ui;
@@ -23,7 +25,7 @@ public sealed class LookTests
     [Fact]
     public void A_page_is_made_of_the_style_kit()
     {
-        using var window = new UiWindow(static () => new HomeLook());
+        using var window = new BarGame(static () => new HomeLook());
         Look(window, "home");
     }
 
@@ -44,7 +46,7 @@ public sealed class LookTests
         }
     }
 
-    private static void Look(UiWindow window, string name)
+    private static void Look(HeadlessWindow window, string name)
     {
         window.Pass(0.1f);
         window.Picture(name);

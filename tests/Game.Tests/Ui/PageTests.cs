@@ -1,8 +1,10 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Accounts;
 
 namespace Quendrix.Game.Tests.Ui;
 
@@ -54,6 +56,23 @@ public sealed class PageTests : IDisposable
         plain.Active = true;
         Assert.False(window.Shows<InfoPopupButton>());
         Assert.False(window.Shows("PageDot0"));
+    }
+
+    [Fact]
+    public void Each_manager_is_pointed_to_help_until_he_opens_it()
+    {
+        UserManager.Instance.UserData = new UserData { ID = Guid.NewGuid() };
+        page.Active = true;
+        Assert.True(window.Shows<NoticeDot>());
+        window.Press("help");
+        window.Press("close");
+        page.Active = false;
+        page.Active = true;
+        Assert.False(window.Shows<NoticeDot>());
+        UserManager.Instance.UserData = new UserData { ID = Guid.NewGuid() };
+        page.Active = false;
+        page.Active = true;
+        Assert.True(window.Shows<NoticeDot>());
     }
 
     [Fact]

@@ -14,15 +14,20 @@ internal sealed class LiveMatchCountdown : Panel
     private const int AbovePopups = 16;
 
     private readonly Label title = new() { Style = Lettering.Banner };
-    private readonly Label number = new() { Style = Lettering.Hero with { Size = 300, Color = Ink.White, LineHeight = 0.9f } };
+    private readonly Label number = new() { Style = Lettering.Hero with { Size = 260, Color = Ink.White, LineHeight = 0.8f } };
 
     public LiveMatchCountdown()
     {
         Place = Place.Fill;
         Order = AbovePopups;
-        Fill = SKColors.Black.WithAlpha(190);
+        Fill = SKColors.Black.WithAlpha(153);
         Active = false;
-        Add(new Column(horizontal: Align.Center) { Place = Place.Center(float.NaN, float.NaN), Children = [title, number] });
+        Add(new Panel
+        {
+            Place = Place.Center(800, 480), Fill = Surface.Banner, Radius = 28, Shadow = Surface.PopupShadow,
+            Flow = new ColumnFlow { Horizontal = Align.Center, Vertical = Align.Center },
+            Children = [title, number],
+        });
     }
 
     public void Start(float seconds)

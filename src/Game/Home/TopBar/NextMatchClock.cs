@@ -11,7 +11,7 @@ internal sealed class NextMatchClock : Row
 {
     private readonly Pill pill = new("clock") { Active = false };
 
-    public NextMatchClock() => Add(pill);
+    public NextMatchClock() : base(padding: new Insets(10, 0, 0, 0)) => Add(pill);
 
     /// <summary>Only the time, for want of room.</summary>
     public bool IsShort

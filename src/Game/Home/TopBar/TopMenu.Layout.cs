@@ -77,6 +77,7 @@ partial class TopMenu : IEachFrame
     private void Tighten(int tightness)
     {
         nextMatch.IsShort = tightness > 0;
+        pageIcon.Active = pageIcon.Sprite is not null && tightness < 2;
         foreach (var counter in counters) counter.ShowsPlus = tightness < 2;
         nextMatch.Active = tightness < 3;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Game.Core;
@@ -34,8 +35,8 @@ public sealed partial class TopMenu : Panel
     /// <summary>The icon of the page on the screen, by the page's key.</summary>
     public void SetIconMenuImage(string pageKey)
     {
-        pageIcon.Active = Stage!.Services.Sprites.Has(pageKey);
-        if (pageIcon.Active) pageIcon.SpriteName = pageKey;
+        pageIcon.Sprite = Stage!.Services.Sprites.Has(pageKey) ? Stage.Services.Sprites[pageKey] : null;
+        fitted = default;
     }
 
     /// <summary>How much news waits on the pages of the menu.</summary>
@@ -92,6 +93,7 @@ public sealed partial class TopMenu : Panel
     {
         this.hasAllianceNews = hasAllianceNews;
         menuNews.Count = count;
+        menuNews.Position = new Vector2(8, 8);
         menuNews.Active = count > 0 || hasAllianceNews;
     }
 }

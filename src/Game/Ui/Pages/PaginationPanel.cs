@@ -10,7 +10,7 @@ public sealed class PaginationPanel : Row
 {
     private static PaginationPanel? current;
 
-    private readonly Label subtitleText = new() { Style = Lettering.Note with { Color = Ink.Mint } };
+    private readonly Label subtitleText = new() { Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };
     private readonly Row dots = new() { Active = false };
     private BaseContentCanvas? page;
 

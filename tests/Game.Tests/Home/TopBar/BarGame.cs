@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tests.Fixtures;
@@ -8,28 +7,25 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Home.TopBar;
 
-/// <summary>The top bar over an empty page. The club has a match in 42 minutes and 10 seconds.</summary>
-internal sealed class BarGame : IDisposable
+/// <summary>The top bar over a page. The club's next match is in 42 minutes and 10 seconds.</summary>
+internal sealed class BarGame : FixtureGame
 {
-    public BarGame()
+    public BarGame(Func<Element>? page = null)
     {
-        Game.Club.Name = "Riverside Rovers";
-        (Game.Club.ManagerLevel, Game.Club.ManagerXp, Game.Club.ManagerXpRange) = (8, 65, 100);
-        (Game.User.money, Game.User.goldCoin, Game.User.healthPacks, Game.User.moralePacks, Game.User.recoveryPacks) = (1250, 148, 12, 7, 25);
-        Game.Add(42 + 10.5 / 60);
-        Game.LogIn();
-        var scene = Game.Stage.Scenes.Active!;
+        Club.Name = "Riverside Rovers";
+        (Club.ManagerLevel, Club.ManagerXp, Club.ManagerXpRange) = (8, 65, 100);
+        (User.money, User.goldCoin, User.healthPacks, User.moralePacks, User.recoveryPacks) = (1250, 148, 12, 7, 25);
+        Add(42 + 10.5 / 60);
+        LogIn();
+        var scene = Stage.Scenes.Active!;
         scene.Add(new PageGround());
         scene.Add(new UIManager());
+        if (page is not null) scene.Add(page());
         Bar = scene.Add(new TopMenu(scene.Add(new MainMenu())));
         Bar.SetTitleText("Home");
-        Bar.SetSubTitleText("Riverside Rovers");
-        Game.Frames(2);
+        Bar.SetSubTitleText(Club.Name);
+        Frames(2);
     }
 
-    public FixtureGame Game { get; } = new();
-
     public TopMenu Bar { get; }
-
-    public void Dispose() => Game.Dispose();
 }

@@ -1,13 +1,22 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Tests.Home.TopBar;
 
-public sealed class TopMenuTests
+public sealed class TopMenuTests : IDisposable
 {
+    private readonly BarGame game = new();
+
+    public void Dispose() => game.Dispose();
+
     [Theory]
     [InlineData("EN", 1920)]
     [InlineData("EN", 1440)]
@@ -15,26 +24,109 @@ public sealed class TopMenuTests
     [InlineData("TH", 2520)]
     public void Everything_fits_on_every_screen(string language, int width)
     {
-        using var test = new BarGame();
         LocalizationManager.Instance.SetLanguage(language);
-        test.Bar.First<InfoPopupButton>()!.Active = true;
-        test.Game.Resize(width, 1080);
+        game.Bar.First<InfoPopupButton>()!.Active = true;
+        game.Resize(width, 1080);
         Look("usual");
 
-        test.Bar.SetTitleText(language == "TH" ? "การซื้อขายผู้เล่น" : "Champions League");
-        test.Bar.SetSubTitleText("Thiruvananthapuram Mongooses");
-        (test.Game.User.money, test.Game.User.goldCoin, test.Game.User.healthPacks) = (987_654_321, 1_234_567, 12_345);
-        test.Bar.UpdateItemsAmount();
+        game.Bar.SetIconMenuImage(Page.Transfer);
+        game.Bar.SetTitleText(language == "TH" ? "การซื้อขายผู้เล่น" : "Champions League");
+        game.Bar.SetSubTitleText("Thiruvananthapuram Mongooses");
+        (game.User.money, game.User.goldCoin, game.User.healthPacks) = (987_654_321, 1_234_567, 12_345);
+        game.Bar.UpdateItemsAmount();
         Look("full");
 
         void Look(string state)
         {
-            test.Game.Frames(80);
-            test.Game.Picture($"topbar-{language}-{width}-{state}");
-            var parts = test.Bar.First<Row>()!.Children.OfType<Element>().Where(static part => part.IsShown).Select(static part => part.WorldRect).ToArray();
-            Assert.True(parts[^1].XMax <= width / 2, "The bar is wider than the screen.");
+            game.Pass(1.2f);
+            game.Picture($"topbar-{language}-{width}-{state}");
+            var parts = game.Bar.First<Row>()!.Children.OfType<Element>().Where(static part => part.IsShown).Select(static part => part.WorldRect).ToArray();
+            Assert.True(parts[^1].XMax <= width / 2f, "The bar is wider than the screen.");
             foreach (var (left, right) in parts.Zip(parts.Skip(1))) Assert.True(left.XMax <= right.X, "Parts of the bar overlap.");
-            Assert.DoesNotContain(test.Bar.All<TextBlock>(includeHidden: false), static text => text.IsCut);
+            Assert.DoesNotContain(game.Bar.All<TextBlock>(includeHidden: false), static text => text.IsCut);
         }
+    }
+
+    /// <summary>Counted at the first three arrivals of icons and when all are there.</summary>
+    [Theory]
+    [InlineData(IconType.Token, 10, 3, "151 154 157 158")]
+    [InlineData(IconType.Health, 2, 3, "13 14 14 14")]
+    [InlineData(IconType.Money, 1000, 3, "1.58M 1.92M 2.25M 2.25M")]
+    public void A_reward_is_counted_as_it_arrives(IconType type, int amount, int icons, string counts)
+    {
+        game.Bar.StartUpdatingItemsAmount();
+        game.User.money += type == IconType.Money ? amount : 0;
+        game.User.goldCoin += type == IconType.Token ? amount : 0;
+        game.User.healthPacks += type == IconType.Health ? amount : 0;
+        game.User.recoveryPacks += 1;
+        UIManager.inst!.SetFlyObject(type, game.Bar, amount, icons);
+        game.Pass(1.05f);
+        Assert.True(game.Shows("148") && game.Shows("1.25M") && game.Shows("12"));
+        game.Pass(0.1f);
+        foreach (var count in counts.Split(' '))
+        {
+            Assert.True(game.Shows(count), $"{count} isn't shown.");
+            game.Pass(0.1f);
+        }
+        Assert.True(game.Shows("25"));
+        game.Pass(3);
+        Assert.True(game.Shows("26"));
+    }
+
+    [Fact]
+    public void Experience_fills_the_ring_once_for_each_level()
+    {
+        UIManager.inst!.SetFlyObjectForXp(game.Bar, targetXpPercent: 0.25f, targetLevel: 10, flyAmount: 3);
+        var ring = game.Find<LevelRing>();
+        game.Pass(1);
+        Assert.Equal(("8", 0.65), (ring.Level, Math.Round(ring.Progress, 2)));
+        game.Pass(1);
+        Assert.Equal("9", ring.Level);
+        game.Pass(1);
+        Assert.Equal(("10", 0.25), (ring.Level, Math.Round(ring.Progress, 2)));
+    }
+
+    [Fact]
+    public void The_last_seconds_before_a_match_are_counted_down_over_everything()
+    {
+        game.GoTo(42);
+        UIManager.inst!.SpawnPopup<MessagePopup>().Show("A popup", "that is closed.");
+        game.Pass(5.8f);
+        Assert.True(game.Shows("Your match begins in") && game.Shows("5"));
+        game.Picture("countdown");
+        game.Pass(5.2f);
+        Assert.False(game.Shows("Your match begins in") || game.Shows("A popup"));
+    }
+
+    [Fact]
+    public void What_a_counter_would_open_is_announced_until_it_is_built()
+    {
+        foreach (var type in new[] { IconType.Money, IconType.Token, IconType.Health, IconType.Morale, IconType.Rest })
+        {
+            game.Press($"{type}");
+            Assert.True(game.Shows("Coming soon"));
+            game.Pass(3);
+            Assert.False(game.Shows("Coming soon"));
+        }
+    }
+
+    [Fact]
+    public void A_part_of_a_page_has_its_line_in_the_bar_while_it_is_shown()
+    {
+        var told = "";
+        var part = game.Stage.Scenes.Active!.Add(new Element { Active = false, Children = [new BarLine("Choose players") { Back = () => told += "back" }] });
+        var ground = game.Stage.Scenes.Active.Add(new Element { Active = false, Children = [new BarLine("Riverside Oval") { Edit = () => told += "edit" }] });
+        ground.Active = true;
+        game.Press("edit");
+        part.Active = true;
+        game.Picture("topbar-line");
+        Assert.False(game.Shows("Riverside"));
+        game.Press("back");
+        Assert.Equal("editback", told);
+        ground.Active = false;
+        Assert.True(game.Shows("Choose players"));
+        part.Destroy();
+        game.Frames(1);
+        Assert.True(game.Shows("Riverside Rovers"));
     }
 }

@@ -15,7 +15,6 @@ internal sealed class HomeLook : Element
         Place = Place.Fill;
         Children =
         [
-            new PageGround(), new TopBar("Home", "Riverside Rovers"),
             new Card
             {
                 Place = Place.TopLeft(32, 140, 1180, 600), Title = "Next match", Note = "League · Day 12", Accent = ColorPalette.MatchType.league,
