@@ -55,14 +55,19 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
         if (element.Grey) paint.ColorFilter = GreyFilter;
-        var reach = Reach(element);
-        reach.Inflate(LayerMargin, LayerMargin);
         Canvas.ResetMatrix();
-        Canvas.SaveLayer(reach, paint);
+        Canvas.SaveLayer(Reach(element), paint);
     }
 
     /// <summary>The pixels that an element and all below it may touch. A layer costs by its size.</summary>
-    private SKRect Reach(Element element)
+    public SKRect Reach(Element element)
+    {
+        var reach = ReachOf(element);
+        reach.Inflate(LayerMargin, LayerMargin);
+        return reach;
+    }
+
+    private SKRect ReachOf(Element element)
     {
         var (size, overhang) = (element.ActualSize, element.Overhang);
         var reach = MatrixOf(element).MapRect(new SKRect(-overhang, -overhang, size.X + overhang, size.Y + overhang));
@@ -76,7 +81,7 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
             var child = parent.Children[i];
             if (!child.Active) continue;
             if (child is not Element element) reach = ReachBelow(child, reach);
-            else if (element.Order is null) reach = SKRect.Union(reach, Reach(element));
+            else if (element.Order is null) reach = SKRect.Union(reach, ReachOf(element));
         }
         return reach;
     }

@@ -50,6 +50,12 @@ public partial class Element
         if (IsShown) Stage!.Picture.Invalidate();
     }
 
+    /// <summary>The same where nothing but this element looks different, which costs less.</summary>
+    protected void RedrawAlone()
+    {
+        if (IsShown) Stage!.Picture.Invalidate(this);
+    }
+
     /// <summary>For setters: takes a value over, and asks for a new picture when it is another one.</summary>
     protected void Change<T>(ref T property, T value)
     {

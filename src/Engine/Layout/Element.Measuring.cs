@@ -66,6 +66,9 @@ public partial class Element
         InvalidatePlace();
     }
 
+    /// <summary>The same where others don't ask for the size of the contents, since the element has its own.</summary>
+    protected void InvalidateContent() => contentVersion = 0;
+
     /// <summary>The width that the contents ask for. Known at once, also before the first drawing.</summary>
     public float ContentWidth
     {

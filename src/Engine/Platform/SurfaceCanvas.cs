@@ -8,12 +8,16 @@ namespace Quendrix.Engine.Platform;
 /// <summary>Draws on the processor, straight into the window's own memory.</summary>
 internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
 {
+    /// <summary>Holds the last drawing.</summary>
+    private nint last;
+
     public void Show(StagePicture picture)
     {
         var surface = SDL_GetWindowSurface(window);
         if (surface is null) throw new InvalidOperationException($"The window gives no surface: {SDL_GetError()}");
-        if (ColorTypeOf(surface->format) is { } colors) Draw(picture, surface, colors);
+        if (ColorTypeOf(surface->format) is { } colors) Draw(picture, surface, colors, isOverLast: surface->pixels == last);
         else DrawConverted(picture, surface);
+        last = surface->pixels;
         SDL_UpdateWindowSurface(window);
     }
 
@@ -28,11 +32,11 @@ internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
         _ => null,
     };
 
-    private static void Draw(StagePicture picture, SDL_Surface* target, SKColorType colors)
+    private static void Draw(StagePicture picture, SDL_Surface* target, SKColorType colors, bool isOverLast = false)
     {
         var info = new SKImageInfo(target->w, target->h, colors, SKAlphaType.Opaque);
         using var surface = SKSurface.Create(info, target->pixels, target->pitch);
-        picture.Draw(surface.Canvas);
+        picture.Draw(surface.Canvas, isOverLast);
     }
 
     /// <summary>For screens of 16 or 30 bits.</summary>

@@ -96,6 +96,9 @@ public abstract class TextBlock : Element, IShowsText
 
     private static FontStore Fonts => Stage.Current.Services.Fonts;
 
+    /// <summary>Another text moves nothing else then.</summary>
+    private bool HasOwnSize => AnchorMin == AnchorMax && !float.IsNaN(Width) && !float.IsNaN(Height);
+
     private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);
 
     protected void Reshape()
@@ -150,7 +153,12 @@ public abstract class TextBlock : Element, IShowsText
         layout?.Dispose();
         layout = null;
         contentWidth = measured.Width = float.NaN;
-        InvalidateLayout();
+        if (HasOwnSize)
+        {
+            InvalidateContent();
+            RedrawAlone();
+        }
+        else InvalidateLayout();
     }
 
     /// <summary>Tries ever smaller sizes, as far as the label may shrink, until nothing is cut.</summary>

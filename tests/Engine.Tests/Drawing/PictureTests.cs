@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Harness;
 using SkiaSharp;
 
@@ -62,6 +63,26 @@ public sealed class PictureTests : IDisposable
         window.Stage.Kept.Add(new Image { Sprite = Halves, Place = Place.TopLeft(x, x, 60, 30) });
         using var picture = window.Snapshot();
         Assert.Equal(new HashSet<SKColor> { SKColors.Black, Red, Blue }, picture.Pixels.ToHashSet());
+    }
+
+    [Fact]
+    public void A_text_of_fixed_size_is_drawn_anew_and_nothing_else()
+    {
+        var clock = new Label { Place = Place.TopLeft(100, 100, 90, 40), Text = "00:10" };
+        window.Stage.Kept.Add(new Panel
+        {
+            Place = Place.TopLeft(90, 90, 400, 300), Fill = Red, Opacity = 0.8f,
+            Children = [clock, new Panel { Place = Place.TopLeft(50, 30, 100, 100), Fill = DarkBlue.WithAlpha(99) }],
+        });
+        using var picture = window.Snapshot();
+        clock.Text = "00:09";
+        Assert.InRange(window.Stage.Picture.StaleArea.Width, 90, 120);
+        using (var canvas = new SKCanvas(picture)) window.Stage.Picture.Draw(canvas, isOverLast: true);
+        using var anew = window.Snapshot();
+        Assert.Equal(anew.Bytes, picture.Bytes);
+
+        clock.Width = 80;
+        Assert.True(window.Stage.Picture.StaleArea.Contains(1919, 1079));
     }
 
     [Fact]

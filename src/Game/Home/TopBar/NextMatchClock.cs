@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
@@ -7,9 +8,10 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>Tells how long it is until the club's next match, as long as there is one ahead.</summary>
-internal sealed class NextMatchClock : Row
+internal sealed partial class NextMatchClock : Row
 {
     private readonly Pill pill = new("clock") { Active = false };
+    private string widest = "";
 
     public NextMatchClock() : base(padding: new Insets(10, 0, 0, 0)) => Add(pill);
 
@@ -19,9 +21,7 @@ internal sealed class NextMatchClock : Row
         get;
         set
         {
-            if (field == value) return;
             field = value;
-            pill.Width = float.NaN;
             Show();
         }
     }
@@ -50,8 +50,11 @@ internal sealed class NextMatchClock : Row
         pill.Active = left > TimeSpan.Zero;
         if (!pill.Active) return;
         pill.Text = IsShort ? "" : Localize("next_match_in");
-        pill.Value = left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : $@"{left:hh\:mm\:ss}";
-        // Digits differ in width, and the pill shouldn't twitch with each second.
-        pill.Width = float.IsNaN(pill.Width) ? pill.ContentWidth : Math.Max(pill.Width, pill.ContentWidth);
+        var time = left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : $@"{left:hh\:mm\:ss}";
+        if (Digit().Replace(time, "0") is var zeros && zeros != widest) pill.WidestValue = widest = zeros;
+        pill.Value = time;
     }
+
+    [GeneratedRegex("[0-9]")]
+    private static partial Regex Digit();
 }

@@ -47,6 +47,16 @@ public sealed class TopMenuTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_clock_redraws_nothing_but_its_digits()
+    {
+        game.Pass(1);
+        game.Picture("clock");
+        game.Pass(1);
+        var (digits, area) = (game.Find<Label>("00:42:08").WorldRect, game.Stage.Picture.StaleArea);
+        Assert.True(area.Width < digits.Width + 20 && area.Height < digits.Height + 20, $"{area} was redrawn.");
+    }
+
     /// <summary>Counted at the first three arrivals of icons and when all are there.</summary>
     [Theory]
     [InlineData(IconType.Token, 10, 3, "151 154 157 158")]
