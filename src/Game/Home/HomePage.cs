@@ -1,33 +1,158 @@
 using Quendrix.Engine;
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Club.Identity;
 using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Matches;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Home;
 
-/// <summary>The first page: the next match, the last one, and the season.</summary>
+/// <summary>The first page: the next match, the last one, and the season. Its first showing starts what a run of the game begins with.</summary>
 public sealed partial class HomePage : BaseContentCanvas
 {
     private static HomePage? current;
 
-    public HomePage() => Add(new Label
-    {
-        Place = Place.TopLeft(32, 140, float.NaN, float.NaN), Style = Lettering.Page, Text = UserManager.Instance.ClubData!.Name,
-    });
+    private Routine? refresh;
+    private Routine? pageToOpen;
+
+    public HomePage() => LayOut();
 
     public static HomePage? Instance => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
 
     /// <summary>Other pages and popups that nobody asked for wait until the page has started.</summary>
     public bool IsHomeReady { get; private set; }
 
-    /// <summary>Fetches all that the page shows anew.</summary>
+    private static bool MayInterrupt =>
+        Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted && !MatchDataManager.Instance.IsMatchLive;
+
+    /// <summary>Fetches all that the page shows anew. What stands there stays until then.</summary>
     public void RefreshHomePage()
     {
+        refresh?.Stop();
+        refresh = Run(Refresh());
+    }
+
+    /// <summary>Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.</summary>
+    public void SetPageToOpenWhenNotBusy(string pageKey)
+    {
+        pageToOpen?.Stop();
+        pageToOpen = Run(OpenWhenNotBusy(pageKey));
     }
 
     protected override void OnCreated() => current = this;
 
-    protected override void Init() => IsHomeReady = true;
+    protected override void Init()
+    {
+        // A page that was made anew, in another language, finds all that done.
+        if (UIManager.inst!.MayInterruptPage is null) Begin();
+        IsHomeReady = true;
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        MatchDataManager.Instance.Changed += FollowMatches;
+        RefreshHomePage();
+    }
+
+    protected override void OnHidden()
+    {
+        if (MatchDataManager.HasInstance) MatchDataManager.Instance.Changed -= FollowMatches;
+        base.OnHidden();
+    }
+
+    /// <summary>What a run of the game begins with, step by step in the next frame. One that fails stops nothing else.</summary>
+    private static void Begin()
+    {
+        UIManager.inst!.MayInterruptPage = static () => MayInterrupt;
+        var stage = Stage.Current;
+        stage.Post(static () => SoundManager.Instance.Play("bgm"));
+        stage.Post(DrawJerseyAnew);
+        // A new manager first gets to know his club.
+        if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(UserManager.Instance.StartLoginGameRewards);
+    }
+
+    /// <summary>A newer game may draw the same jersey in another way.</summary>
+    private static void DrawJerseyAnew()
+    {
+        JerseyManager.Instance.DeleteCacheJersey();
+        JerseyManager.Instance.PrepareToSaveClubJersey();
+    }
+
+    private static IEnumerator<Wait> OpenWhenNotBusy(string pageKey)
+    {
+        yield return Wait.Until(static () => UIManager.inst!.IsSafeToSpawnExternalPopup);
+        TopMenu.Instance!.Menu.OpenPage(pageKey);
+    }
+
+    /// <summary>A running refresh will see the change itself.</summary>
+    private void FollowMatches()
+    {
+        if (refresh is not { IsRunning: true }) RefreshHomePage();
+    }
+
+    private IEnumerator<Wait> Refresh()
+    {
+        var (matches, isAnswered) = (MatchDataManager.Instance, false);
+        matches.GetFixture(_ => isAnswered = true);
+        yield return Wait.Until(() => isAnswered);
+        // In this frame the manager looks at what has come.
+        yield return Wait.Frame;
+        ShowLastMatch(matches.LastMatchPlayed);
+        if (matches.NextMatch.ID == Guid.Empty) SetMatchPreviewModeFalse();
+        else UserManager.Instance.CheckLeagueStatusChanged(status =>
+        {
+            if (status == LeagueStatus.LeagueReady) AskForPreview(matches.NextMatch);
+            else SetMatchPreviewModeFalse();
+        });
+    }
+
+    private void ShowLastMatch(MatchData match)
+    {
+        if (match.ID == Guid.Empty) matchReportContent.SetMatchNotExistContent();
+        else matchReportContent.SetMatchResultData(match);
+    }
+
+    private void SetMatchPreviewModeFalse()
+    {
+        matchPreviewContent.SetMatchNotExistContent();
+        seasonContent.SetNonePosition();
+    }
+
+    /// <summary>Where the server has no preview, there is still what the fixtures say.</summary>
+    private void AskForPreview(MatchData match) =>
+        NetworkController.Instance.GetHomeData(match.ID, UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(match.LeagueType))
+            .Otherwise(_ => PopulateMatchPreviewUI(HomePageData.Of(match), match.SeasonDay))
+            .Then([NetworkKeys.success], reply =>
+            {
+                if (reply.Get<bool>(NetworkKeys.success)) Compare(reply.Get<HomePageData>(NetworkKeys.homePageMatchPreviewData)!, match.SeasonDay);
+                else PopulateMatchPreviewUI(HomePageData.Of(match), match.SeasonDay);
+            });
+
+    /// <summary>The fixtures are fetched anew when the preview says something else, but not again and again.</summary>
+    private void Compare(HomePageData preview, int seasonDay)
+    {
+        var matches = MatchDataManager.Instance;
+        if (!IsShown) return;
+        if (matches.TryVerifyNextMatch(preview))
+        {
+            RefreshHomePage();
+            return;
+        }
+        PopulateMatchPreviewUI(preview, seasonDay);
+        matches.RefreshClubInfoDataInCachedFixture(preview.HomeClub.GetClubInfoData());
+        matches.RefreshClubInfoDataInCachedFixture(preview.AwayClub.GetClubInfoData());
+    }
+
+    private void PopulateMatchPreviewUI(HomePageData match, int seasonDay)
+    {
+        matchPreviewContent.SetMatchData(match, seasonDay);
+        seasonContent.SetPosition(seasonDay, match.CurrentPosition);
+    }
 }

@@ -15,4 +15,13 @@ public sealed class HomePageData
     public int CurrentPosition { get; set; }
     public CricketHomePageMatchPreviewClubData HomeClub { get; set; } = new();
     public CricketHomePageMatchPreviewClubData AwayClub { get; set; } = new();
+
+    /// <summary>What a schedule knows of a match: nothing of the squads, nor of the table.</summary>
+    public static HomePageData Of(MatchData match) => new()
+    {
+        MatchID = match.ID, MatchType = match.LeagueType, Time = match.Time, HomeClub = SideOf(match.HomeClub), AwayClub = SideOf(match.AwayClub),
+    };
+
+    private static CricketHomePageMatchPreviewClubData SideOf(ClubInfoData club) =>
+        new() { ClubID = club.ID, ClubName = club.Name ?? "", EmblemData = club.EmblemData };
 }

@@ -81,6 +81,7 @@ internal class FixtureGame : HeadlessWindow
         {
             ServerTime = Clock.GetUtcNow().UtcDateTime,
             LiveMatchConfig = new LiveMatchConfig { MatchDurationInMinute = 10, DisableRequestBeforeMatchStartInMinute = 2 },
+            BaseCA = 600, QualityStarPercentIncreasePerLevel = 5, QualityStarPercentRange = 20,
         });
         (UserManager.Instance.UserData, UserManager.Instance.ClubData) = (User, Club);
         NetworkController.Instance.Servers[NetworkController.Instance.ServerSelect] = server.Address;

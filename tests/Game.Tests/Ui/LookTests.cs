@@ -22,13 +22,6 @@ public sealed class LookTests
         (nameof(NetworkErrorPopup), static _ => NetworkErrorPopup.Show("lost_connection", errorCode: 1002)),
     ];
 
-    [Fact]
-    public void A_page_is_made_of_the_style_kit()
-    {
-        using var window = new BarGame(static () => new HomeLook());
-        Look(window, "home");
-    }
-
     [Theory]
     [InlineData("English")]
     [InlineData("Thai")]

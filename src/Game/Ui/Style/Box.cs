@@ -55,6 +55,13 @@ public abstract class Box : Panel
         }
     }
 
+    /// <summary>False hides the foot while there is nothing to do.</summary>
+    public bool HasFoot
+    {
+        get => foot.Active;
+        set => foot.Active = value;
+    }
+
     public Fill FootFill
     {
         get => foot.Fill;

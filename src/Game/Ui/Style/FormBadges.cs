@@ -2,10 +2,10 @@ using Quendrix.Engine.Layout;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>A club's last results, the newest at the right: W, L, D, and N for none.</summary>
+/// <summary>A club's last results, the newest at the right: W, L, D, and – for none.</summary>
 public sealed class FormBadges() : Row(spacing: 8)
 {
-    private const string Letters = "WDLN";
+    private const string Letters = "WDL–";
 
     /// <summary>One letter a match.</summary>
     public string Results

@@ -81,7 +81,7 @@ internal sealed class KitLook : Element
         [
             new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")),
             new Row(16) { Children = [new CountPill(IconType.Money, "1.25M", static () => { }), new CountPill(IconType.Fund, "3K"), new Pill("clock", Say("Next match in", "แข่งนัดต่อไปใน"), "00:42:10")] },
-            new Row(16) { Children = [new IconButton("menu"), new IconButton("settings"), new LevelRing { Level = "12", Progress = 0.3f }, new Flag("THA", 56), new RoleBadge(), new FormBadges { Results = "WLDN" }] },
+            new Row(16) { Children = [new IconButton("menu"), new IconButton("settings"), new LevelRing { Level = "12", Progress = 0.3f }, new Flag("THA", 56), new RoleBadge(), new FormBadges { Results = "WLD–" }] },
             new Card
             {
                 Width = 900, Padding = new Insets(28), Spacing = 16,

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Matches;
+
+namespace Quendrix.Game.Home.Blocks;
+
+/// <summary>One of the two clubs of the next match: how good its squad is, and how its last matches went.</summary>
+public sealed class HomeMatchSide : Column
+{
+    private const int ShownResults = 5;
+
+    public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(12, 0), Align.Center, Align.Center)
+    {
+        Width = 0;
+        Grow = 1;
+        Children =
+        [
+            new EmblemImage { Emblem = club.EmblemData, IsOwn = club.ClubID == UserManager.Instance.ClubData!.ID, Width = 190, Height = 190 },
+            new Label { Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest },
+        ];
+        // Every squad is worth something: without a value nothing is known of it.
+        if (club.ClubCA > 0) AddStrength(club);
+    }
+
+    private void AddStrength(CricketHomePageMatchPreviewClubData club)
+    {
+        Add(new QualityStarGroup()).SetQuality(club.ClubCA);
+        Add(new Row(6)
+        {
+            Children =
+            [
+                new Label { Text = $"{club.ClubCA:N1}", Style = Lettering.Medium },
+                new Label { Text = $"{MathF.Round(club.ClubPercentCA)}%", Style = Lettering.Note },
+            ],
+        });
+        Add(new FormBadges { Results = string.Concat(club.MatchHistories.TakeLast(ShownResults).Select(LetterOf)).PadLeft(ShownResults, '–') });
+    }
+
+    private static char LetterOf(MatchResult result) => result switch
+    {
+        MatchResult.Lose => 'L',
+        MatchResult.Draw => 'D',
+        _ => 'W',
+    };
+}

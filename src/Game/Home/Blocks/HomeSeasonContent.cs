@@ -1,0 +1,46 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Home.Blocks;
+
+/// <summary>How far the season has come, and the club in it.</summary>
+public sealed class HomeSeasonContent : HomeBlock
+{
+    public HomeSeasonContent()
+    {
+        Title = Localize("season");
+        Accent = ColorPalette.MatchType.cup;
+        Padding = new Insets(28, 0, 28, 24);
+    }
+
+    /// <param name="position">Zero when it isn't known.</param>
+    public void SetPosition(int day, int position) =>
+        ShowAll(Number($"{day}", "season_day"), Number(position > 0 ? TextFormat.Position(position) : "–", "in_the_league"));
+
+    public void SetNonePosition() => ShowAll(new Label { Text = Localize("off_season"), Style = Lettering.Banner with { Color = Ink.Green } });
+
+    private void ShowAll(params Element[] facts) => Show(new Column
+    {
+        Children =
+        [
+            new Row(align: Align.Center) { Grow = 1, Children = facts },
+            new TextButton(Localize("league_table"), OpenLeague) { Weight = ButtonWeight.Outlined },
+        ],
+    });
+
+    private static void OpenLeague() => TopMenu.Instance!.Menu.OpenPage(Page.League);
+
+    private static Column Number(string number, string what) => new(horizontal: Align.Center)
+    {
+        Width = 0, Grow = 1,
+        Children =
+        [
+            new RichLabel { Text = number, Style = Lettering.Hero with { Size = 76, LineHeight = 0.65f } },
+            new Label { Text = Localize(what), Style = Lettering.Body with { Color = Ink.Soft } },
+        ],
+    };
+}

@@ -1,0 +1,136 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Home;
+using Quendrix.Game.Home.Blocks;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using static Quendrix.Game.Startup.LocalizeUtil;
+
+namespace Quendrix.Game.Tests.Home;
+
+public class HomePageTests
+{
+    private static readonly (string Name, int Width)[] Windows = [("", 1920), ("-4-3", 1440), ("-21-9", 2520)];
+
+    private static readonly Dictionary<string, (Action<HomeGame> Prepare, string[] Texts)> States = new()
+    {
+        ["in-season"] = (static _ => { }, ["next_match", "today", "previously_comp", "in_the_league"]),
+        ["last-hour"] = (static game => game.NextMinute = 42.2, ["next_match"]),
+        ["long-names"] = (static game => game.Club.Name = game.Opponent.Name = "Old Northern Wanderers Wembley", ["next_match"]),
+        ["first-match"] = (static game => game.HasPlayed = false, ["no_match_played", "in_the_league"]),
+        ["refused-preview"] = (static game => game.KnowsNextMatch = false, ["today", "in_the_league"]),
+        ["off-season"] = (static game => game.EndSeason(), ["preseason_text", "off_season"]),
+    };
+
+    public static TheoryData<string> StateNames => [.. States.Keys];
+
+    /// <summary>Pictures to look at, in which no text may be cut off.</summary>
+    [Theory]
+    [MemberData(nameof(StateNames))]
+    public void Every_state_fits_every_window(string state)
+    {
+        foreach (var language in new[] { "English", "Thai" })
+        {
+            using var game = new HomeGame(language);
+            States[state].Prepare(game);
+            game.OpenHome();
+            Assert.All(States[state].Texts, key => Assert.True(game.Shows(Localize(key)), $"{key} isn't shown."));
+            foreach (var (name, width) in Windows)
+            {
+                game.Resize(width, 1080);
+                game.Picture($"home-{state}-{language}{name}");
+                Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+            }
+        }
+    }
+
+    [Fact]
+    public void Each_showing_asks_for_one_preview()
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        Assert.Equal(1, game.CountPreviews());
+
+        OpenAndReturn(game);
+        Assert.Equal(2, game.CountPreviews());
+    }
+
+    /// <summary>The preview moves the match; the schedule follows at once, later, or never.</summary>
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 2)]
+    public void A_preview_that_disagrees_has_the_fixtures_fetched_once(bool scheduleFollows, int schedules)
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        game.GoTo(5);
+        game.MoveNextMatch(minutes: 60, inSchedule: scheduleFollows);
+        OpenAndReturn(game);
+
+        game.GoTo(8);
+        Assert.Equal(schedules, game.Questions.Count(static question => question.Action == "GetFixture"));
+        Assert.Equal(3, game.CountPreviews());
+        Assert.True(game.Shows("19:30"));
+    }
+
+    /// <summary>For a match at 18:30, seen from some hours and minutes after 9 o'clock.</summary>
+    [Theory]
+    [InlineData(0, 0, "Today", "18:30")]
+    [InlineData(8, 29.9, "Today", "18:30")]
+    [InlineData(8, 30.5, "18:30", "59 min left")]
+    [InlineData(9, 28.5, "18:30", "1 min left")]
+    [InlineData(9, 29.5, "18:30", "<1 min left")]
+    [InlineData(9, 33.5, "18:30", "3 min ago")]
+    public void The_last_hour_is_counted_in_minutes(int hours, double minutes, string day, string hour)
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        game.GoTo(60 * hours + minutes);
+        Assert.Equal([day, hour], game.Stage.First<MatchStart>()!.All<Label>().Select(static label => label.Text));
+    }
+
+    [Fact]
+    public void In_the_last_hour_the_page_is_drawn_once_a_minute()
+    {
+        using var game = new HomeGame { NextMinute = 42.5 };
+        game.OpenHome();
+        // It counts seconds.
+        TopMenu.Instance!.Active = false;
+        game.Pass(1);
+        game.Snapshot().Dispose();
+        var drawn = 0;
+        for (var frame = 0; frame < 60 * 60; frame++)
+        {
+            game.Frames(1);
+            if (!game.Stage.Picture.IsStale) continue;
+            game.Snapshot().Dispose();
+            drawn++;
+        }
+        Assert.Equal(1, drawn);
+    }
+
+    [Fact]
+    public void A_page_that_waits_opens_when_nothing_is_interrupted()
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        UIManager.inst!.SpawnPopup<MessagePopup>().Show("Title", "Message");
+        HomePage.Instance!.SetPageToOpenWhenNotBusy(Page.League);
+        HomePage.Instance.SetPageToOpenWhenNotBusy(Page.Squad);
+        game.Pass(1);
+        Assert.Equal(Page.Home, TopMenu.Instance!.Menu.CurrentPage);
+
+        game.Press("close");
+        Assert.Equal(Page.Squad, TopMenu.Instance.Menu.CurrentPage);
+    }
+
+    private static void OpenAndReturn(HomeGame game)
+    {
+        foreach (var page in new[] { Page.Squad, Page.Home })
+        {
+            TopMenu.Instance!.Menu.OpenPage(page);
+            game.Pass(0.5f);
+        }
+    }
+}
