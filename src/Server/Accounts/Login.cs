@@ -24,7 +24,7 @@ internal static class Login
     {
         var club = work.Get<ClubData>(account.ClubId);
         var squad = work.Get<SquadData>(account.ClubId);
-        new MatchDays(work).Get(club.LeagueID);
+        new MatchDays(work).Settle(club.LeagueID);
         Condition.Settle(squad, work.Now);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 

@@ -19,7 +19,7 @@ internal sealed class ActionMethod(MethodInfo method)
         if (needsLogin)
         {
             feature.CheckSender(values, takesAnyClub);
-            feature.PlayMatches();
+            feature.SettleMatches();
         }
         var arguments = parameters.Select((parameter, i) => Read(parameter, optional[i], values)).ToArray();
         return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;

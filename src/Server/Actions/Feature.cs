@@ -60,11 +60,11 @@ public abstract class Feature
         }
     }
 
-    /// <summary>Before anything else: what changes now must not reach a match that is over.</summary>
-    internal void PlayMatches() => GetMatches(ClubId);
+    /// <summary>Comes before the action: what that changes must not reach a match that is over.</summary>
+    internal void SettleMatches() => GetMatches(ClubId);
 
     /// <summary>All matches of the club's league. Those that are over have a score.</summary>
-    protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Get(Work.Look<ClubData>(club).LeagueID);
+    protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Settle(Work.Look<ClubData>(club).LeagueID);
 
     /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
     protected void CheckSquad(Guid squadID) =>

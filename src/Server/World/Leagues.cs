@@ -20,7 +20,7 @@ internal sealed class Leagues(Work work)
         var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
         var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
-        new MatchDays(work).Get(league.ID);
+        new MatchDays(work).Settle(league.ID);
         Replace(league, league.Bots[^1], club.ID);
         Place(club, league);
         return league;
@@ -32,7 +32,7 @@ internal sealed class Leagues(Work work)
     /// </summary>
     public void Turn(League last)
     {
-        var table = Table.Make(last, new MatchDays(work).Get(last.ID));
+        var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
         foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());

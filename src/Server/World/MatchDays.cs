@@ -13,8 +13,8 @@ internal sealed class MatchDays(Work work)
 
     private static readonly IMatchEngine Engine = new QuickMatch();
 
-    /// <summary>The matches of a league. Those that are over have a score.</summary>
-    public List<Match> Get(Guid league)
+    /// <summary>Gives a score to every match that is over, and answers with all matches of the league.</summary>
+    public List<Match> Settle(Guid league)
     {
         var matches = work.Look<Schedule>(league).Matches;
         if (matches.Exists(IsDue)) Play(work.Look<League>(league), work.Get<Schedule>(league).Matches);

@@ -65,6 +65,22 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(before["CricketSquadData"]!.ToString(), again["CricketSquadData"]!.ToString());
     }
 
+    [Fact]
+    public async Task A_manager_who_was_away_for_two_seasons_finds_his_squad_one_year_older()
+    {
+        using var ada = await server.Register("one", "Ada");
+        using var grace = await server.Register("two", "Grace");
+        var ages = grace.Login.CricketSquadData.Players.ToDictionary(player => player.ID, player => player.Age);
+        for (var season = 0; season < 2; season++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(28));
+            await EnterSeason(ada, "one");
+        }
+        await EnterSeason(grace, "two");
+
+        Assert.All(grace.Login.CricketSquadData.Players, player => Assert.Equal(ages[player.ID] + 1, player.Age));
+    }
+
     /// <summary>A season has to end and one to begin. The quickest of three counts, since other tests run at the same time.</summary>
     [Fact]
     public async Task Who_comes_back_after_a_month_is_in_the_new_season_within_a_second()

@@ -106,7 +106,7 @@ public sealed class LeagueTests : IDisposable
                 foreach (var last in work.All<League>().ToList())
                 {
                     var managers = last.Clubs.Except(last.Bots).ToList();
-                    var places = Table.Make(last, new MatchDays(work).Get(last.ID)).ToDictionary(club => club.ClubID, club => club.CurrentPosition);
+                    var places = Table.Make(last, new MatchDays(work).Settle(last.ID)).ToDictionary(club => club.ClubID, club => club.CurrentPosition);
 
                     new Leagues(work).Turn(last);
 
@@ -120,6 +120,8 @@ public sealed class LeagueTests : IDisposable
                         way => Assert.Single(way.Select(club => club.LeagueID).Distinct()));
                 }
                 Assert.All(work.All<League>(), league => Assert.Equal(14, league.Clubs.Distinct().Count()));
+                Assert.All(work.All<League>().Select(league => work.Look<Schedule>(league.ID).Matches),
+                    matches => Assert.Equal((new(18, 45, 0), new(10, 0, 0)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay)));
                 Assert.All(work.All<League>().SelectMany(league => league.Bots),
                     bot => Assert.Empty(ValidationUtil.CheckSquad(work.Look<SquadData>(bot))));
                 Assert.Equal(14 * work.All<League>().Count(), work.All<ClubData>().Count());
