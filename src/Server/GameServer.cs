@@ -15,22 +15,24 @@ namespace Quendrix.Server;
 /// <summary>The local game server: the one authority over clubs, money and leagues. Reached from this machine only.</summary>
 public sealed class GameServer : IDisposable
 {
-    private readonly Store store;
     private readonly WebApplication app;
 
     private GameServer(GameServerOptions options)
     {
-        store = new Store(options);
+        Store = new Store(options);
         app = Build(options);
 
         var sheets = new Sheets(options.Folder, () => SocketAddress);
         app.UseWebSockets();
         app.Use(RefuseWebPages);
-        app.Map("/PublicGatewayWS", new Gateway(new ActionTable(store, options.Log)).Accept);
+        app.Map("/PublicGatewayWS", new Gateway(new ActionTable(Store, options.Log)).Accept);
         app.MapGet("/", () => "Quendrix");
         app.MapGet("/sheets/{name}", sheets.Get);
-        if (options.DebugCalls) new DebugCalls(store, options.Log).Map(app);
+        if (options.DebugCalls) new DebugCalls(Store, options.Log).Map(app);
     }
+
+    /// <summary>All that it knows.</summary>
+    public Store Store { get; }
 
     /// <summary>Where the game opens its connection.</summary>
     public Uri SocketAddress => new UriBuilder("ws", IPAddress.Loopback.ToString(), PortOf(0), "/PublicGatewayWS/").Uri;
@@ -58,7 +60,7 @@ public sealed class GameServer : IDisposable
     public void Dispose()
     {
         app.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        store.Dispose();
+        Store.Dispose();
     }
 
     /// <summary>The empty builder reads neither settings files nor the environment: the options alone count.</summary>

@@ -4,6 +4,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Harness;
 using Quendrix.Server;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Game.Tests;
 
@@ -74,6 +75,9 @@ public sealed class TestGame : HeadlessWindow
     {
         Folder = serverFolder, Clock = Clock, DebugCalls = true, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
     });
+
+    /// <summary>Changes what the server knows, behind the game's back.</summary>
+    public void OnServer(Action<Work> job) => server!.Store.Run(job);
 
     /// <summary>Has the server send other lines than its own for a sheet; null takes them back.</summary>
     public void PublishSheet(string name, string? lines)

@@ -40,4 +40,8 @@ public enum AnalyticEventID
     Buy_Preset_Jersey,
     Buy_Custom_Emblem,
     Buy_Custom_Jersey,
+
+    Watch_Video_Ads,
+    Ads_Preparation_Bar_Condition,
+    Ads_Preparation_Bar_Morale,
 }

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Account;
 using Quendrix.Game.Home;
 using Quendrix.Game.Home.Settings;
+using Quendrix.Game.Squad;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -22,6 +23,7 @@ public static class Templates
         Popup<LoaderPopup>(),
         Popup<MessagePopup>(),
         Popup<NetworkErrorPopup>(),
+        Popup<PreparationPopup>(),
         Popup<PrivacyPolicyPopup>(),
         Popup<QuitConfirmationPopup>(),
         Popup<RecoverAccountSubmitInfoPopup>(),

@@ -27,6 +27,10 @@ public struct InAppItemConfig
 
     private readonly List<MoralePackEffect> Morale => MoralePackEffectValue ?? [];
 
+    /// <summary>For so many points of condition.</summary>
+    public readonly int GetRequiredRestPackToRecover(int condition) =>
+        RestPackEffect > 0 ? (int)MathF.Ceiling((float)condition / RestPackEffect) : 0;
+
     /// <summary>An injury of a length that isn't listed costs as much as the dearest.</summary>
     public readonly int GetRequiredHealthPackForInjury(int days)
     {

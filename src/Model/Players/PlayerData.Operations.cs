@@ -31,6 +31,9 @@ partial class PlayerData
     public bool IsPlayerInjured(DateTime serverTime) =>
         InjuryID != 0 || (serverTime >= injuryDate && serverTime < injuryRecoveryDate);
 
+    /// <summary>Ends his injury.</summary>
+    public void Heal() => (InjuryID, RecoveryRemain, injuryDate, injuryRecoveryDate) = (0, 0, default, default);
+
     /// <summary>The price in the premium pool, which rises with every player bought from it.</summary>
     public int GetPlayerSpecialTokenPrice(int boughtCount, int priceIncreasePerReset) =>
         TokenPrice + boughtCount * priceIncreasePerReset;

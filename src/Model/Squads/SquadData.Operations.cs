@@ -12,6 +12,10 @@ partial class SquadData
         LineUp.Where(slot => !IsReserveOrSubstitute(slot.Role)).Select(GetPlayerFromLineUp).OfType<PlayerData>();
 
     [JsonIgnore]
+    public IEnumerable<PlayerData> LineUpAndSubstitutes =>
+        LineUp.Where(slot => !IsReserve(slot.Role)).Select(slot => GetPlayerData(slot.PlayerID)).OfType<PlayerData>();
+
+    [JsonIgnore]
     public float AverageCondition => Players.Count == 0 ? 0 : (float)Players.Sum(player => player.ConditionInt) / Players.Count;
 
     public static bool IsSubstitute(SquadRole? role) => role is >= SquadRole.Substitute1 and <= SquadRole.Substitute4;

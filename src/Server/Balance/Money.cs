@@ -47,7 +47,7 @@ public static class Money
         RestPackEffect = 10,
         RestCycleEffect = 6,
         RestPackUsedPerCycle = 10,
-        HealthPackEffectValue = [Heals(1, 1), Heals(2, 2), Heals(3, 3), Heals(5, 4), Heals(7, 5)],
+        HealthPackEffectValue = [Heals(1, 1), Heals(2, 2), Heals(3, 3), Heals(4, 4), Heals(5, 4), Heals(6, 5), Heals(7, 5)],
         MoralePackEffectValue = [Cheers(20, 1), Cheers(40, 2), Cheers(60, 3), Cheers(80, 4), Cheers(100, 5)],
     };
 

@@ -18,7 +18,9 @@ public abstract partial class BasePopup : Element
 {
     private const float AnimationSeconds = 0.25f;
 
-    private readonly Panel overlay = new() { Name = "BlackOverlay", Place = Place.Fill, Fill = SKColors.Black.WithAlpha(153) };
+    private static readonly SKColor Darkness = SKColors.Black.WithAlpha(153);
+
+    private readonly Panel overlay = new() { Name = "BlackOverlay", Place = Place.Fill, Fill = Darkness };
 
     protected BasePopup()
     {
@@ -40,6 +42,12 @@ public abstract partial class BasePopup : Element
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
+
+    /// <summary>False for a popup that belongs to something on the page: the rest of it stays bright.</summary>
+    protected bool DarkensPage
+    {
+        init => overlay.Fill = value ? Darkness : default;
+    }
 
     /// <summary>For so long it takes the pointer but isn't seen yet.</summary>
     protected virtual float SecondsUnseen => 0;

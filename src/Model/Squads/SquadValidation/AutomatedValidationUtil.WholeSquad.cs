@@ -40,11 +40,7 @@ partial class AutomatedValidationUtil
     {
         var recovered = squad.Players.Where(player => player.InjuryID != 0)
             .OrderBy(player => player.injuryRecoveryDate).SkipLast(MAX_INJURE_PLAYER).ToList();
-        foreach (var player in recovered)
-        {
-            player.InjuryID = 0;
-            player.injuryRecoveryDate = default;
-        }
+        foreach (var player in recovered) player.Heal();
         return recovered;
     }
 

@@ -1,0 +1,23 @@
+using Quendrix.Game.Fixtures;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Widgets;
+
+/// <summary>What is most urgent about a player, and the icon for it.</summary>
+public static class UIRefStatus
+{
+    private const int ContractsCanWaitUntilDay = 20;
+    private const int ExhaustedBelow = 30;
+
+    private static STATUS Warning =>
+        MatchDataManager.Instance is { IsDuringSeason: true, NextMatch.SeasonDay: > ContractsCanWaitUntilDay } ? STATUS.WARNING : STATUS.PRE_WARNING;
+
+    public static STATUS GetStatus(bool injured, float percentCondition, bool contractExpireThisSeason) =>
+        contractExpireThisSeason ? Warning
+        : injured ? STATUS.INJURY
+        : percentCondition < ExhaustedBelow ? STATUS.EXHAUST
+        : STATUS.NONE;
+
+    /// <summary>The name of the icon; there is none for <see cref="STATUS.NONE"/>.</summary>
+    public static string GetSprite(STATUS status) => $"status_{status}".ToLowerInvariant();
+}

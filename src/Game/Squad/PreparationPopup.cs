@@ -1,0 +1,149 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Training;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Squads;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Squad;
+
+/// <summary>Pops out of the preparation bar and lists what the squad lacks, each with what helps.</summary>
+public sealed class PreparationPopup : BasePopup, IEachFrame
+{
+    private const int MostItems = 3;
+    private const float CardWidth = 1000;
+    private const float Margin = 32;
+    private const float TipSize = 26;
+
+    private readonly Column items = new(16);
+    private readonly Panel tip = new() { Fill = Surface.Card, Rotation = 45 };
+    private readonly Card card;
+    private PreparationGroup bar = null!;
+    private Element button = null!;
+
+    /// <summary>The packs about which the manager is asked whether to use them.</summary>
+    private IconType? asked;
+
+    public PreparationPopup()
+    {
+        DarkensPage = false;
+        card = Content.Add(new Card { Padding = new Insets(28, 24), Shadow = Surface.PopupShadow, Body = [items] });
+        Content.Add(tip);
+    }
+
+    private static TrainingManager Training => TrainingManager.Instance;
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    /// <param name="button">Where it pops out.</param>
+    public void Show(PreparationGroup bar, Element button)
+    {
+        (this.bar, this.button) = (bar, button);
+        Ask(null);
+        StandAtButton();
+    }
+
+    public void EachFrame(float seconds) => StandAtButton();
+
+    private static string WordFor(float level) => MathF.Round(level) switch
+    {
+        <= 10 => "very_poor",
+        <= 40 => "poor",
+        <= 60 => "normal",
+        <= 90 => "good",
+        _ => "excellent",
+    };
+
+    /// <summary>Shows what the squad lacks now, and for one kind of packs the question whether to use them.</summary>
+    private void Ask(IconType? packs)
+    {
+        asked = packs;
+        bar.UpdatePreparationLevel();
+        var needs = TrainingManager.CalculatePreparationLevel(UserManager.Instance.SquadData);
+        card.Title = Localize(MathF.Round(needs.Level) == 100 ? "prepare_full" : "prepare_better");
+        card.Note = Localize(WordFor(needs.Level));
+        items.DestroyChildren();
+        foreach (var item in MakeItems(needs).Take(MostItems)) items.Add(item);
+        if (packs is not null) IgnoreSecondClick();
+    }
+
+    /// <summary>A double click must not answer the question that it brought up.</summary>
+    private void IgnoreSecondClick()
+    {
+        items.IgnoresPointer = true;
+        Animate(0.3f, static _ => { }, end: () => items.IgnoresPointer = false, property: nameof(IgnoreSecondClick));
+    }
+
+    private IEnumerable<PreparationItem> MakeItems(Preparation needs)
+    {
+        if (needs.RestPacks.Count > 0)
+            yield return MakePackItem("prepare_rest", "fully_rest", IconType.Rest, needs.RestPacks, Training.FullyRestLineupAndSub,
+                MakeVideoButton("minor_rest", Server.WatchPreparationConditionAds, AnalyticEventID.Ads_Preparation_Bar_Condition));
+        if (needs.InjuredCount > 0)
+            yield return MakePackItem("prepare_health", "fully_recover", IconType.Health, needs.HealthPacks, Training.FullyHealPlayersInLineupAndSub);
+        if (needs.BowlersNotSet || needs.BattersNotSet)
+            yield return new PreparationItem(Page.Squad, Localize("prepare_squad"), new TextButton(Localize("orders"), OpenSquadPage));
+        if (needs.MoralePacks.Count > 0)
+            yield return MakePackItem("prepare_morale", "fully_boost", IconType.Morale, needs.MoralePacks, Training.FullyRecoverMoraleForLineUpAndSub,
+                MakeVideoButton("minor_boost", Server.WatchPreparationMoraleAds, AnalyticEventID.Ads_Preparation_Bar_Morale));
+    }
+
+    /// <param name="use">Uses the packs, and runs what it is given when that is done.</param>
+    private PreparationItem MakePackItem(string lack, string action, IconType type, IReadOnlyDictionary<Guid, int> packs, Action<Action> use,
+        params IEnumerable<TextButton> otherHelp)
+    {
+        var needed = packs.Values.Sum();
+        if (type != asked)
+        {
+            var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Weight = ButtonWeight.Gold, Cost = new Amount(type, $"{needed}") };
+            return new PreparationItem(type.SpriteName(), Localize(lack, packs.Count), [.. otherHelp, help]);
+        }
+        return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, TrainingManager.CountPacks(type)),
+            new TextButton(Localize("cancel"), () => Ask(null)) { Weight = ButtonWeight.Outlined },
+            new TextButton(Localize("confirm"), () => use(() => Ask(null))) { Sound = "fade" });
+    }
+
+    private TextButton MakeVideoButton(string action, Func<ServerCall> ask, AnalyticEventID report)
+    {
+        return new TextButton(Localize(action), Watch) { Icon = "video", Weight = ButtonWeight.Outlined, Active = PreparationVideos.IsAvailable };
+
+        void Watch()
+        {
+            Dismiss();
+            PreparationVideos.Watch(ask, report, bar.UpdatePreparationLevel);
+        }
+    }
+
+    private void AskIfEnough(IconType type, int needed)
+    {
+        if (TrainingManager.CheckPacks(type, needed)) Ask(type);
+    }
+
+    private void OpenSquadPage()
+    {
+        Dismiss();
+        TopMenu.Instance!.Menu.OpenPage(Page.Squad);
+    }
+
+    /// <summary>Above the button or below it, where there is more room.</summary>
+    private void StandAtButton()
+    {
+        var (at, screen) = (button.WorldRect, WorldRect);
+        var (middle, isAbove) = (at.Center.X - screen.X, at.Center.Y < screen.Center.Y);
+        var edge = (isAbove ? at.YMax : at.Y) - screen.Y;
+        var width = Math.Min(CardWidth, screen.Width - 2 * Margin);
+        var left = Math.Clamp(middle + 2 * Margin - width, Margin, screen.Width - Margin - width);
+        card.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0, isAbove ? 0 : 1), new Vector2(left, edge + (isAbove ? TipSize : -TipSize)),
+            new Vector2(width, float.NaN));
+        tip.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0.5f), new Vector2(middle, edge + (isAbove ? TipSize : -TipSize)), new Vector2(TipSize));
+        Content.Pivot = new Vector2(middle, edge) / screen.Size;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Training;
+using Quendrix.Model.Squads;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Squad;
+
+/// <summary>Videos that help the squad a little. The server takes so many a day, and nobody should watch one in vain.</summary>
+internal static class PreparationVideos
+{
+    private const string Placement = "PrepareationBar_Restore";
+    private const string DayKey = "PrepareationBarRestoreTime";
+    private const string CountKey = "PrepareationBarRestoreCount";
+
+    public static bool IsAvailable => WatchedToday < Preparation.VideosPerDay && Videos.IsAvailable(Placement);
+
+    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+
+    private static Preferences Preferences => Stage.Current.Services.Preferences;
+
+    private static string Today => DataManager.Instance.ServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+
+    private static int WatchedToday => Preferences.GetText(DayKey) == Today ? Preferences.GetNumber(CountKey) : 0;
+
+    /// <param name="ask">Asks the server for what the video earns.</param>
+    /// <param name="done">Runs when the squad has got it.</param>
+    public static void Watch(Func<ServerCall> ask, AnalyticEventID report, Action done) => TrainingManager.Instance.WhenSquadIsFree(() =>
+    {
+        if (IsAvailable) Videos.Show(Placement, _ => ask().WithLoader().Then([NetworkKeys.squadData], reply =>
+        {
+            TrainingManager.TakeSquad(reply);
+            Count();
+            AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
+            AnalyticManager.Instance.Report(report);
+            done();
+        }));
+        else TopMenu.Instance?.Menu.ShowBackDropPopup(Localize("ads_not_available"));
+    });
+
+    private static void Count()
+    {
+        Preferences.Set(CountKey, WatchedToday + 1);
+        Preferences.Set(DayKey, Today);
+    }
+}

@@ -1,0 +1,107 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squads;
+using Quendrix.Model.Wire;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>Brings the players of the league squad into shape with the club's packs. The server counts what they cost.</summary>
+public sealed class TrainingManager : Singleton<TrainingManager>
+{
+    /// <summary>Packs are being used, and the server hasn't answered yet.</summary>
+    public bool IsBusy { get; private set; }
+
+    private static UserManager Model => UserManager.Instance;
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    private static Preparation Needs => CalculatePreparationLevel(Model.SquadData);
+
+    public static Preparation CalculatePreparationLevel(SquadData squad) =>
+        new(squad, DataManager.Instance.InAppItemSettings, DataManager.Instance.ServerTime);
+
+    /// <summary>What the club has of these packs.</summary>
+    public static int CountPacks(IconType type) => type switch
+    {
+        IconType.Rest => Model.UserData!.recoveryPacks,
+        IconType.Health => Model.UserData!.healthPacks,
+        IconType.Morale => Model.UserData!.moralePacks,
+        _ => 0,
+    };
+
+    /// <summary>When the club has fewer, the manager is told, and can buy some.</summary>
+    /// <returns>Whether there are enough.</returns>
+    public static bool CheckPacks(IconType type, int needed)
+    {
+        if (needed <= CountPacks(type)) return true;
+        if (Templates.Has(PopupList.ItemPackPopup)) UIManager.inst!.SpawnPopup(PopupList.ItemPackPopup);
+        Tell(Localize("not_enough_packs", needed, CountPacks(type)));
+        return false;
+    }
+
+    public static void ShowCannotModifySquadWarning() => Tell(Localize("live_starting"));
+
+    /// <param name="done">Runs when the players are in shape, and not when something spoke against it: then the manager was told.</param>
+    public void FullyRestLineupAndSub(Action done) => UseRestPacks(Needs.RestPacks, done);
+
+    /// <inheritdoc cref="FullyRestLineupAndSub"/>
+    public void FullyHealPlayersInLineupAndSub(Action done) => UseHealthPacks(Needs.HealthPacks, done);
+
+    /// <inheritdoc cref="FullyRestLineupAndSub"/>
+    public void FullyRecoverMoraleForLineUpAndSub(Action done) => UseMoralePacks(Needs.MoralePacks, done);
+
+    /// <param name="packs">How many for whom.</param>
+    public void UseRestPacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
+        Use(IconType.Rest, packs, done, () => Server.UseRestPacks(packs.Keys, packs.Values).Then([NetworkKeys.squadData], TakeSquad));
+
+    /// <inheritdoc cref="UseRestPacks"/>
+    public void UseHealthPacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
+        Use(IconType.Health, packs, done, () => Server.UseHealthPacks(packs.Keys, packs.Values).Then([NetworkKeys.cricketPlayerList], TakePlayers));
+
+    /// <inheritdoc cref="UseRestPacks"/>
+    public void UseMoralePacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
+        Use(IconType.Morale, packs, done, () => Server.UseMoralePacks(packs.Keys, packs.Values).Then([NetworkKeys.cricketPlayerList], TakePlayers));
+
+    /// <summary>Takes over what a reply says of the squad's players. Edits to the line-up stay.</summary>
+    internal static void TakeSquad(Reply reply) => Model.SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
+
+    private static void TakePlayers(Reply reply)
+    {
+        foreach (var player in reply.Get<List<PlayerData>>(NetworkKeys.cricketPlayerList)!) Model.SquadData.UpdatePlayerData(player);
+        Model.SquadManager.RenewCondition(Model.SquadData);
+    }
+
+    private static void Tell(string text) => TopMenu.Instance?.Menu.ShowBackDropPopup(text);
+
+    /// <summary>Runs it unless one of the club's matches needs the squad as it is; then the manager is told.</summary>
+    public void WhenSquadIsFree(Action run)
+    {
+        if (IsBusy) return;
+        IsBusy = true;
+        MatchDataManager.Instance.CanModifySquadData(isFree =>
+        {
+            IsBusy = false;
+            if (isFree) run();
+            else ShowCannotModifySquadWarning();
+        });
+    }
+
+    private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall> ask)
+    {
+        if (CheckPacks(type, packs.Values.Sum())) WhenSquadIsFree(() =>
+        {
+            IsBusy = true;
+            ask().WithLoader().Always(() => IsBusy = false).Then([NetworkKeys.currentInAppItem], reply =>
+            {
+                Model.UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
+                TopMenu.Instance?.Menu.UpdateNotifications();
+                done();
+            });
+        });
+    }
+}

@@ -1,0 +1,21 @@
+using Quendrix.Model.Squads;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Squads;
+
+/// <summary>The videos with which a club has helped its squad on one day.</summary>
+public sealed class PreparationVideos
+{
+    public DateTime Day { get; set; }
+    public int Watched { get; set; }
+
+    /// <summary>Refuses when it was the last one already.</summary>
+    internal static void Count(Work work, Guid club)
+    {
+        if (!work.TryGet<PreparationVideos>(club, out var videos)) work.Add(club, videos = new PreparationVideos());
+        if (videos.Day != work.Now.Date) (videos.Day, videos.Watched) = (work.Now.Date, 0);
+        Refusal.If(videos.Watched >= Preparation.VideosPerDay, "error_no_more_videos");
+        videos.Watched++;
+    }
+}

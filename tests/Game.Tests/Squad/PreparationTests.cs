@@ -1,0 +1,138 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Game.Squad;
+using Quendrix.Model.Accounts;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squads;
+
+namespace Quendrix.Game.Tests.Squad;
+
+/// <summary>A manager looks how well his squad is prepared, and helps it.</summary>
+public sealed class PreparationTests
+{
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static IEnumerable<PlayerData> Team => UserManager.Instance.SquadData.LineUpAndSubstitutes;
+
+    [Fact]
+    public async Task Packs_move_players_counters_and_bar_together()
+    {
+        using var game = await PreparationGame.Open();
+        Assert.Equal("63%", game.Level());
+        game.Press("info");
+
+        Use("Heal");
+        Assert.Equal(("93%", 2), (game.Level(), User.healthPacks));
+        Assert.DoesNotContain(Team, static player => player.InjuryID != 0);
+        Use("Rest fully");
+        Assert.Equal(("98%", 8), (game.Level(), User.recoveryPacks));
+        Assert.All(Team, static player => Assert.Equal(100, player.ConditionInt));
+        Use("Cheer up");
+        Assert.Equal(("100%", 1), (game.Level(), User.moralePacks));
+
+        Assert.True(game.Shows("ready for the match"));
+        Assert.Equal(["2", "1", "8"], PreparationGame.Counters());
+
+        void Use(string help)
+        {
+            game.Press(help);
+            game.Press("Cancel");
+            game.Press(help);
+            game.Press("Confirm");
+        }
+    }
+
+    [Fact]
+    public async Task Without_enough_packs_nothing_is_asked_of_the_server()
+    {
+        using var game = await PreparationGame.Open();
+        game.ChangeTeam(static (player, _) => player.Condition = 60);
+        game.Press("info");
+        game.Press("Rest fully");
+        Assert.True(game.Shows("This takes 60 packs, and your club has 20."));
+        Assert.False(game.Shows("Confirm"));
+    }
+
+    [Fact]
+    public async Task A_refusing_server_changes_nothing()
+    {
+        using var game = await PreparationGame.Open();
+        game.ChangeUser(static user => user.recoveryPacks = 0);
+        game.Press("info");
+        game.Press("Rest fully");
+        game.Press("Confirm");
+        Assert.True(game.Shows("doesn't have enough packs"));
+        game.Press("OK");
+        Assert.Equal(("63%", 20), (game.Level(), User.recoveryPacks));
+        game.Press("Cancel");
+        Assert.True(game.Shows("Players to rest: 4"));
+    }
+
+    [Theory]
+    [InlineData("Rest fully", "Confirm")]
+    [InlineData("Rest a little", null)]
+    public async Task Shortly_before_a_match_the_squad_stays_as_it_is(string help, string? confirm)
+    {
+        using var game = await PreparationGame.Open();
+        game.GoToMatch(minutes: -1);
+        game.Press("info");
+        game.Press(help);
+        if (confirm is not null) game.Press(confirm);
+        Assert.True(game.Shows("Your club plays now or in a moment"));
+        Assert.Equal(("63%", 20), (game.Level(), User.recoveryPacks));
+    }
+
+    [Fact]
+    public async Task Videos_help_a_little_as_long_as_there_are_some()
+    {
+        using var game = await PreparationGame.Open();
+        game.ChangeTeam(static (player, _) => (player.Condition, player.Morale) = (0, 0));
+        for (var i = 0; i < Preparation.VideosPerDay / 2; i++)
+        {
+            game.Press("info");
+            game.Press("Rest a little");
+            game.Press("info");
+            game.Press("Cheer up a little");
+        }
+        Assert.All(Team, static player => Assert.Equal((50, 50), (player.ConditionInt, player.Morale)));
+        Assert.Contains(nameof(AnalyticEventID.Ads_Preparation_Bar_Condition), File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
+        game.Press("info");
+        Assert.False(game.Shows("a little"));
+    }
+
+    [Fact]
+    public async Task It_closes_by_a_press_outside_and_by_Escape()
+    {
+        using var game = await PreparationGame.Open();
+        game.Press("info");
+        game.Press(1500, 900);
+        Assert.False(game.Shows<PreparationPopup>());
+        game.Press("info");
+        game.Press("Players to rest: 4");
+        game.Key(Key.Escape);
+        Assert.False(game.Shows<PreparationPopup>() || game.Shows("Quit"));
+    }
+
+    [Theory]
+    [InlineData("EN", "Rest fully")]
+    [InlineData("TH", "พักเต็มที่")]
+    public async Task Bar_and_popup_hold_their_texts(string language, string help)
+    {
+        using var game = await PreparationGame.Open(language);
+        Look("preparation");
+        game.Press("info");
+        Look("preparation-popup");
+        game.Press(help);
+        Look("preparation-question");
+        game.Resize(1440, 1080);
+        Look("preparation-narrow");
+
+        void Look(string name)
+        {
+            game.Picture($"{name}-{language}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+}
