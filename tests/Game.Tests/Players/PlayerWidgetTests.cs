@@ -20,7 +20,7 @@ public sealed class PlayerWidgetTests : IDisposable
     public PlayerWidgetTests()
     {
         window = new UiWindow(() => new Card { Place = Place.Center(900, 520), Padding = new Insets(40), Body = [rows] });
-        UserManager.Instance.ClubData = new ClubData { ClubLevel = 1 };
+        (UserManager.Instance.UserData, UserManager.Instance.ClubData) = (new UserData(), new ClubData { ClubLevel = 1 });
         DataManager.Instance.Load(new LoginReply
         {
             BaseCA = 600, QualityStarPercentRange = 20, QualityStarPercentIncreasePerLevel = 5,
@@ -32,8 +32,8 @@ public sealed class PlayerWidgetTests : IDisposable
     public void A_row_tells_how_a_player_is()
     {
         Add(new PlayerData { Role = "BT", CA = 150, Morale = 15, Condition = 19 });
-        Add(new PlayerData { Role = "BL", CA = 600, Morale = 40, Condition = 35, SpecialityID = CricketSpeciality.FASTBOWLER });
-        Add(new PlayerData { Role = "AR", CA = 860, Morale = 60, Condition = 59, SpecialityID = CricketSpeciality.CATCHER });
+        Add(new PlayerData { Role = "BL", CA = 600, Morale = 40, Condition = 35, InjuryID = 1, SpecialityID = CricketSpeciality.FASTBOWLER });
+        Add(new PlayerData { Role = "AR", CA = 860, Morale = 60, Condition = 59, ContractDuration = 1, SpecialityID = CricketSpeciality.CATCHER });
         Add(new PlayerData { Role = "", CA = 1300, Morale = 80, Condition = 79.9f, SpecialityID = CricketSpeciality.WICKETKEEPER });
         Add(new PlayerData { Role = "BT", CA = 950, Morale = 70, Condition = 80, SpecialityID = CricketSpeciality.POWERBATSMEN });
         Add(new PlayerData { Role = "BT", CA = 950, Morale = 70, Condition = 88, SpecialityID = CricketSpeciality.PRECISIONBATSMAN, IsTrainingSpeciality = true });
@@ -43,6 +43,16 @@ public sealed class PlayerWidgetTests : IDisposable
         Assert.Equal([1, 3, 4, 6, 5, 5, 9], window.Stage.Nodes().OfType<QualityStarGroup>().Select(static stars => stars.Value));
         Assert.True(window.Shows("?"));
         Assert.True(window.Shows("79%"));
+    }
+
+    [Fact]
+    public void Specialities_go_by_id_and_name()
+    {
+        var id = UIHelper.GetSpeciltyGuidFromSPEC(SPEC.SPIN_BOWLER);
+        Assert.Equal((CricketSpeciality.SPINBOWLER, SPEC.SPIN_BOWLER), (id, UIHelper.GetSPECFromSoecialtyGuid(id)));
+        Assert.Equal("Spin Bowler", UIHelper.GetSpeciltyFromSPEC(SPEC.SPIN_BOWLER));
+        Assert.Equal((Guid.Empty, null, SPEC.NONE),
+            (UIHelper.GetSpeciltyGuidFromSPEC(SPEC.NONE), UIHelper.GetSpeciltyFromSPEC(SPEC.NONE), UIHelper.GetSPECFromSoecialtyGuid(Guid.NewGuid())));
     }
 
     [Theory]
@@ -61,17 +71,18 @@ public sealed class PlayerWidgetTests : IDisposable
 
     private void Add(PlayerData player)
     {
-        var (role, spec, stars) = (new UINodeRole(), new UINodeSpec(), new QualityStarGroup());
+        var (role, spec, stars, stat) = (new UINodeRole(), new UINodeSpec(), new QualityStarGroup(), new UIStat());
         rows.Add(new Row(24)
         {
             Children =
             [
                 new Row { Width = 130, Children = [role] }, new Row { Width = 150, Children = [stars] }, new ConditionMeter { Percent = player.Condition },
-                new Image { Width = 38, Height = 38, SpriteName = UIRefMoral.GetSprite(player.Morale) }, spec,
+                new Image { Width = 38, Height = 38, SpriteName = UIRefMoral.GetSprite(player.Morale) }, spec, new Gap(), stat,
             ],
         });
         role.Set(player);
         spec.Set(player);
         stars.SetQuality(player.CA);
+        stat.SetStat(player.InjuryID != 0, player.Condition, player.ContractDuration == 1);
     }
 }
