@@ -18,6 +18,7 @@ namespace Quendrix.Game.Squad;
 /// <summary>Pops out of the preparation bar and lists what the squad lacks, each with what helps.</summary>
 public sealed class PreparationPopup : BasePopup, IEachFrame
 {
+    /// <summary>Whatever is more urgent than morale stands before it.</summary>
     private const int MostItems = 3;
     private const float CardWidth = 1000;
     private const float Margin = 32;
@@ -47,7 +48,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     public void Show(PreparationGroup bar, Element button)
     {
         (this.bar, this.button) = (bar, button);
-        Ask(null);
+        ShowNeeds();
         StandAtButton();
     }
 
@@ -63,7 +64,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     };
 
     /// <summary>Shows what the squad lacks now, and for one kind of packs the question whether to use them.</summary>
-    private void Ask(IconType? packs)
+    private void ShowNeeds(IconType? packs = null)
     {
         asked = packs;
         bar.UpdatePreparationLevel();
@@ -87,7 +88,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         if (needs.RestPacks.Count > 0)
             yield return MakePackItem("prepare_rest", "fully_rest", IconType.Rest, needs.RestPacks, Training.FullyRestLineupAndSub,
                 MakeVideoButton("minor_rest", Server.WatchPreparationConditionAds, AnalyticEventID.Ads_Preparation_Bar_Condition));
-        if (needs.InjuredCount > 0)
+        if (needs.HealthPacks.Count > 0)
             yield return MakePackItem("prepare_health", "fully_recover", IconType.Health, needs.HealthPacks, Training.FullyHealPlayersInLineupAndSub);
         if (needs.BowlersNotSet || needs.BattersNotSet)
             yield return new PreparationItem(Page.Squad, Localize("prepare_squad"), new TextButton(Localize("orders"), OpenSquadPage));
@@ -107,8 +108,8 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
             return new PreparationItem(type.SpriteName(), Localize(lack, packs.Count), [.. otherHelp, help]);
         }
         return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, TrainingManager.CountPacks(type)),
-            new TextButton(Localize("cancel"), () => Ask(null)) { Weight = ButtonWeight.Outlined },
-            new TextButton(Localize("confirm"), () => use(() => Ask(null))) { Sound = "fade" });
+            new TextButton(Localize("cancel"), () => ShowNeeds()) { Weight = ButtonWeight.Outlined },
+            new TextButton(Localize("confirm"), () => use(() => ShowNeeds())) { Sound = "fade" });
     }
 
     private TextButton MakeVideoButton(string action, Func<ServerCall> ask, AnalyticEventID report)
@@ -124,7 +125,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
 
     private void AskIfEnough(IconType type, int needed)
     {
-        if (TrainingManager.CheckPacks(type, needed)) Ask(type);
+        if (TrainingManager.CheckPacks(type, needed)) ShowNeeds(type);
     }
 
     private void OpenSquadPage()
@@ -137,13 +138,13 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private void StandAtButton()
     {
         var (at, screen) = (button.WorldRect, WorldRect);
-        var (middle, isAbove) = (at.Center.X - screen.X, at.Center.Y < screen.Center.Y);
-        var edge = (isAbove ? at.YMax : at.Y) - screen.Y;
+        var isAbove = at.Center.Y < screen.Center.Y;
+        var (middle, edge) = (at.Center.X - screen.X, isAbove ? at.YMax - screen.Y + TipSize : at.Y - screen.Y - TipSize);
         var width = Math.Min(CardWidth, screen.Width - 2 * Margin);
         var left = Math.Clamp(middle + 2 * Margin - width, Margin, screen.Width - Margin - width);
-        card.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0, isAbove ? 0 : 1), new Vector2(left, edge + (isAbove ? TipSize : -TipSize)),
-            new Vector2(width, float.NaN));
-        tip.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0.5f), new Vector2(middle, edge + (isAbove ? TipSize : -TipSize)), new Vector2(TipSize));
+        card.Place = Place.BottomLeft(left, edge, width, float.NaN) with { Pivot = new Vector2(0, isAbove ? 0 : 1) };
+        tip.Place = Place.BottomLeft(middle, edge, TipSize, TipSize) with { Pivot = new Vector2(0.5f) };
+        // It grows out of the button.
         Content.Pivot = new Vector2(middle, edge) / screen.Size;
     }
 }

@@ -67,17 +67,6 @@ public sealed class TrainingManager : Singleton<TrainingManager>
     public void UseMoralePacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
         Use(IconType.Morale, packs, done, () => Server.UseMoralePacks(packs.Keys, packs.Values).Then([NetworkKeys.cricketPlayerList], TakePlayers));
 
-    /// <summary>Takes over what a reply says of the squad's players. Edits to the line-up stay.</summary>
-    internal static void TakeSquad(Reply reply) => Model.SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
-
-    private static void TakePlayers(Reply reply)
-    {
-        foreach (var player in reply.Get<List<PlayerData>>(NetworkKeys.cricketPlayerList)!) Model.SquadData.UpdatePlayerData(player);
-        Model.SquadManager.RenewCondition(Model.SquadData);
-    }
-
-    private static void Tell(string text) => TopMenu.Instance?.Menu.ShowBackDropPopup(text);
-
     /// <summary>Runs it unless one of the club's matches needs the squad as it is; then the manager is told.</summary>
     public void WhenSquadIsFree(Action run)
     {
@@ -90,6 +79,17 @@ public sealed class TrainingManager : Singleton<TrainingManager>
             else ShowCannotModifySquadWarning();
         });
     }
+
+    /// <summary>Takes over what a reply says of the squad's players. Edits to the line-up stay.</summary>
+    internal static void TakeSquad(Reply reply) => Model.SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
+
+    private static void TakePlayers(Reply reply)
+    {
+        foreach (var player in reply.Get<List<PlayerData>>(NetworkKeys.cricketPlayerList)!) Model.SquadData.UpdatePlayerData(player);
+        Model.SquadManager.RenewCondition(Model.SquadData);
+    }
+
+    private static void Tell(string text) => TopMenu.Instance?.Menu.ShowBackDropPopup(text);
 
     private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall> ask)
     {

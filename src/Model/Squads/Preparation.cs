@@ -19,7 +19,6 @@ public sealed class Preparation
     {
         var team = squad.LineUpAndSubstitutes.ToArray();
         var injured = team.Where(player => player.IsPlayerInjured(serverTime)).ToArray();
-        InjuredCount = injured.Length;
         BowlersNotSet = squad.Bolwers.Count < BowlersInLineUp;
         BattersNotSet = squad.Batters.Count < PlayersInLineUp;
         RestPacks = CountPacks(team, player => items.GetRequiredRestPackToRecover(100 - player.ConditionInt));
@@ -28,14 +27,12 @@ public sealed class Preparation
             player => items.GetRequiredMoralePackToRecover(TargetMorale - player.Morale));
 
         var condition = squad.LineUpPlayers.Sum(static player => player.ConditionInt) / (float)PlayersInLineUp;
-        var lost = (100 - condition) / 2 + 30 * InjuredCount + team.Sum(LostByMorale) + (BowlersNotSet ? 10 : 0) + (BattersNotSet ? 10 : 0);
+        var lost = (100 - condition) / 2 + 30 * injured.Length + team.Sum(LostByMorale) + (BowlersNotSet ? 10 : 0) + (BattersNotSet ? 10 : 0);
         Level = Math.Clamp(100 - lost, 0, 100);
     }
 
     /// <summary>From 0 to 100.</summary>
     public float Level { get; }
-
-    public int InjuredCount { get; }
 
     public bool BowlersNotSet { get; }
 
