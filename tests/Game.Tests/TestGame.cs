@@ -1,5 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
+using Quendrix.Game.Account;
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Harness;
@@ -43,14 +45,18 @@ public sealed class TestGame : HeadlessWindow
         return game;
     }
 
-    /// <summary>Does what a new player does, from the logo on, until a scene is reached.</summary>
+    /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook.</summary>
     public void PlayUntil(string scene)
     {
         if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
         WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
-        if (Scene == scene || Scene == LoadSceneManager.HOME) return;
-        Press("Confirm");
-        WaitUntil(() => Scene == scene, what: scene);
+        if (Scene != scene && Scene != LoadSceneManager.HOME)
+        {
+            Press("Confirm");
+            WaitUntil(() => Scene == scene, what: scene);
+        }
+        if (Scene == LoadSceneManager.HOME)
+            Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, UserManager.Instance.UserData!.ID.ToString());
     }
 
     /// <summary>The program ends and is started again. The new game has to be disposed before this one.</summary>

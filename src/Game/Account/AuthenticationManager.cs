@@ -54,7 +54,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                     Login(callback);
                 }
                 else if (reply.Error == NoAccount) callback(false);
-                else NetworkErrorPopup.Show("lost_connection", errorCode: 1002);
+                else NetworkErrorPopup.Show("startup_error");
             })
             .Then(Needed, reply => DataMapping(reply, callback));
 

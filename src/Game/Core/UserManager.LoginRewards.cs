@@ -4,7 +4,6 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>What waits for the player after the login, one after the other.</summary>
 partial class UserManager
 {
     private bool hasStartedLoginGameRewards;
@@ -17,6 +16,7 @@ partial class UserManager
         Run(ShowLoginRewards());
     }
 
+    /// <summary>What waits for the player, one after the other. A feature with something to give adds its step.</summary>
     private IEnumerator<Wait> ShowLoginRewards()
     {
         yield return Wait.For(Run(WaitForFreeScreen()));

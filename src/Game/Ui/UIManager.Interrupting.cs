@@ -1,3 +1,5 @@
+using Quendrix.Game.Ui.Popups;
+
 namespace Quendrix.Game.Ui;
 
 /// <summary>Whether a popup that the player didn't ask for may come now. Those who bring one wait until it may.</summary>
@@ -8,7 +10,8 @@ partial class UIManager
     /// </summary>
     public Func<bool>? MayInterruptPage { get; set; }
 
-    public bool IsSafeToSpawnPopupOrNot => MayInterruptPage is not null && !HasActivePopup && MayInterruptPage();
+    public bool IsSafeToSpawnPopupOrNot =>
+        MayInterruptPage is not null && !HasActivePopup && !NetworkErrorPopup.IsShowing && MayInterruptPage();
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }

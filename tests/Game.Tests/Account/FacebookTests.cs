@@ -43,7 +43,7 @@ public class FacebookTests
     }
 
     [Fact]
-    public async Task Who_wants_no_invitation_gets_none_until_another_manager_plays()
+    public async Task Who_wants_no_invitation_gets_none_but_other_managers_do()
     {
         using var game = await TestGame.LoggedIn();
         Invite(game);
@@ -53,10 +53,11 @@ public class FacebookTests
         game.Pass(2);
         Assert.False(game.Shows<ConnectToFacebookPopup>());
 
-        game.Desktop.DeviceId = Guid.NewGuid().ToString();
-        using var other = game.StartAgain();
-        other.PlayUntil(LoadSceneManager.HOME);
-        Invite(other);
+        var preferences = game.Stage.Services.Preferences;
+        Assert.Equal($"{User.ID}", preferences.GetText(FacebookHelper.FACEBOOK_POPUP_REMINDER));
+        preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, $"{Guid.NewGuid()}");
+        FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
+        game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
     }
 
     [Fact]
@@ -121,6 +122,7 @@ public class FacebookTests
 
     private static void Invite(TestGame game)
     {
+        game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
         FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
         game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
         game.Pass(1);

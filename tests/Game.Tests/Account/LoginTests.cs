@@ -29,8 +29,9 @@ public class LoginTests
     public async Task A_broken_squad_is_mended_on_both_sides()
     {
         using var game = await TestGame.LoggedIn();
+        var club = UserManager.Instance.ClubData!.ID;
         game.StopServer();
-        OpenSquad(game, static squad => squad.Batters.RemoveAt(0));
+        Open<SquadData>(game, club, static squad => squad.Batters.RemoveAt(0));
         game.StartServer();
         game.Press("Restart");
         game.PlayUntil(LoadSceneManager.HOME);
@@ -39,16 +40,36 @@ public class LoginTests
         Assert.Equal(11, batters.Count);
 
         game.StopServer();
-        OpenSquad(game, squad => Assert.Equal(batters, squad.Batters));
+        Open<SquadData>(game, club, squad => Assert.Equal(batters, squad.Batters));
+    }
+
+    [Fact]
+    public async Task A_server_that_fails_founds_no_second_club()
+    {
+        using var game = await TestGame.LoggedIn();
+        var (user, club) = (UserManager.Instance.UserData!.ID, UserManager.Instance.ClubData!.ID);
+        game.StopServer();
+        Open<Server.Accounts.Account>(game, user, static account => account.ClubId = Guid.Empty);
+        game.StartServer();
+        game.Press("Restart");
+        game.SkipLogo();
+        game.WaitFor("An error has occurred!");
+
+        game.StopServer();
+        Open<Server.Accounts.Account>(game, user, account => account.ClubId = club);
+        game.StartServer();
+        game.Press("RESTART");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.ID);
     }
 
     /// <summary>In the database of the server, which has to stand still.</summary>
-    private static void OpenSquad(TestGame game, Action<SquadData> open)
+    private static void Open<T>(TestGame game, Guid id, Action<T> open) where T : class
     {
         using var store = new Store(new GameServerOptions { Folder = Path.Combine(game.Folder, "Server"), Clock = game.Clock });
         store.Run(work =>
         {
-            open(work.Get<SquadData>(UserManager.Instance.ClubData!.ID));
+            open(work.Get<T>(id));
             return true;
         });
     }
