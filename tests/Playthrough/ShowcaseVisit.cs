@@ -1,3 +1,6 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Harness;
 
@@ -29,6 +32,20 @@ public static class ShowcaseVisit
         window.ScrollTo("Player 30", over: "players");
         window.Press("Bowl");
         window.Picture("showcase-used");
+
+        window.Press("PageDot1");
+        window.Drag("Player 4", onto: "team");
+        window.WaitUntil(() => window.Find<Element>("team").All<IShowsText>().Any(static text => text.ShownText == "Player 4"));
+        window.Scroll("hours", 2);
+        window.WaitFor("20:00");
+        window.Picture("showcase-lists");
+        window.Key(Key.Right);
+        window.Press("Left");
+        window.WaitFor("From the left");
+        window.Key(Key.Escape);
+        window.Press("back");
+        window.WaitFor("Wickets");
+        window.Picture("showcase-panels");
 
         window.Press("ไทย");
         window.WaitFor("ตู้โชว์");

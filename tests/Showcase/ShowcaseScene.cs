@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Scenes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Showcase;
@@ -22,16 +23,11 @@ public sealed class ShowcaseScene : Scene
             Place = Place.Top(112),
             Children =
             [
-                new Label { Text = Say("Showcase", "ตู้โชว์"), Style = Lettering.Page, Grow = 1 },
+                new Label { Text = Say("Showcase", "ตู้โชว์"), Style = Lettering.Page }, new PaginationPanel(), new Gap(),
                 new TextButton(Say("ไทย", "English"), SwitchLanguage) { Weight = ButtonWeight.Outlined },
             ],
         },
-        new Element
-        {
-            Place = Place.Inside(new Insets(32, 140, 32, 28)),
-            Flow = new GridFlow { Columns = 3, Cell = new(600, 442), Spacing = 28 },
-            Children = [new ButtonCard(), new ChoiceCard(), new TextCard(), new ListCard(), new PictureCard(), new MotionCard()],
-        },
+        new ShowcasePage(),
     ];
 
     /// <summary>In a window of its own.</summary>

@@ -9,7 +9,7 @@ namespace Quendrix.Engine.Widgets;
 internal sealed class ScrollShadows : Element
 {
     private const float Depth = 28;
-    private const byte Darkest = 70;
+    private const byte Darkest = 45;
 
     private readonly ScrollView view;
 

@@ -11,6 +11,9 @@ public partial class ScrollView
     /// <summary>Each second, contents that glide keep e to the power of minus this of their speed.</summary>
     private const float Friction = 2;
 
+    /// <summary>So fast it still is where it arrives, in UI units a second.</summary>
+    private const float SlowestWay = 300;
+
     /// <summary>Pulls contents back to their end, without a swing.</summary>
     private const float Spring = 300;
 
@@ -123,7 +126,8 @@ public partial class ScrollView
 
     private void GoOn(float seconds)
     {
-        var step = way.Length() < 1 ? way : way * (1 - MathF.Exp(-14 * seconds));
+        var share = 1 - MathF.Exp(-14 * seconds) + SlowestWay * seconds / way.Length();
+        var step = way * Math.Min(1, share);
         way -= step;
         Offset += step;
     }

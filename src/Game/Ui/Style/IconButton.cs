@@ -14,9 +14,15 @@ public class IconButton : Button
     {
         Name = icon;
         Size = new(size);
-        Add(this.icon = new Image { Place = Place.Center(size * 0.55f, size * 0.55f), SpriteName = icon });
+        Add(this.icon = new Image { Place = Place.Center(size * 0.55f, size * 0.55f) });
+        Icon = icon;
         Weight = ButtonWeight.Glass;
         if (click is not null) Clicked.Add(click);
+    }
+
+    public string Icon
+    {
+        set => icon.SpriteName = value;
     }
 
     public ButtonWeight Weight
