@@ -3,6 +3,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Wire;
 

@@ -3,6 +3,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
+using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
+using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.TopBar;
@@ -28,6 +29,13 @@ internal sealed partial class NextMatchClock : Row
 
     private static TimeSpan TimeLeft =>
         MatchDataManager.Instance.NextMatch is { } match && match.ID != Guid.Empty ? match.Time - DataManager.Instance.ServerTime : TimeSpan.Zero;
+
+    protected override void OnCreated() => LocalizationManager.Instance.OnLanguageChange += Show;
+
+    protected override void OnDestroyed()
+    {
+        if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= Show;
+    }
 
     protected override void OnShown()
     {

@@ -14,12 +14,19 @@ public sealed class ConfirmPopup : BasePopup
 
     public ConfirmPopup()
     {
-        cancelButton = new TextButton(Localize("no"), () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined };
-        confirmButton = new TextButton(Localize("yes"), () => Answer(Result.Confirm));
+        cancelButton = new TextButton(click: () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined };
+        confirmButton = new TextButton(click: () => Answer(Result.Confirm));
         Frame = new PopupFrame { Body = [message], Foot = [new Gap(), cancelButton, confirmButton] };
     }
 
     public enum Result { Confirm, Cancel, Close }
+
+    /// <summary>Other answers than "no" and "yes" hold for one question.</summary>
+    public override void Activate()
+    {
+        SetPopup(Localize("no"), Localize("yes"));
+        base.Activate();
+    }
 
     public void SetPopup(string txNoButton, string txYesButton)
     {

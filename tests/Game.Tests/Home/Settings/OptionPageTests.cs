@@ -57,6 +57,23 @@ public sealed class OptionPageTests
         Assert.DoesNotContain(game.Desktop.DeviceId, letter);
     }
 
+    [Fact]
+    public async Task Signing_out_is_asked_about_first()
+    {
+        using var game = await Open();
+        game.Press("Connect");
+        game.Pass(1);
+        game.Picture("option-connected");
+        game.Press("OK");
+        game.Press("Sign out");
+        game.Picture("option-sign-out");
+        game.Press("Cancel");
+        Assert.False(game.Shows("Signed out"));
+        game.Press("Sign out");
+        game.Press("Sign out", within: "ConfirmPopup");
+        Assert.True(game.Shows("Signed out"));
+    }
+
     [Theory]
     [InlineData("EN", "Terms of use", "Privacy", "Fonts and icons")]
     [InlineData("TH", "ข้อกำหนดการใช้งาน", "ความเป็นส่วนตัว", "แบบอักษรและไอคอน")]

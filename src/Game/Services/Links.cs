@@ -1,0 +1,20 @@
+using Newtonsoft.Json;
+using Quendrix.Engine;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Services;
+
+/// <summary>Addresses outside the game. Whoever publishes it puts his own into data/links.json.</summary>
+public static class Links
+{
+    private static StageServices Services => Stage.Current.Services;
+
+    /// <param name="name">As in "discord".</param>
+    public static string Find(string name) =>
+        JsonConvert.DeserializeObject<Dictionary<string, string>>(Services.Assets.ReadText("data/links.json"))![name];
+
+    public static void Open(string name)
+    {
+        if (!Services.Desktop.OpenLink(new Uri(Find(name)))) UIManager.inst!.ShowNotification(Localize("link_not_opened"));
+    }
+}
