@@ -39,6 +39,21 @@ public class FixtureCacheTests
     }
 
     [Fact]
+    public void The_results_of_a_month_come_with_one_answer()
+    {
+        using var game = new FixtureGame();
+        var matches = Enumerable.Range(0, 26).SelectMany(day => new[] { game.Add(1440 * day), game.Add(1440 * day, isOwn: false) }).ToArray();
+        game.LogIn();
+        foreach (var match in matches) game.Finish(match);
+        game.Clock.Advance(TimeSpan.FromDays(30));
+        game.LogIn();
+
+        Assert.Equal(["GetFixture", "GetMatchData"], game.Questions.Select(static question => question.Action));
+        Assert.All(game.GetFixture().LeagueFixture, static match => Assert.True(match.MatchDone));
+        Assert.Equal(matches[^2], game.Fixtures.LastMatchPlayed.ID);
+    }
+
+    [Fact]
     public void A_new_season_replaces_the_old_one_only_when_its_schedule_is_there()
     {
         using var game = new FixtureGame();
