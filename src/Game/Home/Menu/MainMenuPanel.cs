@@ -16,6 +16,7 @@ internal sealed class MainMenuPanel : Element, IDragHandler
     private const float SlideSeconds = 0.3f;
     private const float PanelWidth = 700;
     private const float EdgeWidth = 20;
+    private const float DarkestDim = 128;
 
     /// <summary>A drag over this share of the way is enough to open or close it.</summary>
     private const float EnoughToTurn = 0.2f;
@@ -109,7 +110,7 @@ internal sealed class MainMenuPanel : Element, IDragHandler
         }
         this.openness = openness;
         dimmer.Active = panel.Active = openness > 0;
-        dimmer.Opacity = openness / 2;
+        dimmer.Fill = SKColors.Black.WithAlpha((byte)(DarkestDim * openness));
         panel.Position = new(PanelWidth * (openness - 1), 0);
     }
 
@@ -125,7 +126,6 @@ internal sealed class MainMenuPanel : Element, IDragHandler
             this.clicked = clicked;
             Name = "MenuOverlay";
             Place = Place.Fill;
-            Fill = SKColors.Black;
         }
 
         public void Clicked(PointerEvent pointer) => clicked();

@@ -51,11 +51,14 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task Between_seasons_four_pages_are_closed()
+    public async Task The_end_of_a_season_leads_home_and_closes_four_pages()
     {
         using var before = await TestGame.LoggedIn();
+        Menu.OpenPage(Page.League);
+        before.WaitUntil(() => Menu.CurrentPage == Page.League);
         NetworkController.Instance.DebugStopSeason();
-        before.Key(Key.Tab);
+        Menu.OpenPage(Page.Squad);
+        before.WaitUntil(() => Menu.CurrentPage == Page.Home);
 
         using var game = before.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
@@ -7,24 +8,28 @@ namespace Quendrix.Game.Tests.Home.Menu;
 
 public class MenuLookTests
 {
-    [Fact]
-    public async Task Every_page_opens_by_its_button_in_both_languages()
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("TH")]
+    public async Task Every_page_opens_by_its_button(string language)
     {
         using var game = await TestGame.LoggedIn();
-        foreach (var language in LocalizationManager.LanguageList.Keys)
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Press("menu");
+        Look(game, $"menu-{language}");
+        foreach (var page in PageRules.All.Where(static page => !page.IsHidden && !page.OpensInMatch))
         {
-            LocalizationManager.Instance.SetLanguage(language);
-            game.Pass(0.5f);
-            game.Press("menu");
-            game.Picture($"menu-{language}");
-            foreach (var page in PageRules.All.Where(static rule => !rule.IsHidden && !rule.OpensInMatch))
-            {
-                if (!TopMenu.Instance!.Menu.IsMainMenuShown) game.Press("menu");
-                game.Press(page.Key, within: "MenuPanel");
-                game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == page.Key);
-                Assert.True(game.Shows(Localize(page.Key)));
-                game.Picture($"page-{page.Key}-{language}");
-            }
+            if (!TopMenu.Instance!.Menu.IsMainMenuShown) game.Press("menu");
+            game.Press(page.Key, within: "MenuPanel");
+            game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == page.Key);
+            Assert.True(game.Shows(Localize(page.Key)));
+            Look(game, $"page-{page.Key}-{language}");
         }
+    }
+
+    private static void Look(TestGame game, string name)
+    {
+        game.Picture(name);
+        Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
     }
 }
