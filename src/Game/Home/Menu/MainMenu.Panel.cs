@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Panels;
 
 namespace Quendrix.Game.Home.Menu;
 
@@ -8,28 +10,26 @@ partial class MainMenu
     private const float MessageSeconds = 1.5f;
 
     private MainMenuPanel panel;
+    private SlidePanelBehavior slide;
 
     /// <summary>The panel is open.</summary>
-    public bool IsMainMenuShown => panel.IsOpen;
+    public bool IsMainMenuShown => slide.IsOpen;
 
     /// <summary>The player is pulling the panel in or out.</summary>
-    public bool IsDragging => panel.IsDragging;
+    public bool IsDragging => slide.IsDragging;
 
     /// <summary>Keeps the panel as it is, while a page plays something that mustn't be left.</summary>
     public bool DisableMenu
     {
-        get => panel.IsLocked;
-        set => panel.IsLocked = value;
+        get => slide.IsLocked;
+        set => slide.IsLocked = value;
     }
 
-    public void ShowMainMenu() => panel.Turn(open: true);
+    public void ShowMainMenu() => slide.Open();
 
-    public void HideMainMenu()
-    {
-        if (panel.IsOpen) panel.Turn(open: false);
-    }
+    public void HideMainMenu() => slide.Close();
 
-    public void SetToggleMainMenuOpen() => panel.Turn(open: !panel.IsOpen);
+    public void SetToggleMainMenuOpen() => slide.Toggle();
 
     /// <summary>Shows a short message over the page. The next one cuts it short, and so does another page.</summary>
     /// <param name="onPopupClosed">Not called when the message was cut short.</param>
@@ -37,4 +37,12 @@ partial class MainMenu
         UIManager.inst!.ShowNotification(text, MessageSeconds, onPopupClosed);
 
     public void StopShowBackdropPopup() => UIManager.inst!.HideNotification();
+
+    [MemberNotNull(nameof(panel), nameof(slide))]
+    private void MakePanel()
+    {
+        panelGroup.DestroyChildren();
+        panel = new MainMenuPanel(this);
+        slide = panelGroup.Add(new SlidePanelBehavior(SlidePanelBehavior.Side.Left, MainMenuPanel.PanelWidth) { Content = panel, EdgeWidth = 20 });
+    }
 }

@@ -14,6 +14,7 @@ namespace Quendrix.Game.Home.Menu;
 public sealed partial class MainMenu : Element
 {
     private readonly Element contentGroup = new() { Name = "Pages", Place = Place.Fill };
+    private readonly Element panelGroup = new() { Place = Place.Inside(new Insets(0, 112, 0, 0)) };
     private readonly Dictionary<string, BaseContentCanvas> pages = [];
     private BaseContentCanvas? currentPage;
     private Selection? selected;
@@ -24,7 +25,8 @@ public sealed partial class MainMenu : Element
     {
         Place = Place.Fill;
         Add(contentGroup);
-        panel = Add(new MainMenuPanel(this));
+        Add(panelGroup);
+        MakePanel();
     }
 
     /// <summary>The key of the page on the screen; null before the first.</summary>
@@ -173,8 +175,7 @@ public sealed partial class MainMenu : Element
         contentGroup.DestroyChildren();
         pages.Clear();
         currentPage = null;
-        panel.Destroy();
-        panel = Add(new MainMenuPanel(this));
+        MakePanel();
         if (page is not null) Load(selected = new Selection(PageRules.Find(page)!, subPage, IsChecked: false, OpenPageFrom.Else));
     }
 

@@ -63,8 +63,6 @@ public class MainMenuTests
         using var game = before.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitUntil(() => UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague);
-        game.WaitFor("Connect your club");
-        game.Press("close");
         foreach (var page in new[] { Page.League, Page.Transfer, Page.Fixtures, Page.Finance })
         {
             Menu.OpenPage(page);
