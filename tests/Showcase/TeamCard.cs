@@ -97,10 +97,6 @@ internal sealed class TeamCard : Card
 
         public void DragStarted(PointerEvent pointer) => held.Active = true;
 
-        public void Dragged(PointerEvent pointer)
-        {
-        }
-
         public void DragEnded(PointerEvent pointer) => held.Active = false;
     }
 

@@ -20,9 +20,15 @@ public interface IDragHandler
     {
     }
 
-    void DragStarted(PointerEvent pointer);
+    void DragStarted(PointerEvent pointer)
+    {
+    }
 
-    void Dragged(PointerEvent pointer);
+    void Dragged(PointerEvent pointer)
+    {
+    }
 
-    void DragEnded(PointerEvent pointer);
+    void DragEnded(PointerEvent pointer)
+    {
+    }
 }

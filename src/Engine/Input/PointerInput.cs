@@ -14,6 +14,9 @@ public sealed class PointerInput(Stage stage)
     /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
     private const float DragThreshold = 10;
 
+    /// <summary>How far a press may move where nothing follows it, and still be a click.</summary>
+    private const float ClickThreshold = 40;
+
     /// <summary>How far a touch may tremble, in UI units, and still stand.</summary>
     private const float TouchThreshold = 4;
 
@@ -148,6 +151,7 @@ public sealed class PointerInput(Stage stage)
 
     internal void Forget(Node node)
     {
+        if (Target == node) Target = null;
         if (hovered == node) hovered = null;
         if (pressed == node) pressed = null;
         if (clickable == node) clickable = null;
@@ -182,7 +186,7 @@ public sealed class PointerInput(Stage stage)
     private void Pull(Element? target)
     {
         if (draggable.Length == 0 || !HasMoved(DragThreshold)) return;
-        clickable = null;
+        if (HasMoved(ClickThreshold)) clickable = null;
         var movement = (Position - PressPosition) / stage.PixelsPerUnit;
         if (Array.Find(draggable, handler => !handler.IsCarried && Takes(handler, movement)) is { } pulled) StartDrag(pulled, target);
         else PickUp(target);

@@ -53,15 +53,7 @@ internal sealed class ScrollBar : Element, IPressHandler, IDragHandler, IHoverHa
     {
     }
 
-    public void DragStarted(PointerEvent pointer)
-    {
-    }
-
     public void Dragged(PointerEvent pointer) => Pull(pointer);
-
-    public void DragEnded(PointerEvent pointer)
-    {
-    }
 
     public void PointerEntered(PointerEvent pointer) => Light(true);
 

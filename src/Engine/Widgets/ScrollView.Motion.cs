@@ -58,8 +58,8 @@ public partial class ScrollView
     public virtual bool Wheeled(PointerEvent pointer)
     {
         var notches = new Vector2(pointer.Wheel.X, -pointer.Wheel.Y);
-        // A mouse has one wheel. It serves a strip too, unless the page around the strip needs it.
-        if (!Vertical && Parent?.Nearest<IWheelHandler>() is null) notches.X += notches.Y;
+        // A mouse has one wheel. It serves a strip too, unless what is around the strip scrolls up and down.
+        if (!Vertical && !IsInTallView()) notches.X += notches.Y;
         return GlideBy(notches * NotchLength);
     }
 
@@ -83,6 +83,13 @@ public partial class ScrollView
     {
         Velocity = Vector2.Zero;
         way = Vector2.Clamp(offset, Vector2.Zero, Range) - Offset;
+    }
+
+    private bool IsInTallView()
+    {
+        for (var view = Parent?.Nearest<ScrollView>(); view is not null; view = view.Parent?.Nearest<ScrollView>())
+            if (view.Vertical) return true;
+        return false;
     }
 
     private void StopMoving() => (Velocity, way) = (Vector2.Zero, Vector2.Zero);

@@ -63,15 +63,7 @@ public class Slider : Control, IDragHandler, IKeyHandler
         Follow(pointer);
     }
 
-    public void DragStarted(PointerEvent pointer)
-    {
-    }
-
     public void Dragged(PointerEvent pointer) => Follow(pointer);
-
-    public void DragEnded(PointerEvent pointer)
-    {
-    }
 
     public bool KeyPressed(KeyPress press)
     {

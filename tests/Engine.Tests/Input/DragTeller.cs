@@ -7,10 +7,6 @@ internal sealed class DragTeller(List<string> log) : PressTeller(log), IDragHand
 {
     public void DragStarted(PointerEvent pointer) => Tell("drag started");
 
-    public void Dragged(PointerEvent pointer)
-    {
-    }
-
     public void DragEnded(PointerEvent pointer) => Tell("drag ended");
 
     public void Dropped(PointerEvent pointer) => Tell("dropped");

@@ -98,10 +98,6 @@ public sealed class PointerTests : IDisposable
     {
         public void DragStarted(PointerEvent pointer) => log.Add("list drag started");
 
-        public void Dragged(PointerEvent pointer)
-        {
-        }
-
         public void DragEnded(PointerEvent pointer) => log.Add("list drag ended");
     }
 }

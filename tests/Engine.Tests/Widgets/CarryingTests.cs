@@ -111,10 +111,6 @@ public sealed class CarryingTests : IDisposable
             log.Add($"{label.Text} picked up");
         }
 
-        public void Dragged(PointerEvent pointer)
-        {
-        }
-
         public void DragEnded(PointerEvent pointer)
         {
             held.Active = false;

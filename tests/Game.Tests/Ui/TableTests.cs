@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
@@ -50,11 +51,19 @@ public sealed class TableTests : IDisposable
         Assert.True(window.Shows("Nobody plays here."));
     }
 
-    private static Table<PlayerData> NewTable() => new(
+    [Fact]
+    public void Players_are_carried_from_row_to_row_also_where_rows_cant_be_pressed()
+    {
+        table.RowClicked = null;
+        window.Drag("Player 2", onto: "Player 5");
+        Assert.Equal("Player 2 to Player 5", pressed);
+    }
+
+    private Table<PlayerData> NewTable() => new(
     [
         new TableColumn("No.", 100) { SortBy = SortButtonType.Number }, new TableColumn("Name", Align: Align.Start),
         new TableColumn("Age", 120) { SortBy = SortButtonType.Age },
-    ], static () => new PlayerRow()) { WhenEmpty = new EmptyNote("Nobody plays here.") };
+    ], () => new PlayerRow((from, to) => pressed = $"{from} to {to}")) { WhenEmpty = new EmptyNote("Nobody plays here.") };
 
     private string FirstAge() => ((Label)table.Find("age")!).Text;
 
@@ -65,13 +74,17 @@ public sealed class TableTests : IDisposable
         table.Items = players;
     }
 
-    private sealed class PlayerRow : TableRow<PlayerData>
+    private sealed class PlayerRow(Action<string, string> change) : TableRow<PlayerData>, IDragHandler, IDropHandler
     {
         private readonly Label number = new() { Style = Lettering.Body };
         private readonly Label name = new() { Style = Lettering.Medium };
         private readonly Label age = new() { Name = "age", Style = Lettering.Body };
 
+        public bool IsCarried => true;
+
         protected override IReadOnlyList<Element> Cells => [number, name, age];
+
+        public void Dropped(PointerEvent pointer) => change(((PlayerRow)pointer.Dragged!).Item.LastName, Item.LastName);
 
         protected override void ShowItem(PlayerData player, int index) =>
             (number.Text, name.Text, age.Text) = ($"{player.ShirtNumber}", player.LastName, $"{player.Age}");

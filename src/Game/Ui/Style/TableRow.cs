@@ -31,7 +31,7 @@ public abstract class TableRow<T> : Button, IListRow<T>, IFocusable
     {
         Item = item;
         Fill = table!.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
-        CatchesPointer = CanTakeFocus;
+        CatchesPointer = CanTakeFocus || this is IDragHandler or IDropHandler;
         ShowItem(item, index);
     }
 

@@ -7,6 +7,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scrolling;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Ui.Scrolling;
 
@@ -78,6 +79,21 @@ public sealed class ScrollRectSnapTests : IDisposable
         Assert.Equal((0, 0), (list.VerticalPosition, snap.CurrentPage));
         Drag(900, 800, new Vector2(-300, 20), 0.2f);
         Assert.Equal(1, snap.CurrentPage);
+    }
+
+    [Fact]
+    public void A_strip_in_a_page_takes_the_wheel_and_a_button_the_press_of_an_unsteady_hand()
+    {
+        var presses = 0;
+        var strip = new ScrollView
+        {
+            Name = "strip", Place = Place.TopLeft(100, 400, 600, 100), Horizontal = true, Vertical = false, Content = new Panel { Width = 2000 },
+        };
+        snap.Pages = [new Element { Children = [strip, new TextButton("Play", () => presses++) { Place = Place.TopLeft(100, 600, 200, 60) }] }, list];
+        window.Scroll("strip", 2);
+        Assert.True(strip.Offset.X > 200);
+        Drag(200, 620, new Vector2(3, 20), 0.1f);
+        Assert.Equal((1, 0), (presses, snap.CurrentPage));
     }
 
     [Fact]
