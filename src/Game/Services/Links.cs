@@ -13,8 +13,11 @@ public static class Links
     public static string Find(string name) =>
         JsonConvert.DeserializeObject<Dictionary<string, string>>(Services.Assets.ReadText("data/links.json"))![name];
 
-    public static void Open(string name)
+    /// <returns>False when that isn't possible here, which the player is told.</returns>
+    public static bool Open(string name)
     {
-        if (!Services.Desktop.OpenLink(new Uri(Find(name)))) UIManager.inst!.ShowNotification(Localize("link_not_opened"));
+        if (Services.Desktop.OpenLink(new Uri(Find(name)))) return true;
+        UIManager.inst!.ShowNotification(Localize("link_not_opened"));
+        return false;
     }
 }

@@ -21,7 +21,7 @@ partial class OptionPage
 
     private void OnDiscordButtonClicked()
     {
-        Links.Open("discord");
+        if (!Links.Open("discord")) return;
         Preferences.Set(PLAYERPREF_DISCORD_ID_KEY, ClubId);
         Run(ClaimSoon());
     }

@@ -30,16 +30,16 @@ partial class OptionPage
         [
             Half(
                 Card("option_general",
-                    new OptionRow("language", Localize("option_change_language"), languages),
-                    new OptionRow("sound", Localize("option_sound_effect"), SfxToggle),
-                    new OptionRow("music", Localize("option_background_music"), MusicToggle)),
+                    new OptionRow("language", "option_change_language", languages),
+                    new OptionRow("sound", "option_sound_effect", SfxToggle),
+                    new OptionRow("music", "option_background_music", MusicToggle)),
                 Card("option_account",
-                    new OptionRow("facebook", Localize("option_fackbook_login"), facebookLogInButton, facebookLogOutButton),
-                    new OptionRow("recovery_word", Localize("recovery_word"), Outlined("option_show", Open<RecoveryWordPopup>)),
-                    new OptionRow("move_in", Localize("recover_title"), Outlined("option_recover", Open<RecoverAccountSubmitInfoPopup>)))),
+                    new OptionRow("facebook", "option_fackbook_login", facebookLogInButton, facebookLogOutButton),
+                    new OptionRow("recovery_word", "recovery_word", Outlined("option_show", Open<RecoveryWordPopup>)),
+                    new OptionRow("move_in", "recover_title", Outlined("option_recover", Open<RecoverAccountSubmitInfoPopup>)))),
             Half(
                 Card("option_social_media",
-                    new OptionRow("discord", Localize("option_discord_txt"), discordReward, discordButton),
+                    new OptionRow("discord", "option_discord_txt", discordReward, discordButton),
                     Social("facebook"), Social("twitter"), Social("instagram"), Social("youtube")),
                 new Card
                 {
@@ -61,8 +61,7 @@ partial class OptionPage
         Body = [.. rows.SelectMany(static row => new[] { new Panel { Height = 2, Fill = Surface.Line }, row }).Skip(1)],
     };
 
-    private static OptionRow Social(string name) =>
-        new(name, Localize($"option_{name}_txt"), Outlined($"option_{name}_btn", () => Links.Open(name)));
+    private static OptionRow Social(string name) => new(name, $"option_{name}_txt", Outlined($"option_{name}_btn", () => Links.Open(name)));
 
     private static Row Pair(params TextButton[] buttons)
     {

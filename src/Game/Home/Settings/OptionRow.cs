@@ -12,7 +12,7 @@ internal sealed class OptionRow : Row
     {
         (Height, Grow) = (64, 1);
         Add(new Image { Width = 34, Height = 34, SpriteName = icon, Tint = Ink.Green });
-        Add(new Label { Text = text, Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1 });
+        Add(new Label { Text = Localize(text), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1 });
         foreach (var control in controls) Add(control);
     }
 }

@@ -36,13 +36,14 @@ public sealed partial class TopMenu : Panel
     public void SetIconMenuImage(string pageKey)
     {
         pageIcon.Sprite = Stage!.Services.Sprites.Has(pageKey) ? Stage.Services.Sprites[pageKey] : null;
+        // Whether there is room for it is found out anew.
         fitted = default;
     }
 
     /// <summary>How much news waits on the pages of the menu.</summary>
     public void SetMenuIconNotificationNumber(int count) => ShowMenuNews(count, hasAllianceNews);
 
-    /// <summary>News of the alliance aren't counted; without others the menu has a plain dot for them.</summary>
+    /// <summary>News of the alliance isn't counted; without any other the menu has a plain dot for it.</summary>
     public void SetVisibleAllianceButtonNotification(bool isVisible) => ShowMenuNews(menuNews.Count, isVisible);
 
     /// <summary>Rewards of the manager's level wait.</summary>
