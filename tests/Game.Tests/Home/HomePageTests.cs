@@ -81,6 +81,7 @@ public class HomePageTests
     [InlineData(8, 30.5, "18:30", "59 min left")]
     [InlineData(9, 28.5, "18:30", "1 min left")]
     [InlineData(9, 29.5, "18:30", "<1 min left")]
+    [InlineData(9, 30.5, "18:30", "<1 min ago")]
     [InlineData(9, 33.5, "18:30", "3 min ago")]
     public void The_last_hour_is_counted_in_minutes(int hours, double minutes, string day, string hour)
     {

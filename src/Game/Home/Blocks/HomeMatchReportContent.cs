@@ -44,7 +44,7 @@ public sealed class HomeMatchReportContent : HomeBlock
                         Emblem(match.AwayClub),
                     ],
                 },
-                new Label { Text = match.WonByText(), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
+                new Label { Text = match.WonByText(), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center },
                 .. match.HomeBatFirst ? innings : innings.Reverse(),
             ],
         });

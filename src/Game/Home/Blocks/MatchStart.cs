@@ -62,7 +62,8 @@ public sealed class MatchStart : Column
         hour.Text = minutes switch
         {
             > 0 => Localize("mins_left", minutes),
-            >= -1 => Localize("mins_left", "<1"),
+            0 => Localize("mins_left", "<1"),
+            -1 => Localize("mins_ago", "<1"),
             _ => Localize("mins_ago", -1 - minutes),
         };
         return left - TimeSpan.FromMinutes(minutes);
