@@ -35,4 +35,13 @@ public static class GameVisits
         window.Key(Key.Enter);
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
     }
+
+    /// <summary>An invitation greets whoever comes back, until he wants no more of them.</summary>
+    public static void DeclineInvitation(PlayedWindow window)
+    {
+        window.Pass(2);
+        if (!window.Shows("Don't show this again")) return;
+        window.Press("Don't show this again");
+        window.Press("close");
+    }
 }

@@ -1,5 +1,7 @@
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
@@ -18,7 +20,6 @@ public class FacebookTests
         using var game = await TestGame.LoggedIn();
         var (id, tokens) = (User.ID, User.goldCoin);
         Invite(game);
-        game.Picture("account-facebook-invitation");
         game.Press("Connect");
         game.WaitFor("Here is your welcome gift");
         game.Pass(1);
@@ -29,7 +30,9 @@ public class FacebookTests
         later.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal((id, true), (User.ID, FacebookHelper.Instance.IsLoggedIn));
 
-        AuthenticationManager.Instance.LogoutFromFacebook();
+        TopMenu.Instance!.Menu.OpenPage(Page.Option);
+        later.Press("Sign out");
+        later.Press("Sign out", within: nameof(ConfirmPopup));
         later.WaitFor("You have signed out of Facebook");
         later.Pass(1);
         later.Picture("account-signed-out");
@@ -37,8 +40,10 @@ public class FacebookTests
         later.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal((id, false), (User.ID, FacebookHelper.Instance.IsLoggedIn));
 
-        AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
+        TopMenu.Instance!.Menu.OpenPage(Page.Option);
+        later.Press("Connect");
         later.WaitFor("Your club is connected with Facebook.");
+        later.Picture("account-connected-again");
         Assert.Equal(tokens + 20, User.goldCoin);
     }
 
@@ -56,8 +61,11 @@ public class FacebookTests
         var preferences = game.Stage.Services.Preferences;
         Assert.Equal($"{User.ID}", preferences.GetText(FacebookHelper.FACEBOOK_POPUP_REMINDER));
         preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, $"{Guid.NewGuid()}");
-        FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
-        game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
+        using var later = game.StartAgain();
+        later.SkipLogo();
+        later.WaitUntil(() => later.Shows<ConnectToFacebookPopup>());
+        later.Pass(1);
+        later.Picture("account-facebook-invitation");
     }
 
     [Fact]
