@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
@@ -22,10 +21,7 @@ internal static class PreparationGame
     {
         var game = await TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
-        game.Stage.Scenes.Active!.Add(new Card
-        {
-            Place = Place.TopLeft(32, 140, 1180, 600), Foot = [new PreparationGroup { Grow = 1 }, new TextButton("Match preview")],
-        });
+        game.WaitUntil(game.Shows<PreparationGroup>);
         game.ChangeTeam(static (player, index) =>
         {
             (player.Condition, player.Morale) = (index < 4 ? 72 : 100, index < 2 ? 45 : 85);
