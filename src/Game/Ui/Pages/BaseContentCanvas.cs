@@ -106,7 +106,8 @@ public abstract class BaseContentCanvas : Element
     private void ChangeSubPage(int page)
     {
         CurrentPage = page;
-        ShowSubPage();
+        // A page that prepares itself unseen leaves the top bar to the one on the screen.
+        if (IsShown) ShowSubPage();
         OnChangeSubPage.Tell(this, handler => handler(GetCurrentSubPageKey()));
     }
 }

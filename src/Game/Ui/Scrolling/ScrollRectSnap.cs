@@ -76,8 +76,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
     {
         if (PageCount == 0) return;
         Choose(page);
-        Offset = OffsetOf(CurrentPage);
-        GlideTo(Offset);
+        Rest();
         TellPage();
     }
 
@@ -95,7 +94,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
 
     public override void EachFrame(float seconds)
     {
-        FitToView();
+        if (ActualSize != sizeOfView) LayOut();
         base.EachFrame(seconds);
         if (IsLeftBetweenPages()) LerpToPage(NearestPage);
     }
@@ -103,7 +102,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
     protected override void OnShown()
     {
         base.OnShown();
-        FitToView();
+        LayOut();
     }
 
     protected override void OnScrolled()
@@ -124,10 +123,8 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
 
     private Vector2 OffsetOf(int page) => (IsVertical ? Vector2.UnitY : Vector2.UnitX) * page * Length;
 
-    private void FitToView()
+    private void Rest()
     {
-        if (ActualSize == sizeOfView) return;
-        LayOut();
         Offset = OffsetOf(CurrentPage);
         GlideTo(Offset);
     }
@@ -141,6 +138,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
         var all = PageCount * length + 2 * margin;
         if (IsVertical) Content.Height = all;
         else Content.Width = all;
+        Rest();
         ShowSeenPages();
     }
 

@@ -129,8 +129,9 @@ public sealed class ScrollRectSnapTests : IDisposable
     {
         var hours = new ScrollRectSnap
         {
-            Name = "hours", Place = Place.TopLeft(100, 200, 200, 180), IsVertical = true, PageLength = 60, isSnapEnd = true,
+            Name = "hours", Place = Place.TopLeft(100, 200, 200, 180),
             Pages = [.. Enumerable.Range(0, 24).Select(static hour => Page($"{hour}:00"))],
+            IsVertical = true, PageLength = 60, isSnapEnd = true,
         };
         list.Add(hours);
         window.Frames(1);
