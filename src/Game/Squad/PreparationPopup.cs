@@ -73,6 +73,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         card.Note = Localize(WordFor(needs.Level));
         items.DestroyChildren();
         foreach (var item in MakeItems(needs).Take(MostItems)) items.Add(item);
+        if (items.Children.Count == 0) items.Add(new PreparationItem("good", Localize("prepare_nothing")));
         if (packs is not null) IgnoreSecondClick();
     }
 

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
 using Quendrix.Game.Squad;
 using Quendrix.Model.Accounts;
@@ -32,6 +34,7 @@ public sealed class PreparationTests
         Use("Cheer up");
         Assert.Equal(("100%", 1), (game.Level(), User.moralePacks));
 
+        game.Picture("preparation-full");
         Assert.True(game.Shows("ready for the match"));
         Assert.Equal(["2", "1", "8"], PreparationGame.Counters());
 
@@ -51,6 +54,7 @@ public sealed class PreparationTests
         game.ChangeTeam(static (player, _) => player.Condition = 60);
         game.Press("info");
         game.Press("Rest fully");
+        game.Picture("preparation-no-packs");
         Assert.True(game.Shows("This takes 60 packs, and your club has 20."));
         Assert.False(game.Shows("Confirm"));
     }
@@ -80,7 +84,8 @@ public sealed class PreparationTests
         game.Press("info");
         game.Press(help);
         if (confirm is not null) game.Press(confirm);
-        Assert.True(game.Shows("Your club plays now or in a moment"));
+        game.Picture("preparation-locked");
+        Assert.True(game.Shows("until the match is over"));
         Assert.Equal(("63%", 20), (game.Level(), User.recoveryPacks));
     }
 
@@ -100,6 +105,46 @@ public sealed class PreparationTests
         Assert.Contains(nameof(AnalyticEventID.Ads_Preparation_Bar_Condition), File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
         game.Press("info");
         Assert.False(game.Shows("a little"));
+    }
+
+    [Fact]
+    public async Task Who_finds_no_video_is_told()
+    {
+        using var game = await PreparationGame.Open();
+        game.Press("info");
+        GameServices.Instance.RewardedVideos = new NoVideos();
+        game.Press("Rest a little");
+        Assert.True(game.Shows("There is no video"));
+        Assert.Equal("63%", game.Level());
+    }
+
+    [Fact]
+    public async Task A_double_click_asks_but_does_not_answer()
+    {
+        using var game = await PreparationGame.Open();
+        game.Press("info");
+        game.Hover("12", within: nameof(PreparationPopup));
+        for (var i = 0; i < 2; i++)
+        {
+            game.Stage.Pointer.Press();
+            game.Frames(3);
+            game.Stage.Pointer.Release();
+            game.Frames(3);
+        }
+        game.Pass(1);
+        Assert.True(game.Shows("Confirm"));
+        Assert.Equal(20, User.recoveryPacks);
+    }
+
+    [Fact]
+    public async Task A_missing_order_leads_to_the_squad_page_and_comes_before_morale()
+    {
+        using var game = await PreparationGame.Open();
+        UserManager.Instance.SquadData.Batters.RemoveAt(0);
+        game.Press("info");
+        Assert.Equal((true, false, "53%"), (game.Shows("order isn't complete"), game.Shows("Players to cheer up"), game.Level()));
+        game.Press("Set the orders");
+        Assert.Equal((Page.Squad, false), (TopMenu.Instance!.Menu.CurrentPage, game.Shows<PreparationPopup>()));
     }
 
     [Fact]
@@ -134,5 +179,12 @@ public sealed class PreparationTests
             game.Picture($"{name}-{language}");
             Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
         }
+    }
+
+    private sealed class NoVideos : IRewardedVideos
+    {
+        public bool IsAvailable(string placement) => false;
+
+        public void Show(string placement, Action<bool> closed) => throw new InvalidOperationException("There is none.");
     }
 }
