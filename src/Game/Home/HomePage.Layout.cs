@@ -5,12 +5,12 @@ namespace Quendrix.Game.Home;
 
 partial class HomePage
 {
+    private const float WideShare = 1180;
+    private const float NarrowShare = 648;
+
     private readonly HomeMatchPreviewContent matchPreviewContent = new() { Width = 0, Grow = WideShare };
     private readonly HomeMatchReportContent matchReportContent = new() { Width = 0, Grow = NarrowShare };
     private readonly HomeSeasonContent seasonContent = new() { Width = 0, Grow = WideShare };
-
-    private const float WideShare = 1180;
-    private const float NarrowShare = 648;
 
     private void LayOut() => Add(new Column(28)
     {

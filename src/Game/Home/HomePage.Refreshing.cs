@@ -54,34 +54,32 @@ partial class HomePage
         seasonContent.SetNonePosition();
     }
 
-    /// <summary>Where the server has no preview, there is still what the fixtures say.</summary>
-    private void AskForPreview(MatchData match) =>
+    private void AskForPreview(MatchData match)
+    {
+        HomePageData? preview = null;
         NetworkController.Instance.GetHomeData(match.ID, UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(match.LeagueType))
-            .Otherwise(_ => PopulateMatchPreviewUI(HomePageData.Of(match), match.SeasonDay))
+            .Quietly()
             .Then([NetworkKeys.success], reply =>
             {
-                if (reply.Get<bool>(NetworkKeys.success)) Compare(reply.Get<HomePageData>(NetworkKeys.homePageMatchPreviewData)!, match.SeasonDay);
-                else PopulateMatchPreviewUI(HomePageData.Of(match), match.SeasonDay);
-            });
+                if (reply.Get<bool>(NetworkKeys.success)) preview = reply.Get<HomePageData>(NetworkKeys.homePageMatchPreviewData);
+            })
+            .Always(() => PopulateMatchPreviewUI(match, preview));
+    }
 
-    /// <summary>The fixtures are fetched anew when the preview says something else, but not again and again.</summary>
-    private void Compare(HomePageData preview, int seasonDay)
+    /// <summary>Without a preview there is still what the fixtures say. When it says something else, they are fetched anew, but only once.</summary>
+    private void PopulateMatchPreviewUI(MatchData match, HomePageData? preview)
     {
-        var matches = MatchDataManager.Instance;
         if (!IsShown) return;
-        if (matches.TryVerifyNextMatch(preview))
+        if (preview is not null && MatchDataManager.Instance.TryVerifyNextMatch(preview))
         {
             RefreshHomePage();
             return;
         }
-        PopulateMatchPreviewUI(preview, seasonDay);
-        matches.RefreshClubInfoDataInCachedFixture(preview.HomeClub.GetClubInfoData());
-        matches.RefreshClubInfoDataInCachedFixture(preview.AwayClub.GetClubInfoData());
-    }
-
-    private void PopulateMatchPreviewUI(HomePageData match, int seasonDay)
-    {
-        matchPreviewContent.SetMatchData(match, seasonDay);
-        seasonContent.SetPosition(seasonDay, match.CurrentPosition);
+        preview ??= HomePageData.Of(match);
+        matchPreviewContent.SetMatchData(preview, match.SeasonDay);
+        // A table without results is in no order.
+        seasonContent.SetPosition(match.SeasonDay, preview.HomeClub.MatchHistories.Count > 0 ? preview.CurrentPosition : 0);
+        MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(preview.HomeClub.GetClubInfoData());
+        MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(preview.AwayClub.GetClubInfoData());
     }
 }

@@ -38,9 +38,9 @@ public sealed partial class HomePage : BaseContentCanvas
 
     protected override void Init()
     {
+        IsHomeReady = true;
         // A page that was made anew, in another language, finds all that done.
         if (UIManager.inst!.MayInterruptPage is null) Begin();
-        IsHomeReady = true;
     }
 
     protected override void OnShown()

@@ -76,9 +76,9 @@ internal sealed class HomeGame : FixtureGame
 
     private static ClubEmblemData Emblem(string id) => new() { ID = id, EmblemParts = [] };
 
-    private static CricketHomePageMatchPreviewClubData Side(ClubInfoData club, float ability, List<MatchResult> results) => new()
+    private CricketHomePageMatchPreviewClubData Side(ClubInfoData club, float ability, List<MatchResult> results) => new()
     {
-        ClubID = club.ID, ClubName = club.Name!, EmblemData = club.EmblemData, ClubCA = ability, ClubPercentCA = ability / 12, MatchHistories = results,
+        ClubID = club.ID, ClubName = club.Name!, EmblemData = club.EmblemData, ClubCA = ability, ClubPercentCA = ability / 12, MatchHistories = HasPlayed ? results : [],
     };
 
     private void AddMatch(double minute, int day, Func<MatchData, MatchData> change)

@@ -45,6 +45,17 @@ public class HomePageTests
         }
     }
 
+    /// <summary>Before the first match all are level.</summary>
+    [Theory]
+    [InlineData(true, "3rd")]
+    [InlineData(false, "–")]
+    public void The_place_in_the_league_is_told_once_it_means_something(bool hasPlayed, string place)
+    {
+        using var game = new HomeGame { HasPlayed = hasPlayed };
+        game.OpenHome();
+        Assert.Equal(["12", place], game.Stage.First<HomeSeasonContent>()!.All<RichLabel>().Select(static label => label.ShownText));
+    }
+
     [Fact]
     public void Each_showing_asks_for_one_preview()
     {

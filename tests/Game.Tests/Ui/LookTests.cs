@@ -1,5 +1,4 @@
 using Quendrix.Engine.Text;
-using Quendrix.Game.Tests.Home.TopBar;
 using Quendrix.Game.Tests.Ui.Looks;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;

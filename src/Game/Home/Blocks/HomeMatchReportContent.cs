@@ -15,14 +15,14 @@ public sealed class HomeMatchReportContent : HomeBlock
     public HomeMatchReportContent()
     {
         Title = Localize("previously_comp");
-        Padding = new Insets(28, 16, 28, 28);
+        Padding = new Insets(28, 20);
     }
 
     public void SetMatchResultData(MatchData match)
     {
         Note = Localize(match.LeagueType.ToString());
         Accent = ColorUtil.GetCompetitiveColor(match.LeagueType);
-        Innings[] innings =
+        HomeInnings[] innings =
         [
             new(match.HomeClub.Name, match.HomeScore, match.HomeWicketLost, match.HomePlayTime),
             new(match.AwayClub.Name, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime),

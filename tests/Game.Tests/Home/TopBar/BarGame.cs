@@ -7,10 +7,10 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Home.TopBar;
 
-/// <summary>The top bar over a page. The club's next match is in 42 minutes and 10 seconds.</summary>
+/// <summary>The top bar over an empty page. The club's next match is in 42 minutes and 10 seconds.</summary>
 internal sealed class BarGame : FixtureGame
 {
-    public BarGame(Func<Element>? page = null)
+    public BarGame()
     {
         Club.Name = "Riverside Rovers";
         (Club.ManagerLevel, Club.ManagerXp, Club.ManagerXpRange) = (8, 65, 100);
@@ -20,7 +20,6 @@ internal sealed class BarGame : FixtureGame
         var scene = Stage.Scenes.Active!;
         scene.Add(new PageGround());
         scene.Add(new UIManager());
-        if (page is not null) scene.Add(page());
         Bar = scene.Add(new TopMenu(scene.Add(new MainMenu())));
         Bar.SetTitleText("Home");
         Bar.SetSubTitleText(Club.Name);

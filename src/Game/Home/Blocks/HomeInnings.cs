@@ -7,9 +7,9 @@ using Quendrix.Model.Matches;
 namespace Quendrix.Game.Home.Blocks;
 
 /// <summary>What one side scored: runs and wickets, and in how many overs.</summary>
-public sealed class Innings : Panel
+public sealed class HomeInnings : Panel
 {
-    public Innings(string? club, int runs, int wickets, MatchTimeLine end)
+    public HomeInnings(string? club, int runs, int wickets, MatchTimeLine end)
     {
         Fill = Surface.Foot;
         Radius = 14;
