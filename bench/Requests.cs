@@ -30,7 +30,7 @@ public class Requests
     [GlobalSetup]
     public async Task Start()
     {
-        server = GameServer.Start(new GameServerOptions { Folder = folder });
+        server = GameServer.Start(new GameServerOptions { Folder = folder, Seed = 1 });
         toServer = await Connect(server.SocketAddress);
         var registration = Write("AutoRegister", new { UID = "bench", ManagerName = "Ada", MentorClubID = Guid.Empty });
         var length = await Ask(toServer, registration);

@@ -6,8 +6,8 @@ public sealed class GameServerOptions
     /// <summary>Holds the database; made when missing. One server at a time.</summary>
     public required string Folder { get; init; }
 
-    /// <summary>Decides the leagues, clubs and players that a new world gets.</summary>
-    public int Seed { get; init; } = 1;
+    /// <summary>Decides which leagues, clubs and players come next. The same seed makes the same world.</summary>
+    public int Seed { get; init; } = Random.Shared.Next();
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

@@ -79,7 +79,8 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>At the same address as before.</summary>
     public void StartServer() => server = GameServer.Start(new GameServerOptions
     {
-        Folder = serverFolder, Clock = Clock, DebugCalls = true, SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
+        Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true,
+        SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
     });
 
     /// <summary>Changes what the server knows, behind the game's back.</summary>

@@ -43,7 +43,7 @@ public sealed class TestServer : IDisposable
         server.Dispose();
         try
         {
-            using var store = new Store(new GameServerOptions { Folder = Folder, Clock = Clock });
+            using var store = new Store(new GameServerOptions { Folder = Folder, Clock = Clock, Seed = 1 });
             return store.Run(look);
         }
         finally
@@ -59,5 +59,5 @@ public sealed class TestServer : IDisposable
     }
 
     private GameServer Start() =>
-        GameServer.Start(new GameServerOptions { Folder = Folder, Clock = Clock, DebugCalls = true, Log = Log.Enqueue });
+        GameServer.Start(new GameServerOptions { Folder = Folder, Clock = Clock, Seed = 1, DebugCalls = true, Log = Log.Enqueue });
 }

@@ -30,9 +30,9 @@ internal sealed class ClubMaker(Work work, Random random)
         return Make(nation, nation.NamePerson(random), leagueLevel, best: random.Between(54.0, 68.0), playerCount: 25);
     }
 
-    /// <summary>A club for a new manager, in the middle of what a league of level 1 has.</summary>
+    /// <summary>A club for a new manager, a little better than most of level 1: his first season should be fun.</summary>
     public ClubData MakeFirst(Nation nation, string managerName) =>
-        Make(nation, managerName, leagueLevel: 1, best: 61, Balance.Start.Players);
+        Make(nation, managerName, leagueLevel: 1, best: 63.5, Balance.Start.Players);
 
     private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
     {

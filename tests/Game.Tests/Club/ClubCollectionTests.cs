@@ -18,7 +18,7 @@ public sealed class ClubCollectionTests : IDisposable
 
     public ClubCollectionTests()
     {
-        server = GameServer.Start(new GameServerOptions { Folder = Path.Combine(window.Folder, "server"), Clock = window.Clock });
+        server = GameServer.Start(new GameServerOptions { Folder = Path.Combine(window.Folder, "server"), Clock = window.Clock, Seed = 1 });
         NetworkController.Instance.Servers[ServerSelect.Production] = new ServerAddress(server.SocketAddress, server.HttpAddress);
         NetworkController.Instance.StartNewConnection();
         var reply = Ask(NetworkController.Instance.AutoRegister("device", "Ada", skipTutorial: true, Guid.Empty));

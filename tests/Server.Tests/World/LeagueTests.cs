@@ -133,7 +133,7 @@ public sealed class LeagueTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private Store Open(string now = "2031-05-04T09:41:27Z") =>
-        new(new GameServerOptions { Folder = folder, Clock = new FakeTimeProvider(DateTimeOffset.Parse(now)) });
+        new(new GameServerOptions { Folder = folder, Seed = 1, Clock = new FakeTimeProvider(DateTimeOffset.Parse(now)) });
 
     private static (ClubData Club, League League, List<Match> Matches) Register(Work work, string manager)
     {
