@@ -64,6 +64,8 @@ public sealed class KeyboardInput(Stage stage)
         Focus(element);
     }
 
+    internal static bool CanReach(Node? node) => node is IFocusable { CanTakeFocus: true } and Element { AcceptsInput: true };
+
     internal void FocusByPointer(Element? target)
     {
         ShowsFocus = false;
@@ -92,7 +94,7 @@ public sealed class KeyboardInput(Stage stage)
     private void MoveFocus(int step)
     {
         var stops = (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false))
-            .Where(static node => node is IFocusable { CanTakeFocus: true } and Element { AcceptsInput: true }).Cast<Element>().ToList();
+            .Where(CanReach).Cast<Element>().ToList();
         if (stops.Count == 0) return;
         var index = Focused is null ? -1 : stops.IndexOf(Focused);
         FocusByKeys(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);

@@ -49,13 +49,8 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
 
     public bool KeyPressed(KeyPress press)
     {
-        switch (press.Key)
-        {
-            case Key.Escape: owner.Close(); break;
-            case Key.Up: FocusNext(-1); break;
-            case Key.Down: FocusNext(1); break;
-            default: return false;
-        }
+        if (press.Key != Key.Escape) return false;
+        owner.Close();
         return true;
     }
 
@@ -77,15 +72,5 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
         var height = Math.Min(wanted, isBelow ? below : above);
         var bottom = isBelow ? at.Y - Gap - height : at.YMax + Gap;
         panel.Place = Place.BottomLeft(at.X - screen.X, bottom - screen.Y, at.Width, height);
-    }
-
-    private void FocusNext(int step)
-    {
-        var index = (Stage!.Keyboard.Focused as DropDownRow)?.Option ?? -step;
-        do index += step;
-        while (index >= 0 && index < owner.Options.Count && !owner.Options[index].CanBeChosen);
-        if (index < 0 || index >= owner.Options.Count) return;
-        rows.Show(index);
-        Stage.Keyboard.FocusByKeys(rows.RowOf(index));
     }
 }

@@ -6,7 +6,7 @@ namespace Quendrix.Engine.Widgets;
 /// <summary>
 /// A list of any length. Rows exist only where they can be seen, and are used again for other items as it scrolls.
 /// </summary>
-public class ListView<T> : ScrollView
+public partial class ListView<T> : ScrollView
 {
     private readonly SortedList<int, Element> rows = [];
     private float[] tops = [0];
@@ -135,7 +135,9 @@ public class ListView<T> : ScrollView
     }
 
     /// <summary>What the player holds or has reached by keys stays the row of its item.</summary>
-    private bool IsInUse(Element row) => Stage!.Pointer.Holds(row) || Stage.Keyboard.Focused?.IsBelow(row) == true;
+    private bool IsInUse(Element row) => Stage!.Pointer.Holds(row) || HasFocus(row);
+
+    private bool HasFocus(Element row) => Stage!.Keyboard.Focused?.IsBelow(row) == true;
 
     private void ShowItem(Element row, int index)
     {

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
@@ -74,6 +75,26 @@ public sealed class ListViewTests : IDisposable
         Assert.Null(list.RowOf(3));
     }
 
+    [Fact]
+    public void Keys_go_from_row_to_row_and_the_list_goes_along()
+    {
+        list.Items = ["Heading", .. Players(2000)];
+        window.Key(Key.Tab);
+        for (var i = 0; i < 12; i++) window.Key(Key.Down);
+        Assert.Equal("Player 12", Focused);
+        Assert.True(window.Shows("Player 12"));
+        window.Key(Key.End);
+        Assert.Equal("Player 1999", Focused);
+        window.Key(Key.PageUp);
+        Assert.Equal("Player 1991", Focused);
+        window.Key(Key.Home);
+        window.Key(Key.Up);
+        Assert.Equal("Player 0", Focused);
+        Assert.True(window.Shows("Heading"));
+    }
+
+    private string Focused => window.Stage.Keyboard.Focused!.First<Label>()!.Text;
+
     private static string[] Players(int count) => [.. Enumerable.Range(0, count).Select(static i => $"Player {i}")];
 
     private sealed class Row : Button, IListRow<string>
@@ -82,6 +103,6 @@ public sealed class ListViewTests : IDisposable
 
         public Row() => Add(label = new Label());
 
-        public void Show(string item, int index) => label.Text = item;
+        public void Show(string item, int index) => (label.Text, Interactable) = (item, item != "Heading");
     }
 }

@@ -131,6 +131,20 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(1960, view.Offset.Y, 1f);
     }
 
+    [Theory]
+    [InlineData(Key.Down, 120)]
+    [InlineData(Key.PageDown, 360)]
+    [InlineData(Key.End, 2000)]
+    public void Keys_scroll_as_far_as_there_is_something(Key key, float offset)
+    {
+        var view = Add(Tall());
+        window.Frames(1);
+        Assert.False(view.KeyPressed(new KeyPress(Key.Up)));
+        Assert.True(view.KeyPressed(new KeyPress(key)));
+        window.Pass(1);
+        Assert.Equal(offset, view.Offset.Y, 0.1f);
+    }
+
     private static ScrollView Tall() => new() { Content = new Panel { Height = 2400 } };
 
     private ScrollView Add(ScrollView view)

@@ -62,12 +62,17 @@ public sealed class ClubCollectionTests : IDisposable
     public void Ready_made_jerseys_are_bought_worn_and_sold()
     {
         var (old, before) = (Club.ActiveJersey, Tokens);
+        var image = window.Stage.Kept.Add(new JerseyImage { IsOwn = true });
         var jersey = JerseyManager.AllUniqueJerseys!.First(static jersey => jersey.ID == "R1");
         Do(ClubJerseyHelper.AddNewJersey(new ClubJerseyData(jersey)));
         Do(ClubJerseyHelper.AddNewJersey(new ClubJerseyData(jersey)));
         Assert.Equal(("R1", 2, before - 2 * jersey.TokenPrice), (Club.ActiveJersey, Club.GetJerseyOwnedById("R1"), Tokens));
 
+        Assert.Equal("R1", image.Jersey?.ID);
+        Assert.Contains($"\"currentGBars\":{before},", File.ReadLines(Path.Combine(window.Folder, "analytics.txt")).First());
+
         Do(ClubJerseyHelper.UpdateCurrentJersey(old));
+        Assert.Equal(old, image.Jersey?.ID);
         Do(ClubJerseyHelper.RemoveJersey("R1"));
         Do(ClubJerseyHelper.RemoveJersey("R1"));
         Assert.False(ClubJerseyHelper.IsJerseyAvailable("R1"));

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Scenes;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -87,6 +89,39 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void What_is_removed_is_removed_once()
+    {
+        window.Popups.SpawnPopup<RemovePopup>().SetRemoveData(() => told.Add("removed"));
+        window.Pass(0.5f);
+        Key[] toTheButton = [Key.Tab, Key.Tab, Key.Tab, Key.Enter];
+        foreach (var key in toTheButton.Concat(toTheButton)) window.Stage.Keyboard.Press(new KeyPress(key));
+        Assert.Equal(["removed"], told);
+    }
+
+    [Fact]
+    public void A_long_text_is_scrolled_by_keys()
+    {
+        window.Popups.SpawnPopup<CreditsPopup>();
+        window.Pass(0.5f);
+        window.Key(Key.End);
+        window.Pass(1);
+        Assert.Equal(0, window.Find<ScrollView>().VerticalPosition, 0.01f);
+    }
+
+    [Fact]
+    public void While_the_player_is_guided_only_buttons_close_popups()
+    {
+        window.Popups.ClosesByPressOutside = false;
+        var popup = window.Popups.SpawnPopup<BarePopup>();
+        window.Press(300, 900);
+        window.Key(Key.Escape);
+        Assert.False(popup.isClose);
+        window.Popups.ClosesByPressOutside = true;
+        window.Key(Key.Escape);
+        Assert.True(popup.isClose);
+    }
+
+    [Fact]
     public void A_message_closes_by_itself_and_tells_it_once()
     {
         window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.", () => told.Add("closed"), delayBeforeAutoClose: 2);
@@ -104,6 +139,7 @@ public sealed class PopupTests : IDisposable
     public void Hidden_popups_come_back_together()
     {
         window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.");
+        window.Popups.SpawnPopup<ConfirmPopup>().SetPopup("Later", "Now");
         Ask("Really?");
         window.Popups.SpawnPopup<InfoPopup>().Show("squad");
         window.Press("close", within: nameof(InfoPopup));
@@ -113,6 +149,10 @@ public sealed class PopupTests : IDisposable
         window.Pass(0.5f);
         Assert.Equal((true, true, false), (window.Popups.IsPopupActive("MessagePopup"), window.Popups.IsPopupActive("ConfirmPopup"), window.Popups.IsPopupActive("InfoPopup")));
         Assert.Empty(told);
+        window.Press("Now");
+        Ask("And this?");
+        window.Press("Yes");
+        Assert.Equal(["Confirm", "Confirm"], told);
     }
 
     [Fact]
@@ -194,4 +234,7 @@ public sealed class PopupTests : IDisposable
         window.Stage.Pointer.Press();
         window.Stage.Pointer.Release();
     }
+
+    /// <summary>Has no button at all.</summary>
+    private sealed class BarePopup : BasePopup;
 }

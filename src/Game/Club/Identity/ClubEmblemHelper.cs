@@ -37,9 +37,9 @@ public static class ClubEmblemHelper
         NetworkController.Instance.AddEmblem(emblem).Then([NetworkKeys.tokenLeft], reply =>
         {
             var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
+            IdentityReports.ReportPurchase(emblem);
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.Buy(emblem);
-            IdentityReports.ReportPurchase(emblem);
             ShowNewEmblem();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
@@ -54,7 +54,7 @@ public static class ClubEmblemHelper
 
     private static void ShowNewEmblem()
     {
-        EmblemImage.UpdateOwn();
+        IdentityImage.UpdateOwn();
         if (MatchDataManager.HasInstance) MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(Club.GetClubInfoData());
     }
 }

@@ -23,7 +23,9 @@ public static class ClubJerseyHelper
     public static ServerCall UpdateCurrentJersey(string newJerseyID) =>
         NetworkController.Instance.SetActiveJersey(newJerseyID).Then([NetworkKeys.setActiveJersey], reply =>
         {
-            if (reply.Get<bool>(NetworkKeys.setActiveJersey)) Club.ActiveJersey = newJerseyID;
+            if (!reply.Get<bool>(NetworkKeys.setActiveJersey)) return;
+            Club.ActiveJersey = newJerseyID;
+            IdentityImage.UpdateOwn();
         });
 
     /// <summary>Buys a jersey and wears it at once. The first custom one opens the whole choice of parts.</summary>
@@ -31,9 +33,10 @@ public static class ClubJerseyHelper
         NetworkController.Instance.AddJersey(jersey).Then([NetworkKeys.tokenLeft], reply =>
         {
             var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
+            IdentityReports.ReportPurchase(jersey);
             UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
             Club.Buy(jersey);
-            IdentityReports.ReportPurchase(jersey);
+            IdentityImage.UpdateOwn();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
 

@@ -4,7 +4,7 @@ using Quendrix.Model.Identity;
 
 namespace Quendrix.Game.Club.Identity;
 
-/// <summary>Reports which emblems and jerseys are bought.</summary>
+/// <summary>Reports which emblems and jerseys are bought, with the tokens that the manager had before.</summary>
 internal static class IdentityReports
 {
     private static int Tokens => UserManager.Instance.UserData!.goldCoin;

@@ -1,11 +1,10 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Model.Identity;
 
 namespace Quendrix.Game.Club.Identity;
 
 /// <summary>Shows a jersey; a blank one until it has one. Set <see cref="Element.Grey"/> to take its colours out.</summary>
-public sealed class JerseyImage : Image
+public sealed class JerseyImage : IdentityImage
 {
     public JerseyImage() => Update();
 
@@ -40,6 +39,8 @@ public sealed class JerseyImage : Image
             Update();
         }
     }
+
+    protected override void ShowOwn() => Jersey = ClubJerseyHelper.GetCurrentJersey();
 
     private void Update() => Sprite = JerseyManager.GetJerseyImage(Jersey, Number, IsKeeper);
 }

@@ -14,13 +14,16 @@ internal sealed class PopObject : Element
 {
     private const float IconSize = 76;
 
+    private readonly UIManager.IconType type;
+    private readonly Image icon;
     private readonly Row texts;
 
     public PopObject(UIManager.IconType type, string name, string number)
     {
+        this.type = type;
         Size = new Vector2(IconSize);
         IgnoresPointer = true;
-        Add(new Image { Place = Place.Fill, SpriteName = type.SpriteName(isOutlined: true) });
+        Add(icon = new Image { Place = Place.Fill, SpriteName = type.SpriteName(isOutlined: true) });
         Add(texts = new Row(8)
         {
             Place = Place.At(1, 0.5f, float.NaN, float.NaN) with { Pivot = new Vector2(0, 0.5f), Position = new Vector2(10, 0) },
@@ -48,6 +51,7 @@ internal sealed class PopObject : Element
 
         void Fly()
         {
+            icon.SpriteName = type.SpriteName();
             var (top, middle) = (WorldPosition, (to.WorldRect.Center - WorldPosition).Length() / 2);
             var way = Vector2.Normalize(to.WorldRect.Center - start);
             var swing = new Vector2(-way.Y, way.X) * middle;

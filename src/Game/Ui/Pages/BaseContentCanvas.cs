@@ -89,18 +89,19 @@ public abstract class BaseContentCanvas : Element
         contentScrollSnap?.SetPage(defaultPage);
         ShowSubPage();
         Stage!.First<InfoPopupButton>()?.ShowFor(this);
-        Stage.Keyboard.Unclaimed += TurnByKeys;
+        Stage.Keyboard.Unclaimed += ScrollByKeys;
     }
 
     protected override void OnHidden()
     {
-        Stage!.Keyboard.Unclaimed -= TurnByKeys;
+        Stage!.Keyboard.Unclaimed -= ScrollByKeys;
         base.OnHidden();
     }
 
-    private void TurnByKeys(KeyPress press)
+    /// <summary>A key that nothing else wants turns the sub-pages, or scrolls what stands on the one that is seen.</summary>
+    private void ScrollByKeys(KeyPress press)
     {
-        if (Stage!.Keyboard.Scope is null) (contentScrollSnap as IKeyHandler)?.KeyPressed(press);
+        if (Stage!.Keyboard.Scope is null) _ = All<ScrollView>(includeHidden: false).Any(view => view.KeyPressed(press));
     }
 
     private void ChangeSubPage(int page)

@@ -1,10 +1,11 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Widgets;
 
 namespace Quendrix.Game.Ui.Popups;
 
-partial class BasePopup : IPressHandler
+partial class BasePopup : IPressHandler, IKeyHandler
 {
     private Element? focusedBefore;
 
@@ -12,7 +13,9 @@ partial class BasePopup : IPressHandler
     public bool isClickOverlayToclose { get; set; } = true;
 
     /// <summary>The player can leave it without an answer.</summary>
-    public bool CanBeDismissed => isClickOverlayToclose || Frame is { CloseButton.IsShown: true };
+    public bool CanBeDismissed => ClosesByPressOutside || Frame is { CloseButton.IsShown: true };
+
+    private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;
 
     /// <summary>The player leaves it: by its close button, by a press beside it or by Escape.</summary>
     public virtual void Dismiss()
@@ -22,12 +25,15 @@ partial class BasePopup : IPressHandler
 
     public void Pressed(PointerEvent pointer)
     {
-        if (pointer.Target == overlay && isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false) Dismiss();
+        if (pointer.Target == overlay && ClosesByPressOutside) Dismiss();
     }
 
     public void Released(PointerEvent pointer)
     {
     }
+
+    /// <summary>What is read in it is scrolled. A popup that is closing takes all keys, so that nothing in it is done twice.</summary>
+    public bool KeyPressed(KeyPress press) => isClose || Content.All<ScrollView>(includeHidden: false).Any(view => view.KeyPressed(press));
 
     /// <summary>Keys must not reach what lies below.</summary>
     private void TakeFocus()

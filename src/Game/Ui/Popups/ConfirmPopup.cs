@@ -10,6 +10,7 @@ public sealed class ConfirmPopup : BasePopup
     private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
     private readonly TextButton cancelButton;
     private readonly TextButton confirmButton;
+    private (string No, string Yes)? answers;
     private Action<Result>? callback;
 
     public ConfirmPopup()
@@ -21,27 +22,17 @@ public sealed class ConfirmPopup : BasePopup
 
     public enum Result { Confirm, Cancel, Close }
 
-    /// <summary>Other answers than "no" and "yes" hold for one question.</summary>
-    public override void Activate()
-    {
-        SetPopup(Localize("no"), Localize("yes"));
-        base.Activate();
-    }
-
-    public void SetPopup(string txNoButton, string txYesButton)
-    {
-        cancelButton.Text = txNoButton;
-        confirmButton.Text = txYesButton;
-    }
+    /// <summary>Other answers than "no" and "yes", for the question that comes next.</summary>
+    public void SetPopup(string txNoButton, string txYesButton) => answers = (txNoButton, txYesButton);
 
     public void ShowMessage(string title, string message, Action<Result>? callbackFunction)
     {
         Frame.Title = title;
         this.message.Text = message;
-        ShowMessage(callbackFunction);
+        (cancelButton.Text, confirmButton.Text) = answers ?? (Localize("no"), Localize("yes"));
+        answers = null;
+        callback = callbackFunction;
     }
-
-    public void ShowMessage(Action<Result>? callbackFunction) => callback = callbackFunction;
 
     public override void Dismiss() => Answer(Result.Close);
 

@@ -4,7 +4,7 @@ using Quendrix.Engine.Widgets;
 namespace Quendrix.Game.Ui.Scrolling;
 
 /// <summary>What the player does to turn pages.</summary>
-partial class ScrollRectSnap : IKeyHandler
+partial class ScrollRectSnap
 {
     /// <summary>Strokes of the wheel that follow each other more quickly are one: on a touch pad each is many.</summary>
     private const double WheelPause = 0.2;
@@ -43,7 +43,7 @@ partial class ScrollRectSnap : IKeyHandler
         return page != wheel.Page;
     }
 
-    public bool KeyPressed(KeyPress press)
+    public override bool KeyPressed(KeyPress press)
     {
         var (back, on) = IsVertical ? (Key.Up, Key.Down) : (Key.Left, Key.Right);
         var page = CurrentPage + (press.Key == on ? 1 : press.Key == back ? -1 : 0);

@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Game.Reports;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
@@ -109,6 +110,28 @@ public static class ColorPalette
             public static readonly SKColor MostFoursText = 0xFF000000;
             public static readonly SKColor BestStrikeRatesText = 0xFF000000;
             public static readonly SKColor BestEconomiesText = 0xFF000000;
+
+            public static SKColor GetImageColor(CARDTYPE card) => card switch
+            {
+                CARDTYPE.MostRuns => MostRuns,
+                CARDTYPE.MostWicket => MostWicket,
+                CARDTYPE.MostSixes => MostSixes,
+                CARDTYPE.MostFours => MostFours,
+                CARDTYPE.BestStrikeRates => BestStrikeRates,
+                CARDTYPE.BestEconomies => BestEconomies,
+                _ => 0xFF808080,
+            };
+
+            public static SKColor GetTextColor(CARDTYPE card) => card switch
+            {
+                CARDTYPE.MostRuns => MostRunsText,
+                CARDTYPE.MostWicket => MostWicketText,
+                CARDTYPE.MostSixes => MostSixesText,
+                CARDTYPE.MostFours => MostFoursText,
+                CARDTYPE.BestStrikeRates => BestStrikeRatesText,
+                CARDTYPE.BestEconomies => BestEconomiesText,
+                _ => 0xFFFFFFFF,
+            };
         }
     }
 
