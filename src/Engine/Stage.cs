@@ -18,8 +18,10 @@ namespace Quendrix.Engine;
 /// </summary>
 public sealed class Stage
 {
-    public const float CanvasHeight = 1080;
     public const float FixedStepSeconds = 1 / 50f;
+
+    /// <summary>Pages are made for 4:3 and wider.</summary>
+    private static readonly Vector2 SmallestCanvas = new(1440, 1080);
 
     /// <summary>After a long stop the game goes on instead of catching up with hundreds of steps.</summary>
     private const float LongestFrame = 0.25f;
@@ -72,12 +74,12 @@ public sealed class Stage
 
     public long FrameNumber { get; private set; }
 
-    /// <summary>In UI units: always 1080 high, as wide as the window's shape makes it.</summary>
+    /// <summary>In UI units: 1080 high and as wide as the window's shape makes it, or higher where it would get too narrow for a page.</summary>
     public Vector2 CanvasSize { get; private set; }
 
     public Vector2 PixelSize { get; private set; }
 
-    public float PixelsPerUnit => PixelSize.Y / CanvasHeight;
+    public float PixelsPerUnit { get; private set; }
 
     public bool IsPaused { get; private set; }
 
@@ -103,7 +105,8 @@ public sealed class Stage
     public void Resize(int pixelWidth, int pixelHeight)
     {
         PixelSize = new Vector2(Math.Max(1, pixelWidth), Math.Max(1, pixelHeight));
-        CanvasSize = new Vector2(CanvasHeight * PixelSize.X / PixelSize.Y, CanvasHeight);
+        PixelsPerUnit = Math.Min(PixelSize.X / SmallestCanvas.X, PixelSize.Y / SmallestCanvas.Y);
+        CanvasSize = PixelSize / PixelsPerUnit;
         Kept.InvalidateLayout();
     }
 

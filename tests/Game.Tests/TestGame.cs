@@ -106,8 +106,8 @@ public sealed class TestGame : HeadlessWindow
         : machine with
         {
             Web = new CountingWeb(),
-            DataFolder = before.Folder,
-            Desktop = before.Desktop,
+            DataFolder = before.Stage.Services.DataFolder,
+            Desktop = before.Stage.Services.Desktop,
             Preferences = new Preferences(before.Stage.Services.Preferences.FilePath),
         };
 }

@@ -22,6 +22,6 @@ internal sealed class Sheets(string folder, Func<Uri> socketAddress)
         if (!sheets.TryGetValue(name, out var lines)) return Results.NotFound();
         var replacement = Path.Combine(folder, "Sheets", name + ".csv");
         var table = File.Exists(replacement) ? File.ReadAllLines(replacement) : lines();
-        return Results.Text(string.Concat(table.Select(line => line + "\r\n")), "text/csv");
+        return Results.Text(string.Join("\r\n", table), "text/csv");
     }
 }

@@ -88,8 +88,19 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal((new Vector2(10, -20), new Rect(40, -540 + 20, 930, 1040)), (box.Position, box.WorldRect));
         box.WorldPosition = Vector2.Zero;
         Assert.Equal([new(-930, -1040), new(-930, 0), new(0, 0), new(0, -1040)], box.WorldCorners);
-        window.Resize(1000, 1000);
-        Assert.Equal(510, box.ActualSize.X);
+        window.Resize(1500, 1000);
+        Assert.Equal(780, box.ActualSize.X);
+    }
+
+    [Theory]
+    [InlineData(500, 250, 2160, 1080)]
+    [InlineData(400, 300, 1440, 1080)]
+    [InlineData(300, 600, 1440, 2880)]
+    public void The_canvas_has_the_shape_of_the_window_and_room_for_a_page(int width, int height, float canvasWidth, float canvasHeight)
+    {
+        window.Resize(width, height);
+        Assert.Equal(canvasWidth, window.Stage.CanvasSize.X, 0.01f);
+        Assert.Equal(canvasHeight, window.Stage.CanvasSize.Y, 0.01f);
     }
 
     [Fact]
