@@ -12,6 +12,9 @@ public class DropDown : Control, IClickHandler, IKeyHandler
 {
     private const float ArrowWidth = 18;
 
+    /// <summary>Of what invites to choose, which looks like an input field's placeholder.</summary>
+    private const float UnchosenOpacity = 0.55f;
+
     private readonly Image picture = new() { Width = 40, Height = 30, Active = false };
     private readonly Label caption = new() { Grow = 1 };
     private DropDownList? list;
@@ -83,6 +86,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         chosen = value;
         var option = value < 0 ? null : Options[value];
         Caption = option?.Text ?? "";
+        caption.Opacity = option is null ? UnchosenOpacity : 1;
         picture.Sprite = option?.Picture;
         picture.Active = option?.Picture is not null;
     }

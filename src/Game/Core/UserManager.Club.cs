@@ -12,11 +12,9 @@ namespace Quendrix.Game.Core;
 partial class UserManager
 {
     /// <summary>The first custom jersey is free; from then on its parts cost what the catalogue says.</summary>
-    public void CalculateJerseyPrice(ClubJerseyData jersey) =>
-        jersey.TokenPrice = ClubData!.ClaimedCustomJersey ? JerseyParts!.GetPrice(jersey) : 0;
+    public void CalculateJerseyPrice(ClubJerseyData jersey) => ClubData!.CalculateJerseyPrice(jersey, JerseyParts!);
 
-    public void CalculateEmblemPrice(ClubEmblemData emblem) =>
-        emblem.TokenPrice = ClubData!.ClaimedCustomEmblem ? EmblemParts!.GetPrice(emblem) : 0;
+    public void CalculateEmblemPrice(ClubEmblemData emblem) => ClubData!.CalculateEmblemPrice(emblem, EmblemParts!);
 
     /// <summary>Fetches anew whether the club is in an alliance, and in which.</summary>
     public void RefreshUpdateClubAllianceData(Action? callback = null) =>

@@ -21,7 +21,9 @@ internal sealed class Leagues(Work work)
         var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
         new MatchDays(work).Settle(league.ID);
-        Replace(league, league.Bots[^1], club.ID);
+        // If a bot has the same nickname, and so the same symbol, it is the one to leave.
+        var nickname = club.Name[club.Name.LastIndexOf(' ')..];
+        Replace(league, league.Bots.MaxBy(bot => work.Look<ClubData>(bot).Name.EndsWith(nickname)), club.ID);
         Place(club, league);
         return league;
     }

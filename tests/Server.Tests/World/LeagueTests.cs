@@ -59,7 +59,7 @@ public sealed class LeagueTests : IDisposable
             var (_, league, _) = Register(work, "Ada");
             var clubs = league.Bots.Select(work.Get<ClubData>).ToList();
 
-            Assert.Equal(13, clubs.Select(club => club.Name).Distinct().Count());
+            Assert.Equal(14, league.Clubs.Select(id => work.Get<ClubData>(id).Name.Split(' ')[^1]).Distinct().Count());
             foreach (var club in clubs)
             {
                 var squad = work.Get<SquadData>(club.ID);

@@ -31,10 +31,12 @@ public abstract class TextPopup : BasePopup
     {
         ['#', ' ', .. var header] => Header(header),
         ['-', ' ', .. var list] => List(list),
-        _ => $"{line}\n",
+        _ => Paragraph(line),
     };
 
     private static string Header(string header) => $"<line-height=140%><alpha=#FF><b>{header}</b>\n";
+
+    private static string Paragraph(string text) => $"<line-height=100%><alpha=#FF>{text}\n";
 
     private static string List(string list) => $"<line-height=100%><alpha=#AA>•<indent=2%>{list}</indent>\n";
 }
