@@ -1,9 +1,12 @@
 using System.Globalization;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Identity;
+using Quendrix.Model.Squads;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
@@ -11,6 +14,11 @@ namespace Quendrix.Game.Core;
 /// <summary>Small questions about the club that several pages ask.</summary>
 partial class UserManager
 {
+    /// <summary>The alliance's squad while its page is open, or opening; else the club's own.</summary>
+    public SquadManager CurrentSquadManager => IsAllianceSquadActive ? AllianceSquadManager : SquadManager;
+
+    public bool IsAllianceSquadActive => TopMenu.Instance?.Menu.LastSelectedPage == Page.Alliance;
+
     /// <summary>The first custom jersey is free; from then on its parts cost what the catalogue says.</summary>
     public void CalculateJerseyPrice(ClubJerseyData jersey) => ClubData!.CalculateJerseyPrice(jersey, JerseyParts!);
 

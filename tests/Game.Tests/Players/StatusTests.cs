@@ -1,5 +1,6 @@
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Tests.Fixtures;
+using Quendrix.Game.Tutorial;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Tests.Players;
@@ -21,5 +22,10 @@ public sealed class StatusTests
         game.Matches[0] = game.Matches[0] with { SeasonDay = seasonDay };
         game.LogIn();
         Assert.Equal(status, UIRefStatus.GetStatus(isInjured, condition, isContractEnding));
+
+        var player = new PlayerData { ContractDuration = isContractEnding ? 1 : 2 };
+        Assert.False(UIRefStatus.IsWarning(player));
+        game.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
+        Assert.Equal(status == STATUS.WARNING, UIRefStatus.IsWarning(player));
     }
 }

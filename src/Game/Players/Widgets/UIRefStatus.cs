@@ -1,4 +1,5 @@
 using Quendrix.Game.Fixtures;
+using Quendrix.Game.Tutorial;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Widgets;
@@ -11,6 +12,10 @@ public static class UIRefStatus
 
     private static STATUS Warning =>
         MatchDataManager.Instance is { IsDuringSeason: true, NextMatch.SeasonDay: > ContractsCanWaitUntilDay } ? STATUS.WARNING : STATUS.PRE_WARNING;
+
+    /// <summary>It is high time to renew his contract.</summary>
+    public static bool IsWarning(PlayerData player) =>
+        player.IsPreWaning && Warning == STATUS.WARNING && TutorialManager.Instance.IsTutorialCompleted;
 
     public static STATUS GetStatus(bool injured, float percentCondition, bool contractExpireThisSeason) =>
         contractExpireThisSeason ? Warning

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>A row of a <see cref="Table{T}"/>. It makes its cells once and shows one item after another in them.</summary>
 public abstract class TableRow<T> : Button, IListRow<T>, IFocusable
 {
-    internal static readonly Insets Padding = new(24, 0);
+    internal static readonly Insets Padding = new(28, 0);
 
     private Table<T>? table;
 

@@ -35,6 +35,15 @@ public class MainMenuTests
     }
 
     [Fact]
+    public async Task The_alliance_page_is_about_a_squad_of_its_own()
+    {
+        using var game = await TestGame.LoggedIn();
+        Assert.Same(UserManager.Instance.SquadManager, UserManager.Instance.CurrentSquadManager);
+        Menu.OpenPage(Page.Alliance);
+        Assert.Same(UserManager.Instance.AllianceSquadManager, UserManager.Instance.CurrentSquadManager);
+    }
+
+    [Fact]
     public async Task Unsaved_changes_are_asked_about_before_their_page_closes()
     {
         using var game = await TestGame.LoggedIn();
