@@ -6,7 +6,7 @@ using Quendrix.Engine.Nodes;
 namespace Quendrix.Engine.Widgets;
 
 /// <summary>
-/// Shows a part of contents that are larger than it is, and moves them by drag, wheel, bar or code. Let go in motion they glide on,
+/// Shows a part of contents that are larger than it is, and moves them by drag, wheel, keys, bar or code. Let go in motion they glide on,
 /// and pulled too far they come back softly. What it can't use of a drag or the wheel goes to the next view around it.
 /// </summary>
 public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFrame
