@@ -23,7 +23,6 @@ public sealed class TutorialRegisterMessage : Column
         confirm = new TextButton(Localize("confirm"), Confirm);
         name.Text = proposal;
         name.Changed.Add(Clean);
-        name.EditEnded.Add(static _ => TutorialManager.Instance.isNameTouched = true);
         name.Submitted.Add(_ => confirm.Click());
         Children =
         [
@@ -43,11 +42,15 @@ public sealed class TutorialRegisterMessage : Column
         ];
     }
 
+    /// <summary>Whoever types replaces the proposal, and Enter takes it.</summary>
+    protected override void OnStarted() => Stage!.Keyboard.FocusByKeys(name);
+
     private static void Recover() => UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
 
     /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
     private void Clean(string text)
     {
+        TutorialManager.Instance.isNameTouched = true;
         name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
         confirm.Interactable = name.Text.Length > 0;
     }

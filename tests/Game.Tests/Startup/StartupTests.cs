@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Startup;
@@ -33,6 +34,18 @@ public class StartupTests
         second.WaitUntil(() => second.Scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL);
         Assert.Equal(club.ID, UserManager.Instance.ClubData?.ID);
         Assert.True(TutorialManager.Instance.IsTutorialCompleted);
+    }
+
+    [Fact]
+    public void A_club_can_be_founded_without_a_mouse()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Pass(0.2f);
+        game.Type("Ada");
+        game.Key(Key.Enter);
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
     }
 
     [Theory]

@@ -31,12 +31,25 @@ public sealed class PopupTests : IDisposable
     public void A_question_answers_once(string how, Result answer)
     {
         Ask("Really?");
+        window.Pass(0.5f);
         if (how == "Escape") window.Key(Key.Escape);
         else if (how == "beside") PressTwice(300, 900);
         else PressTwice(how);
         window.Pass(0.5f);
         Assert.Equal([answer.ToString()], told);
         Assert.False(window.Popups.HasActivePopup);
+    }
+
+    [Fact]
+    public void A_double_click_doesnt_close_what_it_opened()
+    {
+        window.Find<TextButton>("Buy").Clicked.Add(() => Ask("Really?"));
+        window.Grab("Buy");
+        window.Stage.Pointer.Release();
+        window.Pass(0.25f);
+        window.Stage.Pointer.Press();
+        window.Release();
+        Assert.True(window.Shows("Really?"));
     }
 
     [Fact]

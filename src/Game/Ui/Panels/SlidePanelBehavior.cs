@@ -65,7 +65,11 @@ public partial class SlidePanelBehavior(SlidePanelBehavior.Side side, float leng
 
     public void Close() => Turn(false);
 
-    public void Toggle() => Turn(!IsOpen);
+    /// <summary>Does nothing on its way, so that a double click counts once.</summary>
+    public void Toggle()
+    {
+        if (openness is 0 or 1) Turn(!IsOpen);
+    }
 
     /// <summary>Only along its way; a list in it scrolls across.</summary>
     public bool TakesDrag(Vector2 movement) => !IsLocked && Math.Abs(movement.X) > Math.Abs(movement.Y) == IsHorizontal;

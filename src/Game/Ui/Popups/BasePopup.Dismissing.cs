@@ -7,6 +7,8 @@ namespace Quendrix.Game.Ui.Popups;
 
 partial class BasePopup : IPressHandler, IKeyHandler
 {
+    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
+
     private Element? focusedBefore;
 
     /// <summary>A press beside the panel closes the popup.</summary>
@@ -23,9 +25,10 @@ partial class BasePopup : IPressHandler, IKeyHandler
         if (popupActive && !isClose) Deactivate();
     }
 
+    /// <summary>Who double-clicks a button doesn't want to close what it opens.</summary>
     public void Pressed(PointerEvent pointer)
     {
-        if (pointer.Target == overlay && ClosesByPressOutside) Dismiss();
+        if (pointer.Target == overlay && ClosesByPressOutside && Stage!.Time.GetLocalNow() - OpenTimeStamp > DoubleClick) Dismiss();
     }
 
     public void Released(PointerEvent pointer)

@@ -97,6 +97,19 @@ public sealed class SlidePanelTests : IDisposable
         Assert.False(panel.IsOpen);
     }
 
+    [Fact]
+    public void A_double_click_opens_it_once()
+    {
+        var panel = Show(new SlidePanelBehavior(Side.Left, 600) { Content = Contents() });
+        panel.Toggle();
+        window.Pass(0.15f);
+        panel.Toggle();
+        window.Pass(0.5f);
+        Assert.True(panel.IsOpen);
+        panel.Toggle();
+        Assert.False(panel.IsOpen);
+    }
+
     private static Panel Contents() => new() { Fill = Surface.Card, Children = [new Label { Text = "Notes" }] };
 
     private SlidePanelBehavior Show(SlidePanelBehavior panel)
