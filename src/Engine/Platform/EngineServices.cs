@@ -14,6 +14,7 @@ public static class EngineServices
         Log.Written += ConsoleLog.Write;
         var folder = DataFolder.Open(program);
         Log.Written += new LogFile(folder).Write;
+        HttpClient.DefaultProxy = new ProxyForOthers(HttpClient.DefaultProxy);
         var assets = AssetFolder.BesideProgram;
         return new StageServices
         {

@@ -60,6 +60,16 @@ public sealed class WebClientTests : IDisposable
         Assert.False(Ask(answer => web.Get(address, Limit, answer)).IsSuccess);
     }
 
+    [Theory]
+    [InlineData("http://127.0.0.1:8276/", false)]
+    [InlineData("ws://localhost:8322/", false)]
+    [InlineData("http://example.org/", true)]
+    public void A_proxy_isnt_asked_for_servers_on_this_machine(string server, bool isAsked)
+    {
+        var proxy = new ProxyForOthers(new WebProxy("http://127.0.0.1:9"));
+        Assert.Equal((isAsked, !isAsked), (proxy.GetProxy(new Uri(server)) is not null, proxy.IsBypassed(new Uri(server))));
+    }
+
     private static int FreePort()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);
