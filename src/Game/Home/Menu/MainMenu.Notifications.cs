@@ -78,6 +78,8 @@ partial class MainMenu
             news[Page.Ground] = PageNews.Warning;
         if (found.UnlockedShopLevel > Seen.GetNumber(MaxUnlockedManagerLevel)) news[Page.ClubShop] = PageNews.Warning;
         if (found.HasAllianceReward) news[Page.Alliance] = PageNews.OfAlliance;
+        // Nobody can do anything about those yet.
+        foreach (var page in ComingPages.Keys) news.Remove(page);
     }
 
     private void ShowInTopBar(ClubNews found)

@@ -15,6 +15,7 @@ public sealed class NotificationTests : IAsyncLifetime
 {
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
 
+    private readonly string[] coming = [.. ComingPages.Keys];
     private TestGame game = null!;
 
     private static MainMenu Menu => TopMenu.Instance!.Menu;
@@ -29,13 +30,20 @@ public sealed class NotificationTests : IAsyncLifetime
     {
         game = await TestGame.LoggedIn();
         User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
-        Menu.OpenPage(Page.Manager);
+        foreach (var page in new[] { Page.Ground, Page.ClubShop, Page.Manager })
+        {
+            Menu.OpenPage(page);
+            game.Pass(0.5f);
+        }
+        // As if all pages were built.
+        ComingPages.Keys.Clear();
         game.Press("menu");
         Assert.Equal("", Marks());
     }
 
     public ValueTask DisposeAsync()
     {
+        ComingPages.Keys.UnionWith(coming);
         game.Dispose();
         return ValueTask.CompletedTask;
     }
@@ -48,6 +56,14 @@ public sealed class NotificationTests : IAsyncLifetime
         User.SquadData.TrainingCount += 2;
         User.SquadData.TrainingRewardReadyToClaimed = true;
         Assert.Equal("training 0, menu 1", Marks());
+    }
+
+    [Fact]
+    public void A_page_that_is_still_to_come_calls_nobody()
+    {
+        ComingPages.Keys.Add(Page.Training);
+        User.SquadData.TrainingCount -= 2;
+        Assert.Equal("", Marks());
     }
 
     [Fact]
