@@ -2,7 +2,7 @@ using Quendrix.Model.Accounts;
 
 namespace Quendrix.Server.Balance;
 
-/// <summary>What a new manager begins with. Enough for a first building and two or three players.</summary>
+/// <summary>What a new manager begins with. Enough for a first building, two or three players, and a team in high spirits.</summary>
 public static class Start
 {
     /// <summary>Bots have 25 players. A manager begins with fewer, so that there is room to buy some.</summary>
@@ -13,7 +13,7 @@ public static class Start
         Cash = 3000,
         Token = 60,
         HealthPacks = 5,
-        MoralePacks = 5,
+        MoralePacks = 15,
         RecoveryPacks = 20,
     };
 

@@ -32,11 +32,11 @@ public sealed class PreparationTests
         Assert.Equal(("98%", 8), (game.Level(), User.recoveryPacks));
         Assert.All(Team, static player => Assert.Equal(100, player.ConditionInt));
         Use("Cheer up");
-        Assert.Equal(("100%", 1), (game.Level(), User.moralePacks));
+        Assert.Equal(("100%", 11), (game.Level(), User.moralePacks));
 
         game.Picture("preparation-full");
         Assert.True(game.Shows("ready for the match"));
-        Assert.Equal(["2", "1", "8"], PreparationGame.Counters());
+        Assert.Equal(["2", "11", "8"], PreparationGame.Counters());
 
         void Use(string help)
         {
@@ -45,6 +45,17 @@ public sealed class PreparationTests
             game.Press(help);
             game.Press("Confirm");
         }
+    }
+
+    [Fact]
+    public async Task A_new_manager_can_prepare_his_team_for_its_first_match()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.WaitUntil(game.Shows<PreparationGroup>);
+        game.Press("info");
+        game.Press("Cheer up");
+        game.Press("Confirm");
+        Assert.True(game.Shows("ready for the match"));
     }
 
     [Fact]

@@ -11,13 +11,13 @@ public sealed class RecoveryTests : IDisposable
 {
     private readonly TestServer server = new();
 
-    /// <summary>A club begins with 20 rest packs, 5 morale packs and 5 health packs.</summary>
+    /// <summary>A club begins with 20 rest packs, 15 morale packs and 5 health packs.</summary>
     [Theory]
     [InlineData("UseRestPack", "RestPackList", 2, 18, 88)]
     [InlineData("UseRestPack", "RestPackList", 4, 16, 100)]
     [InlineData("UseRestPack", "RestPackList", 1000, 16, 100)]
-    [InlineData("UseMoralePack", "MoralePackList", 2, 3, 85)]
-    [InlineData("UseMoralePack", "MoralePackList", 1000, 2, 100)]
+    [InlineData("UseMoralePack", "MoralePackList", 2, 13, 85)]
+    [InlineData("UseMoralePack", "MoralePackList", 1000, 12, 100)]
     [InlineData("UseHealthPack", "DayList", 0, 5, 4)]
     [InlineData("UseHealthPack", "DayList", 3, 2, 1)]
     [InlineData("UseHealthPack", "DayList", 1000, 1, 0)]

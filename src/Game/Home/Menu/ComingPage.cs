@@ -22,5 +22,8 @@ internal sealed class ComingPage : BaseContentCanvas
         ],
     });
 
+    /// <summary>None: there is nothing to explain yet.</summary>
+    public override string HelpTopic => "";
+
     private static void GoHome() => TopMenu.Instance!.Menu.OpenPage(Page.Home);
 }
