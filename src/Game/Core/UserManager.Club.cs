@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
@@ -34,7 +33,7 @@ partial class UserManager
                 var alliance = reply.Get<Dictionary<string, string>>(NetworkKeys.clubAllianceData)!;
                 ClubData!.AllianceID = Guid.Parse(alliance["AllianceID"]);
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
-                ClubData.LastJoinedAlliance = DateTime.Parse(alliance["LastJoinedAlliance"], CultureInfo.InvariantCulture);
+                if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc)) ClubData.LastJoinedAlliance = time;
             });
 
     /// <summary>Tells that the club can't be changed while its league starts.</summary>

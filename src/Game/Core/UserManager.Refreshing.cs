@@ -6,10 +6,10 @@ using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>What changes by itself on the server is fetched when it is due. A refused question is asked again after a pause.</summary>
+/// <summary>What changes by itself on the server is fetched when it is due there. A refused question is asked again after a pause.</summary>
 partial class UserManager
 {
-    private const double SecondsBeforeAskingAgain = 60;
+    private static readonly TimeSpan PauseAfterRefusal = TimeSpan.FromMinutes(1);
 
     private Routine? squadRefresh;
     private Routine? transferRefresh;
@@ -24,29 +24,30 @@ partial class UserManager
     public TimeSpan TimeUntilNextConditionUpdate =>
         SquadData.TimeUntilNextConditionUpdate(DataManager.Instance.SquadSettings.ConditionAddForPeriod, Now);
 
-    public void StartSquadUpdateTimer() => Restart(ref squadRefresh, TimeUntilNextConditionUpdate.TotalSeconds, RefreshSquad);
+    public void StartSquadUpdateTimer() =>
+        Restart(ref squadRefresh, () => TimeUntilNextConditionUpdate <= TimeSpan.Zero, RefreshSquad);
 
     public void StartSpecialTransferUpdateTimer()
     {
-        if (specialTransferPlayers is null) return;
-        Restart(ref transferRefresh, GetTimeToWaitToResetSpecialTransferPlayers().TotalSeconds, RefreshSpecialTransferPlayers);
+        if (SpecialTransferPlayers is null) return;
+        Restart(ref transferRefresh, () => GetTimeToWaitToResetSpecialTransferPlayers() <= TimeSpan.Zero, RefreshSpecialTransferPlayers);
     }
 
     /// <summary>Negative when it is overdue.</summary>
     public TimeSpan GetTimeToWaitToResetSpecialTransferPlayers() =>
-        specialTransferPlayers!.LastResetDate.AddDays(DataManager.Instance.SpecialPlayerTransferSettings.DayToResetPool) - Now;
+        SpecialTransferPlayers!.LastResetDate.AddDays(DataManager.Instance.SpecialPlayerTransferSettings.DayToResetPool) - Now;
 
     /// <summary>Waits for the next building that has something to give; none, when none has.</summary>
     public void StartCheckFacilityRewardTimer()
     {
         var due = DataManager.Instance.FacilityReward.Values.Where(time => time > Now).DefaultIfEmpty().Min();
         if (due == default) facilityRefresh?.Stop();
-        else Restart(ref facilityRefresh, (due - Now).TotalSeconds, () => UpdateFacilityReward());
+        else Restart(ref facilityRefresh, due, () => UpdateFacilityReward());
     }
 
     public void UpdateFacilityReward(Action? callback = null) =>
         NetworkController.Instance.CheckFacilityReward()
-            .Otherwise(_ => Restart(ref facilityRefresh, SecondsBeforeAskingAgain, () => UpdateFacilityReward(callback)))
+            .Otherwise(_ => Restart(ref facilityRefresh, Now + PauseAfterRefusal, () => UpdateFacilityReward(callback)))
             .Then([NetworkKeys.facilityReward], reply =>
             {
                 UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
@@ -55,15 +56,9 @@ partial class UserManager
                 StartCheckFacilityRewardTimer();
             });
 
-    private static IEnumerator<Wait> WaitFor(double seconds, Action then)
-    {
-        yield return Wait.Seconds(seconds);
-        then();
-    }
-
     private void RefreshSquad() =>
         NetworkController.Instance.GetSquadData(SquadData.ID)
-            .Otherwise(_ => Restart(ref squadRefresh, SecondsBeforeAskingAgain, RefreshSquad))
+            .Otherwise(_ => Restart(ref squadRefresh, Now + PauseAfterRefusal, RefreshSquad))
             .Then([NetworkKeys.squadData], reply =>
             {
                 SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
@@ -75,12 +70,22 @@ partial class UserManager
 
     private void RefreshSpecialTransferPlayers() =>
         NetworkController.Instance.GetSpecialTransferPlayers()
-            .Otherwise(_ => Restart(ref transferRefresh, SecondsBeforeAskingAgain, RefreshSpecialTransferPlayers))
-            .Then(["SpecialTransferPlayer"], reply => SpecialTransferPlayers = reply.Get<SpecialTransferPlayer>("SpecialTransferPlayer"));
+            .Otherwise(_ => Restart(ref transferRefresh, Now + PauseAfterRefusal, RefreshSpecialTransferPlayers))
+            .Then([NetworkKeys.specialTransferPlayer],
+                reply => SpecialTransferPlayers = reply.Get<SpecialTransferPlayer>(NetworkKeys.specialTransferPlayer));
 
-    private void Restart(ref Routine? handle, double seconds, Action then)
+    private void Restart(ref Routine? handle, DateTime due, Action then) => Restart(ref handle, () => Now >= due, then);
+
+    /// <summary>Goes by the server's clock, since the game's own stands still while it is minimised.</summary>
+    private void Restart(ref Routine? handle, Func<bool> isDue, Action then)
     {
         handle?.Stop();
-        handle = Run(WaitFor(seconds, then));
+        handle = Run(WaitFor(isDue, then));
+    }
+
+    private static IEnumerator<Wait> WaitFor(Func<bool> isDue, Action then)
+    {
+        yield return Wait.Until(isDue);
+        then();
     }
 }

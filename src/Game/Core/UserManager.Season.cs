@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
+using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Matches;
 using Quendrix.Model.Wire;
@@ -9,22 +10,29 @@ namespace Quendrix.Game.Core;
 
 partial class UserManager
 {
-    private const double SecondsBetweenSeasonChecks = 300;
+    private static readonly TimeSpan BetweenSeasonChecks = TimeSpan.FromMinutes(5);
 
     /// <summary>A club outside a season that ends within a day waits for the next one.</summary>
     private static readonly TimeSpan TooLateToJoin = TimeSpan.FromDays(1);
 
     private Routine? seasonCheck;
-    private bool isAskingForSeason;
 
     /// <summary>The season began or ended while the game ran: pages lock or unlock, and the player is told.</summary>
     public event Action<UserSeasonStatus>? SeasonStatusChanged;
 
     public UserSeasonStatus SeasonStatus { get; private set; }
 
-    /// <summary>Asks where the season stands, before a page opens or the club is changed, and tells it; None when nobody knows.</summary>
+    /// <summary>
+    /// Asks where the season stands, before a page opens or the club is changed, and tells it; None when nobody knows, and in the
+    /// tutorial, which is in no season.
+    /// </summary>
     public void CheckLeagueStatusChanged(Action<LeagueStatus>? callback = null)
     {
+        if (!TutorialManager.Instance.IsTutorialCompleted)
+        {
+            callback?.Invoke(LeagueStatus.None);
+            return;
+        }
         NetworkController.Instance.GetSeasonLeagueStatus()
             .Otherwise(_ => callback?.Invoke(LeagueStatus.None))
             .Then([NetworkKeys.leagueStatus], reply =>
@@ -48,43 +56,27 @@ partial class UserManager
     /// <summary>A season that ended, or began without this club, ends in a restart: the next login moves the squad on.</summary>
     private void ScheduleSeasonCheck(LeagueStatusModel league)
     {
-        if (isAskingForSeason) return;
-        var remaining = league.LeagueEndTimeStamp - DataManager.Instance.ServerTime;
         var ownSeason = UserData!.LeagueStartTimeStamp;
-        var (hasEnded, seconds) = league.CurrentStatus switch
+        switch (league.CurrentStatus)
         {
-            LeagueStatus.PreSeason => (ownSeason != default, SecondsBetweenSeasonChecks),
-            LeagueStatus.LeagueStarting or LeagueStatus.LeagueEnding => (false, SecondsBetweenSeasonChecks),
-            LeagueStatus.LeagueReady => (ownSeason != league.LeagueStartTimeStamp && remaining > TooLateToJoin,
-                remaining.TotalSeconds + SecondsBetweenSeasonChecks),
-            _ => (false, double.NaN),
-        };
-        if (double.IsNaN(seconds))
-        {
-            Log.Warning($"UserManager: undefined statusModel.CurrentStatus: {league.CurrentStatus}");
-            return;
+            case LeagueStatus.PreSeason when ownSeason != default:
+            case LeagueStatus.LeagueReady when ownSeason != league.LeagueStartTimeStamp && league.LeagueEndTimeStamp - Now > TooLateToJoin:
+                Restart(ref seasonCheck, static () => !NetworkErrorPopup.IsShowing, static () => NetworkErrorPopup.Show("season_League_end"));
+                break;
+            case LeagueStatus.LeagueReady:
+                CheckSeasonAgain(league.LeagueEndTimeStamp);
+                break;
+            case LeagueStatus.PreSeason or LeagueStatus.LeagueStarting or LeagueStatus.LeagueEnding:
+                CheckSeasonAgain();
+                break;
+            default:
+                Log.Warning($"UserManager: undefined statusModel.CurrentStatus: {league.CurrentStatus}");
+                break;
         }
-        seasonCheck?.Stop();
-        seasonCheck = hasEnded ? Run(ShowSeasonEnd()) : Run(CheckSeasonAgain(seconds));
     }
 
-    private IEnumerator<Wait> CheckSeasonAgain(double seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        isAskingForSeason = true;
+    private void CheckSeasonAgain(DateTime after = default) => Restart(ref seasonCheck, (after > Now ? after : Now) + BetweenSeasonChecks, () =>
         NetworkController.Instance.GetSeasonLeagueStatus()
-            .Quietly()
-            .Always(() => isAskingForSeason = false)
-            .Then([NetworkKeys.leagueStatus], reply =>
-            {
-                isAskingForSeason = false;
-                ScheduleSeasonCheck(reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!);
-            });
-    }
-
-    private static IEnumerator<Wait> ShowSeasonEnd()
-    {
-        yield return Wait.While(() => NetworkErrorPopup.IsShowing);
-        NetworkErrorPopup.Show("season_League_end");
-    }
+            .Otherwise(_ => CheckSeasonAgain())
+            .Then([NetworkKeys.leagueStatus], reply => ScheduleSeasonCheck(reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!)));
 }

@@ -10,8 +10,6 @@ namespace Quendrix.Game.Core;
 /// <summary>The signed-in manager, his club and his squads, as the server last told them. Every screen reads them here.</summary>
 public sealed partial class UserManager : Singleton<UserManager>
 {
-    private SpecialTransferPlayer? specialTransferPlayers;
-
     /// <summary>The pool of premium players was replaced.</summary>
     public event Action? OnUpdateSpecialTransferPlayers;
 
@@ -48,10 +46,10 @@ public sealed partial class UserManager : Singleton<UserManager>
 
     public SpecialTransferPlayer? SpecialTransferPlayers
     {
-        get => specialTransferPlayers;
+        get;
         set
         {
-            specialTransferPlayers = value;
+            field = value;
             OnUpdateSpecialTransferPlayers?.Invoke();
             StartSpecialTransferUpdateTimer();
         }
@@ -68,14 +66,7 @@ public sealed partial class UserManager : Singleton<UserManager>
     public bool EmblemAndJerseyPartsLoaded =>
         JerseyParts is not null && EmblemParts is not null && PremiumJerseys is not null && PremiumEmblems is not null;
 
-    public long ClubFame => SquadData.ManagerFame + SquadData.SquadFame;
-
-    public string? ClubTier => DataManager.Instance.ClubFameSettings.GetClubTier(ClubFame);
-
-    public bool IsFriendFull => ClubData!.FriendList.Count >= DataManager.Instance.FriendSettings.MaximumFriends;
-
-    public int TotalAchievementUnlock =>
-        DataManager.Instance.Achievements.Count(achievement => UserData!.Achievements.ContainsKey(achievement.ID));
+    public string? ClubTier => DataManager.Instance.ClubFameSettings.GetClubTier(SquadData.ClubFame);
 
     /// <summary>Takes the new totals that a reply carries, where it carries them.</summary>
     /// <param name="updateToMenuDisplay">Show them at once; otherwise an animation counts up to them.</param>

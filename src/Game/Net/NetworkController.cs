@@ -80,9 +80,8 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     public void PauseChanged(bool paused)
     {
-        if (socket is null) return;
         if (paused) pausedAt = Stage!.Time.GetTimestamp();
-        else if (Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout");
+        else if (socket is not null && Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout");
     }
 
     protected override void OnDestroyed() => CloseCommunication();

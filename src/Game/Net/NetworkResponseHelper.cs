@@ -30,13 +30,12 @@ public static class NetworkResponseHelper
         }
     }
 
-    /// <summary>Single values may change their kind (a number read as text); texts never pass for numbers or records.</summary>
+    /// <summary>Single values may change their kind, as a number read as text; but enumerations come as numbers, never by name.</summary>
     private static T? Convert<T>(JToken token)
     {
         if (token.Type == JTokenType.Null) throw new FormatException("the value is null");
         if (typeof(T) == typeof(string)) return (T)(object)AsText(token);
-        if (typeof(T) != typeof(DateTime) && typeof(T) != typeof(Guid) && token.Type == JTokenType.String)
-            throw new FormatException("a text stands there");
+        if (typeof(T).IsEnum && token.Type == JTokenType.String) throw new FormatException("a text stands there");
         return token.ToObject<T>();
     }
 

@@ -21,9 +21,6 @@ partial class ClubData
     [JsonIgnore]
     public bool IsPendingRequestJoinAlliance => !JoinedAlliance && AllianceID != Guid.Empty;
 
-    /// <summary>The fame of the club whose league squad this is.</summary>
-    public static long ClubFame(SquadData leagueSquad) => leagueSquad.ManagerFame + leagueSquad.SquadFame;
-
     public bool IsFriendFull(FriendConfig config) => FriendList.Count >= config.MaximumFriends;
 
     /// <summary>The first custom jersey is free; later ones cost what their parts cost.</summary>

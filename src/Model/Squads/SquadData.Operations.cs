@@ -18,6 +18,10 @@ partial class SquadData
     [JsonIgnore]
     public float AverageCondition => Players.Count == 0 ? 0 : (float)Players.Sum(player => player.ConditionInt) / Players.Count;
 
+    /// <summary>The fame of the club whose league squad this is.</summary>
+    [JsonIgnore]
+    public long ClubFame => ManagerFame + SquadFame;
+
     public static bool IsSubstitute(SquadRole? role) => role is >= SquadRole.Substitute1 and <= SquadRole.Substitute4;
 
     public static bool IsReserve(SquadRole? role) => role is >= SquadRole.Reserve1 and <= SquadRole.Reserve10;

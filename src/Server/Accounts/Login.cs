@@ -7,6 +7,7 @@ using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
 using Quendrix.Server.Ground;
 using Quendrix.Server.Squads;
+using Quendrix.Server.Transfers;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Accounts;

@@ -113,7 +113,7 @@ public sealed class FixtureActions : Feature
             ClubPercentCA = squad.CAScore,
             ClubStar = squad.CAStar,
             MatchHistories = Table.GetForm(id, matches),
-            ClubFame = squad.ManagerFame + squad.SquadFame,
+            ClubFame = squad.ClubFame,
             WorldRanking = club.WorldRanking,
         };
     }

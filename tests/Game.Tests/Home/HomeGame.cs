@@ -1,3 +1,4 @@
+using Quendrix.Game.Account;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
@@ -59,10 +60,11 @@ internal sealed class HomeGame : FixtureGame
                 AwayScore = 141, AwayWicketLost = 10, AwayPlayTime = new MatchTimeLine(1, 18, 3),
             });
         if (Club.Competitives.Count > 0) AddMatch(NextMinute, 12, static match => match);
+        User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
+        Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, User.ID.ToString());
         LogIn();
         Stage.Scenes.Load(nameof(HomeScene));
         Pass(0.3f);
-        User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
     }
 
     public int CountPreviews() => Questions.Count(static question => question.Action == "GetHomePageMatchPreview");

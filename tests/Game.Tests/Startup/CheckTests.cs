@@ -1,3 +1,4 @@
+using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 
 namespace Quendrix.Game.Tests.Startup;
@@ -34,6 +35,6 @@ public class CheckTests
         game.PublishSheet("ServerInfo", "Versions,Production\r\n0.9.0,ws://127.0.0.1:2/\r\n1.0.0|1.0.1,ws://127.0.0.1:1/\r\n1.0.0,ws://127.0.0.1:2/");
         game.SkipLogo();
         game.WaitFor("(Error Code: 1002)");
-        Assert.Equal(1, Net.NetworkController.Instance.Servers[Net.ServerSelect.Production].Socket.Port);
+        Assert.Equal(1, NetworkController.Instance.Servers[ServerSelect.Production].Socket.Port);
     }
 }

@@ -20,7 +20,7 @@ public class AccountTests
 
     [Fact]
     public void Fame_goes_beyond_32_bits() =>
-        Assert.Equal(5_000_000_000, ClubData.ClubFame(new SquadData { ManagerFame = 3_000_000_000, SquadFame = 2_000_000_000 }));
+        Assert.Equal(5_000_000_000, new SquadData { ManagerFame = 3_000_000_000, SquadFame = 2_000_000_000 }.ClubFame);
 
     [Fact]
     public void Jerseys_are_counted()

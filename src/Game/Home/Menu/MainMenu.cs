@@ -99,7 +99,7 @@ public sealed partial class MainMenu : Element
     private void Select(Selection choice)
     {
         selected = choice;
-        if (!choice.IsChecked || !TutorialManager.Instance.IsTutorialCompleted)
+        if (!choice.IsChecked)
         {
             Load(choice);
             return;

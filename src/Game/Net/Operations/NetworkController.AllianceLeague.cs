@@ -28,14 +28,11 @@ partial class NetworkController
         Ask("GetAllianceLeagueMatchPreview", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
             ("AwayAllianceID", awayAllianceID));
 
-    public ServerCall ClaimAllianceLeagueReward(Guid allianceID) =>
-        Ask("ClaimAllianceLeagueReward", ("ClubID", OwnClub.ID), ("AllianceID", allianceID));
+    public ServerCall ClaimAllianceLeagueReward(Guid allianceID) => AskAlliance("ClaimAllianceLeagueReward", allianceID);
 
-    public ServerCall ClaimOrangeTrophy(Guid allianceID) =>
-        Ask("ClaimOrangeTrophy", ("ClubID", OwnClub.ID), ("AllianceID", allianceID));
+    public ServerCall ClaimOrangeTrophy(Guid allianceID) => AskAlliance("ClaimOrangeTrophy", allianceID);
 
-    public ServerCall ClaimPurpleTrophy(Guid allianceID) =>
-        Ask("ClaimPurpleTrophy", ("ClubID", OwnClub.ID), ("AllianceID", allianceID));
+    public ServerCall ClaimPurpleTrophy(Guid allianceID) => AskAlliance("ClaimPurpleTrophy", allianceID);
 
     public ServerCall GetAllianceSquadData(Guid clubID) => Ask("GetAllianceSquad", ("ClubID", clubID));
 

@@ -28,84 +28,72 @@ partial class NetworkController
     public ServerCall GetAllianceCompareData(Guid myAllianceID, Guid opponentAllianceID) =>
         Ask("GetAllinceCompareData", ("MyAllianceID", myAllianceID), ("OpponentAllianceID", opponentAllianceID));
 
-    public ServerCall JoinAlliance(Guid allianceId) => Ask("JoinAlliance", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+    public ServerCall JoinAlliance(Guid allianceId) => AskAlliance("JoinAlliance", allianceId);
 
     public ServerCall JoinAllianceWithKey(string allianceKey) =>
         Ask("JoinAllianceWithKey", ("ClubID", OwnClub.ID), ("AllianceKey", allianceKey));
 
-    public ServerCall CancelJoinAlliance(Guid allianceId) =>
-        Ask("CancelJoinAlliance", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+    public ServerCall CancelJoinAlliance(Guid allianceId) => AskAlliance("CancelJoinAlliance", allianceId);
 
     public ServerCall CheckPendingRequestJoinAlliance() => Ask("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
 
-    public ServerCall QuitAlliance() => Ask("QuitAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+    public ServerCall QuitAlliance() => AskAlliance("QuitAlliance", OwnClub.AllianceID);
 
-    public ServerCall DissolveAlliance() => Ask("DissolveAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+    public ServerCall DissolveAlliance() => AskAlliance("DissolveAlliance", OwnClub.AllianceID);
 
     public ServerCall UpdateAlliance(string allianceName, string avatar, bool isPublic, bool autoAccept, int minManagerLevelToJoin) =>
-        Ask("UpdateAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("AllianceName", allianceName),
+        AskAlliance("UpdateAlliance", OwnClub.AllianceID, ("AllianceName", allianceName),
             ("Avatar", avatar), ("Public", isPublic), ("AutoAccept", autoAccept), ("AutoAcceptLevel", minManagerLevelToJoin));
 
     public ServerCall ChangeAllianceDescrption(string recuitmentMessage) =>
-        Ask("ChangeAllianceDescription", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID),
-            ("RecuitmentMessage", recuitmentMessage));
+        AskAlliance("ChangeAllianceDescription", OwnClub.AllianceID, ("RecuitmentMessage", recuitmentMessage));
 
     public ServerCall SetShowAllianceKeyToMember(bool show) =>
-        Ask("SetAllianceShowKeyToMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("Show", show));
+        AskAlliance("SetAllianceShowKeyToMember", OwnClub.AllianceID, ("Show", show));
 
-    public ServerCall UpgradeAlliance() => Ask("UpgradeAlliance", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+    public ServerCall UpgradeAlliance() => AskAlliance("UpgradeAlliance", OwnClub.AllianceID);
 
-    public ServerCall DonateFund(int fund) =>
-        Ask("DonateFund", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("Fund", fund));
+    public ServerCall DonateFund(int fund) => AskAlliance("DonateFund", OwnClub.AllianceID, ("Fund", fund));
 
     public ServerCall AcceptAllianceMember(Guid clubMemberID, bool isAccept) =>
-        Ask("AcceptAllianceMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID),
+        AskAlliance("AcceptAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID),
             ("Accept", isAccept));
 
     public ServerCall KickAllianceMember(Guid clubMemberID) =>
-        Ask("KickAllianceMember", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+        AskAlliance("KickAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
     public ServerCall PromoteViceCaptain(Guid clubMemberID) =>
-        Ask("PromoteViceCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+        AskAlliance("PromoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
     public ServerCall DemoteViceCaptain(Guid clubMemberID) =>
-        Ask("DemoteViceCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+        AskAlliance("DemoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
     public ServerCall PromoteCaptain(Guid clubMemberID) =>
-        Ask("PromoteCaptain", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID), ("ClubMemberID", clubMemberID));
+        AskAlliance("PromoteCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
     public ServerCall CheckDemoteMember() => Ask("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
 
-    public ServerCall GetAllianceAssignmentContent(Guid allianceId) =>
-        Ask("GetAllianceAssignmentContent", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+    public ServerCall GetAllianceAssignmentContent(Guid allianceId) => AskAlliance("GetAllianceAssignmentContent", allianceId);
 
     public ServerCall ClaimAllianceAssignmentReward(Guid allianceId, AllianceAssignmentType assignmentType, int assignmentId) =>
-        Ask("ClaimAllianceAssignmentReward", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
-            ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
+        AskAlliance("ClaimAllianceAssignmentReward", allianceId, ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
 
-    public ServerCall GetAllianceSponsorContent(Guid allianceId) =>
-        Ask("GetAllianceSponsorContent", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+    public ServerCall GetAllianceSponsorContent(Guid allianceId) => AskAlliance("GetAllianceSponsorContent", allianceId);
 
     public ServerCall SignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
-        Ask("SignAllianceSponsor", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
-            ("SponsorDescription", sponsorDescription));
+        AskAlliance("SignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
 
     public ServerCall UnsignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
-        Ask("UnsignAllianceSponsor", ("ClubID", OwnClub.ID), ("AllianceID", allianceId),
-            ("SponsorDescription", sponsorDescription));
+        AskAlliance("UnsignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
 
-    public ServerCall ClaimAllianceSponsorReward(Guid allianceId) =>
-        Ask("ClaimAllianceSponsorReward", ("ClubID", OwnClub.ID), ("AllianceID", allianceId));
+    public ServerCall ClaimAllianceSponsorReward(Guid allianceId) => AskAlliance("ClaimAllianceSponsorReward", allianceId);
 
-    public ServerCall GetAllianceShop() => Ask("GetAllianceShop", ("ClubID", OwnClub.ID), ("AllianceID", OwnClub.AllianceID));
+    public ServerCall GetAllianceShop() => AskAlliance("GetAllianceShop", OwnClub.AllianceID);
 
     public ServerCall BuyAllianceItem(InAppItemType itemType, int amount) =>
         Ask("BuyAllianceItem", ("ClubID", OwnClub.ID), ("ItemType", itemType), ("Amount", amount));
 
     public ServerCall GetItemRequestList() => Ask("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
-
-    public ServerCall GetItemRequest(Guid memberClubID) =>
-        Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
 
     public ServerCall RequestItem(InAppItemType inAppItemType) =>
         Ask("RequestItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("ItemType", inAppItemType));
@@ -120,4 +108,7 @@ partial class NetworkController
     public ServerCall GetChatHistories(Guid allianceId) => Ask("GetChatHistories", ("AllianceID", allianceId));
 
     public ServerCall GetChatConfig() => Ask("GetChatConfig");
+
+    private ServerCall AskAlliance(string action, Guid alliance, params ReadOnlySpan<(string Key, object? Value)> values) =>
+        Ask(action, [("ClubID", OwnClub.ID), ("AllianceID", alliance), .. values]);
 }

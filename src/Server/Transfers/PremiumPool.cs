@@ -3,7 +3,7 @@ using Quendrix.Model.Players;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
-namespace Quendrix.Server.Squads;
+namespace Quendrix.Server.Transfers;
 
 /// <summary>The players that a club is offered for tokens. Better than its own, and new every few days.</summary>
 internal static class PremiumPool
