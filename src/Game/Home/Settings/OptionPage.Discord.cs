@@ -15,15 +15,17 @@ partial class OptionPage
     private const string PLAYERPREF_DISCORD_ID_KEY = "DiscordClubId";
     private const float SecondsToJoin = 1;
 
+    private Routine? joining;
+
     private Preferences Preferences => Stage!.Services.Preferences;
 
     private static string ClubId => UserManager.Instance.ClubData!.ID.ToString();
 
     private void OnDiscordButtonClicked()
     {
-        if (!Links.Open("discord")) return;
+        if (joining is { IsRunning: true } || !Links.Open("discord")) return;
         Preferences.Set(PLAYERPREF_DISCORD_ID_KEY, ClubId);
-        Run(ClaimSoon());
+        joining = Run(ClaimSoon());
     }
 
     private IEnumerator<Wait> ClaimSoon()

@@ -39,6 +39,7 @@ public sealed class OptionPageTests
         for (var i = 0; i < 2; i++)
         {
             game.Press("Join");
+            game.Press("Join");
             game.Pass(5);
             Assert.Equal(tokens + 10, UserManager.Instance.UserData.goldCoin);
             Assert.True(game.Shows($"{tokens + 10}"));
