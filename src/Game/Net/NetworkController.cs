@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Accounts;
 using Quendrix.Model.Wire;
@@ -81,10 +82,12 @@ public sealed partial class NetworkController : Node, IPauseAware
     public void PauseChanged(bool paused)
     {
         if (paused) pausedAt = Stage!.Time.GetTimestamp();
-        else if (socket is not null && Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout");
+        else if (socket is not null && Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
     }
 
     protected override void OnDestroyed() => CloseCommunication();
+
+    private static void ReportComeback() => AnalyticManager.Instance.Report(AnalyticEventID.Popup_Timeout_Comeback);
 
     private static NetworkCommunicationModel Message(string action, ReadOnlySpan<(string Key, object? Value)> values)
     {
@@ -160,7 +163,7 @@ public sealed partial class NetworkController : Node, IPauseAware
         Log.Warning($"NetworkController.OnSocketError() Message: {reason}");
         CloseCommunication();
         while (calls.TryDequeue(out var call)) call.Answer(Reply.Failed(ServerError.ConnectionLost));
-        NetworkErrorPopup.Show("lost_connection", errorCode: 1002);
+        NetworkErrorPopup.Show("lost_connection", errorCode: 1002, ReportComeback);
         OnError?.Invoke(reason);
     }
 }

@@ -44,4 +44,7 @@ public enum AnalyticEventID
     Watch_Video_Ads,
     Ads_Preparation_Bar_Condition,
     Ads_Preparation_Bar_Morale,
+
+    Popup_Timeout_Comeback,
+    UnlockedClubLevel2,
 }

@@ -71,7 +71,7 @@ partial class DownloadingAssetController
     private void ShowUpdate(ServerAddress server)
     {
         AnalyticManager.Instance.FailStep($"VersionNotSupported:{Version}");
-        NetworkErrorPopup.Show("update_required", storePage: new Uri(server.Http, "/"));
+        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Stage!.Services.Desktop.OpenLink(new Uri(server.Http, "/")));
     }
 
     /// <summary>The sheet can bring words of its own.</summary>

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Account;
 using Quendrix.Game.Home;
 using Quendrix.Game.Home.Settings;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Pages;
@@ -30,6 +31,7 @@ public static class Templates
         Popup<RecoveryWordPopup>(),
         Popup<RemovePopup>(),
         Popup<TermOfServicePopup>(),
+        Popup<TournamentRewardPopup>(),
         Page<HomePage>(Home.Menu.Page.Home),
         Page<OptionPage>(Home.Menu.Page.Option),
     ]);

@@ -27,4 +27,15 @@ public sealed class SeasonActions : Feature
         Seasons.Enter(Work, Account);
         return new { CricketSquadData = Squad, User.LeagueStartTimeStamp, ClubData = Club };
     }
+
+    /// <summary>The prize for the place that the club had at the end of its last season. Once.</summary>
+    public object ClaimTournamentReward()
+    {
+        Refusal.If(!Club.HasTournamentRewardToClaim, "error_reward_claimed");
+        Club.HasTournamentRewardToClaim = false;
+        Club.ShowTournamentRewardDone = true;
+        User.money += Club.TournamentReward!.CashPrice;
+        User.goldCoin += Club.TournamentReward.TokenPrice;
+        return new { ClubData = Club, UserData = User, TournamentRewardData = Club.TournamentReward };
+    }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Configuration;
 using Quendrix.Model.Matches;
 using Quendrix.Model.Squads;
 using Quendrix.Server.Data;
@@ -35,6 +36,8 @@ internal sealed class Leagues(Work work)
     public void Turn(League last)
     {
         var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
+        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
+            Reward(work.Get<ClubData>(club.ClubID), club.CurrentPosition, last.Level);
         foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
@@ -51,6 +54,17 @@ internal sealed class Leagues(Work work)
 
         int FindNextLevel(LeagueStadingEntry club) =>
             Balance.Leagues.GetNextLevel(last.Level, club.CurrentPosition, table.Count);
+    }
+
+    /// <summary>The manager claims it when he comes.</summary>
+    private static void Reward(ClubData club, int place, int level)
+    {
+        var (prizes, baseMoney) = (Balance.Rewards.Season, Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(level));
+        club.TournamentReward = new TournamentRewardData
+        {
+            Place = place, TokenPrice = prizes.Token.GetValueOrDefault(place), CashPrice = (decimal)prizes.GetCash(place, baseMoney),
+        };
+        club.HasTournamentRewardToClaim = true;
     }
 
     private bool Suits(League league, int level)

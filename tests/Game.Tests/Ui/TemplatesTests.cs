@@ -79,7 +79,6 @@ public sealed class TemplatesTests
         "TimePickerPopup",
         "TiredPlayerPopup",
         "TokenPackPopup",
-        "TournamentRewardPopup",
         "TrainingReportPopup",
         "TrainingRewardPopup",
         "UpgradeBuildingPopup",

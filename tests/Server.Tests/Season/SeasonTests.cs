@@ -81,6 +81,28 @@ public sealed class SeasonTests : IDisposable
         Assert.All(grace.Login.CricketSquadData.Players, player => Assert.Equal(ages[player.ID] + 1, player.Age));
     }
 
+    [Fact]
+    public async Task The_place_at_the_end_of_a_season_earns_a_prize_once()
+    {
+        using var client = await server.Register();
+        Assert.Equal("error_reward_claimed", await client.Fail("ClaimTournamentReward"));
+        server.Clock.Advance(TimeSpan.FromDays(27));
+        var place = (await GetTable(client)).Find(club => club.ClubID == client.Login.ClubData.ID)!.CurrentPosition;
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await EnterSeason(client, "device");
+        Assert.True(client.Login.ClubData.HasTournamentRewardToClaim);
+
+        var reply = await client.Ask("ClaimTournamentReward", new { ClubID = client.Login.ClubData.ID });
+
+        var reward = reply["TournamentRewardData"]!.ToObject<TournamentRewardData>()!;
+        var (settings, user) = (client.Login.TournamentRewardConfig, reply["UserData"]!.ToObject<UserData>()!);
+        Assert.Equal((place, settings.Token.GetValueOrDefault(place)), (reward.Place, reward.TokenPrice));
+        Assert.Equal((decimal)settings.GetCash(place, client.Login.BaseMoneyPerLeagueLevel[1]), reward.CashPrice);
+        Assert.Equal(client.Login.UserData.goldCoin + reward.TokenPrice, user.goldCoin);
+        Assert.Equal(client.Login.UserData.money + reward.CashPrice, user.money);
+        Assert.Equal("error_reward_claimed", await client.Fail("ClaimTournamentReward"));
+    }
+
     /// <summary>A season has to end and one to begin. The quickest of three counts, since other tests run at the same time.</summary>
     [Fact]
     public async Task Who_comes_back_after_a_month_is_in_the_new_season_within_a_second()

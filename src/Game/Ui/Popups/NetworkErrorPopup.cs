@@ -13,7 +13,7 @@ public sealed class NetworkErrorPopup : BasePopup
 
     private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
     private readonly TextButton retryConnectBtn;
-    private Uri? storePage;
+    private Action? callbackButtonPressed;
 
     public NetworkErrorPopup()
     {
@@ -27,30 +27,30 @@ public sealed class NetworkErrorPopup : BasePopup
     public static bool IsShowing => Stage.Current.Kept.First<NetworkErrorPopup>() is not null;
 
     /// <summary>Shows the texts whose keys begin with the given word: its title, message and button.</summary>
-    /// <param name="storePage">Opened by the button, for a new version of the game.</param>
-    public static void Show(string textKeys, int? errorCode = null, Uri? storePage = null)
+    /// <param name="callbackButtonPressed">What the button does before it starts the game anew.</param>
+    public static void Show(string textKeys, int? errorCode = null, Action? callbackButtonPressed = null)
     {
         var message = Localize($"{textKeys}_message");
         if (errorCode is { } code) message += "\n" + Localize("error_code", code);
-        Show(Localize($"{textKeys}_title"), message, Localize($"{textKeys}_button"), storePage);
+        Show(Localize($"{textKeys}_title"), message, Localize($"{textKeys}_button"), callbackButtonPressed);
     }
 
     /// <summary>The first reason stands; what goes wrong after it is only its consequence.</summary>
-    public static void Show(string title, string message, string button, Uri? storePage = null)
+    public static void Show(string title, string message, string button, Action? callbackButtonPressed = null)
     {
         if (IsShowing)
         {
             Log.Warning($"NetworkErrorPopup is already active. It doesn't say: {message}");
             return;
         }
-        var popup = Stage.Current.Kept.Add(new NetworkErrorPopup { Active = false, storePage = storePage });
+        var popup = Stage.Current.Kept.Add(new NetworkErrorPopup { Active = false, callbackButtonPressed = callbackButtonPressed });
         (popup.Frame.Title, popup.message.Text, popup.retryConnectBtn.Text) = (title, message, button);
         popup.Activate();
     }
 
     private void RetryConnection()
     {
-        if (storePage is not null) Stage!.Services.Desktop.OpenLink(storePage);
+        callbackButtonPressed?.Invoke();
         retryConnectBtn.Interactable = false;
         LoadSceneManager.Restart();
     }

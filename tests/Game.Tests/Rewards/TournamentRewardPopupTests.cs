@@ -1,0 +1,40 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Startup;
+using Quendrix.Model.Accounts;
+
+namespace Quendrix.Game.Tests.Rewards;
+
+public class TournamentRewardPopupTests
+{
+    [Theory]
+    [InlineData(1, 50, 3000, "Your club has won the league!")]
+    [InlineData(3, 20, 1500, "wins a prize")]
+    [InlineData(11, 0, 0, "The first eight win a prize.")]
+    public async Task A_manager_hears_how_the_season_ended(int place, int tokens, int cash, string text)
+    {
+        using var before = await TestGame.LoggedIn();
+        before.Pass(1);
+        var (club, had) = (UserManager.Instance.ClubData!.ID, UserManager.Instance.UserData!);
+        before.OnServer(work =>
+        {
+            var known = work.Get<ClubData>(club);
+            known.HasTournamentRewardToClaim = true;
+            known.TournamentReward = new TournamentRewardData { Place = place, TokenPrice = tokens, CashPrice = cash };
+        });
+        using var game = before.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+
+        game.WaitFor(text);
+        game.Pass(1);
+        game.Picture($"season-prize-{place}");
+        var has = UserManager.Instance.UserData!;
+        Assert.Equal((had.goldCoin + tokens, had.money + cash), (has.goldCoin, has.money));
+
+        game.Press("OK");
+        game.Pass(0.3f);
+        if (tokens > 0) game.Picture("season-prize-flies");
+        game.Pass(6);
+        Assert.True(game.Shows($"{has.goldCoin}"));
+        Assert.False(UserManager.Instance.ClubData!.HasTournamentRewardToClaim);
+    }
+}
