@@ -9,10 +9,12 @@ internal sealed class OwnServer : IDisposable
 {
     private Task<GameServer>? start;
 
-    /// <summary>One that couldn't start is tried again.</summary>
+    /// <summary>One that couldn't start is tried again. Who tries again after hearing that his world is damaged begins a new one.</summary>
     public async Task<ServerAddress> Find(string dataFolder)
     {
-        if (start is null or { IsFaulted: true }) start = Task.Run(() => Start(Path.Combine(dataFolder, "Server")));
+        var folder = Path.Combine(dataFolder, "Server");
+        if (start?.Exception?.InnerException is InvalidDataException) GameServer.SetWorldAside(folder);
+        if (start is null or { IsFaulted: true }) start = Task.Run(() => Start(folder));
         var server = await start;
         return new ServerAddress(server.SocketAddress, new Uri(server.HttpAddress, "api/"));
     }

@@ -40,6 +40,11 @@ public sealed class GameServer : IDisposable
     /// <summary>Under it lie "sheets/NAME" and, where allowed, the debug calls in "api/".</summary>
     public Uri HttpAddress => new UriBuilder("http", IPAddress.Loopback.ToString(), PortOf(1)).Uri;
 
+    /// <summary>Puts a damaged world out of the way, so that the next start makes a new one.</summary>
+    public static void SetWorldAside(string folder) => Database.SetAside(folder);
+
+    /// <exception cref="InvalidDataException">The world is damaged.</exception>
+    /// <exception cref="IOException">It belongs to another server, or can't be written to.</exception>
     public static GameServer Start(GameServerOptions options)
     {
         var server = new GameServer(options);

@@ -3,20 +3,14 @@ namespace Quendrix.Engine.Platform;
 /// <summary>Where programs keep a player's files: the system's usual place, or what QUENDRIX_DATA names.</summary>
 public static class DataFolder
 {
-    /// <returns>The path of a folder that exists and that only the player can look into.</returns>
-    public static string Open(string program)
+    public static string PathOf(string program) =>
+        Environment.GetEnvironmentVariable("QUENDRIX_DATA") is { Length: > 0 } wish ? Path.GetFullPath(wish) : UsualPath(program);
+
+    /// <summary>Makes a folder that only the player can look into, unless it is there.</summary>
+    public static void Create(string path)
     {
-        var path = Environment.GetEnvironmentVariable("QUENDRIX_DATA") is { Length: > 0 } wish ? Path.GetFullPath(wish) : UsualPath(program);
-        try
-        {
-            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
-            else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            return path;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            throw new CannotStartException($"The saves can't be kept in {path}: {exception.Message} Set QUENDRIX_DATA to another folder.", exception);
-        }
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     private static string UsualPath(string program) => Path.Combine(

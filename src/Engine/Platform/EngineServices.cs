@@ -12,8 +12,8 @@ public static class EngineServices
     public static StageServices ForDesktop(string program)
     {
         Log.Written += ConsoleLog.Write;
-        var folder = DataFolder.Open(program);
-        Log.Written += new LogFile(folder).Write;
+        var folder = DataFolder.PathOf(program);
+        var deviceId = OpenFolder(folder);
         HttpClient.DefaultProxy = new ProxyForOthers(HttpClient.DefaultProxy);
         var assets = AssetFolder.BesideProgram;
         return new StageServices
@@ -21,11 +21,30 @@ public static class EngineServices
             Assets = assets,
             DataFolder = folder,
             Preferences = new Preferences(Path.Combine(folder, "preferences.json")),
-            Desktop = new SdlDesktop(DeviceIdentity.Open(folder)),
+            Desktop = new SdlDesktop(deviceId),
             Sound = new SdlSound(),
             Web = new WebClient(),
             Fonts = new FontStore(assets),
             Sprites = new SpriteStore(assets),
         };
+    }
+
+    /// <returns>The device's identity, which is kept there.</returns>
+    private static string OpenFolder(string folder)
+    {
+        try
+        {
+            DataFolder.Create(folder);
+            Log.Written += new LogFile(folder).Write;
+            return DeviceIdentity.Open(folder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new CannotStartException($"""
+                The saves can't be kept in {folder}:
+                {exception.Message}
+                Make room there, or set QUENDRIX_DATA to another folder.
+                """, exception);
+        }
     }
 }

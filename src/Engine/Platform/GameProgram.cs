@@ -1,3 +1,6 @@
+using SDL;
+using static SDL.SDL3;
+
 namespace Quendrix.Engine.Platform;
 
 /// <summary>A game as a program of its own.</summary>
@@ -17,6 +20,7 @@ public static class GameProgram
         catch (CannotStartException exception)
         {
             Log.Error(exception.Message);
+            ShowMessage(name, exception.Message);
         }
         catch (Exception exception)
         {
@@ -24,4 +28,8 @@ public static class GameProgram
         }
         return 1;
     }
+
+    /// <summary>Whoever started the game from a menu doesn't see the console.</summary>
+    private static unsafe void ShowMessage(string title, string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Quendrix.Engine.Platform;
 
@@ -9,7 +10,7 @@ internal sealed class LogFile
 
     private readonly string path;
     private readonly Lock writing = new();
-    private StreamWriter? file;
+    private FileStream? file;
 
     public LogFile(string folder)
     {
@@ -21,8 +22,16 @@ internal sealed class LogFile
     {
         lock (writing)
         {
-            if (file?.BaseStream.Length > FullAt) Begin();
-            file?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {message}"));
+            try
+            {
+                if (file?.Length > FullAt) Begin();
+                file?.Write(Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture,
+                    $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {message}{Environment.NewLine}")));
+            }
+            catch (IOException)
+            {
+                // The disk is full. The console has the line, and the game goes on.
+            }
         }
     }
 
@@ -33,7 +42,7 @@ internal sealed class LogFile
         try
         {
             if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, "old.txt"), overwrite: true);
-            file = new StreamWriter(path) { AutoFlush = true };
+            file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -19,7 +18,21 @@ partial class AuthenticationManager
     /// <summary>Fills the model with what a login or registration answered.</summary>
     private void DataMapping(Reply reply, Action<bool> callback)
     {
-        if (Read(reply) is not { } login) return;
+        try
+        {
+            FillModel(reply.Values.ToObject<LoginReply>()!);
+        }
+        catch (Exception exception)
+        {
+            Log.Error("AuthenticationManager: the login can't be read", exception);
+            NetworkErrorPopup.Show("startup_error");
+            return;
+        }
+        EnterSeason(then: () => callback(true));
+    }
+
+    private void FillModel(LoginReply login)
+    {
         RecoveryWord = login.RecoveryWord;
         Log.Conceal(RecoveryWord);
         DataManager.Instance.Load(login);
@@ -37,21 +50,6 @@ partial class AuthenticationManager
         user.StartCheckFacilityRewardTimer();
         user.GetJerseyAndEmblemParts();
         ReportLogin();
-        EnterSeason(then: () => callback(true));
-    }
-
-    private static LoginReply? Read(Reply reply)
-    {
-        try
-        {
-            return reply.Values.ToObject<LoginReply>();
-        }
-        catch (JsonException exception)
-        {
-            Log.Error($"AuthenticationManager: the login can't be read. {exception.Message}");
-            NetworkErrorPopup.Show("startup_error");
-            return null;
-        }
     }
 
     /// <summary>Players may have left since the squad was last saved.</summary>

@@ -21,6 +21,7 @@ public sealed partial class NetworkController : Node, IPauseAware
     private GameSocket? socket;
     private bool hasOpened;
     private long pausedAt;
+    private long waitsSince;
 
     /// <summary>Raised at the first successful opening.</summary>
     public event Action? OnNetworkOpen;
@@ -46,6 +47,9 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     /// <summary>An answer is still to come.</summary>
     public bool IsAsking => socket is not null && calls.Count > 0;
+
+    /// <summary>How long the question at the head has waited for its answer.</summary>
+    public TimeSpan Waited => IsAsking ? Stage!.Time.GetElapsedTime(waitsSince) : default;
 
     private static UserData OwnUser => UserManager.Instance.UserData!;
 
@@ -115,6 +119,7 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     private void SendHead()
     {
+        waitsSince = Stage!.Time.GetTimestamp();
         if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
         if (UserManager.HasInstance && UserManager.Instance.UserData is { } user) call.Message.AddValueData("default_userID", user.ID);
         call.MarkSent();

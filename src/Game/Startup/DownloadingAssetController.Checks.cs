@@ -23,8 +23,9 @@ partial class DownloadingAssetController
         if (search.IsCompletedSuccessfully) Run(CheckConnection(settings.ServerSelect, search.Result));
         else
         {
-            Log.Error("DownloadingAssetController: there is no server", search.Exception!.GetBaseException());
-            NetworkErrorPopup.Show("no_server", (int)ErrorCode.NoInternetConnection);
+            var reason = search.Exception!.InnerException!;
+            Log.Error("DownloadingAssetController: there is no server", reason);
+            NetworkErrorPopup.Show(reason is InvalidDataException ? "damaged_saves" : "no_server");
         }
     }
 

@@ -14,7 +14,8 @@ internal static class LanguageFiles
     {
         var texts = Read(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };
         if (ReadNewer(langID) is not { } newer) return texts;
-        foreach (var (key, text) in newer.Localization) texts.Localization[key] = text;
+        foreach (var (key, text) in newer.Localization)
+            if (text is not null) texts.Localization[key] = text;
         texts.Version = newer.Version;
         return texts;
     }

@@ -2,6 +2,8 @@ using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Startup;
@@ -11,6 +13,8 @@ public sealed class LoadingAssetPopup : Element
 {
     private const float SecondsToShowNewQuote = 2.5f;
     private const float BarWidth = 960;
+
+    private static readonly TimeSpan TimeoutLimit = TimeSpan.FromSeconds(60);
 
     private static readonly string[] StatusQuotes = ["load_quote_1", "load_quote_2", "load_quote_3", "load_quote_4"];
 
@@ -57,7 +61,18 @@ public sealed class LoadingAssetPopup : Element
         if (phase == LoadingAssetPhase.FinishLoadingEachCachedBundle) SetStatus("load_percent", (int)(progress * 100));
     }
 
-    protected override void OnShown() => Run(ShowQuotes());
+    protected override void OnShown()
+    {
+        Run(ShowQuotes());
+        Run(WatchServer());
+    }
+
+    /// <summary>Later the player can go elsewhere while the server thinks; here he'd wait for ever.</summary>
+    private static IEnumerator<Wait> WatchServer()
+    {
+        yield return Wait.Until(static () => NetworkController.Instance.Waited > TimeoutLimit);
+        NetworkErrorPopup.Show("lost_connection", (int)DownloadingAssetController.ErrorCode.LostInternetConnection);
+    }
 
     private IEnumerator<Wait> ShowQuotes()
     {

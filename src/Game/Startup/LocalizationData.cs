@@ -1,6 +1,9 @@
+using Newtonsoft.Json;
+
 namespace Quendrix.Game.Startup;
 
 /// <summary>One language file.</summary>
+[JsonObject(ItemRequired = Required.DisallowNull)]
 public sealed class LocalizationData
 {
     public string LangID { get; set; } = "";

@@ -14,7 +14,7 @@ internal static class ServerInfo
     public static void Apply(string csv, string version, Dictionary<ServerSelect, ServerAddress> servers)
     {
         GoogleSheetHelper.TryParseGoogleSheet(csv, out var lines);
-        if (lines.Skip(1).FirstOrDefault(cells => cells[0].Split('|').Contains(version)) is not { } line) return;
+        if (lines.Skip(1).FirstOrDefault(cells => cells[0].Split('|').Contains(version) && HasAddress(cells)) is not { } line) return;
         foreach (var (server, address) in Columns.Zip(line.Skip(1)))
         {
             if (address.Length == 0) continue;
@@ -23,4 +23,6 @@ internal static class ServerInfo
             else Log.Error($"DownloadingAssetController: {address} is no address of a server.");
         }
     }
+
+    private static bool HasAddress(string[] cells) => cells.Skip(1).Take(Columns.Length).Any(static address => address.Length > 0);
 }

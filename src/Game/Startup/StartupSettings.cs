@@ -5,7 +5,10 @@ namespace Quendrix.Game.Startup;
 /// <summary>What the program decides before the game begins. It holds for every restart.</summary>
 public sealed record StartupSettings
 {
-    /// <summary>Asked at each start of the game; it may have to start a server first.</summary>
+    /// <summary>
+    /// Asked at each start of the game; it may have to start a server first. An <see cref="InvalidDataException"/> says that the
+    /// server's world is damaged, and that asking again begins a new one.
+    /// </summary>
     public required Func<Task<ServerAddress>> FindServer { get; init; }
 
     public ServerSelect ServerSelect { get; init; } = ServerSelect.Production;

@@ -60,6 +60,10 @@ partial class SquadData
         else slot.RegularLineUp = position;
     }
 
+    /// <summary>Of these each formation has room for a few only.</summary>
+    public int OutFieldersCount(bool isPowerPlay) => LineUp.Select(slot => isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp)
+        .Count(position => FieldPosition.All.Any(known => known.IsOuter && known.Name == position));
+
     public bool IsFull(int maxPlayerInSquad) => Players.Count >= maxPlayerInSquad;
 
     /// <summary>Puts a newer record in the place of the same player's old one.</summary>

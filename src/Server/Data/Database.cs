@@ -18,6 +18,13 @@ internal sealed class Database : IDisposable
         "create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid",
     ];
 
+    // What SQLite calls them.
+    private const int Busy = 5;
+    private const int Damaged = 11;
+    private const int NoDatabase = 26;
+
+    private const string FileName = "server.db";
+
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
@@ -26,21 +33,34 @@ internal sealed class Database : IDisposable
         Directory.CreateDirectory(folder);
         var file = new SqliteConnectionStringBuilder
         {
-            DataSource = Path.Combine(folder, "server.db"),
+            DataSource = Path.Combine(folder, FileName),
             Pooling = false,
             DefaultTimeout = 2,
         };
         connection = new SqliteConnection(file.ToString());
-        connection.Open();
         try
         {
+            connection.Open();
             foreach (var statement in Setup) Execute(statement);
+            if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
         }
-        catch (SqliteException busy) when (busy.SqliteErrorCode == 5)
+        catch (SqliteException exception)
         {
             Dispose();
-            throw new IOException($"Another server has its world in {folder}.", busy);
+            throw exception.SqliteErrorCode switch
+            {
+                Busy => new IOException($"Another server has its world in {folder}.", exception),
+                Damaged or NoDatabase => new InvalidDataException($"The world in {folder} is damaged.", exception),
+                _ => new IOException($"The world in {folder} can't be opened.", exception),
+            };
         }
+    }
+
+    /// <summary>Makes room for a new world. The old one stays beside it, for whoever wants to mend it.</summary>
+    public static void SetAside(string folder)
+    {
+        var aside = Directory.CreateDirectory(Path.Combine(folder, $"damaged {DateTime.Now:yyyy-MM-dd HH-mm-ss}"));
+        foreach (var file in Directory.GetFiles(folder, FileName + "*")) File.Move(file, Path.Combine(aside.FullName, Path.GetFileName(file)));
     }
 
     public string? Read(string kind, Guid id) =>

@@ -26,6 +26,9 @@ internal sealed class AnsweringServer : IDisposable
     /// <summary>By action. Null is a refusal.</summary>
     public Dictionary<string, Func<JObject, object?>> Answers { get; } = [];
 
+    /// <summary>Sent in the place of every answer. Nothing in it is silence.</summary>
+    public byte[]? Nonsense { get; set; }
+
     public void Dispose() => listener.Close();
 
     private static int FindFreePort()
@@ -45,8 +48,9 @@ internal sealed class AnsweringServer : IDisposable
         var buffer = new byte[1 << 16];
         while (await socket.ReceiveAsync(buffer, default) is { MessageType: not WebSocketMessageType.Close } received)
         {
-            var answer = Answer(NetworkSerialization.Deserialize(buffer.AsSpan(0, received.Count)));
-            await socket.SendAsync(NetworkSerialization.Serialize(answer), WebSocketMessageType.Binary, true, default);
+            if (Nonsense is { Length: 0 }) continue;
+            var answer = Nonsense ?? NetworkSerialization.Serialize(Answer(NetworkSerialization.Deserialize(buffer.AsSpan(0, received.Count))));
+            await socket.SendAsync(answer, WebSocketMessageType.Binary, true, default);
         }
     }
 

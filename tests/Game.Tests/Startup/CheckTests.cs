@@ -13,6 +13,7 @@ public class CheckTests
     [InlineData("1.0.0,Offline,Online,Online,\"Back at noon, or so.\",,Tea break,Wait", "Back at noon, or so.", "Wait")]
     [InlineData("0.9.0|1.0.1,Online,Online,Online", "download and install the latest version", "Get new version")]
     [InlineData("1.0.0,Online,Online", "(Error Code: 4014)", "RESTART")]
+    [InlineData("<html>Sign in to the network of this hotel</html>", "(Error Code: 4014)", "RESTART")]
     [InlineData("", "(Error Code: 4000)", "RESTART")]
     public void A_closed_door_is_explained_and_opens_again(string sheet, string message, string button)
     {
@@ -32,7 +33,7 @@ public class CheckTests
     public void Each_version_finds_its_own_server()
     {
         using var game = new TestGame();
-        game.PublishSheet("ServerInfo", "Versions,Production\r\n0.9.0,ws://127.0.0.1:2/\r\n1.0.0|1.0.1,ws://127.0.0.1:1/\r\n1.0.0,ws://127.0.0.1:2/");
+        game.PublishSheet("ServerInfo", "Versions,Production\r\n0.9.0,ws://127.0.0.1:2/\r\n1.0.0,\r\n1.0.0|1.0.1,ws://127.0.0.1:1/\r\n1.0.0,ws://127.0.0.1:2/");
         game.SkipLogo();
         game.WaitFor("(Error Code: 1002)");
         Assert.Equal(1, NetworkController.Instance.Servers[ServerSelect.Production].Socket.Port);

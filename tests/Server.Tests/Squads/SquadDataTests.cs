@@ -29,6 +29,15 @@ public class SquadDataTests
     }
 
     [Fact]
+    public void The_outer_field_is_counted_for_each_formation()
+    {
+        var squad = Legal();
+        squad.Slot(3).PowerPlayLineUp = "Long Stop";
+
+        Assert.Equal((5, 3), (squad.OutFieldersCount(isPowerPlay: false), squad.OutFieldersCount(isPowerPlay: true)));
+    }
+
+    [Fact]
     public void A_slot_of_another_squad_finds_its_counterpart()
     {
         var squad = Legal();
