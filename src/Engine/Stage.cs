@@ -32,6 +32,7 @@ public sealed class Stage
     private readonly List<IEachFrame> eachFrame = [];
     private readonly List<IFixedStep> fixedSteps = [];
     private float fixedStepTime;
+    private DateTimeOffset pausedAt;
 
     public Stage(StageServices services)
     {
@@ -83,6 +84,9 @@ public sealed class Stage
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>How long the last pause took on the wall clock.</summary>
+    public TimeSpan LastPause { get; private set; }
+
     /// <summary>Asks the program to end after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -114,8 +118,18 @@ public sealed class Stage
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
+        if (paused) pausedAt = Time.GetUtcNow();
+        else LastPause = Time.GetUtcNow() - pausedAt;
         foreach (var node in Nodes(includeHidden: false).ToArray())
             if (node is IPauseAware aware && node.IsShown) Guard(() => aware.PauseChanged(paused), node);
+    }
+
+    /// <summary>The game hears only now that it stood still, as after the machine slept.</summary>
+    public void CatchUp(TimeSpan pause)
+    {
+        Pause(true);
+        pausedAt -= pause;
+        Pause(false);
     }
 
     public void Quit()

@@ -11,6 +11,13 @@ internal sealed class FramePacer(TimeProvider time)
     private TimeSpan last;
     private TimeSpan next;
     private TimeSpan stirred;
+    private DateTimeOffset lastOnWall = time.GetUtcNow();
+
+    /// <summary>
+    /// How far the wall clock went between the last two frames. It is much when the machine slept, or when somebody set the clock
+    /// forwards or back.
+    /// </summary>
+    public TimeSpan WallTime { get; private set; }
 
     /// <summary>Whole milliseconds until the next frame.</summary>
     public int MillisecondsLeft
@@ -35,9 +42,11 @@ internal sealed class FramePacer(TimeProvider time)
         // Counted from when it was due, not from when it came, or the waits' rounding would add up.
         next = now - next < Busy ? next + Busy : now + Busy;
         last = now;
+        var onWall = time.GetUtcNow();
+        (WallTime, lastOnWall) = ((onWall - lastOnWall).Duration(), onWall);
         return (float)passed.TotalSeconds;
     }
 
     /// <summary>After a pause, whose time doesn't count.</summary>
-    public void Restart() => last = Now;
+    public void Restart() => (last, lastOnWall) = (Now, time.GetUtcNow());
 }

@@ -13,6 +13,10 @@ public sealed unsafe partial class GameWindow : IDisposable
     private const int SmallestWidth = 400;
     private const int SmallestHeight = 300;
 
+    /// <summary>Whoever misses more than this was away.</summary>
+    private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
+
+
     private readonly StageServices services;
     private readonly FramePacer pacer;
     private readonly WindowPlace place;
@@ -122,7 +126,9 @@ public sealed unsafe partial class GameWindow : IDisposable
         isInFrame = true;
         FitStage();
         MovePointer();
-        Stage.Frame(pacer.Begin());
+        var seconds = pacer.Begin();
+        if (pacer.WallTime > LongestFrame) Stage.CatchUp(pacer.WallTime);
+        Stage.Frame(seconds);
         pointerShapes.Follow(Stage.Pointer);
         textInput.Follow(Stage);
         if (Stage.Picture.IsStale) Draw();

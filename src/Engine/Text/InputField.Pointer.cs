@@ -12,6 +12,9 @@ public partial class InputField
     private long lastPress;
     private Vector2 lastPressPlace = new(float.PositiveInfinity);
 
+    /// <summary>While an input method composes, what is shown isn't the text yet.</summary>
+    private bool TakesCaret => IsEditing && composed.Length == 0;
+
     /// <summary>The shade of other controls would make the field look switched off.</summary>
     public override void PointerEntered(PointerEvent pointer)
     {
@@ -20,7 +23,7 @@ public partial class InputField
     /// <summary>Sets the caret. The second of two quick presses selects the word.</summary>
     public override void Pressed(PointerEvent pointer)
     {
-        if (!IsEditing) return;
+        if (!TakesCaret) return;
         var isSecond = Vector2.Distance(lastPressPlace, pointer.WorldPosition) < DoubleClickDistance
             && Stage!.Time.GetElapsedTime(lastPress).TotalSeconds < DoubleClickSeconds;
         (lastPress, lastPressPlace) = (Stage!.Time.GetTimestamp(), pointer.WorldPosition);
@@ -34,7 +37,7 @@ public partial class InputField
 
     public void Dragged(PointerEvent pointer)
     {
-        if (IsEditing) Edit(state.MoveTo(view.PlaceAt(pointer.WorldPosition), selects: true));
+        if (TakesCaret) Edit(state.MoveTo(view.PlaceAt(pointer.WorldPosition), selects: true));
     }
 
     public void DragEnded(PointerEvent pointer)

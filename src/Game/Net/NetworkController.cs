@@ -20,7 +20,6 @@ public sealed partial class NetworkController : Node, IPauseAware
     private readonly Queue<ServerCall> calls = new();
     private GameSocket? socket;
     private bool hasOpened;
-    private long pausedAt;
     private long waitsSince;
 
     /// <summary>Raised at the first successful opening.</summary>
@@ -85,8 +84,8 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     public void PauseChanged(bool paused)
     {
-        if (paused) pausedAt = Stage!.Time.GetTimestamp();
-        else if (socket is not null && Stage!.Time.GetElapsedTime(pausedAt) > LongestPause) NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
+        if (!paused && socket is not null && Stage!.LastPause > LongestPause)
+            NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
     }
 
     protected override void OnDestroyed() => CloseCommunication();

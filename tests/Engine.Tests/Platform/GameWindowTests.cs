@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
@@ -15,6 +16,7 @@ namespace Quendrix.Engine.Tests.Platform;
 public sealed unsafe class GameWindowTests : IDisposable
 {
     private readonly HeadlessWindow machine = new();
+    private readonly SleepyTime time = new();
 
     /// <summary>Events pushed in one frame may take another to arrive.</summary>
     private static Wait Moment => Wait.RealSeconds(0.1);
@@ -108,6 +110,25 @@ public sealed unsafe class GameWindowTests : IDisposable
     }
 
     [Theory]
+    [InlineData(8, 8)]
+    [InlineData(-3, 3)]
+    [InlineData(0.01, 0)]
+    public void A_machine_that_slept_or_got_another_time_was_away(double hours, double awayFor)
+    {
+        var sleeper = new Sleeper();
+        Play(Act(), sleeper);
+        Assert.Equal(awayFor, sleeper.AwayFor.TotalHours, 0.1);
+
+        IEnumerator<Wait> Act()
+        {
+            yield return Wait.Frame;
+            time.Slept = TimeSpan.FromHours(hours);
+            yield return Wait.Frame;
+            yield return Wait.Frame;
+        }
+    }
+
+    [Theory]
     [InlineData("20 30 640 480", 640, 480)]
     [InlineData("9000 9000 640 480", 640, 480)]
     [InlineData("0 0 90000 480", 1024, 480)]
@@ -153,7 +174,7 @@ public sealed unsafe class GameWindowTests : IDisposable
 
     private void Play(IEnumerator<Wait> script, params Element[] elements)
     {
-        using var window = new GameWindow("Test", machine.Stage.Services with { Time = TimeProvider.System });
+        using var window = new GameWindow("Test", machine.Stage.Services with { Time = time });
         window.Run(stage =>
         {
             foreach (var element in elements) stage.Kept.Add(element);
@@ -174,6 +195,24 @@ public sealed unsafe class GameWindowTests : IDisposable
     }
 
     private delegate void Filler(ref SDL_Event happened);
+
+    /// <summary>Its wall clock went on while the machine slept, the one that counts up didn't.</summary>
+    private sealed class SleepyTime : TimeProvider
+    {
+        public TimeSpan Slept { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Slept;
+    }
+
+    private sealed class Sleeper : Element, IPauseAware
+    {
+        public TimeSpan AwayFor { get; private set; }
+
+        public void PauseChanged(bool paused)
+        {
+            if (!paused) AwayFor += Stage!.LastPause;
+        }
+    }
 
     private sealed class CountingCanvas : Element
     {

@@ -185,6 +185,7 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal(("aかんb", "a漢b"), (field.ShownText, field.Text));
         window.Key(Key.Enter);
         window.Key(Key.Backspace);
+        window.Press(480, 128);
         window.Stage.Keyboard.Type("感");
         Assert.Equal(["a感b"], log);
     }
