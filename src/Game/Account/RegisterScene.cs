@@ -50,6 +50,6 @@ public sealed class RegisterScene : GameScene
         Log.Warning("RegisterScene: register failed");
         NetworkController.Instance.LogClientError("RegisterScene: fail AutoRegister() from backend.", Environment.StackTrace).Quietly();
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_Others);
-        NetworkErrorPopup.Show("lost_connection", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
+        NetworkErrorPopup.Show("startup_error", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
     }
 }

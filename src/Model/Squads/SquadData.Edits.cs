@@ -1,3 +1,5 @@
+using Quendrix.Model.Squads.SquadValidation;
+
 namespace Quendrix.Model.Squads;
 
 // Edits that keep slots, overs, batting order and keeper in step.
@@ -33,19 +35,32 @@ partial class SquadData
     /// <summary>The bowler of the first over gets the place of the first bowler on the field.</summary>
     public void SetBowler(int over, Guid player)
     {
-        if (over == 0) SwapSlots(player, Bolwers[0]);
+        FillOvers();
+        if (over == 0) TakeFirstBowlersPlace(player);
         Bolwers[over] = player;
     }
 
     public void SwapOvers(int overA, int overB)
     {
-        if (overA == 0 || overB == 0) SwapSlots(Bolwers[overA], Bolwers[overB]);
+        FillOvers();
+        if (overA == 0 || overB == 0) TakeFirstBowlersPlace(Bolwers[int.Max(overA, overB)]);
         (Bolwers[overA], Bolwers[overB]) = (Bolwers[overB], Bolwers[overA]);
     }
 
     public void SwapBatters(Guid playerA, Guid playerB)
     {
         if (Batters.Contains(playerA) && Batters.Contains(playerB)) Swap(Batters, playerA, playerB);
+    }
+
+    /// <summary>Overs that nobody bowls yet hold an empty id.</summary>
+    private void FillOvers()
+    {
+        while (Bolwers.Count < ValidationUtil.NUM_REQUIRED_BOWLER_20) Bolwers.Add(Guid.Empty);
+    }
+
+    private void TakeFirstBowlersPlace(Guid player)
+    {
+        if (LineUp.Find(slot => slot.RegularLineUp == ValidationUtil.FIELD_BL) is { } first) SwapSlots(player, first.PlayerID);
     }
 
     private void SwapSlots(Guid playerA, Guid playerB)

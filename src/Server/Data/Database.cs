@@ -93,7 +93,11 @@ internal sealed class Database : IDisposable
 
     public void Commit() => Execute("commit");
 
-    public void Rollback() => Execute("rollback");
+    /// <summary>A full disk has ended the transaction already.</summary>
+    public void Rollback()
+    {
+        if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Execute("rollback");
+    }
 
     public void Dispose()
     {

@@ -68,6 +68,18 @@ public class SquadManagerTests
     }
 
     [Fact]
+    public void Overs_that_nobody_bowls_can_be_given_to_someone()
+    {
+        manager.ManipulateSquadData.Bolwers.Clear();
+        manager.AssignBowlerOrder(Id(7), 0);
+        manager.AssignBowlerOrder(Id(4), 19);
+        manager.SwapBowlerOrder(19, 2);
+
+        Assert.Equal([7, 0, 4], manager.ManipulateSquadData.Bolwers.Take(3).Select(Number));
+        Assert.Equal("Bowler A-Left", manager.ManipulateSquadData.Slot(7).RegularLineUp);
+    }
+
+    [Fact]
     public void The_page_hears_of_the_first_edit_only_and_of_the_end()
     {
         var heard = new List<object>();
