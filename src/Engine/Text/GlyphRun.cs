@@ -36,7 +36,10 @@ internal sealed class GlyphRun
 
     public float Descent { get; }
 
-    public bool IsRightToLeft { get; init; }
+    /// <summary>See <see cref="Directions"/>.</summary>
+    public byte Level { get; init; }
+
+    public bool IsRightToLeft => Level % 2 == 1;
 
     public ushort[] Glyphs { get; }
 

@@ -11,6 +11,8 @@ internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, G
 
     public float LargestIndent { get; } = clusters.Select(static cluster => cluster.Run.Source.Indent).DefaultIfEmpty().Max();
 
+    public int HighestLevel { get; } = clusters.Select(static cluster => (int)cluster.Run.Level).DefaultIfEmpty().Max();
+
     public bool HasPictures { get; } = clusters.Any(static cluster => cluster.Run.Picture is not null);
 
     /// <summary>Of the cluster, or behind the end of the text: of the last one.</summary>

@@ -6,22 +6,23 @@ using Buffer = HarfBuzzSharp.Buffer;
 namespace Quendrix.Engine.Text;
 
 /// <summary>Turns characters into placed glyphs. HarfBuzz puts Thai marks above and below their letters.</summary>
-internal sealed class Shaper(FontStore fonts)
+internal sealed class Shaper(FontStore fonts, byte[] levels)
 {
     private readonly List<Cluster> clusters = [];
     private int offset;
 
     public static ShapedText Shape(FontStore fonts, IReadOnlyList<TextRun> runs)
     {
-        var shaper = new Shaper(fonts);
+        var text = string.Concat(runs.Select(static run => run.Text));
+        var shaper = new Shaper(fonts, Directions.LevelsIn(Printable(text)));
         foreach (var run in runs) shaper.Add(run);
-        return new ShapedText(string.Concat(runs.Select(static run => run.Text)), shaper.clusters, shaper.Blank(runs[^1]));
+        return new ShapedText(text, shaper.clusters, shaper.Blank(runs[^1]));
     }
 
     /// <summary>Shapes a short text in the look of its neighbour.</summary>
     public static Cluster ShapeSign(FontStore fonts, TextRun neighbour, string sign)
     {
-        var shaper = new Shaper(fonts);
+        var shaper = new Shaper(fonts, new byte[sign.Length]);
         shaper.Add(neighbour with { Text = sign, Picture = null });
         return shaper.clusters[0];
     }
@@ -37,7 +38,7 @@ internal sealed class Shaper(FontStore fonts)
 
     private void AddPicture(TextRun run, Sprite sprite)
     {
-        var picture = new GlyphRun(run, fonts.Own(run.Weight)) { Picture = sprite };
+        var picture = new GlyphRun(run, fonts.Own(run.Weight)) { Picture = sprite, Level = levels[offset] };
         clusters.Add(new Cluster(offset, run.Text.Length, picture, 0, 0, picture.PictureBox(0, 0).Width));
     }
 
@@ -47,7 +48,7 @@ internal sealed class Shaper(FontStore fonts)
         {
             end = text.IndexOf('\n', start);
             if (end < 0) end = text.Length;
-            foreach (var piece in TextPiece.Of(text, start, end, fonts, run.Weight)) AddPiece(run, text, piece);
+            foreach (var piece in TextPiece.Of(text, start, end, new(levels, offset, text.Length), fonts, run.Weight)) AddPiece(run, text, piece);
             if (end < text.Length) clusters.Add(new Cluster(offset + end, 1, Blank(run), 0, 0, 0));
         }
     }
@@ -56,14 +57,11 @@ internal sealed class Shaper(FontStore fonts)
     {
         using var buffer = new Buffer();
         buffer.AddUtf16(text, piece.Start, piece.End - piece.Start);
-        (buffer.Script, buffer.Direction) = (piece.Script, piece.Script.HorizontalDirection);
+        (buffer.Script, buffer.Direction) = (piece.Script, piece.Level % 2 == 1 ? Direction.RightToLeft : Direction.LeftToRight);
         buffer.GuessSegmentProperties();
         piece.Face.Shape(buffer);
 
-        var glyphRun = new GlyphRun(run, fonts.Own(run.Weight), piece.Face, buffer.Length)
-        {
-            IsRightToLeft = buffer.Direction == Direction.RightToLeft,
-        };
+        var glyphRun = new GlyphRun(run, fonts.Own(run.Weight), piece.Face, buffer.Length) { Level = piece.Level };
         var first = clusters.Count;
         AddClusters(glyphRun, buffer.GetGlyphInfoSpan(), buffer.GetGlyphPositionSpan());
         if (glyphRun.IsRightToLeft) clusters.Reverse(first, clusters.Count - first);
@@ -96,12 +94,17 @@ internal sealed class Shaper(FontStore fonts)
         }
     }
 
-    /// <summary>Control characters have no glyph. A blank for each keeps all places in the text.</summary>
+    /// <summary>
+    /// Control characters have no glyph. A blank for each keeps all places in the text. Those that turn the rest of a text around
+    /// do nothing, or players could pass for others.
+    /// </summary>
     private static string Printable(string text)
     {
-        if (!text.Any(IsUnprintable)) return text;
-        return string.Concat(text.Select(static unit => IsUnprintable(unit) ? ' ' : unit));
+        if (!text.Any(static unit => IsUnprintable(unit) || TurnsText(unit))) return text;
+        return string.Concat(text.Select(static unit => IsUnprintable(unit) ? ' ' : TurnsText(unit) ? '\u200B' : unit));
     }
+
+    private static bool TurnsText(char unit) => unit is >= '\u202A' and <= '\u202E';
 
     private static bool IsUnprintable(char unit) => char.IsControl(unit) && unit != '\n' || unit is '\u2028' or '\u2029';
 }

@@ -42,14 +42,12 @@ internal sealed partial class TextLayout
 
     private float PlaceIn(TextLine line, int index)
     {
-        for (var i = line.First; i < line.End; i++)
-        {
-            var cluster = text.Clusters[i];
-            if (index >= cluster.End) continue;
-            var share = (index - cluster.Start) / (float)cluster.Length;
-            return line.PlaceOf(i) + cluster.Advance * (cluster.Run.IsRightToLeft ? 1 - share : share);
-        }
-        return line.Pen;
+        if (line.First == line.End) return line.Pen;
+        var i = line.First;
+        while (i < line.End - 1 && index >= text.Clusters[i].End) i++;
+        var cluster = text.Clusters[i];
+        var share = Math.Min(1, (index - cluster.Start) / (float)cluster.Length);
+        return line.PlaceOf(i) + cluster.Advance * (cluster.Run.IsRightToLeft ? 1 - share : share);
     }
 
     /// <summary>Behind the last character of a line. Where a line was broken after a blank, that is before the blank.</summary>

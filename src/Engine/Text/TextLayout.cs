@@ -57,8 +57,8 @@ internal sealed partial class TextLayout : IDisposable
     private TextLine Shorten(TextLine line, float width, FontStore fonts)
     {
         var sign = Shaper.ShapeSign(fonts, text.RunAt(Math.Max(line.First, line.End - 1)).Source, "…");
-        var end = line.End;
-        while (end > line.First && (text.IsBlank(end - 1) || line.EndOf(end - 1, text) + sign.Advance > width)) end--;
+        var (end, pen) = (line.End, line.Pen);
+        while (end > line.First && (text.IsBlank(end - 1) || pen + sign.Advance > width)) pen -= text.Clusters[--end].Advance;
         return new TextLine(text, line.First, end, width, sign.Advance <= width ? sign : null);
     }
 

@@ -11,11 +11,13 @@ internal sealed class TextLine
     {
         (First, End) = (first, end);
         places = new float[end - first];
-        for (int i = first, next; i < end; i = next)
+        foreach (var cluster in FromLeftToRight(text))
         {
-            var run = text.Clusters[i].Run;
-            for (next = i + 1; next < end && text.Clusters[next].Run == run; next++) { }
-            PlaceRun(text, i, next, indentBase);
+            var (run, advance) = (text.Clusters[cluster].Run, text.Clusters[cluster].Advance);
+            Pen = Math.Max(Pen, run.Source.Indent * indentBase);
+            places[cluster - first] = Pen;
+            Pen += advance;
+            if (!text.IsBlank(cluster)) Width = Pen;
         }
         MeasureHeight(text);
         if (sign is not { } cut) return;
@@ -50,19 +52,20 @@ internal sealed class TextLine
     /// <summary>The left end of a cluster, from that of the line.</summary>
     public float PlaceOf(int cluster) => places[cluster - First];
 
-    public float EndOf(int cluster, ShapedText text) => PlaceOf(cluster) + text.Clusters[cluster].Advance;
-
-    private void PlaceRun(ShapedText text, int first, int end, float indentBase)
+    /// <summary>Turns around what runs from right to left, and once more what lies in that, as a number does.</summary>
+    private int[] FromLeftToRight(ShapedText text)
     {
-        var (run, clusters) = (text.Clusters[first].Run, text.Clusters);
-        Pen = Math.Max(Pen, run.Source.Indent * indentBase);
-        for (var i = 0; i < end - first; i++)
-        {
-            var cluster = run.IsRightToLeft ? end - 1 - i : first + i;
-            places[cluster - First] = Pen;
-            Pen += clusters[cluster].Advance;
-            if (!text.IsBlank(cluster)) Width = Pen;
-        }
+        var order = new int[End - First];
+        for (var i = 0; i < order.Length; i++) order[i] = First + i;
+        var visible = order.Length;
+        while (visible > 0 && text.IsBlank(order[visible - 1])) visible--;
+        for (var level = text.HighestLevel; level > 0; level--)
+            for (int start = 0, end; start < visible; start = end + 1)
+            {
+                for (end = start; end < visible && text.Clusters[order[end]].Run.Level >= level; end++) { }
+                order.AsSpan(start, end - start).Reverse();
+            }
+        return order;
     }
 
     private void MeasureHeight(ShapedText text)

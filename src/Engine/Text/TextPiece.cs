@@ -4,23 +4,22 @@ using HarfBuzzSharp;
 
 namespace Quendrix.Engine.Text;
 
-/// <summary>A part of a text that one font draws in one script.</summary>
-internal readonly record struct TextPiece(int Start, int End, FontFace Face, Script Script)
+/// <summary>A part of a text that one font draws in one script and one direction.</summary>
+internal readonly record struct TextPiece(int Start, int End, FontFace Face, Script Script, byte Level)
 {
-    private bool IsRightToLeft => Script.HorizontalDirection == Direction.RightToLeft;
-
     /// <summary>Digits, blanks and signs, which take the script of the letters around them.</summary>
     private bool IsShared => Script == Script.Common || Script == Script.Inherited;
 
     /// <summary>Cuts one line of a text into pieces.</summary>
-    public static IEnumerable<TextPiece> Of(string text, int start, int end, FontStore fonts, FontWeight weight)
+    /// <param name="levels">Those of <see cref="Directions"/>.</param>
+    public static IEnumerable<TextPiece> Of(string text, int start, int end, ArraySegment<byte> levels, FontStore fonts, FontWeight weight)
     {
         TextPiece? piece = null;
         for (int i = start, length; i < end; i += length)
         {
             length = StringInfo.GetNextTextElementLength(text.AsSpan(i, end - i));
-            var next = new TextPiece(i, i + length, fonts.FaceFor(text.AsSpan(i, length), weight), ScriptAt(text, i));
-            if (piece is { } open && open.TakesIn(next, text))
+            var next = new TextPiece(i, i + length, fonts.FaceFor(text.AsSpan(i, length), weight), ScriptAt(text, i), levels[i]);
+            if (piece is { } open && open.TakesIn(next))
             {
                 piece = open with { End = next.End };
                 continue;
@@ -31,12 +30,8 @@ internal readonly record struct TextPiece(int Start, int End, FontFace Face, Scr
         if (piece is { } last) yield return last;
     }
 
-    /// <summary>Text from right to left keeps only the blanks between its words; numbers always run from left to right.</summary>
-    private bool TakesIn(TextPiece next, string text)
-    {
-        if (IsRightToLeft && next.IsShared) return text[next.Start] == ' ' && ScriptAt(text, next.End) == Script;
-        return next.Face == Face && (next.IsShared || next.Script == Script);
-    }
+    private bool TakesIn(TextPiece next) =>
+        next.Face == Face && next.Level == Level && (next.IsShared || next.Script == Script);
 
     private static Script ScriptAt(string text, int place)
     {

@@ -173,6 +173,17 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void What_is_typed_from_right_to_left_leaves_the_caret_at_the_left()
+    {
+        window.Press(field);
+        var start = field.CaretRect.X;
+        window.Type("שלום עולם");
+        Assert.Equal(start, field.CaretRect.X, 0.1f);
+        window.Key(Key.Home);
+        Assert.True(field.CaretRect.X > start + 50);
+    }
+
+    [Fact]
     public void An_input_method_composes_in_the_place_of_the_selection()
     {
         field.Text = "a漢b";

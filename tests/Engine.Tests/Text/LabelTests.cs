@@ -86,6 +86,20 @@ public sealed class LabelTests : IDisposable
         Assert.InRange(Ink.On(window).Box.Bottom, 100 + 2.3f * line, 101 + 3 * line);
     }
 
+    // Small letters stand for Hebrew ones, so that the order can be read here.
+    [Theory]
+    [InlineData("WON 3: ab gd", "WON 3: dg ba")]
+    [InlineData("ab, gd 12.5 (h) OK", ")h( 12.5 dg ,ba OK")]
+    [InlineData("ab \u202EOK", "ba \u202EOK")]
+    public void Names_from_right_to_left_stand_in_texts_from_left_to_right(string text, string seen)
+    {
+        var written = string.Concat(text.Select(static unit => unit is >= 'a' and <= 'h' ? (char)('א' + unit - 'a') : unit));
+        var shaped = Shaper.Shape(window.Stage.Services.Fonts, [new TextRun(written, 20)]);
+        var line = new TextLine(shaped, 0, shaped.Clusters.Count, 0);
+        var order = Enumerable.Range(0, shaped.Clusters.Count).OrderBy(line.PlaceOf).Select(cluster => text[shaped.Clusters[cluster].Start]);
+        Assert.Equal(seen, string.Concat(order));
+    }
+
     [Theory]
     [InlineData("😀👨‍👩‍👧❤️1️⃣🇹🇭")]
     [InlineData("نادي بانكوك 12 עברית 漢字 Ω 𒀀")]
@@ -101,6 +115,8 @@ public sealed class LabelTests : IDisposable
         label.Width = 30;
         Assert.True(Ink.On(window).Box.Right <= 140);
         Assert.True(label.ContentHeight(30) >= label.ContentHeight(1000));
+        label.Wraps = false;
+        Assert.True(Ink.On(window).Box.Right <= 140);
     }
 
     [Fact]
