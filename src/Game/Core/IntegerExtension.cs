@@ -30,7 +30,7 @@ public static class IntegerExtension
     /// <summary>Money in full up to ten to the power of <paramref name="numDigiShow"/> thousands, shortened above.</summary>
     public static string FormatNumberToMillions(this decimal amount, int numDigiShow, bool isPositiveOnly) =>
         amount != 0 && amount <= (decimal)Math.Pow(10, numDigiShow)
-            ? $"{amount * 1000:#,#.}"
+            ? $"{amount * 1000:#,0}"
             : amount.FormatNumberToMillions(isPositiveOnly);
 
     /// <summary>As in "1st", with the letters raised.</summary>

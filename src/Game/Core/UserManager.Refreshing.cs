@@ -45,14 +45,15 @@ partial class UserManager
         else Restart(ref facilityRefresh, due, () => UpdateFacilityReward());
     }
 
+    /// <param name="callback">Runs in the end, however it went.</param>
     public void UpdateFacilityReward(Action? callback = null) =>
         NetworkController.Instance.CheckFacilityReward()
-            .Otherwise(_ => Restart(ref facilityRefresh, Now + PauseAfterRefusal, () => UpdateFacilityReward(callback)))
+            .Always(() => callback?.Invoke())
+            .Otherwise(_ => Restart(ref facilityRefresh, Now + PauseAfterRefusal, () => UpdateFacilityReward()))
             .Then([NetworkKeys.facilityReward], reply =>
             {
                 UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
                 DataManager.Instance.FacilityReward = reply.Get<Dictionary<string, DateTime>>(NetworkKeys.facilityReward)!;
-                callback?.Invoke();
                 StartCheckFacilityRewardTimer();
             });
 

@@ -49,6 +49,7 @@ public sealed partial class UserManager : Singleton<UserManager>
         get;
         set
         {
+            if (value == field) return;
             field = value;
             OnUpdateSpecialTransferPlayers?.Invoke();
             StartSpecialTransferUpdateTimer();

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Quendrix.Engine.Platform;
 
@@ -14,7 +13,7 @@ internal static class HttpReply
             var values = JObject.Parse(answer.Text);
             return new Reply(answer.IsSuccess && (values.Value<bool?>("success") ?? false), values);
         }
-        catch (JsonException)
+        catch (Exception)
         {
             return Reply.Failed(answer.Error);
         }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
 
@@ -36,7 +37,7 @@ public static class NetworkResponseHelper
         if (token.Type == JTokenType.Null) throw new FormatException("the value is null");
         if (typeof(T) == typeof(string)) return (T)(object)AsText(token);
         if (typeof(T).IsEnum && token.Type == JTokenType.String) throw new FormatException("a text stands there");
-        return token.ToObject<T>();
+        return (T?)NetworkSerialization.Read(token, typeof(T));
     }
 
     private static string AsText(JToken token) =>

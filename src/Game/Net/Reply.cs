@@ -6,7 +6,7 @@ namespace Quendrix.Game.Net;
 public sealed record Reply(bool IsSuccess, JObject Values)
 {
     /// <summary>Why it didn't: the key of a text, or plain words.</summary>
-    public string Error => Values.Value<string>("Error") ?? "";
+    public string Error => Values["Error"] is JValue error ? $"{error}" : "";
 
     public static Reply Failed(string error) => new(false, new JObject { ["Error"] = error });
 

@@ -45,8 +45,12 @@ public sealed class NetworkCommunicationModel(string actionName)
 
     private static JObject Parse(string text)
     {
-        // As decimals, since money has more digits than a double keeps.
-        using var reader = new JsonTextReader(new StringReader(text)) { FloatParseHandling = FloatParseHandling.Decimal };
+        // Money has more digits than a double keeps, and a text that looks like a date is still a text.
+        using var reader = new JsonTextReader(new StringReader(text))
+        {
+            FloatParseHandling = FloatParseHandling.Decimal,
+            DateParseHandling = DateParseHandling.None,
+        };
         var values = JObject.Load(reader);
         if (reader.Read()) throw new JsonReaderException("There is more than one JSON object.");
         return values;

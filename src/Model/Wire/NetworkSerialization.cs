@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using ProtoBuf;
 
 namespace Quendrix.Model.Wire;
@@ -15,4 +17,7 @@ public static class NetworkSerialization
     /// <summary>Throws when the bytes are no whole message.</summary>
     public static NetworkCommunicationModel Deserialize(ReadOnlySpan<byte> serialized) =>
         Serializer.Deserialize<NetworkCommunicationModel>(serialized);
+
+    /// <summary>Turns one value of a message into a type. Dates keep their time zone, which a plain conversion would change.</summary>
+    public static object? Read(JToken value, Type type) => value.ToObject(type, JsonSerializer.CreateDefault());
 }

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Newtonsoft.Json.Linq;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Actions;
@@ -36,7 +37,7 @@ internal sealed class ActionMethod(MethodInfo method)
 
         try
         {
-            return value.ToObject(parameter.ParameterType);
+            return NetworkSerialization.Read(value, parameter.ParameterType);
         }
         catch (Exception)
         {

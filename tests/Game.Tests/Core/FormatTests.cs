@@ -30,8 +30,9 @@ public sealed class FormatTests : IDisposable
     [InlineData(1_000_000, "1,000,000,000")]
     [InlineData(1_000_001, "1B")]
     [InlineData(0, "0")]
+    [InlineData(0.0001, "0")]
     [InlineData(-20, "-20,000")]
-    public void Money_is_shown_in_full_up_to_a_number_of_digits(int thousands, string expected) =>
+    public void Money_is_shown_in_full_up_to_a_number_of_digits(double thousands, string expected) =>
         Assert.Equal(expected, ((decimal)thousands).FormatNumberToMillions(6, isPositiveOnly: true));
 
     [Fact]

@@ -54,6 +54,17 @@ public class UserManagerTests
         Assert.Equal((alliance, time), (club.AllianceID, club.LastJoinedAlliance));
     }
 
+    [Fact]
+    public void Who_asks_for_packs_hears_of_a_refusal_too()
+    {
+        using var game = new FixtureGame();
+        game.LogIn();
+        var isAnswered = false;
+
+        User.UpdateFacilityReward(() => isAnswered = true);
+        game.WaitUntil(() => isAnswered);
+    }
+
     /// <param name="isIn">The club plays in the season that the server tells of.</param>
     [Theory]
     [InlineData(LeagueStatus.LeagueReady, true, 30, false, 30 * 60 + 5)]

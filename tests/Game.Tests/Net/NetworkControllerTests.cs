@@ -70,6 +70,7 @@ public class NetworkControllerTests
         Assert.False(reply.Get<bool>("Nothing"));
         Assert.Null(reply.Get<ClubData>("Nothing"));
         Assert.Null(reply.Get<ClubData>("List"));
+        Assert.Equal("", new Reply(false, new JObject { ["Error"] = new JObject() }).Error);
         Assert.Equal((CompetitiveType.League, (CompetitiveType)7), (reply.Get<CompetitiveType>("Name"), reply.Get<CompetitiveType>("Number")));
     }
 }

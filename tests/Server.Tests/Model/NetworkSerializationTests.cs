@@ -35,6 +35,20 @@ public class NetworkSerializationTests
         Assert.Equal(bytes, NetworkSerialization.Serialize(received));
     }
 
+    [Fact]
+    public void Dates_keep_their_zone_and_texts_that_look_like_dates_their_letters()
+    {
+        var (time, name) = (new DateTime(2030, 5, 1, 18, 0, 0, DateTimeKind.Utc), "2030-05-01T18:00:00+02:00");
+        var sent = new NetworkCommunicationModel("Register");
+        sent.AddValueData("Time", time);
+        sent.AddValueData("Name", name);
+
+        var values = NetworkSerialization.Deserialize(NetworkSerialization.Serialize(sent)).Values;
+        var received = (DateTime)NetworkSerialization.Read(values["Time"]!, typeof(DateTime))!;
+        Assert.Equal((time, DateTimeKind.Utc), (received, received.Kind));
+        Assert.Equal(name, NetworkSerialization.Read(values["Name"]!, typeof(string)));
+    }
+
     [Theory]
     [InlineData("", "Unknown", "{}")]
     [InlineData("12077B2261223A317D", "Unknown", "{\"a\":1}")] // no action

@@ -22,12 +22,16 @@ partial class MainMenu
     private static bool IsClosedOffSeason(PageRule page) =>
         page.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
 
-    /// <summary>What pages know of the old season is worth nothing in the new one. The first status after a login is no change.</summary>
+    /// <summary>
+    /// What pages know of the old season is worth nothing in the new one, so the player goes home. Who reads a page that closes now
+    /// may stay, and it tells how things stand. The first status after a login is no change.
+    /// </summary>
     private void ChangeSeason(UserSeasonStatus last)
     {
         panel.Refresh();
         if (last == UserSeasonStatus.None) return;
         if (CurrentPage == Page.Home) HomePage.Instance?.RefreshHomePage();
+        else if (CurrentPage is { } page && !IsPageButtonInteractable(page)) currentPage!.UpdateData(null, setActiveAfterFinishUpdate: false);
         else OpenPage(Page.Home, checkLeagueStatusAndPageButtonActive: false);
         Run(TellNewSeason());
     }

@@ -5,6 +5,7 @@ using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
+using Quendrix.Model.Matches;
 using static Quendrix.Game.Startup.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;
@@ -84,6 +85,22 @@ public class MainMenuTests
         game.Picture("menu-off-season");
         game.Press(Page.Squad, within: "MenuPanel");
         Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Theory]
+    [InlineData(Page.League, Page.League)]
+    [InlineData(Page.Squad, Page.Home)]
+    public void Who_reads_about_the_season_may_stay_when_it_ends(string page, string then)
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        Menu.OpenPage(page);
+        game.WaitUntil(() => Menu.CurrentPage == page);
+
+        game.Status = LeagueStatus.LeagueEnding;
+        UserManager.Instance.CheckLeagueStatusChanged();
+        game.WaitFor("The season has changed");
+        Assert.Equal(then, Menu.CurrentPage);
     }
 
     [Fact]
