@@ -37,11 +37,16 @@ public sealed class TestGame : HeadlessWindow
 
     protected override bool AwaitsAnswer => web.Waiting > 0 || Stage.Kept.First<NetworkController>() is { IsAsking: true };
 
-    /// <summary>A new manager in the main scene.</summary>
+    /// <summary>A new manager in the main scene. He has had today's reward, so that no calendar gets in the way when he comes back.</summary>
     public static async Task<TestGame> LoggedIn()
     {
         var game = await Task.Run(static () => new TestGame());
         game.PlayUntil(LoadSceneManager.HOME);
+        game.OnServer(static work =>
+        {
+            var account = work.Get<Server.Accounts.Account>(UserManager.Instance.UserData!.ID);
+            (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
+        });
         return game;
     }
 

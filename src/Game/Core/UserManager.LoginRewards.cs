@@ -26,6 +26,11 @@ partial class UserManager
     private IEnumerator<Wait> ShowLoginRewards()
     {
         yield return Wait.For(Run(WaitForFreeScreen()));
+        if (DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 } calendar)
+        {
+            UIManager.inst!.SpawnPopup<DailyRewardPopup>().ShowDailyReward(calendar);
+            yield return Wait.For(Run(WaitForFreeScreen()));
+        }
         yield return Wait.For(Run(FacebookHelper.Instance.ShowFacebookLoginPopup()));
         if (!ClubData!.HasTournamentRewardToClaim) yield break;
         yield return Wait.For(Run(WaitForFreeScreen()));

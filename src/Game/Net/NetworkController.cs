@@ -88,7 +88,11 @@ public sealed partial class NetworkController : Node, IPauseAware
             NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
     }
 
-    protected override void OnDestroyed() => CloseCommunication();
+    protected override void OnDestroyed()
+    {
+        Log.Written -= Report;
+        CloseCommunication();
+    }
 
     private static void ReportComeback() => AnalyticManager.Instance.Report(AnalyticEventID.Popup_Timeout_Comeback);
 

@@ -48,6 +48,7 @@ public sealed class TournamentRewardPopup : BasePopup
         prize.Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice };
         prize.Active = rays.IsOn = isPaid;
         if (!isPaid) return;
+        SoundManager.Instance.Play("congrat");
         if (reward.Place == 1) confetti.PlayOnce();
         flight = Animate(0, static _ => { }, delay: SecondsBeforeFlight,
             end: () => UIManager.inst!.SetFlyObjects(picture, reward.TokenPrice, reward.CashPrice, 0, 0, 0));

@@ -42,6 +42,7 @@ public enum AnalyticEventID
     Buy_Custom_Jersey,
 
     Watch_Video_Ads,
+    Ads_Daily_Reward_Boost_x2,
     Ads_Preparation_Bar_Condition,
     Ads_Preparation_Bar_Morale,
 

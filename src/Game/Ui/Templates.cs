@@ -20,6 +20,7 @@ public static class Templates
         Popup<ConnectFacebookCompletePopup>(),
         Popup<ConnectToFacebookPopup>(),
         Popup<CreditsPopup>(),
+        Popup<DailyRewardPopup>(),
         Popup<InfoPopup>(),
         Popup<LoaderPopup>(),
         Popup<MessagePopup>(),

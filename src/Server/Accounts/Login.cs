@@ -6,6 +6,7 @@ using Quendrix.Model.Squads.SquadValidation;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
 using Quendrix.Server.Ground;
+using Quendrix.Server.Rewards;
 using Quendrix.Server.Squads;
 using Quendrix.Server.Transfers;
 using Quendrix.Server.World;
@@ -39,12 +40,7 @@ internal static class Login
             CricketSquadData = squad,
             SpecialTransferPlayers = PremiumPool.Get(work, club),
             FacilityReward = facilityRewards,
-            DailyReward = new DailyRewardData
-            {
-                RewardConfig = Balance.Rewards.Daily,
-                rewardIndex = account.DailyRewards % Balance.Rewards.Daily.Count,
-                ClamedReward = account.LastDailyReward.Date == work.Now.Date,
-            },
+            DailyReward = RewardActions.GetCalendar(account, work.Now),
 
             GameConfig = Balance.Money.Prices(work.Now),
             PositionData = Positions,

@@ -34,6 +34,11 @@ public abstract class Feature
     /// <summary>The club's league squad.</summary>
     protected SquadData Squad => Work.Get<SquadData>(ClubId);
 
+    /// <summary>Tell this and the progress whenever something was done that achievements are about. Nothing unlocks any yet.</summary>
+    protected static int[] UnlockedAchievement => [];
+
+    protected Dictionary<int, int> AchievementProgress => User.AchievementProgressData;
+
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)

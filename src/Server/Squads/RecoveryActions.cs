@@ -12,20 +12,20 @@ public sealed class RecoveryActions : Feature
     public object UseRestPack(Guid squadID, List<Guid> playerList, List<int> restPackList)
     {
         User.recoveryPacks -= Use(squadID, playerList, restPackList, User.recoveryPacks, Rest);
-        return new { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts };
+        return new { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
     }
 
     public object UseMoralePack(Guid squadID, List<Guid> playerList, List<int> moralePackList)
     {
         User.moralePacks -= Use(squadID, playerList, moralePackList, User.moralePacks, Cheer);
-        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts };
+        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
     }
 
     /// <param name="dayList">Packs, not days.</param>
     public object UseHealthPack(Guid squadID, List<Guid> playerList, List<int> dayList)
     {
         User.healthPacks -= Use(squadID, playerList, dayList, User.healthPacks, Heal);
-        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts };
+        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
     }
 
     public object WatchPreparationConditionAds(Guid squadID) => Help(squadID, static player =>

@@ -11,14 +11,11 @@ public sealed class SquadActions : Feature
     private static readonly ErrorType[] Tolerated =
         [ErrorType.Unitlist_DuplicatedShirtNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
 
-    /// <summary>Nothing unlocks achievements yet.</summary>
-    private static readonly int[] UnlockedAchievement = [];
-
     public object GetSquadData(Guid squadID)
     {
         CheckSquad(squadID);
         Condition.Settle(Squad, Now);
-        return new { CricketSquadData = Squad, UnlockedAchievement, AchievementProgress = User.AchievementProgressData };
+        return new { CricketSquadData = Squad, UnlockedAchievement, AchievementProgress };
     }
 
     public object UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
@@ -38,7 +35,7 @@ public sealed class SquadActions : Feature
         var wrong = ValidationUtil.CheckSquad(squad).Find(error => !Tolerated.Contains(error.type));
         Refusal.If(wrong != null, "error_squad_rules");
         Balance.Squads.Rate(squad, Club.ClubLevel);
-        return new { UnlockedAchievement, AchievementProgress = User.AchievementProgressData };
+        return new { UnlockedAchievement, AchievementProgress };
     }
 
     private static bool IsOption(Guid tactic, string option) =>

@@ -15,7 +15,7 @@ public class NetworkControllerTests
         using var server = new AnsweringServer();
         using var window = new HeadlessWindow();
         var (asked, handled) = (new List<string>(), new List<string>());
-        foreach (var action in new[] { "A", "B", "D" })
+        foreach (var action in new[] { "A", "B", "D", "LogClientError" })
         {
             server.Answers[action] = _ =>
             {
@@ -40,8 +40,8 @@ public class NetworkControllerTests
         ErrorLog.Expect("a page's fault");
         ErrorLog.Expect("B: the reply has no Needed.");
         game.StartNewConnection();
-        window.WaitUntil(() => handled.Contains("D"));
-        Assert.Equal(["A", "B", "D"], asked);
+        window.WaitUntil(() => handled.Contains("D") && asked.Count == 5);
+        Assert.Equal(["A", "B", "D", "LogClientError", "LogClientError"], asked);
         Assert.Equal(["A", "B is incomplete", "C: no", "D"], handled);
 
         ServerCall Ask(string action) => game.Request(new ServerCall(new NetworkCommunicationModel(action)));

@@ -34,7 +34,6 @@ public sealed class TemplatesTests
         "CupResultPopup",
         "CupTiredPlayerPopup",
         "CupWinLosePopup",
-        "DailyRewardPopup",
         "DebugPopup",
         "DiscordRewardPopup",
         "EmblemEditorPopup",

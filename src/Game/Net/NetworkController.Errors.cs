@@ -1,0 +1,23 @@
+using Quendrix.Engine;
+
+namespace Quendrix.Game.Net;
+
+/// <summary>What fails in the game is told to the server, each fault once in a run.</summary>
+partial class NetworkController
+{
+    private readonly HashSet<string> reported = [];
+
+    protected override void OnCreated() => Log.Written += Report;
+
+    private void Report(LogLevel level, string message)
+    {
+        if (level == LogLevel.Error) Stage!.Post(() => Report(message));
+    }
+
+    private void Report(string error)
+    {
+        if (!IsOpen || !reported.Add(error)) return;
+        var lines = error.Split('\n', 2);
+        LogClientError(lines[0], lines.ElementAtOrDefault(1)).Quietly();
+    }
+}
