@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Startup;
 
 namespace Quendrix.Game.Tests.Home;
@@ -39,6 +40,9 @@ public class SeasonTests
         Restart(game);
         game.WaitFor("League · Day 1");
         Assert.False(game.Shows("Off season"));
+
+        game.Press("Claim");
+        game.WaitUntil(() => game.Shows<TournamentRewardPopup>());
     }
 
     private static void GoTo(TestGame game, DateTime time) => game.Clock.Advance(time - DataManager.Instance.ServerTime);
