@@ -109,6 +109,9 @@ partial class NetworkController
 
     public ServerCall GetChatConfig() => Ask("GetChatConfig");
 
+    public ServerCall GetItemRequest(Guid memberClubID) =>
+        Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
+
     private ServerCall AskAlliance(string action, Guid alliance, params ReadOnlySpan<(string Key, object? Value)> values) =>
         Ask(action, [("ClubID", OwnClub.ID), ("AllianceID", alliance), .. values]);
 }

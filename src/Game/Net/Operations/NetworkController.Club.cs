@@ -40,6 +40,9 @@ partial class NetworkController
 
     public ServerCall AchievementUnlockedNotified(int achievement) => Ask("SetAchievementNotified", ("Achievement", achievement));
 
+    public ServerCall SetSticker(int position, int id) =>
+        Ask("SetActiveAchievementSticker", ("Position", position), ("StickerID", id));
+
     public ServerCall SetActiveAchievementStickers(IReadOnlyDictionary<int, int> stickers) =>
         Ask("SetActiveAchievementStickers", ("ActiveAchievementSticker", stickers));
 }

@@ -9,6 +9,8 @@ partial class NetworkController
 {
     public ServerCall GetCupLobbyInfo() => Ask("GetCupLobbyInfo", ("clubId", OwnClub.ID));
 
+    public ServerCall GetCupActivityFeed() => Ask("GetCupActivityFeed");
+
     public ServerCall RequestCupOpponent(Guid cupID) => Ask("RequestCupOpponent", ("clubId", OwnClub.ID), ("cupId", cupID));
 
     public ServerCall RequestNewCupGame(MatchData matchData, Guid cupID, bool isSkipLiveMatch) =>

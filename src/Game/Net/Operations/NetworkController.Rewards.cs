@@ -11,6 +11,8 @@ partial class NetworkController
     public ServerCall WatchVideoAds(string placementName) =>
         Ask("WatchVideoAds", ("LeagueLevel", OwnClub.ClubLevel), ("PlacementName", placementName));
 
+    public ServerCall GetDailyRewards() => Ask("GetDailyReward");
+
     public ServerCall ClaimDailyRewards(int rewardIndex, int multiply) =>
         Ask("ClaimDailyReward", ("RewardIndex", rewardIndex), ("Multiplier", multiply));
 
@@ -24,6 +26,8 @@ partial class NetworkController
     public ServerCall ClaimHomePageReward() => Ask("ClaimHomePageReward", ("userID", OwnUser.ID));
 
     public ServerCall GetUnclaimedManagerLevelRewardNum() => Ask("GetManagerLevelUnclaimedRewardNum", ("clubId", OwnClub.ID));
+
+    public ServerCall GetManagerLevelInfo() => Ask("GetManagerLevelInfo", ("clubId", OwnClub.ID));
 
     public ServerCall GetManagerLevelContent() => Ask("GetManagerLevelContent", ("clubId", OwnClub.ID));
 
@@ -39,4 +43,6 @@ partial class NetworkController
     public ServerCall WatchSponsorRewardAds() => Ask("WatchSponsorRewardAds", ("userID", OwnUser.ID));
 
     public ServerCall AddTotalFbShare() => Ask("AddTotalFbShare");
+
+    public ServerCall GetTotalFbShare() => Ask("GetTotalFbShare");
 }

@@ -38,4 +38,9 @@ partial class NetworkController
     public ServerCall UnregisterPromoter() => Ask("UnRegisterPromoter", ("ClubID", OwnClub.ID));
 
     public ServerCall GetPromoterData() => Ask("GetPromoterData");
+
+    public ServerCall GetAvailablePromoterSlot() => Ask("GetAvailableSlot");
+
+    public ServerCall GetRegisterPromoterCost(IEnumerable<Guid> players) =>
+        Ask("GetRegisterCost", ("ClubID", OwnClub.ID), ("Players", players));
 }
