@@ -63,8 +63,10 @@ public partial class Node
         set
         {
             if (Parent is null) return;
+            var place = Math.Clamp(value, 0, Parent.children.Count - 1);
+            if (place == Index) return;
             Parent.children.Remove(this);
-            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.children.Insert(place, this);
             Parent.OnStructureChanged();
         }
     }

@@ -24,7 +24,7 @@ public sealed unsafe partial class GameWindow
     private void HandleEvents()
     {
         SDL_Event happened;
-        while (SDL_WaitEventTimeout(&happened, Stage.IsPaused ? -1 : pacer.MillisecondsLeft))
+        while (!Stage.IsQuitting && SDL_WaitEventTimeout(&happened, Stage.IsPaused ? -1 : pacer.MillisecondsLeft))
         {
             pacer.Stir();
             Handle(happened);

@@ -16,7 +16,6 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Whoever misses more than this was away.</summary>
     private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
 
-
     private readonly StageServices services;
     private readonly FramePacer pacer;
     private readonly WindowPlace place;

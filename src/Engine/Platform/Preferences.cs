@@ -7,6 +7,7 @@ namespace Quendrix.Engine.Platform;
 public sealed class Preferences : IDisposable
 {
     private static readonly TimeSpan Delay = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan DelayAfterFailure = TimeSpan.FromMinutes(1);
 
     private readonly Dictionary<string, string> values = [];
     private readonly Lock saving = new();
@@ -41,7 +42,7 @@ public sealed class Preferences : IDisposable
         {
             if (values.TryGetValue(key, out var old) && old == value) return;
             values[key] = value;
-            SaveSoon();
+            SaveAfter(Delay);
         }
     }
 
@@ -50,7 +51,7 @@ public sealed class Preferences : IDisposable
     public void Delete(string key)
     {
         lock (values)
-            if (values.Remove(key)) SaveSoon();
+            if (values.Remove(key)) SaveAfter(Delay);
     }
 
     /// <summary>Writes now what changed since the last time.</summary>
@@ -66,6 +67,7 @@ public sealed class Preferences : IDisposable
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
                 Log.Error($"The preferences can't be saved: {exception.Message}");
+                lock (values) SaveAfter(DelayAfterFailure);
             }
         }
     }
@@ -76,9 +78,9 @@ public sealed class Preferences : IDisposable
         Save();
     }
 
-    private void SaveSoon()
+    private void SaveAfter(TimeSpan delay)
     {
-        if (!changed) timer.Change(Delay, Timeout.InfiniteTimeSpan);
+        if (!changed) timer.Change(delay, Timeout.InfiniteTimeSpan);
         changed = true;
     }
 

@@ -3,6 +3,9 @@ namespace Quendrix.Engine.Platform;
 /// <summary>Real web requests.</summary>
 public sealed class WebClient : IWebClient
 {
+    /// <summary>Addresses come from outside too, and an endless reply would fill the memory.</summary>
+    private const int LargestReply = 32_000_000;
+
     private static readonly TimeSpan ConnectLimit = TimeSpan.FromSeconds(2);
 
     private readonly HttpClient http = new(new SocketsHttpHandler
@@ -12,6 +15,7 @@ public sealed class WebClient : IWebClient
     })
     {
         Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = LargestReply,
     };
 
     public void Get(Uri address, TimeSpan limit, Action<WebReply> answer) =>

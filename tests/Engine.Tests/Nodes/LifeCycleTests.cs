@@ -60,6 +60,18 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void A_node_that_is_in_front_already_costs_no_picture()
+    {
+        Add(new Node { Name = "below" });
+        var front = Add(new Node());
+        window.Snapshot().Dispose();
+        front.MoveToFront();
+        Assert.False(window.Stage.Picture.IsStale);
+        window.Stage.Find("below")!.MoveToFront();
+        Assert.True(window.Stage.Picture.IsStale);
+    }
+
+    [Fact]
     public void Nobody_has_a_frame_before_the_start_or_after_the_end()
     {
         var late = new FrameTeller(log, "late") { Active = false };

@@ -109,6 +109,27 @@ public sealed unsafe class GameWindowTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_minimised_game_can_be_closed()
+    {
+        var stoodStill = false;
+        using var rescue = new Timer(_ =>
+        {
+            stoodStill = true;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+        }, null, TimeSpan.FromSeconds(3), Timeout.InfiniteTimeSpan);
+        Play(Act());
+        Assert.False(stoodStill);
+
+        static IEnumerator<Wait> Act()
+        {
+            yield return Wait.Frame;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+            Send(SDL_EventType.SDL_EVENT_QUIT);
+            yield return Wait.While(static () => true);
+        }
+    }
+
     [Theory]
     [InlineData(8, 8)]
     [InlineData(-3, 3)]

@@ -42,6 +42,20 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("EN", new Preferences(FilePath, clock).GetText("lang"));
     }
 
+    [Fact]
+    public void What_found_no_room_on_the_disk_is_saved_later()
+    {
+        using var preferences = new Preferences(FilePath, clock);
+        preferences.Set("lang", "TH");
+        var obstacle = Directory.CreateDirectory(FilePath + ".new");
+        clock.Advance(TimeSpan.FromSeconds(2));
+        Assert.False(File.Exists(FilePath));
+
+        obstacle.Delete();
+        clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.Equal("TH", new Preferences(FilePath, clock).GetText("lang"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

@@ -53,6 +53,13 @@ public sealed class WebClientTests : IDisposable
     }
 
     [Fact]
+    public void A_reply_that_would_fill_the_memory_is_refused()
+    {
+        Serve(static _ => (200, new string('a', 40_000_000)));
+        Assert.False(Ask(answer => web.Get(address, Limit, answer)).IsSuccess);
+    }
+
+    [Fact]
     public void A_silent_server_and_a_missing_one_are_given_up()
     {
         Assert.Contains("too long", Ask(answer => web.Get(address, TimeSpan.FromSeconds(0.2), answer)).Error);
