@@ -59,11 +59,7 @@ partial class AuthenticationManager
         var errors = ValidationUtil.CheckSquad(squad);
         if (errors.Count == 0 || !AutomatedValidationUtil.ValidateSquad(squad, errors)) return;
         manager.UpdateSquadData();
-        var lists = new Dictionary<string, List<Guid>>
-        {
-            ["WicketKeeperList"] = squad.WicketKeepers, ["BowlerList"] = squad.Bolwers, ["BattingList"] = squad.Batters,
-        };
-        NetworkController.Instance.UpdateSquadData(squad.LineUp, lists, squad.NewTactics).Quietly();
+        NetworkController.Instance.UpdateSquadData(squad.LineUp, manager.GetCurrentSubSquadSetting(), squad.NewTactics).Quietly();
     }
 
     /// <summary>Takes the club into the season that has begun since it last played. A refusal leaves it where it is.</summary>

@@ -7,7 +7,6 @@ namespace Quendrix.Game.Startup;
 public sealed class LoadingSceneController : GameScene
 {
     private const float LangUpdateShare = 0.5f;
-    private const float AuthShare = 0.25f;
 
     private float loadingProgress;
 
@@ -16,9 +15,10 @@ public sealed class LoadingSceneController : GameScene
         LoadingScreen.SetProgress(0);
         LoadingScreen.SetStatus("load_update_lang");
         NetworkController.Instance.StartNewConnection();
-        LocalizationManager.Instance.CheckUpdateFromServer(
-            progress: () => Advance(LangUpdateShare / LocalizationManager.LanguageList.Count, "load_update_lang"), Authenticate);
+        LocalizationManager.Instance.CheckUpdateFromServer(progress: AddLanguage, Authenticate);
     }
+
+    private void AddLanguage() => LoadingScreen.SetProgress(loadingProgress += LangUpdateShare / LocalizationManager.LanguageList.Count);
 
     private void Authenticate()
     {
@@ -26,17 +26,10 @@ public sealed class LoadingSceneController : GameScene
         AuthenticationManager.Instance.Authenticate(OnAuthenComplete);
     }
 
-    private void OnAuthenComplete(bool isSuccess)
+    private static void OnAuthenComplete(bool isSuccess)
     {
-        if (isSuccess) Advance(AuthShare, "load_scene");
-        else Advance(1, "load_register");
+        LoadingScreen.SetProgress(1);
+        LoadingScreen.SetStatus(isSuccess ? "load_all_set" : "load_register");
         LoadSceneManager.LoadScene(isSuccess ? LoadSceneManager.LOADINGASSETS : LoadSceneManager.TUTORIAL);
-    }
-
-    private void Advance(float share, string status)
-    {
-        loadingProgress += share;
-        LoadingScreen.SetProgress(loadingProgress);
-        LoadingScreen.SetStatus(status);
     }
 }
