@@ -42,14 +42,6 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
         Nudge += new Vector2(MathF.Round(matrix.TransX) - matrix.TransX, MathF.Round(matrix.TransY) - matrix.TransY);
     }
 
-    public bool Sees(Element element)
-    {
-        Canvas.SetMatrix(MatrixOf(element));
-        var size = element.ActualSize;
-        var overhang = element.Overhang;
-        return !Canvas.QuickReject(new SKRect(-overhang, -overhang, size.X + overhang, size.Y + overhang));
-    }
-
     /// <summary>Draws what follows as one picture, until the canvas is restored.</summary>
     public void BeginLayer(Element element, float opacity)
     {

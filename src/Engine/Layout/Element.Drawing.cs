@@ -31,9 +31,6 @@ public partial class Element
     /// <summary>Cuts off what children show outside.</summary>
     public bool ClipsChildren { get; set; }
 
-    /// <summary>Children outside the visible part are passed over whole: for long lists, whose rows keep inside themselves.</summary>
-    public bool SkipsUnseenChildren { get; set; }
-
     /// <summary>Moves the drawing of all below by less than a pixel, so that it stays sharp and steady while it slides.</summary>
     internal bool LiesOnPixels { get; set; }
 
@@ -94,7 +91,7 @@ public partial class Element
             canvas.SetMatrix(matrix);
             Clip(canvas, size);
         }
-        PaintChildren(this, pass, SkipsUnseenChildren);
+        PaintChildren(this, pass);
         if (ClipsChildren) canvas.Restore();
         if (layered) canvas.Restore();
         pass.Nudge = nudge;
@@ -123,13 +120,13 @@ public partial class Element
 
     protected virtual void Clip(SKCanvas canvas, Vector2 size) => canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
 
-    private static void PaintChildren(Node parent, PaintPass pass, bool skipUnseen)
+    private static void PaintChildren(Node parent, PaintPass pass)
     {
         for (var i = 0; i < parent.Children.Count; i++)
         {
             if (!parent.Children[i].Active) continue;
-            if (parent.Children[i] is not Element child) PaintChildren(parent.Children[i], pass, skipUnseen);
-            else if (child.Order is null && (!skipUnseen || pass.Sees(child))) child.Paint(pass);
+            if (parent.Children[i] is not Element child) PaintChildren(parent.Children[i], pass);
+            else if (child.Order is null) child.Paint(pass);
         }
     }
 }

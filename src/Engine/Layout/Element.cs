@@ -177,8 +177,11 @@ public partial class Element : Node
 
     public Vector2 WorldScale => (ParentElement?.WorldScale ?? Vector2.One) * scale;
 
-    public bool ContainsWorldPoint(Vector2 world) =>
-        Matrix3x2.Invert(LocalToWorld, out var worldToLocal) && LocalRect.Contains(Vector2.Transform(world, worldToLocal));
+    /// <summary>A place in world space as <see cref="LocalRect"/> counts it; null while the element is squeezed flat.</summary>
+    public Vector2? ToLocal(Vector2 world) =>
+        Matrix3x2.Invert(LocalToWorld, out var worldToLocal) ? Vector2.Transform(world, worldToLocal) : null;
+
+    public bool ContainsWorldPoint(Vector2 world) => ToLocal(world) is { } local && Covers(local);
 
     /// <summary>Adds a child that stays where it is on the screen, as large as it was.</summary>
     public T AddInPlace<T>(T child) where T : Element
@@ -190,6 +193,9 @@ public partial class Element : Node
         child.WorldPosition = position;
         return child;
     }
+
+    /// <summary>Whether a place in the element's own space belongs to it: for those that aren't rectangles.</summary>
+    protected virtual bool Covers(Vector2 local) => LocalRect.Contains(local);
 
     protected override void OnStructureChanged()
     {

@@ -12,7 +12,9 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     public static Place Fill { get; } = Inside(new Insets(0));
 
     /// <summary>All of the parent but for the room at its edges.</summary>
-    public static Place Inside(Insets insets) => Spanned(Vector2.Zero, Vector2.One, insets);
+    public static Place Inside(Insets insets) =>
+        new(Vector2.Zero, Vector2.One, new Vector2(0.5f), new Vector2(insets.Left - insets.Right, insets.Bottom - insets.Top) / 2,
+            new Vector2(-insets.Width, -insets.Height));
 
     public static Place Center(float width, float height, float x = 0, float y = 0) => At(0.5f, 0.5f, width, height, x, y);
 
@@ -45,11 +47,6 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     /// <summary>A column along the right edge.</summary>
     public static Place Right(float width, float margin = 0, float x = 0) =>
         new(Vector2.UnitX, Vector2.One, new Vector2(1, 0.5f), new Vector2(-x, 0), new Vector2(width, -2 * margin));
-
-    /// <summary>Between two anchors, with room kept free at the edges.</summary>
-    public static Place Spanned(Vector2 anchorMin, Vector2 anchorMax, Insets insets) =>
-        new(anchorMin, anchorMax, new Vector2(0.5f), new Vector2(insets.Left - insets.Right, insets.Bottom - insets.Top) / 2,
-            new Vector2(-insets.Width, -insets.Height));
 
     private static Place Strip(float edge, float height, float margin, float y) =>
         new(new Vector2(0, edge), new Vector2(1, edge), new Vector2(0.5f, edge), new Vector2(0, y), new Vector2(-2 * margin, height));

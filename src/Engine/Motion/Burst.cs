@@ -8,8 +8,7 @@ namespace Quendrix.Engine.Motion;
 public sealed class Burst : Effect
 {
     private const float Seconds = 0.9f;
-
-    public int Count { get; init; } = 36;
+    private const int Count = 36;
 
     public SKColor Color { get; init; } = 0xFFFFCF3F;
 

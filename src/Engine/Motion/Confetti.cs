@@ -10,10 +10,9 @@ public sealed class Confetti : Effect
     private const float SpreadSeconds = 1.2f;
     private const float Slowest = 320;
     private const float Margin = 30;
+    private const int Count = 140;
 
-    public int Count { get; init; } = 140;
-
-    public IReadOnlyList<SKColor> Colors { get; init; } = [0xFFFFCF3F, 0xFF00D13C, 0xFF3689F3, 0xFFDC483C, 0xFF8A5CD6, 0xFFFFFFFF];
+    private static readonly SKColor[] Colors = [0xFFFFCF3F, 0xFF00D13C, 0xFF3689F3, 0xFFDC483C, 0xFF8A5CD6, 0xFFFFFFFF];
 
     protected override float Length => SpreadSeconds + (ActualSize.Y + 2 * Margin) / Slowest;
 
@@ -38,6 +37,6 @@ public sealed class Confetti : Effect
         var turn = age * (Chance(flake, 4) - 0.5f) * 5 + flake;
         var (width, height) = (7 + 5 * Chance(flake, 5), (12 + 6 * Chance(flake, 6)) * tumble);
         canvas.SetMatrix(matrix.PreConcat(SKMatrix.CreateTranslation(place.X, place.Y)).PreConcat(SKMatrix.CreateRotation(turn)));
-        canvas.DrawRect(-width / 2, -Math.Abs(height) / 2, width, Math.Abs(height), Brush.Solid(Colors[flake % Colors.Count]));
+        canvas.DrawRect(-width / 2, -Math.Abs(height) / 2, width, Math.Abs(height), Brush.Solid(Colors[flake % Colors.Length]));
     }
 }

@@ -12,13 +12,7 @@ public sealed class Rays : Effect
     /// <summary>The shape of the rays in a circle around the origin with a radius of 1.</summary>
     private static readonly SKPath Shape = CreateShape();
 
-    private Glow glow = new(0x80FFE08A);
-
-    public SKColor Color
-    {
-        get => glow.Color;
-        init => glow = new Glow(value);
-    }
+    private static readonly Glow Light = new();
 
     public float DegreesPerSecond { get; init; } = 20;
 
@@ -36,7 +30,7 @@ public sealed class Rays : Effect
         canvas.ClipPath(Shape, antialias: true);
         canvas.SetMatrix(matrix);
         var circle = SKRect.Create(size.X / 2 - radius, size.Y / 2 - radius, 2 * radius, 2 * radius);
-        Stage!.Picture.Kept.Draw(canvas, glow, circle, SKColors.White);
+        Stage!.Picture.Kept.Draw(canvas, Light, circle, SKColors.White);
         canvas.Restore();
     }
 
@@ -52,8 +46,10 @@ public sealed class Rays : Effect
         return shape.Detach();
     }
 
-    private sealed record Glow(SKColor Color) : IPaintable
+    private sealed record Glow : IPaintable
     {
+        private static readonly SKColor Color = new(0x80FFE08A);
+
         public void Draw(SKCanvas canvas, SKRect target)
         {
             using var fading = SKShader.CreateRadialGradient(new SKPoint(target.MidX, target.MidY), target.Width / 2,

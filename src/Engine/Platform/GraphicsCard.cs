@@ -22,7 +22,7 @@ internal static unsafe class GraphicsCard
         return RendererName() is { } name && (Wish == "1" || IsReal(name));
     }
 
-    internal static bool IsReal(string renderer) =>
+    private static bool IsReal(string renderer) =>
         !SoftwareRenderers.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
     public static void AskForCoreProfile()

@@ -5,8 +5,6 @@ public sealed class RoutineList(Stage stage)
 {
     private readonly List<Routine> routines = [];
 
-    public int Count => routines.Count;
-
     internal void Start(Routine routine)
     {
         routine.Continue(stage);

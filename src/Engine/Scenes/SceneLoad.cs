@@ -16,8 +16,6 @@ public sealed class SceneLoad
 
     public float Progress { get; internal set; }
 
-    public bool IsDone => Progress >= 1;
-
     /// <summary>Set to let the scene take over, on a later frame.</summary>
     public bool IsAllowed { get; set; }
 

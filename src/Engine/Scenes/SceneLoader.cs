@@ -6,9 +6,6 @@ public sealed class SceneLoader(Stage stage)
     private readonly Dictionary<string, Func<Scene>> factories = [];
     private SceneLoad? pending;
 
-    /// <summary>Raised when a scene has taken over, with its name.</summary>
-    public event Action<string>? Loaded;
-
     public Scene? Active { get; private set; }
 
     public string ActiveName => Active?.Name ?? "";
@@ -49,6 +46,5 @@ public sealed class SceneLoader(Stage stage)
         Active = scene;
         scene.JoinAsRoot(stage);
         load.Progress = 1;
-        Stage.Guard(() => Loaded?.Invoke(load.SceneName), scene);
     }
 }

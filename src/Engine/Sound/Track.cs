@@ -21,7 +21,7 @@ public sealed class Track
     /// <summary>A clip that is written when it's first needed.</summary>
     /// <param name="peak">The level of the loudest sample.</param>
     public static SoundClip Clip(string name, double seconds, Action<Track> write, float peak = 0.5f, bool loops = false) =>
-        new(name, seconds, () =>
+        new(name, () =>
         {
             var track = new Track(seconds, loops);
             write(track);

@@ -19,8 +19,7 @@ internal sealed partial class EditView
     /// <param name="before">Asks for the character there, not for the nearest place between two.</param>
     public int PlaceAt(Vector2 world, bool before = false)
     {
-        Matrix3x2.Invert(LocalToWorld, out var worldToLocal);
-        var local = Vector2.Transform(world, worldToLocal);
+        var local = ToLocal(world) ?? Vector2.Zero;
         return Layout.IndexAt(new Vector2(local.X - LocalRect.X, LocalRect.YMax - local.Y) + scroll, before);
     }
 

@@ -10,6 +10,8 @@ internal sealed partial class EditView : Element
 {
     private const float CaretWidth = 3;
 
+    private static readonly SKColor SelectionColor = new(0x5500A832);
+
     private TextLayout? layout;
     private float layoutWidth;
     private Vector2 scroll;
@@ -44,8 +46,6 @@ internal sealed partial class EditView : Element
             Reshape();
         }
     }
-
-    public SKColor SelectionColor { get; set; }
 
     public bool ShowsCaret
     {

@@ -93,10 +93,8 @@ public partial class InputField
 
     private void ShowState()
     {
-        view.IsComposing = composed.Length > 0 && !IsPassword;
-        view.Shown = IsPassword ? state with { Text = new string('•', Text.Length) }
-            : view.IsComposing ? state.Insert(composed).Select(state.Start, state.Start + composed.Length)
-            : state;
+        view.IsComposing = composed.Length > 0;
+        view.Shown = view.IsComposing ? state.Insert(composed).Select(state.Start, state.Start + composed.Length) : state;
         placeholder.Active = ShownText.Length == 0;
         blinking?.Stop();
         if (IsEditing) ShowCaret();

@@ -76,7 +76,7 @@ public partial class InputField
 
     private bool Copy()
     {
-        if (!state.HasSelection || IsPassword) return false;
+        if (!state.HasSelection) return false;
         Stage!.Services.Desktop.ClipboardText = state.Selection;
         return true;
     }

@@ -13,10 +13,12 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
     private const float LowestHeight = 56;
     private const float UsualWidth = 320;
 
-    private readonly EditView view = new() { SelectionColor = 0x5500A832 };
+    private static readonly SKColor PlaceholderColor = new(0xFF8B9A93);
+    private static readonly SKColor EditColor = new(0xFF00A832);
+    private static readonly Insets Padding = new(20, 8);
+
+    private readonly EditView view = new();
     private readonly Label placeholder = new();
-    private SKColor placeholderColor = 0xFF8B9A93;
-    private Insets padding = new(20, 8);
 
     public InputField()
     {
@@ -59,17 +61,6 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
         }
     }
 
-    /// <summary>Shows dots, and keeps the text out of the clipboard.</summary>
-    public bool IsPassword
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowState();
-        }
-    }
-
     /// <summary>What to enter here, shown while there is no text.</summary>
     public string Placeholder
     {
@@ -89,40 +80,10 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
         }
     }
 
-    public SKColor PlaceholderColor
-    {
-        get => placeholderColor;
-        set
-        {
-            placeholderColor = value;
-            Arrange();
-        }
-    }
-
-    public SKColor SelectionColor
-    {
-        get => view.SelectionColor;
-        set => view.SelectionColor = value;
-    }
-
-    /// <summary>Of the edge while the field is edited.</summary>
-    public SKColor EditColor { get; set; } = 0xFF00A832;
-
-    /// <summary>Room between the edge and the text.</summary>
-    public Insets Padding
-    {
-        get => padding;
-        set
-        {
-            padding = value;
-            Arrange();
-        }
-    }
-
     protected override float MeasureWidth() => UsualWidth;
 
     protected override float MeasureHeight(float width) =>
-        Math.Max(LowestHeight, view.ContentHeight(width - padding.Width) + padding.Height);
+        Math.Max(LowestHeight, view.ContentHeight(width - Padding.Width) + Padding.Height);
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
@@ -135,11 +96,11 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
     /// <summary>A single line stands in the middle of the height.</summary>
     private void Arrange()
     {
-        var inside = Place.Inside(padding);
+        var inside = Place.Inside(Padding);
         view.Place = placeholder.Place = IsMultiline ? inside : inside with
         {
-            AnchorMin = new Vector2(0, 0.5f), AnchorMax = new Vector2(1, 0.5f), Size = new Vector2(-padding.Width, float.NaN),
+            AnchorMin = new Vector2(0, 0.5f), AnchorMax = new Vector2(1, 0.5f), Size = new Vector2(-Padding.Width, float.NaN),
         };
-        placeholder.Style = Style with { Color = placeholderColor };
+        placeholder.Style = Style with { Color = PlaceholderColor };
     }
 }

@@ -14,6 +14,8 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
     private const float GlowSeconds = 0.12f;
     private const float UnusableOpacity = 0.45f;
 
+    private bool isHovered;
+    private bool isPressed;
     private float hoverGlow;
     private float pressGlow;
 
@@ -23,33 +25,29 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
     /// <summary>The name of the sound that it makes; empty for none.</summary>
     public string Sound { get; set; } = "click";
 
-    public bool IsHovered { get; private set; }
-
-    public bool IsPressed { get; private set; }
-
     protected internal override float ShownOpacity => AcceptsInput ? Opacity : Opacity * UnusableOpacity;
 
     public virtual void PointerEntered(PointerEvent pointer)
     {
-        IsHovered = true;
+        isHovered = true;
         Glow();
     }
 
     public virtual void PointerExited(PointerEvent pointer)
     {
-        IsHovered = false;
+        isHovered = false;
         Glow();
     }
 
     public virtual void Pressed(PointerEvent pointer)
     {
-        IsPressed = true;
+        isPressed = true;
         Glow();
     }
 
     public virtual void Released(PointerEvent pointer)
     {
-        IsPressed = false;
+        isPressed = false;
         Glow();
     }
 
@@ -60,7 +58,7 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
 
     protected override void OnHidden()
     {
-        (IsHovered, IsPressed, hoverGlow, pressGlow) = (false, false, 0, 0);
+        (isHovered, isPressed, hoverGlow, pressGlow) = (false, false, 0, 0);
         StopTweens(nameof(Glow));
         base.OnHidden();
     }
@@ -96,7 +94,7 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
     private void Glow()
     {
         var (hoverFrom, pressFrom) = (hoverGlow, pressGlow);
-        var (hoverTo, pressTo) = (IsHovered ? 1 : 0, IsHovered && IsPressed ? 1 : 0);
+        var (hoverTo, pressTo) = (isHovered ? 1 : 0, isHovered && isPressed ? 1 : 0);
         Animate(GlowSeconds, progress =>
         {
             hoverGlow = float.Lerp(hoverFrom, hoverTo, progress);

@@ -33,11 +33,6 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     /// <summary>Told each real change with the new index, also one made by code.</summary>
     public Handlers<Action<int>> Changed { get; } = [];
 
-    public Handlers<Action> Opened { get; } = [];
-
-    /// <summary>Told whether the player chose something, after the change.</summary>
-    public Handlers<Action<bool>> Closed { get; } = [];
-
     public bool IsOpen => list is not null;
 
     public IReadOnlyList<DropDownOption> Options
@@ -77,8 +72,6 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         set => caption.Style = value;
     }
 
-    public PanelLook ListLook { get; set; } = new() { Fill = SKColors.White, Radius = 16, Shadow = new Shadow(0x66000000, 14, 40) };
-
     public void SetSilently(int value)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(value, -1);
@@ -97,7 +90,6 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         MakeSound();
         list = Stage!.Kept.Add(new DropDownList(this));
         list.TakeFocus();
-        Opened.Tell(this, static handler => handler());
     }
 
     public void Close()
@@ -117,7 +109,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     internal void Choose(int option)
     {
         MakeSound();
-        EndWith(option, hasChosen: true);
+        EndWith(option);
     }
 
     protected override void OnHidden()
@@ -135,12 +127,11 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         canvas.DrawLine(left + half, middle + half / 2, left + ArrowWidth, middle - half / 2, line);
     }
 
-    private void EndWith(int option, bool hasChosen = false)
+    private void EndWith(int option)
     {
         list!.Destroy();
         list = null;
         if (IsShown) Stage!.Keyboard.Focus(this);
         Chosen = option;
-        Closed.Tell(this, handler => handler(hasChosen));
     }
 }

@@ -3,6 +3,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using SkiaSharp;
 
 namespace Quendrix.Engine.Widgets;
 
@@ -15,6 +16,8 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
 
     /// <summary>Where this is free below, the list opens downwards.</summary>
     private const float GoodHeight = 6 * RowHeight;
+
+    private static readonly PanelLook Look = new() { Fill = SKColors.White, Radius = 16, Shadow = new Shadow(0x66000000, 14, 40) };
 
     private readonly DropDown owner;
     private readonly Panel panel;
@@ -33,7 +36,7 @@ internal sealed class DropDownList : Element, IPressHandler, IKeyHandler, IEachF
             CreateRow = () => new DropDownRow(owner),
             Items = owner.Options,
         };
-        Add(panel = new Panel { Look = owner.ListLook, Children = [rows] });
+        Add(panel = new Panel { Look = Look, Children = [rows] });
     }
 
     public void EachFrame(float seconds) => StandBesideOwner();

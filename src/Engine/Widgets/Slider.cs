@@ -9,6 +9,15 @@ namespace Quendrix.Engine.Widgets;
 public class Slider : Control, IDragHandler, IKeyHandler
 {
     private const float KeySteps = 20;
+    private const float TrackHeight = 12;
+    private const float KnobSize = 40;
+
+    private static readonly PanelLook Track = new() { Fill = new SKColor(0xFFC9D2CE), Radius = 6 };
+
+    /// <summary>The track up to the knob.</summary>
+    private static readonly PanelLook Done = new() { Fill = new SKColor(0xFF00A832), Radius = 6 };
+
+    private static readonly PanelLook Knob = new() { Fill = SKColors.White, Radius = 20, Shadow = new Shadow(0x66000000, 3, 8) };
 
     private float wanted;
 
@@ -37,17 +46,6 @@ public class Slider : Control, IDragHandler, IKeyHandler
             Changed.Tell(this, handler => handler(Value));
         }
     }
-
-    public PanelLook Track { get; set; } = new() { Fill = new SKColor(0xFFC9D2CE), Radius = 6 };
-
-    /// <summary>The track up to the knob.</summary>
-    public PanelLook Done { get; set; } = new() { Fill = new SKColor(0xFF00A832), Radius = 6 };
-
-    public PanelLook Knob { get; set; } = new() { Fill = SKColors.White, Radius = 20, Shadow = new Shadow(0x66000000, 3, 8) };
-
-    public float TrackHeight { get; set; } = 12;
-
-    public float KnobSize { get; set; } = 40;
 
     private float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
@@ -99,9 +97,8 @@ public class Slider : Control, IDragHandler, IKeyHandler
 
     private void Follow(PointerEvent pointer)
     {
-        if (!AcceptsInput || !Matrix3x2.Invert(LocalToWorld, out var worldToLocal)) return;
-        var place = Vector2.Transform(pointer.WorldPosition, worldToLocal).X - LocalRect.X;
-        var share = Math.Clamp((place - KnobSize / 2) / Math.Max(1, ActualSize.X - KnobSize), 0, 1);
+        if (!AcceptsInput || ToLocal(pointer.WorldPosition) is not { } local) return;
+        var share = Math.Clamp((local.X - LocalRect.X - KnobSize / 2) / Math.Max(1, ActualSize.X - KnobSize), 0, 1);
         Value = Min + share * (Max - Min);
     }
 }

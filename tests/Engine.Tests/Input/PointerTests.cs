@@ -92,6 +92,14 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(new Touch(0, new Vector2(9, 0), new Vector2(6, 0), TouchPhase.Moved), pointer.Touches[0]);
     }
 
+    [Fact]
+    public void What_is_no_rectangle_is_reached_where_its_shape_is()
+    {
+        var half = Add(new Triangle { Place = Place.TopLeft(100, 100, 200, 100), Scale = new Vector2(2) });
+        Assert.Same(half, window.Stage.Pointer.ElementAt(new Vector2(150, 1080 - 280)));
+        Assert.NotSame(half, window.Stage.Pointer.ElementAt(new Vector2(450, 1080 - 120)));
+    }
+
     private T Add<T>(T element) where T : Element => window.Stage.Kept.Add(element);
 
     private sealed class List(List<string> log) : Panel, IDragHandler
@@ -99,5 +107,12 @@ public sealed class PointerTests : IDisposable
         public void DragStarted(PointerEvent pointer) => log.Add("list drag started");
 
         public void DragEnded(PointerEvent pointer) => log.Add("list drag ended");
+    }
+
+    /// <summary>The half below the line from the upper left to the lower right corner.</summary>
+    private sealed class Triangle : Panel
+    {
+        protected override bool Covers(Vector2 local) =>
+            base.Covers(local) && (local.X - LocalRect.X) / LocalRect.Width + (local.Y - LocalRect.Y) / LocalRect.Height < 1;
     }
 }

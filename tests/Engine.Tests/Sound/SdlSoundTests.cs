@@ -6,7 +6,7 @@ namespace Quendrix.Engine.Tests.Sound;
 /// <summary>With a sound device or without; what is played is silent.</summary>
 public sealed class SdlSoundTests
 {
-    private static readonly SoundClip Silence = new("silence", 0.3, static () => new float[(int)(0.3 * SoundClip.SampleRate)]);
+    private static readonly SoundClip Silence = new("silence", static () => new float[(int)(0.3 * SoundClip.SampleRate)]);
 
     [Fact]
     public void A_clip_takes_its_time_and_a_paused_one_waits()

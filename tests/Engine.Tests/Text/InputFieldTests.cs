@@ -238,17 +238,6 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_password_shows_dots_and_is_never_copied()
-    {
-        field.IsPassword = true;
-        window.Type("secret", into: "Club name");
-        window.Key(Key.A, command: true);
-        window.Key(Key.C, command: true);
-        window.Key(Key.X, command: true);
-        Assert.Equal(("••••••", "secret", ""), (field.ShownText, field.Text, window.Desktop.ClipboardText));
-    }
-
-    [Fact]
     public void A_blinking_caret_asks_for_two_pictures_a_second()
     {
         window.Press(field);

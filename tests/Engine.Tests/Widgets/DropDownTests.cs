@@ -21,7 +21,6 @@ public sealed class DropDownTests : IDisposable
                 new("Favourites") { CanBeChosen = false, HasDivider = true },
                 .. Enumerable.Range(1, 200).Select(static i => new DropDownOption($"Country {i}")),
             ],
-            Closed = { chosen => log.Add(chosen ? "chosen" : "left") },
         });
         countries.Changed.Add(index => log.Add($"{index} {countries.Caption}"));
         countries.Caption = "Select your country";
@@ -35,7 +34,7 @@ public sealed class DropDownTests : IDisposable
         window.Press("Select your country");
         window.ScrollTo("Country 40", over: "Country 3");
         window.Press("Country 40");
-        Assert.Equal(["40 Country 40", "chosen"], log);
+        Assert.Equal(["40 Country 40"], log);
         Assert.False(window.Shows("Country 41"));
 
         window.Press("countries");
@@ -50,7 +49,7 @@ public sealed class DropDownTests : IDisposable
         var button = window.Stage.Kept.Add(new PlainButton("Next", 1000, 100));
         window.Press("countries");
         window.Press(1050, 120);
-        Assert.Equal((0, "left"), (button.Clicks, string.Join(", ", log)));
+        Assert.Equal((0, 0, false), (button.Clicks, log.Count, countries.IsOpen));
         window.Press("Next");
         Assert.Equal(1, button.Clicks);
     }
@@ -63,7 +62,7 @@ public sealed class DropDownTests : IDisposable
         window.Key(Key.Down);
         for (var i = 0; i < 3; i++) window.Key(Key.Up);
         window.Key(Key.Enter);
-        Assert.Equal(["1 Country 1", "chosen"], log);
+        Assert.Equal(["1 Country 1"], log);
         window.Key(Key.Enter);
         Assert.True(countries.IsOpen);
         window.Key(Key.Escape);

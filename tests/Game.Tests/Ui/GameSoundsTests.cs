@@ -13,7 +13,6 @@ public sealed class GameSoundsTests
     {
         var clip = GameSounds.ByName[name];
         var samples = await clip.Samples;
-        Assert.Equal(clip.Seconds, (double)samples.Length / SoundClip.SampleRate, 0.001);
         Assert.InRange(samples.Max(Math.Abs), 0.1f, 0.9f);
         // Between the last sample and the first lies the seam of a loop; other sounds begin and end in silence.
         var largestStep = samples.Zip(samples.Skip(1), static (a, b) => Math.Abs(a - b)).Max();

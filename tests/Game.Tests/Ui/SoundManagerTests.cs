@@ -102,7 +102,7 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Equal((3, false), (window.Sound.Played.Count, sounds.IsIntervalPlay("knock")));
     }
 
-    private static SoundClip[] Clips(params string[] names) => [.. names.Select(static name => new SoundClip(name, 1, static () => []))];
+    private static SoundClip[] Clips(params string[] names) => [.. names.Select(static name => new SoundClip(name, static () => []))];
 
     private float VolumeOf(string clip) => window.Sound.Last[clip].Volume;
 

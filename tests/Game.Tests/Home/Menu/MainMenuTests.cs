@@ -2,9 +2,11 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Matches;
 using static Quendrix.Game.Startup.LocalizeUtil;
 
@@ -33,6 +35,30 @@ public class MainMenuTests
         game.WaitUntil(() => Menu.CurrentPage == Page.League);
         Menu.BackToPreviousPage();
         Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Fact]
+    public async Task Pages_and_popups_that_come_and_go_leave_nothing_behind()
+    {
+        using var game = await TestGame.LoggedIn();
+        var first = Visit();
+        for (var i = 0; i < 20; i++) Visit();
+        Assert.Equal(first, Visit());
+
+        (int Nodes, int Tweens, int Pictures) Visit()
+        {
+            foreach (var page in new[] { Page.Option, Page.Squad, Page.Home })
+            {
+                Menu.OpenPage(page);
+                game.Pass(0.5f);
+                game.Snapshot().Dispose();
+            }
+            var popup = UIManager.inst!.SpawnPopup<CreditsPopup>()!;
+            game.Pass(0.5f);
+            popup.Deactivate();
+            game.Pass(0.5f);
+            return (game.Stage.Nodes().Count(), game.Stage.Tweens.Count, game.Stage.Picture.Kept.Count);
+        }
     }
 
     [Fact]
