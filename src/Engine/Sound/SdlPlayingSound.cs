@@ -102,7 +102,14 @@ internal sealed unsafe class SdlPlayingSound : IPlayingSound
     private void HandOver(float[] all)
     {
         var count = Math.Min(all.Length - position, SoundClip.SampleRate);
-        fixed (float* first = &all[position]) SDL_PutAudioStreamData(stream, (nint)first, count * sizeof(float));
+        bool isTaken;
+        fixed (float* first = &all[position]) isTaken = SDL_PutAudioStreamData(stream, (nint)first, count * sizeof(float));
+        if (!isTaken)
+        {
+            // There is no device to play on. A loop would wait forever for its turn.
+            Stop();
+            return;
+        }
         position += count;
         if (position < all.Length) return;
         if (loop) position = 0;

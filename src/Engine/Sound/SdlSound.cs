@@ -41,9 +41,9 @@ public sealed class SdlSound : ISoundOutput, IDisposable
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         if (TryOpenDevice() is { } found) return found;
         Log.Warning($"There is no sound device, so the game is silent: {SDL_GetError()}.");
-        // This driver takes sound at the usual pace and drops it.
+        // This driver takes sound at the usual pace and drops it. It's needed even where the player has asked for another one.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
         return TryOpenDevice() ?? default;
     }
 

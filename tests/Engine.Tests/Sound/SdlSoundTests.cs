@@ -24,4 +24,14 @@ public sealed class SdlSoundTests
         looped.Stop();
         Assert.False(looped.IsPlaying);
     }
+    [Fact]
+    public async Task Where_nothing_can_be_played_a_loop_ends()
+    {
+        using var output = new SdlSound();
+        await Task.Run(static () =>
+        {
+            var sound = new SdlPlayingSound(Silence, volume: 1, loop: true, device: default);
+            SpinWait.SpinUntil(() => !sound.IsPlaying);
+        }).WaitAsync(TimeSpan.FromSeconds(5));
+    }
 }
