@@ -13,6 +13,8 @@ public sealed class HeadlessDesktop : IDesktop
 
     public string AppVersion { get; set; } = "1.0.0";
 
+    public string Hardware => "a machine for tests";
+
     public bool StaysAwake { get; set; }
 
     public List<Uri> OpenedLinks { get; } = [];

@@ -94,10 +94,10 @@ internal sealed class Sight(Stage stage)
         return $"{name}{(text is null ? "" : $" \"{text}\"")} at {place.X:0}, {place.Y:0}";
     }
 
-    /// <summary>From the upper left corner with y down, as one measures in a picture 1080 high.</summary>
-    public Vector2 Paper(Vector2 world) => new(world.X + stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - world.Y);
-
+    /// <summary>From a place measured from the upper left corner with y down, as in a picture 1080 high.</summary>
     public Vector2 World(Vector2 paper) => new(paper.X - stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - paper.Y);
+
+    private Vector2 Paper(Vector2 world) => new(world.X + stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - world.Y);
 
     private static bool IsWithin(Element element, string? name)
     {

@@ -15,11 +15,15 @@ internal static unsafe class GraphicsCard
     /// <summary>Overrides the choice with 0 or 1, for machines whose driver has faults.</summary>
     private static string? Wish => Environment.GetEnvironmentVariable("QUENDRIX_GPU");
 
+    /// <summary>As its driver calls it; null when none was found.</summary>
+    public static string? Name { get; private set; }
+
     public static bool IsUsable()
     {
         if (Wish == "0") return false;
         if (Wish != "1" && OperatingSystem.IsLinux() && !Directory.Exists("/dev/dri") && !File.Exists("/dev/nvidia0")) return false;
-        return RendererName() is { } name && (Wish == "1" || IsReal(name));
+        Name = ReadName();
+        return Name is not null && (Wish == "1" || IsReal(Name));
     }
 
     private static bool IsReal(string renderer) =>
@@ -33,7 +37,7 @@ internal static unsafe class GraphicsCard
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
     }
 
-    private static string? RendererName()
+    private static string? ReadName()
     {
         AskForCoreProfile();
         var window = SDL_CreateWindow("", 16, 16, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);

@@ -13,6 +13,9 @@ public interface IDesktop
 
     string AppVersion { get; }
 
+    /// <summary>The system, processor, memory and graphics card, for those who help players. It doesn't tell whose machine it is.</summary>
+    string Hardware { get; }
+
     /// <summary>The screen doesn't go dark while nobody touches anything.</summary>
     bool StaysAwake { get; set; }
 

@@ -20,6 +20,10 @@ internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
 
     public string AppVersion { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
 
+    public string Hardware =>
+        $"{RuntimeInformation.OSDescription}, {Environment.ProcessorCount} × {RuntimeInformation.OSArchitecture}, "
+        + $"{SDL_GetSystemRAM()} MB, graphics by {GraphicsCard.Name ?? "the processor"}";
+
     public bool StaysAwake
     {
         get => !SDL_ScreenSaverEnabled();

@@ -14,7 +14,7 @@ public static class SupportMail
     {
         var (desktop, address) = (Stage.Current.Services.Desktop, Links.Find("support"));
         var user = UserManager.Instance.UserData?.ID.ToString() ?? "-";
-        var body = $"{message}\n\nuser: {user}\nversion: {desktop.AppVersion}\nsystem: {Environment.OSVersion}";
+        var body = $"{message}\n\nuser: {user}\nversion: {desktop.AppVersion}\nhardware: {desktop.Hardware}";
         var letter = new Uri($"mailto:{address}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
         if (!desktop.OpenLink(letter)) UIManager.inst!.ShowNotification(Localize("no_mail_program", address));
     }
