@@ -5,6 +5,9 @@ namespace Quendrix.Engine.Motion;
 /// <summary>All tweens of a stage.</summary>
 public sealed class TweenList
 {
+    /// <summary>Tweens that begin each other for ever aren't followed further than this.</summary>
+    private const int LongestChain = 10;
+
     private readonly List<Tween> tweens = [];
 
     public int Count => tweens.Count;
@@ -21,6 +24,12 @@ public sealed class TweenList
         var count = tweens.Count;
         for (var i = 0; i < count; i++) Guard(tweens[i], seconds);
         tweens.RemoveAll(static tween => !tween.IsRunning);
+    }
+
+    internal void Complete(Node top)
+    {
+        for (var link = 0; link < LongestChain; link++)
+            foreach (var tween in tweens.Where(tween => tween.Owner.IsBelow(top)).ToArray()) Guard(tween, float.PositiveInfinity);
     }
 
     internal void Kill(Node owner, string? property)

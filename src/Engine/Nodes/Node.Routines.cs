@@ -48,5 +48,8 @@ public partial class Node
         return tween;
     }
 
+    /// <summary>Brings this node and all below it to where their tweens lead, also those that only begin at the end of others.</summary>
+    public void CompleteTweens() => Stage?.Tweens.Complete(this);
+
     public void StopTweens(string? property = null) => Stage?.Tweens.Kill(this, property);
 }

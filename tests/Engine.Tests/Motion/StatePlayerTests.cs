@@ -32,6 +32,7 @@ public sealed class StatePlayerTests : IDisposable
                 new("Idle") { From = "Show" },
                 new("Hidden") { From = "Hide" },
                 new("Idle") { Trigger = "showNow" },
+                new("Hide") { Trigger = "hideNow", From = "Idle" },
             ],
         };
         popup = new Element { Children = [player] };
@@ -72,6 +73,19 @@ public sealed class StatePlayerTests : IDisposable
         Assert.Equal("Show", player.Current);
         player.Trigger("showNow");
         Assert.Equal("Idle", player.Current);
+    }
+
+    [Theory]
+    [InlineData(false, "Hide")]
+    [InlineData(true, "Idle")]
+    public void A_trigger_waits_for_its_state_until_it_is_taken_back(bool isTakenBack, string expected)
+    {
+        player.Set("isShow", true);
+        player.Trigger("hideNow");
+        Assert.Equal("Show", player.Current);
+        if (isTakenBack) player.ResetTrigger("hideNow");
+        window.Pass(0.6f);
+        Assert.Equal(expected, player.Current);
     }
 
     [Fact]

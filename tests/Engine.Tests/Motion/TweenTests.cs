@@ -68,6 +68,20 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_page_can_be_brought_to_the_end_of_all_its_motion()
+    {
+        var tile = node.Add(new Element());
+        var others = window.Stage.Kept.Animate(1, _ => { });
+        tile.Animate(1, step => tile.Opacity = 1 - step, delay: 2, end: () => tile.Animate(1, step => value = step, end: () => log.Add("end")));
+        Pulse();
+        node.CompleteTweens();
+        Assert.Equal((0, 1, true), (tile.Opacity, value, others.IsRunning));
+        Assert.Equal(["end"], log);
+
+        void Pulse() => node.Animate(1, _ => { }, end: Pulse);
+    }
+
+    [Fact]
     public void It_dies_with_its_node_and_no_time_means_now()
     {
         node.Animate(0, step => value = step);
