@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text;
 
 namespace Quendrix.Engine.Platform;
@@ -10,6 +11,7 @@ internal sealed class LogFile
 
     private readonly string path;
     private readonly Lock writing = new();
+    private readonly Dictionary<string, int> errors = [];
     private FileStream? file;
 
     public LogFile(string folder)
@@ -25,6 +27,7 @@ internal sealed class LogFile
             try
             {
                 if (file?.Length > FullAt) Begin();
+                if (level == LogLevel.Error && !IsNews(message)) return;
                 file?.Write(Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture,
                     $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {message}{Environment.NewLine}")));
             }
@@ -35,8 +38,14 @@ internal sealed class LogFile
         }
     }
 
+    /// <summary>
+    /// What fails in each frame is written the first, second, fourth, eighth time and so on, or it would soon push its cause out of the file.
+    /// </summary>
+    private bool IsNews(string error) => BitOperations.IsPow2(errors[error] = errors.GetValueOrDefault(error) + 1);
+
     private void Begin()
     {
+        errors.Clear();
         file?.Dispose();
         file = null;
         try
