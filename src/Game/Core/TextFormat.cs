@@ -1,7 +1,12 @@
+using Quendrix.Game.Startup;
+
 namespace Quendrix.Game.Core;
 
 public static class TextFormat
 {
+    /// <summary>Only English has letters behind its ordinals.</summary>
+    private static bool HasOrdinals => !LocalizationManager.HasInstance || LocalizationManager.Instance.CurrentLangID == "EN";
+
     /// <summary>A place in a table, as in "1st" with the letters raised.</summary>
-    public static string Position(int place) => place < 1 ? "N/A" : place.FormatNumberToRank();
+    public static string Position(int place) => place < 1 ? "N/A" : HasOrdinals ? place.FormatNumberToRank() : $"{place}";
 }

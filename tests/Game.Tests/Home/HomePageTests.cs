@@ -47,11 +47,12 @@ public class HomePageTests
 
     /// <summary>Before the first match all are level.</summary>
     [Theory]
-    [InlineData(true, "3rd")]
-    [InlineData(false, "–")]
-    public void The_place_in_the_league_is_told_once_it_means_something(bool hasPlayed, string place)
+    [InlineData("English", true, "3rd")]
+    [InlineData("Thai", true, "3")]
+    [InlineData("English", false, "–")]
+    public void The_place_in_the_league_is_told_once_it_means_something(string language, bool hasPlayed, string place)
     {
-        using var game = new HomeGame { HasPlayed = hasPlayed };
+        using var game = new HomeGame(language) { HasPlayed = hasPlayed };
         game.OpenHome();
         Assert.Equal(["12", place], game.Stage.First<HomeSeasonContent>()!.All<RichLabel>().Select(static label => label.ShownText));
     }
