@@ -25,6 +25,8 @@ public sealed class SquadActions : Feature
         var players = squad.Players.Select(player => player.ID).Order();
         Refusal.If(!formation.Select(slot => slot.PlayerID).Order().SequenceEqual(players), "error_squad_players");
         Refusal.If(tactics.Any(choice => !IsOption(choice.Key, choice.Value)), "error_squad_tactics");
+        // Whoever isn't on the bench plays, so a made-up role would be a twelfth player.
+        Refusal.If(formation.Exists(slot => !Enum.IsDefined(slot.Role)), "error_squad_rules");
 
         squad.LineUp = formation;
         squad.Batters = subSquad.BattingList;

@@ -18,6 +18,10 @@ public sealed class SquadActionsTests : IDisposable
         Assert.Equal(squad.Batters, await ReadBatters(client));
 
         var legal = squad.Batters.ToList();
+        var reserve = squad.LineUp.Last();
+        (var role, reserve.Role) = (reserve.Role, (SquadRole)5);
+        Assert.Equal("error_squad_rules", await client.Fail("UpdateSquadData", Save(squad)));
+        reserve.Role = role;
         squad.Batters[0] = squad.Batters[1];
         Assert.Equal("error_squad_rules", await client.Fail("UpdateSquadData", Save(squad)));
         squad.LineUp[0].PlayerID = Guid.NewGuid();
