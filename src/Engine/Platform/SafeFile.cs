@@ -14,12 +14,23 @@ public static class SafeFile
         File.Move(fresh, path, overwrite: true);
     }
 
-    /// <summary>Puts a file that can't be read out of the way, for whoever wants to mend it, and returns where it is now.</summary>
+    /// <summary>
+    /// Puts a file that can't be read out of the way, for whoever wants to mend it, and returns where it is now. It stays where
+    /// nothing can be written.
+    /// </summary>
     public static string SetAside(string path)
     {
         var aside = path + ".damaged";
-        File.Move(path, aside, overwrite: true);
-        return aside;
+        try
+        {
+            File.Move(path, aside, overwrite: true);
+            return aside;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} can't be moved: {exception.Message}");
+            return path;
+        }
     }
 
     private static FileStreamOptions Options()

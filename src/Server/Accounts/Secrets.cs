@@ -8,6 +8,7 @@ internal static class Secrets
 {
     private const string Consonants = "bdfgklmnprstvz";
     private const string Vowels = "aeiou";
+    private const int KeyLength = 32;
 
     public static string HashDevice(string device) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(device)));
 
@@ -29,13 +30,14 @@ internal static class Secrets
 
     private static string Plain(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
 
+    /// <summary>A file that a full disk or a crash cut short is no key: anybody could work out words made with an empty one.</summary>
     private static byte[] GetKey(string folder)
     {
         var path = Path.Combine(folder, "recovery.key");
-        if (File.Exists(path)) return File.ReadAllBytes(path);
+        if (File.Exists(path) && File.ReadAllBytes(path) is { Length: KeyLength } known) return known;
 
-        var key = RandomNumberGenerator.GetBytes(32);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        var key = RandomNumberGenerator.GetBytes(KeyLength);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var file = new FileStream(path, options);
         file.Write(key);

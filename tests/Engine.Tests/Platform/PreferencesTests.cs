@@ -72,4 +72,13 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("TH", new Preferences(FilePath, clock).GetText("lang"));
         Assert.Equal(damaged, File.ReadAllText(FilePath + ".damaged"));
     }
+
+    [Fact]
+    public void A_damaged_file_that_cannot_be_moved_stops_nobody()
+    {
+        File.WriteAllText(FilePath, "{");
+        Directory.CreateDirectory(FilePath + ".damaged");
+        using var preferences = new Preferences(FilePath, clock);
+        Assert.Equal("EN", preferences.GetText("lang", "EN"));
+    }
 }

@@ -8,6 +8,15 @@ public sealed class RegistrationTests : IDisposable
     private readonly TestServer server = new();
 
     [Fact]
+    public async Task A_recovery_key_that_found_no_room_on_the_disk_is_made_anew()
+    {
+        var key = Path.Combine(server.Folder, "recovery.key");
+        File.WriteAllBytes(key, []);
+        using var client = await server.Register();
+        Assert.Equal(32, File.ReadAllBytes(key).Length);
+    }
+
+    [Fact]
     public async Task A_registered_device_finds_its_club_after_a_restart_of_the_server()
     {
         using var client = await server.Connect();
