@@ -21,10 +21,12 @@ internal sealed class Leagues(Work work)
         var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
         var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
-        new MatchDays(work).Settle(league.ID);
-        // If a bot has the same nickname, and so the same symbol, it is the one to leave.
+        var next = new MatchDays(work).Settle(league.ID).Where(match => match.Score == null).ToLookup(match => match.Day).First();
+        // If a bot has the same nickname, and so the same symbol, it is the one to leave. Else one whom no manager is about to meet.
         var nickname = club.Name[club.Name.LastIndexOf(' ')..];
-        Replace(league, league.Bots.MaxBy(bot => work.Look<ClubData>(bot).Name.EndsWith(nickname)), club.ID);
+        var awaited = next.Where(match => !league.Bots.Contains(match.Home) || !league.Bots.Contains(match.Away)).ToList();
+        Replace(league, league.Bots.MaxBy(bot =>
+            (work.Look<ClubData>(bot).Name.EndsWith(nickname), !awaited.Exists(match => match.IsOf(bot)))), club.ID);
         Place(club, league);
         return league;
     }

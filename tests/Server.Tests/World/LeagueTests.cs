@@ -34,6 +34,22 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void Newcomers_leave_the_next_opponent_of_others_in_place()
+    {
+        using var store = Open();
+        store.Run(work =>
+        {
+            var told = Enumerable.Range(1, League.Size / 2).Select(number =>
+            {
+                var (club, _, matches) = Register(work, $"Ada {number}");
+                var next = matches.Find(match => match.IsOf(club.ID))!;
+                return (Match: next, next.Home, next.Away);
+            }).ToList();
+            Assert.All(told, static next => Assert.Equal((next.Home, next.Away), (next.Match.Home, next.Match.Away)));
+        });
+    }
+
+    [Fact]
     public void Everybody_meets_everybody_at_home_and_away_and_plays_once_a_day()
     {
         using var store = Open();
