@@ -28,6 +28,8 @@ public enum AnalyticEventID
     Auto_Registration_Complete,
     Tutorial2_Register_Complete_Clean,
     Tutorial2_Register_Fail_Others,
+    Tutorial2_08_RegistrationDone,
+    Tutorial2_09_TutorialDone,
     RegistrationComplete,
     NewRegisteredGuest,
     NewRegisteredFacebook,

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 
 namespace Quendrix.Game.Tutorial;
 
@@ -8,6 +9,8 @@ public sealed class TutorialManager : Singleton<TutorialManager>
 {
     public const string registrationDoneCheckpointKey = "Registration Done";
     public const string tutorialDoneCheckpointKey = "Tutorial Done";
+
+    private const string FirstSessionKey = "IsFirstSession";
 
     /// <summary>The player didn't want a tutorial; the registration tells the server.</summary>
     public bool SkipTutorial { get; set; }
@@ -23,9 +26,26 @@ public sealed class TutorialManager : Singleton<TutorialManager>
 
     public bool IsTutorialCompleted => UserManager.Instance.UserData?.TutorialCheckPoint == tutorialDoneCheckpointKey;
 
+    /// <summary>Only the first start of the tutorial on a device counts as the first session.</summary>
+    public void BeginSession()
+    {
+        var preferences = Stage!.Services.Preferences;
+        preferences.Set(FirstSessionKey, preferences.Has(FirstSessionKey) ? "false" : "true");
+    }
+
     public void UpdateCheckPoint(string checkPoint)
     {
         UserManager.Instance.UserData!.TutorialCheckPoint = checkPoint;
-        NetworkController.Instance.UpdateTutorialCheckPoint(checkPoint).Quietly();
+        NetworkController.Instance.UpdateTutorialCheckPoint(checkPoint).Quietly().Always(() => Report(checkPoint));
+    }
+
+    private void Report(string checkPoint)
+    {
+        var preferences = Stage!.Services.Preferences;
+        var isDone = checkPoint == tutorialDoneCheckpointKey;
+        AnalyticManager.Instance.Report(
+            isDone ? AnalyticEventID.Tutorial2_09_TutorialDone : AnalyticEventID.Tutorial2_08_RegistrationDone,
+            ("isFirstSession", preferences.GetText(FirstSessionKey) == "true"));
+        if (isDone) preferences.Set(FirstSessionKey, "false");
     }
 }

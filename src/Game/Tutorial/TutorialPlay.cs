@@ -7,5 +7,9 @@ public sealed class TutorialPlay : GameScene
 {
     public TutorialPlay() => Add(new TutorialRegisterMessage());
 
-    protected override void OnStarted() => LoadingScreen.Active = false;
+    protected override void OnStarted()
+    {
+        LoadingScreen.Active = false;
+        TutorialManager.Instance.BeginSession();
+    }
 }

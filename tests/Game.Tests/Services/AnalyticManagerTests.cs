@@ -14,14 +14,19 @@ public class AnalyticManagerTests
         first.Stage.Pause(false);
         first.PlayUntil(LoadSceneManager.HOME);
         first.Pass(1);
+        first.WaitUntil(() => Read(first).Exists(static line => (string)line["Event"]! == "Tutorial2_09_TutorialDone"));
         var events = Read(first);
+        // These wait for the server, so others can come between.
+        var reached = events.Where(static line => ((string)line["Event"]!).StartsWith("Tutorial2_0")).ToList();
+        Assert.Equal(["Tutorial2_08_RegistrationDone True", "Tutorial2_09_TutorialDone True"],
+            reached.Select(static line => $"{line["Event"]} {line["isFirstSession"]}"));
         Assert.Equal(
         [
             "First_01_LaunchGame", "First_02_CheckSupportedVersions", "First_10_ReachRegisterPage",
             "First_LoadingAndRegister_OnPause", "First_11_FinishRegistration", "RegistrationComplete", "NewRegisteredGuest", "Log_In",
             "OpenGameEachDay", "Auto_Registration_Complete", "Tutorial2_Register_Complete_Clean", "First_04_LoadAssetBundleManifest",
             "First_07_FinishLoadingEachCachedBundle", "First_09_StartChangeScene",
-        ], events.Select(static line => (string)line["Event"]!).Distinct().Take(14));
+        ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Take(14));
         Assert.Equal("""{"Version":"1.0.0"}""", Describe(events[0]));
         Assert.Equal("""{"checkpointName":"10_ReachRegisterPage","Version":"1.0.0"}""",
             Describe(events.Single(static line => (string)line["Event"]! == "First_LoadingAndRegister_OnPause")));
