@@ -36,12 +36,20 @@ public static class GameVisits
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
     }
 
-    /// <summary>An invitation greets whoever comes back, until he wants no more of them.</summary>
-    public static void DeclineInvitation(PlayedWindow window)
+    /// <summary>Whoever comes back gets a reward, and an invitation until he wants no more of them.</summary>
+    public static void AnswerGreetings(PlayedWindow window)
     {
+        const string decline = "Don't show this again";
         window.Pass(2);
-        if (!window.Shows("Don't show this again")) return;
-        window.Press("Don't show this again");
+        if (window.Shows("Claim"))
+        {
+            window.Picture("game-4-reward");
+            window.Press("Claim");
+            window.WaitUntil(() => !window.Shows("Claim"));
+            window.Pass(2);
+        }
+        if (!window.Shows(decline)) return;
+        window.Press(decline);
         window.Press("close");
     }
 }

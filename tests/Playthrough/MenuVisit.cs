@@ -14,7 +14,7 @@ public static class MenuVisit
     public static void Play(PlayedWindow window)
     {
         GameVisits.ComeBack(window);
-        GameVisits.DeclineInvitation(window);
+        GameVisits.AnswerGreetings(window);
         foreach (var page in Pages)
         {
             window.Press("menu");
