@@ -16,6 +16,10 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 
     private static readonly string[] Needed = [NetworkKeys.userData, NetworkKeys.clubData, NetworkKeys.squadData];
 
+    /// <summary>Empty for who came without an invitation.</summary>
+    private Guid MentorClubID =>
+        Guid.TryParse(Stage!.Services.Preferences.GetText(DownloadingAssetController.mentorClubIDKey), out var id) ? id : Guid.Empty;
+
     private string UID => Stage!.Services.Desktop.DeviceId;
 
     /// <param name="callback">Told whether the device has a club. Any other trouble ends in a restart instead.</param>
@@ -27,7 +31,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 
     /// <param name="callback">Told whether there is a club now.</param>
     public void AutoRegister(string managerName, Action<bool> callback) =>
-        NetworkController.Instance.AutoRegister(UID, managerName, TutorialManager.Instance.SkipTutorial, mentorClubID: Guid.Empty)
+        NetworkController.Instance.AutoRegister(UID, managerName, TutorialManager.Instance.SkipTutorial, MentorClubID)
             .Otherwise(_ => callback(false))
             .Then(Needed, reply =>
             {

@@ -62,8 +62,11 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>Asks the server whether the alliance league has moved on, or the club plays in another one.</summary>
     public void ForceCheckFixturesUpdate() => fixtureHandler.CheckAllianceLeague();
 
-    /// <summary>Answers once the fixtures are up to date.</summary>
-    public void GetFixture(Action<FixtureData> callback) => fixtureHandler.GetFixture(callback);
+    /// <summary>Answers once the fixtures are up to date, unless the game was restarted meanwhile.</summary>
+    public void GetFixture(Action<FixtureData> callback) => fixtureHandler.GetFixture(fixtures =>
+    {
+        if (!IsDestroyed) callback(fixtures);
+    });
 
     /// <summary>Compares the next match with what the home page was told.</summary>
     /// <returns>True when they differ. The fixtures are then fetched anew.</returns>

@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
@@ -25,6 +26,7 @@ public sealed class MainScene : GameScene
         LoadingScreen.Destroy();
         AnalyticManager.Instance.FinishLastStep();
         MatchDataManager.Instance.ReloadFixtures();
+        LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey);

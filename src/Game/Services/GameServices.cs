@@ -8,4 +8,8 @@ public sealed class GameServices : Singleton<GameServices>
     public ISocialLogin SocialLogin { get; set; } = new LocalSocialLogin();
 
     public IRewardedVideos RewardedVideos { get; set; } = new LocalRewardedVideos();
+
+    public IInvitationLinks InvitationLinks { get; set; } = new LocalInvitationLinks();
+
+    public INotifications Notifications { get; set; } = new LocalNotifications();
 }

@@ -54,9 +54,15 @@ partial class DownloadingAssetController
         if (versions.Text is null) Fail(ErrorCode.ErrorRequestSupportedVersionCsv, "nobody sent the supported versions");
         else if (addresses.Text is null) Fail(ErrorCode.ErrorRequestServerInfoCsv, "nobody sent the addresses of the servers");
         else if (MaintenanceConfig.Read(versions.Text, out var config) is { } wrong) Fail(wrong, $"the sheet reads: {versions.Text}");
-        else if (!config.IsOnline(select)) ShowMaintenance(config);
+        else Enter(config, select, server, addresses.Text);
+    }
+
+    private void Enter(MaintenanceConfig config, ServerSelect select, ServerAddress server, string addresses)
+    {
+        ProcessReferralService(config.ReferralSwitch);
+        if (!config.IsOnline(select)) ShowMaintenance(config);
         else if (!config.Supports(Version, select)) ShowUpdate(server);
-        else Connect(select, server, addresses.Text);
+        else Connect(select, server, addresses);
     }
 
     private void Connect(ServerSelect select, ServerAddress server, string addresses)

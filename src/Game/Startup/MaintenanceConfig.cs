@@ -19,6 +19,9 @@ internal sealed class MaintenanceConfig
 
     public string Button => Cell(7);
 
+    /// <summary>Whether invitations count, in a word; empty when the sheet doesn't say.</summary>
+    public string ReferralSwitch => Cell(5);
+
     /// <returns>What is wrong with the sheet; null when nothing is.</returns>
     public static DownloadingAssetController.ErrorCode? Read(string csv, out MaintenanceConfig config)
     {

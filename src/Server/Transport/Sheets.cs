@@ -9,8 +9,8 @@ internal sealed class Sheets(string folder, Func<Uri> socketAddress)
 
     private readonly Dictionary<string, Func<string[]>> sheets = new()
     {
-        // Supported versions; whether production, staging and development are online; and what to say when not.
-        ["SupportedVersion"] = () => [$"{Version},Online,Online,Online"],
+        // Supported versions; whether production, staging and development are online; what to say when not; and whether invitations count.
+        ["SupportedVersion"] = () => [$"{Version},Online,Online,Online,,On"],
         ["ServerInfo"] = () =>
             ["Versions,Production,Staging,Development", $"{Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
         ["FacebookRewardConfig"] = () =>

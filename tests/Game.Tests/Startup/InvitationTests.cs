@@ -1,0 +1,40 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Game.Startup;
+using Quendrix.Model.Accounts;
+
+namespace Quendrix.Game.Tests.Startup;
+
+public class InvitationTests
+{
+    [Fact]
+    public void Who_follows_a_link_becomes_the_trainee_of_its_manager()
+    {
+        using var game = new TestGame();
+        var mentor = Guid.NewGuid();
+        game.OnServer(work => work.Add(mentor, new ClubData { ID = mentor, ManagerLevel = 50 }));
+        Invite(new Invitation("link", IsReinstall: false, new Dictionary<string, string> { ["MentorClubID"] = $"{mentor}", ["Gold"] = "5" }));
+
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(mentor, UserManager.Instance.ClubData!.MentorClubID);
+        Assert.Equal("link|5|0|0|0|0", game.Stage.Services.Preferences.GetText("ReferralData"));
+    }
+
+    [Theory]
+    [InlineData("1.0.0,Online,Online,Online,,On", "link", true)]
+    [InlineData("1.0.0,Online,Online,Online,,On", "", false)]
+    [InlineData("1.0.0,Online,Online,Online,,Off", "link", false)]
+    [InlineData("1.0.0,Online,Online,Online", "link", false)]
+    public void Links_that_dont_count_leave_nothing_behind(string sheet, string token, bool isReinstall)
+    {
+        using var game = new TestGame();
+        game.PublishSheet("SupportedVersion", sheet);
+        Invite(new Invitation(token, isReinstall, new Dictionary<string, string> { ["MentorClubID"] = $"{Guid.NewGuid()}" }));
+
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(Guid.Empty, UserManager.Instance.ClubData!.MentorClubID);
+        Assert.False(game.Stage.Services.Preferences.Has("ReferralData"));
+    }
+
+    private static void Invite(Invitation invitation) => GameServices.Instance.InvitationLinks = new LocalInvitationLinks(invitation);
+}
