@@ -151,6 +151,7 @@ public sealed class Stage
         StartNodes();
         RunFixedSteps(seconds);
         Pointer.EachFrame();
+        Keyboard.EachFrame();
         foreach (var node in eachFrame.ToArray())
             if (((Node)node).IsLive) Guard(() => node.EachFrame(seconds), (Node)node);
         Routines.EachFrame();

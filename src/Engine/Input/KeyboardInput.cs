@@ -4,7 +4,7 @@ using Quendrix.Engine.Nodes;
 namespace Quendrix.Engine.Input;
 
 /// <summary>Brings keys and text to the element that has the focus. The window feeds it, or a test.</summary>
-public sealed class KeyboardInput(Stage stage)
+public sealed partial class KeyboardInput(Stage stage)
 {
     private Element? focused;
 
@@ -20,14 +20,12 @@ public sealed class KeyboardInput(Stage stage)
     public Element? Scope => stage.Nodes(includeHidden: false).OfType<Element>().Where(static element => element.HoldsFocus)
         .OrderBy(LayerOf).LastOrDefault();
 
-    /// <summary>The element that takes text now; the window opens the system's text input for it.</summary>
-    public ITextHandler? TextTarget => Focused as ITextHandler;
-
     /// <summary>The element that hears keys first: what lies below an open popup hears none.</summary>
     private Element? Listener => Scope is { } scope && Focused?.IsBelow(scope) != true ? scope : Focused;
 
     public void Press(KeyPress press)
     {
+        if (composed.Length > 0) return; // The input method uses the keys itself.
         var listener = Listener;
         for (Node? node = listener; node is not null; node = node.Parent)
             if (node is IKeyHandler handler && Ask(handler, press)) return;
@@ -36,19 +34,10 @@ public sealed class KeyboardInput(Stage stage)
         else Unclaimed?.Invoke(press);
     }
 
-    public void Type(string text)
-    {
-        if (TextTarget is { } target) Stage.Guard(() => target.TextTyped(text), Focused!);
-    }
-
-    public void Compose(string text)
-    {
-        if (TextTarget is { } target) Stage.Guard(() => target.TextComposed(text), Focused!);
-    }
-
     public void Focus(Element? element)
     {
         if (element == focused) return;
+        FinishComposing();
         var last = focused;
         focused = element;
         if (last is IFocusable before) Stage.Guard(() => before.FocusChanged(false), last);
@@ -68,8 +57,15 @@ public sealed class KeyboardInput(Stage stage)
 
     internal void FocusByPointer(Element? target)
     {
+        FinishComposing();
         ShowsFocus = false;
         Focus(target?.Nearest<IFocusable>() as Element);
+    }
+
+    /// <summary>Whoever types into a field that can't be used any more has to stop.</summary>
+    internal void EachFrame()
+    {
+        if (Focused is { AcceptsInput: false } and ITextHandler) Focus(null);
     }
 
     internal void Forget(Node node)

@@ -40,6 +40,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         textInput = new SystemTextInput(window);
         pacer = new FramePacer(services.Time);
         Stage = new Stage(services);
+        Stage.Keyboard.CompositionTaken += () => SDL_ClearComposition(window);
         Stage.Keyboard.Unclaimed += press =>
         {
             if (press.Key == Input.Key.F11) SwitchFullScreen();
@@ -56,11 +57,11 @@ public sealed unsafe partial class GameWindow : IDisposable
         using var resizing = new LiveResize(Frame);
         FitStage();
         begin(Stage);
-        while (!Stage.IsQuitting)
-        {
+        Frame();
+        // Only now, as the first picture would wait while it is drawn.
+        WindowIcon.Set(window, services.Sprites);
+        for (HandleEvents(); !Stage.IsQuitting; HandleEvents())
             if (!Stage.IsPaused) Frame();
-            HandleEvents();
-        }
     }
 
     public void Dispose()
@@ -106,7 +107,6 @@ public sealed unsafe partial class GameWindow : IDisposable
         window = SDL_CreateWindow(title, SmallestWidth, SmallestHeight, flags | kind);
         if (window is null) return;
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
-        WindowIcon.Set(window, services.Sprites);
         place.Restore(window);
         SDL_ShowWindow(window);
     }

@@ -7,7 +7,6 @@ public partial class InputField
     public bool KeyPressed(KeyPress press)
     {
         if (!IsEditing || press.Key is Key.Tab or Key.PageUp or Key.PageDown or Key.F1 or Key.F11) return false;
-        if (composed.Length > 0) return true; // The input method uses the keys itself.
         if (Destination(press) is { } place) Edit(state.MoveTo(place, press.Shift));
         else Obey(press);
         return true;

@@ -184,21 +184,41 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void An_input_method_composes_in_the_place_of_the_selection()
+    public void An_input_method_composes_in_the_place_of_the_selection_and_has_the_keys_meanwhile()
     {
-        field.Text = "a漢b";
-        window.Press(field);
-        window.Key(Key.Home);
-        window.Key(Key.Right);
-        window.Key(Key.Right, shift: true);
-        log.Clear();
-        window.Stage.Keyboard.Compose("かん");
+        Compose();
         Assert.Equal(("aかんb", "a漢b"), (field.ShownText, field.Text));
-        window.Key(Key.Enter);
-        window.Key(Key.Backspace);
-        window.Press(480, 128);
+        foreach (var key in new[] { Key.Enter, Key.Backspace, Key.Tab, Key.Escape }) window.Key(key);
         window.Stage.Keyboard.Type("感");
         Assert.Equal(["a感b"], log);
+    }
+
+    [Theory]
+    [InlineData("presses it", "aかんb")]
+    [InlineData("presses another", "aかんb")]
+    [InlineData("leaves the window", "aかんb")]
+    [InlineData("can't use it any more", "a漢b")]
+    [InlineData("sees it hidden", "a漢b")]
+    [InlineData("sees it destroyed", "a漢b")]
+    public void What_is_composed_is_entered_once_when_the_player_turns_away_and_dropped_with_the_field(string turn, string text)
+    {
+        var other = window.Stage.Kept.Add(new InputField { Name = "other", Place = Place.TopLeft(100, 300, 400, float.NaN) });
+        Compose();
+        switch (turn)
+        {
+            case "presses it": window.Press(480, 128); break;
+            case "presses another": window.Press(other); break;
+            case "leaves the window": window.Stage.Keyboard.FinishComposing(); break;
+            case "can't use it any more": field.Interactable = false; break;
+            case "sees it hidden": field.Active = false; break;
+            default: field.Destroy(); break;
+        }
+        window.Frames(1);
+        // Input methods may still send it when they are told to forget it.
+        window.Stage.Keyboard.Compose("");
+        window.Stage.Keyboard.Type("かん");
+        Assert.Equal((text, text, ""), (field.Text, field.ShownText, other.Text));
+        Assert.Equal(turn is "presses it" or "leaves the window", field.IsEditing);
     }
 
     [Theory]
@@ -260,6 +280,18 @@ public sealed class InputFieldTests : IDisposable
         window.Stage.Keyboard.Type("a");
         window.Key(Key.Backspace);
         Assert.Equal(("", 0), (field.Text, log.Count));
+    }
+
+    /// <summary>Begins to write over the second of three letters.</summary>
+    private void Compose()
+    {
+        field.Text = "a漢b";
+        window.Press(field);
+        window.Key(Key.Home);
+        window.Key(Key.Right);
+        window.Key(Key.Right, shift: true);
+        log.Clear();
+        window.Stage.Keyboard.Compose("かん");
     }
 
     /// <summary>From the left edge of the window, for each place in the text.</summary>
