@@ -1,0 +1,54 @@
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Ui;
+using Quendrix.Harness;
+using SkiaSharp;
+
+namespace Quendrix.Game.Tests.Ui;
+
+public sealed class MemoryTests
+{
+    private const int Rounds = 5;
+
+    private static readonly SKCanvas Canvas = new(new SKBitmap(480, 270));
+
+    [Fact]
+    public async Task Pages_and_popups_that_are_gone_leave_nothing_behind()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.Resize(480, 270);
+        OpenAll(game, rounds: 2);
+        var before = Census.Take();
+        OpenAll(game, Rounds);
+        var left = Census.Take().MoreThanIn(before, Rounds).ToArray();
+        Assert.True(left.Length == 0, string.Join('\n', left));
+    }
+
+    /// <summary>Another language makes all of them anew.</summary>
+    private static void OpenAll(TestGame game, int rounds)
+    {
+        foreach (var language in Enumerable.Repeat(LocalizationManager.LanguageList.Keys, rounds).SelectMany(static keys => keys))
+        {
+            foreach (var page in new[] { Page.Option, Page.Squad, Page.Home }) OpenPage(game, page);
+            foreach (var popup in TemplatesTests.Names) OpenPopup(game, popup.Data);
+            LocalizationManager.Instance.SetLanguage(language);
+        }
+    }
+
+    private static void OpenPage(TestGame game, string page)
+    {
+        TopMenu.Instance!.Menu.OpenPage(page);
+        game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == page);
+        game.Stage.Picture.Draw(Canvas);
+    }
+
+    private static void OpenPopup(TestGame game, string popup)
+    {
+        UIManager.inst!.SpawnPopup(popup);
+        game.Pass(0.3f);
+        game.Stage.Picture.Draw(Canvas);
+        UIManager.inst!.DespawnAllPopup();
+        game.Pass(0.3f);
+    }
+}
