@@ -5,10 +5,8 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Scenes;
-using SkiaSharp;
 
 namespace Quendrix.Engine;
 

@@ -9,6 +9,9 @@ namespace Quendrix.Harness;
 /// </summary>
 public sealed class Census
 {
+    private const BindingFlags AllOfIt =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> FieldsOf = new();
 
     private readonly Dictionary<string, int> counts = [];
@@ -32,7 +35,8 @@ public sealed class Census
         orderby more descending
         select $"{more} more of {kind.Key}";
 
-    private static bool IsGame(Assembly assembly) => assembly.GetName().Name is "Quendrix.Engine" or "Quendrix.Game" or "Quendrix.Model";
+    private static bool IsGame(Assembly assembly) =>
+        assembly.GetName().Name is "Quendrix.Engine" or "Quendrix.Game" or "Quendrix.Model";
 
     private void Visit(object found)
     {
@@ -54,12 +58,12 @@ public sealed class Census
     /// <param name="owner">Null for static fields.</param>
     private void AddFields(Type type, object? owner)
     {
-        const BindingFlags all = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
-        foreach (var field in FieldsOf.GetOrAdd(type, static type => [.. type.GetFields(all).Where(CanLead)]))
+        foreach (var field in FieldsOf.GetOrAdd(type, static type => [.. type.GetFields(AllOfIt).Where(CanLead)]))
             if (field.IsStatic == owner is null) Add(field.GetValue(owner));
     }
 
-    private static bool CanLead(FieldInfo field) => field is { IsLiteral: false, FieldType: { IsPrimitive: false, IsPointer: false, IsFunctionPointer: false } };
+    private static bool CanLead(FieldInfo field) =>
+        field is { IsLiteral: false, FieldType: { IsPrimitive: false, IsPointer: false, IsFunctionPointer: false } };
 
     private void Add(object? found)
     {

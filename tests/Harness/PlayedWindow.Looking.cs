@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Harness;
 

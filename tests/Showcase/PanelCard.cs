@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.Panels.SlidePanelBehavior;

@@ -1,5 +1,3 @@
-using Quendrix.Engine.Routines;
-
 namespace Quendrix.Engine.Nodes;
 
 /// <summary>

@@ -13,8 +13,8 @@ public sealed unsafe partial class GameWindow : IDisposable
     private const int SmallestWidth = 400;
     private const int SmallestHeight = 300;
 
-    /// <summary>Whoever misses more than this was away.</summary>
-    private static readonly TimeSpan LongestFrame = TimeSpan.FromMinutes(1);
+    /// <summary>Whoever misses as much as this was away.</summary>
+    private static readonly TimeSpan ShortestAbsence = TimeSpan.FromMinutes(1);
 
     private readonly StageServices services;
     private readonly FramePacer pacer;
@@ -126,7 +126,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         FitStage();
         MovePointer();
         var seconds = pacer.Begin();
-        if (pacer.WallTime > LongestFrame) Stage.CatchUp(pacer.WallTime);
+        if (pacer.WallTime > ShortestAbsence) Stage.CatchUp(pacer.WallTime);
         Stage.Frame(seconds);
         pointerShapes.Follow(Stage.Pointer);
         textInput.Follow(Stage);

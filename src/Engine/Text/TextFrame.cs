@@ -14,5 +14,4 @@ internal readonly record struct TextFrame(Vector2 Size)
     public Align Horizontal { get; init; }
 
     public Align Vertical { get; init; }
-
 }

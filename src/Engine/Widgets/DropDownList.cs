@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
