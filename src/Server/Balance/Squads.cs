@@ -81,6 +81,9 @@ public static class Squads
 
     public const int PremiumPlayers = 4;
 
+    /// <summary>The seasons that a renewed contract runs.</summary>
+    public const int NewContract = 4;
+
     /// <summary>What ability is worth in a league of this level.</summary>
     public static QualityUtil Quality(int leagueLevel) => new(BaseCA, StarPercentIncreasePerLevel, StarPercentRange, leagueLevel);
 

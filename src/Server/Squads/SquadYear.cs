@@ -1,4 +1,5 @@
 using Quendrix.Model.Accounts;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squads;
 using Quendrix.Model.Squads.SquadValidation;
 using Quendrix.Server.Data;
@@ -6,35 +7,41 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Squads;
 
-/// <summary>What a new season does to a squad: a year older, a year less under contract.</summary>
+/// <summary>What a new season does to a squad: everybody is a year older, and the oldest retire.</summary>
 internal static class SquadYear
 {
-    /// <summary>Who retires or is out of contract leaves. Youngsters fill a squad that has become too small.</summary>
-    public static void Turn(Work work, SquadData squad, ClubData club) =>
-        Turn(work, squad, club, ValidationUtil.MIN_PLAYER_IN_SQUAD, strength: 40);
-
-    /// <summary>The computer renews every contract, and finds somebody as good for each who retires.</summary>
-    public static void TurnBot(Work work, SquadData squad, ClubData club)
+    /// <summary>Youngsters come once the squad would be too small.</summary>
+    public static void Turn(Work work, SquadData squad, ClubData club)
     {
-        foreach (var player in squad.Players) player.ContractDuration++;
-        Turn(work, squad, club, squad.Players.Count, squad.CAScore);
+        var ability = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent(Balance.Newcomers.Youngster);
+        Turn(work, squad, club, ValidationUtil.MIN_PLAYER_IN_SQUAD, _ => ability);
     }
 
-    private static void Turn(Work work, SquadData squad, ClubData club, int fewest, double strength)
-    {
-        foreach (var player in squad.Players)
-        {
-            player.Age++;
-            player.ContractDuration--;
-            Balance.Squads.SetPrices(player);
-        }
+    /// <summary>The computer finds somebody as good for each who retires.</summary>
+    public static void TurnBot(Work work, SquadData squad, ClubData club) =>
+        Turn(work, squad, club, squad.Players.Count, retired => retired.CA);
 
-        if (squad.Players.RemoveAll(player => player.Age > player.RetireAge || player.ContractDuration < 1) == 0) return;
-        var missing = Math.Max(fewest - squad.Players.Count, 0);
+    /// <param name="rate">How good the successor of somebody who retires is.</param>
+    private static void Turn(Work work, SquadData squad, ClubData club, int fewest, Func<PlayerData, float> rate)
+    {
+        squad.Players.ForEach(Turn);
+        var retired = squad.Players.FindAll(player => player.Age > player.RetireAge);
+        if (retired.Count == 0) return;
+
+        squad.Players.RemoveAll(retired.Contains);
         var random = work.NewRandom();
-        var home = Nation.Find(club.Country) ?? random.Pick(Nation.All);
-        squad.Players.AddRange(new PlayerMaker(random).MakeSquad(home, club.ClubLevel, strength, missing));
+        var (maker, home) = (new PlayerMaker(random), Nation.Find(club.Country) ?? random.Pick(Nation.All));
+        foreach (var last in retired.Take(fewest - squad.Players.Count))
+            squad.Players.Add(maker.MakeSuccessor(last, squad.Players, home, rate(last)));
         SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, club.ClubLevel);
+    }
+
+    private static void Turn(PlayerData player)
+    {
+        player.Age++;
+        // Managers can't renew contracts yet. Clubs do it themselves, and in time, so that nobody is warned in vain.
+        player.ContractDuration = player.ContractDuration > 2 ? player.ContractDuration - 1 : Balance.Squads.NewContract;
+        Balance.Squads.SetPrices(player);
     }
 }

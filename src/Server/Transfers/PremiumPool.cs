@@ -24,7 +24,7 @@ internal static class PremiumPool
 
     private static PlayerData MakePlayer(Random random, int leagueLevel)
     {
-        var percent = (float)random.Between(65.0, 85.0);
+        var percent = (float)random.Between(Balance.Newcomers.Premium.Least, Balance.Newcomers.Premium.Most);
         return new PlayerMaker(random).Make(
             random.Pick(Nation.All), random.Pick([ROLES.BT, ROLES.BL, ROLES.AR]), random.Pick(CricketSpeciality.All).ID,
             Balance.Squads.Quality(leagueLevel).GetCAFromPercent(percent));

@@ -23,16 +23,17 @@ internal sealed class ClubMaker(Work work, Random random)
     /// <summary>So that no two clubs of a league share one.</summary>
     private Queue<string> nicknames = [];
 
-    /// <summary>A club of the computer's. In a league some are stronger than others.</summary>
+    /// <summary>A club of the computer's.</summary>
     public ClubData MakeBot(int leagueLevel)
     {
         var nation = random.Pick(Nation.All);
-        return Make(nation, nation.NamePerson(random), leagueLevel, best: random.Between(54.0, 68.0), playerCount: 25);
+        var best = random.Between(Balance.Newcomers.BestOfBot.Least, Balance.Newcomers.BestOfBot.Most);
+        return Make(nation, nation.NamePerson(random), leagueLevel, best, playerCount: 25);
     }
 
-    /// <summary>A club for a new manager, a little better than most of level 1: his first season should be fun.</summary>
+    /// <summary>A club for a new manager.</summary>
     public ClubData MakeFirst(Nation nation, string managerName) =>
-        Make(nation, managerName, leagueLevel: 1, best: 63.5, Balance.Start.Players);
+        Make(nation, managerName, leagueLevel: 1, Balance.Newcomers.BestOfManager, Balance.Start.Players);
 
     private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
     {

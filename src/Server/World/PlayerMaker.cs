@@ -1,4 +1,5 @@
 using Quendrix.Model.Players;
+using static Quendrix.Server.Balance.Newcomers;
 
 namespace Quendrix.Server.World;
 
@@ -29,20 +30,26 @@ internal sealed class PlayerMaker(Random random)
         var squad = new List<PlayerData>();
         foreach (var (role, speciality) in Jobs.Take(count))
         {
-            var percent = best - 1.3 * squad.Count + random.Between(-3.0, 3.0);
+            var percent = best - StepDown * squad.Count + random.Between(-Luck, Luck);
             var ability = Balance.Squads.Quality(leagueLevel).GetCAFromPercent((float)percent);
-            PlayerData player;
-            do player = Make(random.Next(5) == 0 ? random.Pick(Nation.All) : home, role, speciality, ability);
-            while (squad.Exists(other => ShortName(other) == ShortName(player)));
+            var player = MakeTeammate(squad, home, role, speciality, ability, Oldest);
             player.ShirtNumber = shirts[squad.Count];
             squad.Add(player);
         }
         return squad;
     }
 
-    public PlayerData Make(Nation nation, ROLES role, Guid speciality, float ability)
+    /// <summary>A youngster who takes over the job and the shirt of somebody who has left.</summary>
+    public PlayerData MakeSuccessor(PlayerData last, List<PlayerData> squad, Nation home, float ability)
     {
-        var age = random.Between(18, 33);
+        var player = MakeTeammate(squad, home, last.GetRole(), last.SpecialityID, ability, OldestYoungster);
+        player.ShirtNumber = last.ShirtNumber;
+        return player;
+    }
+
+    public PlayerData Make(Nation nation, ROLES role, Guid speciality, float ability, int oldest = Oldest)
+    {
+        var age = random.Between(Youngest, oldest);
         var player = new PlayerData
         {
             ID = random.NextId(),
@@ -65,6 +72,15 @@ internal sealed class PlayerMaker(Random random)
         };
         player.CA = player.Attributes.Values.Sum();
         Balance.Squads.SetPrices(player);
+        return player;
+    }
+
+    /// <summary>Most come from the club's own country, and no two of a squad can be taken for each other.</summary>
+    private PlayerData MakeTeammate(List<PlayerData> squad, Nation home, ROLES role, Guid speciality, float ability, int oldest)
+    {
+        PlayerData player;
+        do player = Make(random.Next(5) == 0 ? random.Pick(Nation.All) : home, role, speciality, ability, oldest);
+        while (squad.Exists(other => ShortName(other) == ShortName(player)));
         return player;
     }
 

@@ -1,0 +1,23 @@
+namespace Quendrix.Server.Balance;
+
+/// <summary>How good and how old players are when they appear. Ability is in percent of what their league takes: most have about 50.</summary>
+public static class Newcomers
+{
+    public const int Youngest = 18;
+    public const int OldestYoungster = 21;
+    public const int Oldest = 33;
+
+    /// <summary>The best player of a bot's first squad. In a league some are stronger than others.</summary>
+    public static readonly (double Least, double Most) BestOfBot = (54, 68);
+
+    /// <summary>The best player of a new manager, a little better than most of level 1: his first season should be fun.</summary>
+    public const double BestOfManager = 63.5;
+
+    /// <summary>Each further player of a squad is so much worse, give or take the luck.</summary>
+    public const double StepDown = 1.3, Luck = 3;
+
+    /// <summary>Who comes when a squad has become too small.</summary>
+    public const float Youngster = 50;
+
+    public static readonly (double Least, double Most) Premium = (65, 85);
+}
