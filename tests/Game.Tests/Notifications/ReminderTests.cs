@@ -46,7 +46,8 @@ public class ReminderTests
     {
         using var game = await TestGame.LoggedIn();
         game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
-        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time.AddMinutes(-5) - game.Clock.GetUtcNow().UtcDateTime);
+        var reminder = MatchDataManager.Instance.NextMatch.Time.AddMinutes(-5);
+        game.Clock.Advance(reminder.AddSeconds(-2) - game.Clock.GetUtcNow().UtcDateTime);
         game.WaitFor("Your match begins in 5 minutes");
     }
 
