@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Quendrix.Model.Accounts;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
@@ -35,7 +37,16 @@ internal static class Names
     private static string Check(string name, string error)
     {
         name = name.Trim();
-        Refusal.If(name.Length is 0 or > Longest || name.Any(char.IsControl), error);
+        var letters = name.EnumerateRunes().ToList();
+        Refusal.If(name.Length > Longest || !letters.Exists(Rune.IsLetterOrDigit) || letters.Exists(IsUnseen), error);
         return name;
     }
+
+    /// <summary>Signs that break or turn a line of text, and halves of letters. Joiners belong to the spelling of many languages.</summary>
+    private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || Rune.GetUnicodeCategory(letter) switch
+    {
+        UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse => true,
+        UnicodeCategory.Format => letter.Value is not (0x200C or 0x200D),
+        _ => false,
+    };
 }

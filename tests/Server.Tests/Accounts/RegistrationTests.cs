@@ -51,6 +51,17 @@ public sealed class RegistrationTests : IDisposable
         Assert.Equal(3, (int)status["CurrentStatus"]!);
     }
 
+    /// <summary>Others read it, and a sign that turns the line would spoil their page.</summary>
+    [Fact]
+    public async Task A_name_is_something_to_read_in_any_language()
+    {
+        using var client = await server.Register();
+
+        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4"]) await client.Ask("ChangeMangerName", new { managerName = name });
+        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "...", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
+            Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
+    }
+
     [Fact]
     public async Task A_device_registers_once()
     {
