@@ -16,7 +16,7 @@ public sealed class Work : IDisposable
         this.database = database;
         this.documents = documents;
         Options = options;
-        Now = options.Clock.GetUtcNow().UtcDateTime;
+        Now = GetOrAdd<Calendar>(Guid.Empty).Follow(options.Clock.GetUtcNow().UtcDateTime);
     }
 
     /// <summary>Stands still while the job runs.</summary>
@@ -25,11 +25,7 @@ public sealed class Work : IDisposable
     public GameServerOptions Options { get; }
 
     /// <summary>Other chance at each call, but the same again in a world with the same seed and the same past.</summary>
-    public Random NewRandom()
-    {
-        if (!TryGet<Dice>(Guid.Empty, out var dice)) Add(Guid.Empty, dice = new Dice());
-        return new Random(unchecked(Options.Seed * 1_000_003 + dice.Thrown++));
-    }
+    public Random NewRandom() => new(unchecked(Options.Seed * 1_000_003 + GetOrAdd<Dice>(Guid.Empty).Thrown++));
 
     public T Get<T>(Guid id) where T : class
     {
@@ -47,6 +43,12 @@ public sealed class Work : IDisposable
         record = Load<T>(id);
         if (record != null) touched.Add((typeof(T), id));
         return record != null;
+    }
+
+    public T GetOrAdd<T>(Guid id) where T : class, new()
+    {
+        if (!TryGet<T>(id, out var record)) Add(id, record = new T());
+        return record;
     }
 
     /// <summary>Every record of a kind, to read only. Get the one to change.</summary>

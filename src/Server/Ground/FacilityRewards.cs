@@ -13,8 +13,7 @@ public sealed class FacilityRewards
     /// <summary>Pays what is due, and answers when the next packs are.</summary>
     internal static Dictionary<string, DateTime> Settle(Work work, UserData user, ClubData club)
     {
-        if (!work.TryGet<FacilityRewards>(club.ID, out var rewards)) work.Add(club.ID, rewards = new FacilityRewards());
-
+        var rewards = work.GetOrAdd<FacilityRewards>(club.ID);
         var health = Balance.Ground.Config.HealthCareFacility[club.Ground[FacilityType.HealthCare]];
         var healthCycles = rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
         user.healthPacks += healthCycles * health.HealthPackGenerationRate;

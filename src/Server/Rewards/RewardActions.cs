@@ -23,7 +23,7 @@ public sealed class RewardActions : Feature
     /// <summary>A day without a visit costs nothing: the calendar waits.</summary>
     internal static DailyRewardData GetCalendar(Account account, DateTime now)
     {
-        var isClaimed = account.LastDailyReward.Date == now.Date;
+        var isClaimed = account.LastDailyReward.Date >= now.Date;
         return new DailyRewardData
         {
             RewardConfig = Balance.Rewards.Daily,

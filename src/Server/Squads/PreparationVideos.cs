@@ -13,8 +13,8 @@ public sealed class PreparationVideos
     /// <summary>Refuses when it was the last one already.</summary>
     internal static void Count(Work work, Guid club)
     {
-        if (!work.TryGet<PreparationVideos>(club, out var videos)) work.Add(club, videos = new PreparationVideos());
-        if (videos.Day != work.Now.Date) (videos.Day, videos.Watched) = (work.Now.Date, 0);
+        var videos = work.GetOrAdd<PreparationVideos>(club);
+        if (videos.Day < work.Now.Date) (videos.Day, videos.Watched) = (work.Now.Date, 0);
         Refusal.If(videos.Watched >= Preparation.VideosPerDay, "error_no_more_videos");
         videos.Watched++;
     }

@@ -10,11 +10,11 @@ internal static class PremiumPool
 {
     public static SpecialTransferPlayer Get(Work work, ClubData club)
     {
-        if (!work.TryGet<SpecialTransferPlayer>(club.ID, out var pool))
-            work.Add(club.ID, pool = new SpecialTransferPlayer { ClubID = club.ID });
+        var pool = work.GetOrAdd<SpecialTransferPlayer>(club.ID);
         if (pool.LastResetDate.AddDays(Balance.Squads.PremiumPool.DayToResetPool) > work.Now) return pool;
 
         var random = work.NewRandom();
+        pool.ClubID = club.ID;
         pool.Players = [.. Enumerable.Range(0, Balance.Squads.PremiumPlayers).Select(_ => MakePlayer(random, club.ClubLevel))];
         pool.ResetCount = 0;
         pool.BoughtCount = 0;

@@ -49,6 +49,21 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
+    /// <summary>Who sets the clock forward and back again must not wait until then for his next match.</summary>
+    [Theory]
+    [InlineData("2031-05-04T08:00:00Z", "2031-05-04T08:00:00Z")]
+    [InlineData("2031-05-03T23:59:00Z", "2031-05-03T23:59:00Z")]
+    [InlineData("2030-05-04T10:30:00Z", "2031-05-04T10:30:00Z")]
+    public void The_world_goes_on_when_the_clock_goes_back(string clock, string expected)
+    {
+        using (var store = Open()) store.Run(work => Register(work, "Ada"));
+        foreach (var day in Enumerable.Range(0, 3))
+        {
+            using var store = Open($"{DateTimeOffset.Parse(clock).AddDays(day):O}");
+            Assert.Equal(DateTimeOffset.Parse(expected).AddDays(day).UtcDateTime, store.Run(work => work.Now));
+        }
+    }
+
     [Fact]
     public void Everybody_meets_everybody_at_home_and_away_and_plays_once_a_day()
     {

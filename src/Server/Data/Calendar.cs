@@ -1,0 +1,28 @@
+namespace Quendrix.Server.Data;
+
+/// <summary>
+/// The world's date. It follows the machine's clock, but goes on when somebody sets that back by days: else all that the world
+/// waits for would be as many days further away.
+/// </summary>
+internal sealed class Calendar
+{
+    /// <summary>The last day that the world has seen.</summary>
+    public DateTime Today { get; set; }
+
+    /// <summary>How far the world is ahead of the machine's clock.</summary>
+    public int DaysAhead { get; set; }
+
+    public DateTime Follow(DateTime clock)
+    {
+        var now = clock.AddDays(DaysAhead);
+        var back = (Today - now.Date).Days;
+        // One day can be a small correction around midnight.
+        if (back > 1)
+        {
+            DaysAhead += back;
+            now = now.AddDays(back);
+        }
+        if (now.Date > Today) Today = now.Date;
+        return now;
+    }
+}
