@@ -63,9 +63,13 @@ internal sealed class ActionTable(Store store, Action<string> log)
 
     private JObject Failure(string action, Exception failure)
     {
-        var refusal = failure as Refusal;
-        if (refusal == null) log($"{action} failed: {failure}");
-
-        return new JObject { ["IsSuccess"] = false, ["Error"] = refusal?.Message ?? "Something went wrong on the server." };
+        if (failure is not Refusal) log($"{action} failed: {failure}");
+        var error = failure switch
+        {
+            Refusal refusal => refusal.Message,
+            IOException or UnauthorizedAccessException => "error_disk",
+            _ => "Something went wrong on the server.",
+        };
+        return new JObject { ["IsSuccess"] = false, ["Error"] = error };
     }
 }

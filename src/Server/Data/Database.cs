@@ -20,7 +20,9 @@ internal sealed class Database : IDisposable
 
     // What SQLite calls them.
     private const int Busy = 5;
+    private const int ReadOnly = 8;
     private const int Damaged = 11;
+    private const int Full = 13;
     private const int NoDatabase = 26;
 
     private const string FileName = "server.db";
@@ -41,7 +43,7 @@ internal sealed class Database : IDisposable
         try
         {
             connection.Open();
-            foreach (var statement in Setup) Execute(statement);
+            foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
         }
         catch (SqliteException exception)
@@ -105,7 +107,18 @@ internal sealed class Database : IDisposable
         connection.Dispose();
     }
 
-    private void Execute(string sql, params object[] values) => Command(sql, values).ExecuteNonQuery();
+    /// <exception cref="IOException">The disk takes nothing more.</exception>
+    private void Execute(string sql, params object[] values)
+    {
+        try
+        {
+            Command(sql, values).ExecuteNonQuery();
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode is Full or ReadOnly)
+        {
+            throw new IOException("The world can't be written to.", exception);
+        }
+    }
 
     /// <summary>Commands are kept, so that SQLite parses each only once.</summary>
     private SqliteCommand Command(string sql, params object[] values)
