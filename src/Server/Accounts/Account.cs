@@ -16,6 +16,9 @@ public sealed class Account
     public int Recoveries { get; set; }
     public List<DateTime> WrongWords { get; set; } = [];
 
+    /// <summary>The first login of the last day on which there was one.</summary>
+    public DateTime LastVisit { get; set; }
+
     /// <summary>Login rewards claimed so far.</summary>
     public int DailyRewards { get; set; }
     public DateTime LastDailyReward { get; set; }

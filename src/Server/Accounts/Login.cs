@@ -28,6 +28,7 @@ internal static class Login
         var squad = work.Get<SquadData>(account.ClubId);
         new MatchDays(work).Settle(club.LeagueID);
         Condition.Settle(squad, work.Now);
+        Fame.CountVisit(work, account);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 
         return new LoginReply

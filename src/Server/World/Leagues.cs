@@ -38,8 +38,7 @@ internal sealed class Leagues(Work work)
     public void Turn(League last)
     {
         var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
-        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
-            Reward(work.Get<ClubData>(club.ClubID), club.CurrentPosition, last.Level);
+        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID))) Reward(club.ClubID, club.CurrentPosition, last.Level);
         foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
@@ -58,9 +57,11 @@ internal sealed class Leagues(Work work)
             Balance.Leagues.GetNextLevel(last.Level, club.CurrentPosition, table.Count);
     }
 
-    /// <summary>The manager claims it when he comes.</summary>
-    private static void Reward(ClubData club, int place, int level)
+    /// <summary>The manager claims his prize when he comes.</summary>
+    private void Reward(Guid clubId, int place, int level)
     {
+        if (place == 1) Fame.Add(work, clubId, Balance.Squads.Fame.FameAddForChanpionOfLeague);
+        var club = work.Get<ClubData>(clubId);
         var (prizes, baseMoney) = (Balance.Rewards.Season, Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(level));
         club.TournamentReward = new TournamentRewardData
         {

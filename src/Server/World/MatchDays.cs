@@ -31,6 +31,8 @@ internal sealed class MatchDays(Work work)
         {
             var seed = BitConverter.ToInt32(match.ID.ToByteArray());
             match.Score = Engine.Play(GetSide(match.Home), GetSide(match.Away), new Random(seed));
+            var winner = match.IsWonBy(match.Home) ? match.Home : match.Away;
+            if (!league.Bots.Contains(winner)) Fame.Add(work, winner, Balance.Squads.Fame.FameAddForClubWin);
 
             MatchSide GetSide(Guid club) => new(GetSquad(league, club, match.Time), Table.GetForm(club, matches));
         }
