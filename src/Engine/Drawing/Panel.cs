@@ -51,14 +51,18 @@ public class Panel : Element
 
     protected override void Draw(SKCanvas canvas, Vector2 size) => Draw(canvas, Look, new SKRect(0, 0, size.X, size.Y));
 
-    protected override void Clip(SKCanvas canvas, Vector2 size) => Look.Clip(canvas, new SKRect(0, 0, size.X, size.Y));
+    protected override void Clip(SKCanvas canvas, Vector2 size)
+    {
+        var rect = new SKRect(0, 0, size.X, size.Y);
+        Look.Clip(canvas, Look.IsWorthKeeping(rect) ? rect : WholePixels.Nearest(canvas, rect));
+    }
 
     /// <summary>Draws a panel's looks in a part of this element, from a kept picture where that is cheaper.</summary>
     protected void Draw(SKCanvas canvas, PanelLook look, SKRect rect)
     {
         if (!look.IsWorthKeeping(rect))
         {
-            look.DrawShape(canvas, rect);
+            look.DrawShape(canvas, WholePixels.Nearest(canvas, rect));
             return;
         }
         rect.Inflate(look.Overhang, look.Overhang);

@@ -57,10 +57,15 @@ public sealed class PictureTests : IDisposable
     [InlineData(1080, 100.4f)]
     [InlineData(720, 100)]
     [InlineData(1440, 33.3f)]
-    public void A_sprite_is_sharp_at_any_place_and_window_size(int height, float x)
+    public void Pictures_and_panels_are_sharp_at_any_place_and_window_size(int height, float x)
     {
         window.Resize(height * 16 / 9, height);
         window.Stage.Kept.Add(new Image { Sprite = Halves, Place = Place.TopLeft(x, x, 60, 30) });
+        window.Stage.Kept.Add(new Panel
+        {
+            Place = Place.TopLeft(x + 100, x, 400, 400), Fill = Blue, ClipsChildren = true,
+            Children = [new Panel { Place = Place.Fill, Fill = Red }],
+        });
         using var picture = window.Snapshot();
         Assert.Equal(new HashSet<SKColor> { SKColors.Black, Red, Blue }, picture.Pixels.ToHashSet());
     }
