@@ -5,13 +5,22 @@ var folder = args.FirstOrDefault(arg => !arg.StartsWith("--")) ??
     Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Quendrix", "Server");
 var anyPort = args.Contains("--any-port");
 
-using var server = GameServer.Start(new GameServerOptions
+try
 {
-    Folder = folder,
-    SocketPort = anyPort ? 0 : 8322,
-    HttpPort = anyPort ? 0 : 8276,
-    DebugCalls = args.Contains("--debug"),
-    Log = Console.WriteLine,
-});
-Console.WriteLine($"The game server waits at {server.SocketAddress} and {server.HttpAddress}; its world is in {folder}.");
-server.WaitForShutdown();
+    using var server = GameServer.Start(new GameServerOptions
+    {
+        Folder = folder,
+        SocketPort = anyPort ? 0 : 8322,
+        HttpPort = anyPort ? 0 : 8276,
+        DebugCalls = args.Contains("--debug"),
+        Log = Console.WriteLine,
+    });
+    Console.WriteLine($"The game server waits at {server.SocketAddress} and {server.HttpAddress}; its world is in {folder}.");
+    server.WaitForShutdown();
+    return 0;
+}
+catch (Exception exception) when (exception is IOException or InvalidDataException)
+{
+    Console.Error.WriteLine(exception.Message);
+    return 1;
+}

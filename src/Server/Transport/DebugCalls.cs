@@ -22,9 +22,9 @@ internal sealed class DebugCalls(Store store, Action<string> log)
 
     private void Map(WebApplication app, string path, Call call) => app.MapPost(path, async (HttpRequest request) =>
     {
-        var form = await request.ReadFormAsync();
         try
         {
+            var form = await request.ReadFormAsync();
             store.Run(work => call(work, work.Get<Account>(ReadId(form, "default_userID")), form));
             return Results.Json(new { success = true });
         }
