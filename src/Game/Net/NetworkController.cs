@@ -170,7 +170,10 @@ public sealed partial class NetworkController : Node, IPauseAware
     {
         Log.Warning($"NetworkController.OnSocketError() Message: {reason}");
         CloseCommunication();
-        while (calls.TryDequeue(out var call)) call.Answer(Reply.Failed(ServerError.ConnectionLost));
+        // Whoever asks again at once would otherwise be answered for ever.
+        ServerCall[] waiting = [.. calls];
+        calls.Clear();
+        foreach (var call in waiting) call.Answer(Reply.Failed(ServerError.ConnectionLost));
         NetworkErrorPopup.Show("lost_connection", errorCode: 1002, ReportComeback);
         OnError?.Invoke(reason);
     }

@@ -47,6 +47,23 @@ public class NetworkControllerTests
         ServerCall Ask(string action) => game.Request(new ServerCall(new NetworkCommunicationModel(action)));
     }
 
+    [Fact]
+    public async Task A_lost_connection_fails_each_question_once_even_when_it_is_asked_again()
+    {
+        using var game = await TestGame.LoggedIn();
+        var failures = 0;
+        NetworkController.Instance.GetLeagueData().Quietly();
+        Ask();
+        game.StopServer();
+        game.WaitFor("Connection lost");
+        Assert.Equal(1, failures);
+
+        void Ask() => NetworkController.Instance.GetSeasonLeagueStatus().Otherwise(_ =>
+        {
+            if (++failures < 10) Ask();
+        });
+    }
+
     [Theory]
     [InlineData(299, false)]
     [InlineData(301, true)]
