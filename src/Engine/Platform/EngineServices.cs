@@ -12,10 +12,12 @@ public static class EngineServices
     public static StageServices ForDesktop(string program)
     {
         Log.Written += ConsoleLog.Write;
+        var assets = AssetFolder.BesideProgram;
+        // First, as it gets ready beside all the rest.
+        var sprites = new SpriteStore(assets);
         var folder = DataFolder.PathOf(program);
         var deviceId = OpenFolder(folder);
         HttpClient.DefaultProxy = new ProxyForOthers(HttpClient.DefaultProxy);
-        var assets = AssetFolder.BesideProgram;
         return new StageServices
         {
             Assets = assets,
@@ -25,7 +27,7 @@ public static class EngineServices
             Sound = new SdlSound(),
             Web = new WebClient(),
             Fonts = new FontStore(assets),
-            Sprites = new SpriteStore(assets),
+            Sprites = sprites,
         };
     }
 

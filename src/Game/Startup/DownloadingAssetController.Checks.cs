@@ -14,13 +14,13 @@ partial class DownloadingAssetController
     private string Version => Stage!.Services.Desktop.AppVersion;
 
     /// <summary>Goes on to the Loading scene when there is a connection and the game is open to this version.</summary>
-    public void StartCheckingSupportedVersion(StartupSettings settings) => Run(FindServer(settings));
+    /// <param name="search">Finds the server, if there is one.</param>
+    public void StartCheckingSupportedVersion(ServerSelect select, Task<ServerAddress> search) => Run(FindServer(select, search));
 
-    private IEnumerator<Wait> FindServer(StartupSettings settings)
+    private IEnumerator<Wait> FindServer(ServerSelect select, Task<ServerAddress> search)
     {
-        var search = settings.FindServer();
         yield return Wait.Until(() => search.IsCompleted);
-        if (search.IsCompletedSuccessfully) Run(CheckConnection(settings.ServerSelect, search.Result));
+        if (search.IsCompletedSuccessfully) Run(CheckConnection(select, search.Result));
         else
         {
             var reason = search.Exception!.InnerException!;

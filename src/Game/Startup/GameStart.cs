@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Game.Net;
 
 namespace Quendrix.Game.Startup;
 
@@ -18,7 +19,12 @@ public sealed class GameStart : GameScene, IClickHandler
     /// <summary>A press or a key skips the logo.</summary>
     public void Clicked(PointerEvent pointer) => logoAnimation.Skip();
 
-    protected override void OnStarted() => logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, OnLoadAsset);
+    /// <summary>A server of the game's own starts behind the logo.</summary>
+    protected override void OnStarted()
+    {
+        var server = settings.FindServer();
+        logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, () => LoadAssets(server));
+    }
 
     protected override void KeyPressed(KeyPress press)
     {
@@ -26,9 +32,9 @@ public sealed class GameStart : GameScene, IClickHandler
         else logoAnimation.Skip();
     }
 
-    private void OnLoadAsset()
+    private void LoadAssets(Task<ServerAddress> server)
     {
         LoadingScreen.Active = true;
-        DownloadingAssetController.Instance.StartCheckingSupportedVersion(settings);
+        DownloadingAssetController.Instance.StartCheckingSupportedVersion(settings.ServerSelect, server);
     }
 }
