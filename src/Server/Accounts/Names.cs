@@ -38,15 +38,18 @@ internal static class Names
     {
         name = name.Trim();
         var letters = name.EnumerateRunes().ToList();
-        Refusal.If(name.Length > Longest || !letters.Exists(Rune.IsLetterOrDigit) || letters.Exists(IsUnseen), error);
+        Refusal.If(name.Length > Longest || letters.TrueForAll(IsJoiner) || letters.Exists(IsUnseen), error);
         return name;
     }
 
-    /// <summary>Signs that break or turn a line of text, and halves of letters. Joiners belong to the spelling of many languages.</summary>
+    /// <summary>Can't be seen, but belongs to the spelling of many languages.</summary>
+    private static bool IsJoiner(Rune letter) => letter.Value is 0x200C or 0x200D;
+
+    /// <summary>Signs that break or turn a line of text, and halves of letters.</summary>
     private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || Rune.GetUnicodeCategory(letter) switch
     {
         UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse => true,
-        UnicodeCategory.Format => letter.Value is not (0x200C or 0x200D),
+        UnicodeCategory.Format => !IsJoiner(letter),
         _ => false,
     };
 }

@@ -57,8 +57,8 @@ public sealed class RegistrationTests : IDisposable
     {
         using var client = await server.Register();
 
-        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4"]) await client.Ask("ChangeMangerName", new { managerName = name });
-        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "...", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
+        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊"]) await client.Ask("ChangeMangerName", new { managerName = name });
+        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
             Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
     }
 
