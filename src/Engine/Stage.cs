@@ -193,8 +193,6 @@ public sealed class Stage
         Keyboard.Forget(node);
     }
 
-    internal void Forget(Node node) => Tweens.Kill(node, null);
-
     internal static void Guard(Action action, Node node)
     {
         try

@@ -151,6 +151,7 @@ public partial class Element
         var local = rotation == 0
             ? Matrix3x2.CreateScale(scale)
             : Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180);
+        // Asking for the size has the parent's flow give the slot, too.
         _ = ActualSize;
         local.Translation = PivotInParent();
         localToWorld = ParentElement is { } parent ? local * parent.LocalToWorld : local;

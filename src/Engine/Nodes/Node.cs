@@ -136,7 +136,7 @@ public partial class Node
     {
         if (IsShown) Hide();
         foreach (var child in children.ToArray()) child.TakeDown();
-        Stage?.Forget(this);
+        StopTweens();
         if (created) Call(OnDestroyed);
         Stage = null;
     }

@@ -34,7 +34,7 @@ public sealed unsafe class GameWindowTests : IDisposable
         var field = new InputField { Place = Place.TopLeft(100, 300, 200, 60) };
         var typed = "";
         Play(Act(), button, field);
-        Assert.Equal((1, "héllo"), (button.Clicks, typed));
+        Assert.Equal((1, "hélloん"), (button.Clicks, typed));
 
         IEnumerator<Wait> Act()
         {
@@ -44,6 +44,8 @@ public sealed unsafe class GameWindowTests : IDisposable
             yield return Moment;
             Type("héllo!");
             Send(SDL_EventType.SDL_EVENT_KEY_DOWN, static (ref happened) => happened.key.key = SDL_Keycode.SDLK_BACKSPACE);
+            Compose("ん");
+            Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
             yield return Moment;
             typed = field.Text;
         }
@@ -191,7 +193,12 @@ public sealed unsafe class GameWindowTests : IDisposable
     }
 
     private static void Type(string text) =>
-        Send(SDL_EventType.SDL_EVENT_TEXT_INPUT, (ref happened) => happened.text.text = (byte*)Marshal.StringToCoTaskMemUTF8(text));
+        Send(SDL_EventType.SDL_EVENT_TEXT_INPUT, (ref happened) => happened.text.text = Copy(text));
+
+    private static void Compose(string text) =>
+        Send(SDL_EventType.SDL_EVENT_TEXT_EDITING, (ref happened) => happened.edit.text = Copy(text));
+
+    private static byte* Copy(string text) => (byte*)Marshal.StringToCoTaskMemUTF8(text);
 
     private void Play(IEnumerator<Wait> script, params Element[] elements)
     {
