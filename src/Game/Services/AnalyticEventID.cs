@@ -16,6 +16,7 @@ public enum AnalyticEventID
     First_02_CheckSupportedVersions,
     First_04_LoadAssetBundleManifest,
     First_07_FinishLoadingEachCachedBundle,
+    First_08_LoadLevelAsny,
     First_09_StartChangeScene,
     First_10_ReachRegisterPage,
     First_11_FinishRegistration,

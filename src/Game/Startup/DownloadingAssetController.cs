@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
+using Quendrix.Engine.Scenes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
@@ -48,8 +49,20 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
             LoadingScreen.ShowPhase(LoadingAssetPhase.FinishLoadingEachCachedBundle, (i + 1f) / names.Count);
             yield return Wait.Frame;
         }
+        Instance.Run(LoadNextLevel());
+    }
+
+    /// <summary>The main scene takes over once it is ready, and the loading screen says so.</summary>
+    private static IEnumerator<Wait> LoadNextLevel()
+    {
+        var analytics = AnalyticManager.Instance;
+        analytics.BeginStep(AnalyticEventID.First_08_LoadLevelAsny);
+        LoadingScreen.ShowPhase(LoadingAssetPhase.LoadLevelAsny);
+        var level = Stage.Current.Scenes.LoadInBackground(LoadSceneManager.HOME);
+        yield return Wait.Until(() => level.Progress >= SceneLoad.Held);
+        analytics.FinishStep();
         analytics.BeginStep(AnalyticEventID.First_09_StartChangeScene);
         LoadingScreen.ShowPhase(LoadingAssetPhase.StartChangeScene);
-        LoadSceneManager.LoadScene(LoadSceneManager.HOME);
+        level.IsAllowed = true;
     }
 }

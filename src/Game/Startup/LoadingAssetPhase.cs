@@ -6,5 +6,6 @@ public enum LoadingAssetPhase
     CheckSupportedVersions,
     CheckBundleManifest,
     FinishLoadingEachCachedBundle,
+    LoadLevelAsny,
     StartChangeScene,
 }

@@ -55,6 +55,7 @@ public sealed class LoadingAssetPopup : Element
             LoadingAssetPhase.CheckSupportedVersions => 0.07f,
             LoadingAssetPhase.CheckBundleManifest => 0.15f,
             LoadingAssetPhase.FinishLoadingEachCachedBundle => 0.3f + 0.68f * part,
+            LoadingAssetPhase.LoadLevelAsny => 0.98f,
             _ => 0.99f,
         };
         SetProgress(progress);

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Scenes;
 using Quendrix.Harness;
 using SkiaSharp;
@@ -23,6 +24,19 @@ public sealed class SceneTests : IDisposable
     }
 
     public void Dispose() => window.Dispose();
+
+    [Fact]
+    public void A_background_load_waits_at_nine_tenths_until_it_may_take_over()
+    {
+        var load = window.Stage.Scenes.LoadInBackground("second");
+        Assert.Equal(0, load.Progress);
+        window.Frames(3);
+        Assert.Equal((SceneLoad.Held, "first"), (load.Progress, window.Stage.Scenes.ActiveName));
+        load.IsAllowed = true;
+        Assert.Equal("first", window.Stage.Scenes.ActiveName);
+        window.Frames(1);
+        Assert.Equal((1, "second"), (load.Progress, window.Stage.Scenes.ActiveName));
+    }
 
     [Fact]
     public void The_old_scene_is_gone_before_the_new_one_sets_up_and_kept_nodes_stay()

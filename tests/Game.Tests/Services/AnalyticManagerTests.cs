@@ -25,8 +25,8 @@ public class AnalyticManagerTests
             "First_01_LaunchGame", "First_02_CheckSupportedVersions", "First_10_ReachRegisterPage",
             "First_LoadingAndRegister_OnPause", "First_11_FinishRegistration", "RegistrationComplete", "NewRegisteredGuest", "Log_In",
             "OpenGameEachDay", "Auto_Registration_Complete", "Tutorial2_Register_Complete_Clean", "First_04_LoadAssetBundleManifest",
-            "First_07_FinishLoadingEachCachedBundle", "First_09_StartChangeScene",
-        ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Take(14));
+            "First_07_FinishLoadingEachCachedBundle", "First_08_LoadLevelAsny", "First_09_StartChangeScene",
+        ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Take(15));
         Assert.Equal("""{"Version":"1.0.0"}""", Describe(events[0]));
         Assert.Equal("""{"checkpointName":"10_ReachRegisterPage","Version":"1.0.0"}""",
             Describe(events.Single(static line => (string)line["Event"]! == "First_LoadingAndRegister_OnPause")));
