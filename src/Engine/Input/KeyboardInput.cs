@@ -26,6 +26,7 @@ public sealed partial class KeyboardInput(Stage stage)
     public void Press(KeyPress press)
     {
         if (composed.Length > 0) return; // The input method uses the keys itself.
+        takenOver = "";
         var listener = Listener;
         for (Node? node = listener; node is not null; node = node.Parent)
             if (node is IKeyHandler handler && Ask(handler, press)) return;

@@ -7,8 +7,8 @@ namespace Quendrix.Game.Startup;
 partial class DownloadingAssetController
 {
     public const string mentorClubIDKey = "MentorClubID";
-    public const string referralDataKey = "ReferralData";
 
+    private const string referralDataKey = "ReferralData";
     private const string referralServiceOnText = "On";
 
     private static readonly string[] Rewards = ["Gold", "HealthPack", "MoralePack", "Cash", "RestPack"];

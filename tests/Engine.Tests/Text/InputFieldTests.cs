@@ -282,6 +282,16 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal(("", 0), (field.Text, log.Count));
     }
 
+    [Fact]
+    public void The_same_can_be_typed_again_after_it_was_composed()
+    {
+        Compose();
+        window.Stage.Keyboard.FinishComposing();
+        window.Key(Key.End);
+        window.Stage.Keyboard.Type("かん");
+        Assert.Equal("aかんbかん", field.Text);
+    }
+
     /// <summary>Begins to write over the second of three letters.</summary>
     private void Compose()
     {

@@ -29,7 +29,7 @@ public class ReminderTests
     }
 
     [Fact]
-    public void A_match_that_was_moved_is_announced_anew()
+    public void A_match_that_has_begun_is_announced_no_more()
     {
         using var game = new FixtureGame();
         game.Add(90);
