@@ -44,7 +44,7 @@ public sealed class TestGame : HeadlessWindow
         game.PlayUntil(LoadSceneManager.HOME);
         game.OnServer(static work =>
         {
-            var account = work.Get<Server.Accounts.Account>(UserManager.Instance.UserData!.ID);
+            var account = work.Get<Server.Account.ManagerAccount>(UserManager.Instance.UserData!.ID);
             (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
         });
         return game;

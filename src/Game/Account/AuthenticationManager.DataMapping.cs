@@ -2,10 +2,10 @@ using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
-using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;

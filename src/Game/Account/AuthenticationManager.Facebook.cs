@@ -4,7 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;

@@ -1,8 +1,8 @@
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Account;
 

@@ -1,5 +1,5 @@
 using Quendrix.Engine;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Core;
 

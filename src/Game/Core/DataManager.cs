@@ -1,7 +1,7 @@
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

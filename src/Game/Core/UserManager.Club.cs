@@ -4,8 +4,8 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Club;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

@@ -5,7 +5,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

@@ -1,7 +1,7 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

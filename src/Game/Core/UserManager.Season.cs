@@ -3,7 +3,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

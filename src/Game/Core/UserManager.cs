@@ -1,8 +1,8 @@
 using Quendrix.Game.Net;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

@@ -1,6 +1,6 @@
 using Quendrix.Game.Net;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Alliances;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Fixtures;

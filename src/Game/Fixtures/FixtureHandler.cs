@@ -1,9 +1,9 @@
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Alliances;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Fixtures;

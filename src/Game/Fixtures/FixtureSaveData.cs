@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Alliances;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures;
 

@@ -1,4 +1,4 @@
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures;
 

@@ -1,7 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures;
 

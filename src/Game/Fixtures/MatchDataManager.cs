@@ -1,8 +1,8 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures;
 

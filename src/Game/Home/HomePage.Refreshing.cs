@@ -2,8 +2,8 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Net;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Home;

@@ -1,6 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.TopBar;

@@ -4,7 +4,7 @@ using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;

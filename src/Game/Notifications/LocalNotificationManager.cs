@@ -1,8 +1,8 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Services;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Notifications;
 

@@ -6,7 +6,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Rewards;
 

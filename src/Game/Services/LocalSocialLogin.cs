@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using Quendrix.Engine;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Services;
 

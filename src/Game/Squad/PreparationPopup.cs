@@ -10,7 +10,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Training;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Squad;

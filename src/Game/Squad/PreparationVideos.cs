@@ -6,7 +6,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Training;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Squad;

@@ -4,7 +4,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;
 

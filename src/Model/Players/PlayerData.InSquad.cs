@@ -1,5 +1,5 @@
 using System.Globalization;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Model.Players;
 

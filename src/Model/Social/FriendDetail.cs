@@ -1,4 +1,4 @@
-using Quendrix.Model.Identity;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Model.Social;
 

@@ -1,7 +1,7 @@
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Model.Wire;
 

@@ -1,8 +1,8 @@
 using Newtonsoft.Json.Linq;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
-using Quendrix.Server.Accounts;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
@@ -25,7 +25,7 @@ public abstract class Feature
     protected Guid ClubId => Sender.Club;
 
     /// <summary>Who asks.</summary>
-    protected Account Account => Work.Get<Account>(UserId);
+    protected ManagerAccount Account => Work.Get<ManagerAccount>(UserId);
 
     protected UserData User => Account.User;
 
@@ -51,7 +51,7 @@ public abstract class Feature
     internal void CheckSender(JObject values, bool anyClub)
     {
         var sender = Sender;
-        Refusal.If(Work.Look<Account>(sender.User).Recoveries != sender.Recoveries, "error_moved_away");
+        Refusal.If(Work.Look<ManagerAccount>(sender.User).Recoveries != sender.Recoveries, "error_moved_away");
         foreach (var (key, value) in values)
         {
             var expected = key.ToLowerInvariant() switch
@@ -84,5 +84,5 @@ public abstract class Feature
     }
 
     /// <summary>From now on the connection acts for this account.</summary>
-    private protected void LogIn(Account account) => session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
+    private protected void LogIn(ManagerAccount account) => session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
 }

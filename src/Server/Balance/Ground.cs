@@ -1,4 +1,4 @@
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using static Quendrix.Model.Configuration.HomeGroundConfig;
 

@@ -1,6 +1,6 @@
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Range = Quendrix.Model.Configuration.Range;
 
 namespace Quendrix.Server.Balance;

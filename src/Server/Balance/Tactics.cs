@@ -1,4 +1,4 @@
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.Balance;
 

@@ -55,7 +55,7 @@ public sealed class Work : IDisposable
     public IEnumerable<T> All<T>() where T : class
     {
         var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
-        return database.ReadIds(typeof(T).Name).Union(added).Select(Look<T>);
+        return database.ReadIds(KindAttribute.Of(typeof(T))).Union(added).Select(Look<T>);
     }
 
     public void Add<T>(Guid id, T record) where T : class
@@ -67,7 +67,7 @@ public sealed class Work : IDisposable
     public void Remove<T>(Guid id) where T : class
     {
         StartWriting();
-        database.Delete(typeof(T).Name, id);
+        database.Delete(KindAttribute.Of(typeof(T)), id);
         documents.Remove((typeof(T), id));
         touched.Remove((typeof(T), id));
     }
@@ -102,7 +102,7 @@ public sealed class Work : IDisposable
         {
             if (documents[key].TakeChange() is not { } text) continue;
             StartWriting();
-            database.Write(key.Type.Name, key.Id, text);
+            database.Write(KindAttribute.Of(key.Type), key.Id, text);
         }
         if (writing) database.Commit();
         done = true;
@@ -113,7 +113,7 @@ public sealed class Work : IDisposable
     private T? Load<T>(Guid id) where T : class
     {
         if (documents.TryGetValue((typeof(T), id), out var document)) return (T)document.Value;
-        if (database.Read(typeof(T).Name, id) is not { } text) return null;
+        if (database.Read(KindAttribute.Of(typeof(T)), id) is not { } text) return null;
         documents[(typeof(T), id)] = document = Document.Read<T>(text);
         return (T)document.Value;
     }

@@ -1,7 +1,7 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Alliances;
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
 using Quendrix.Server.World;
 

@@ -1,4 +1,4 @@
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Server.Data;
 

@@ -1,5 +1,5 @@
 using Quendrix.Model.Configuration;
-using Quendrix.Server.Accounts;
+using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Rewards;
@@ -21,7 +21,7 @@ public sealed class RewardActions : Feature
     }
 
     /// <summary>A day without a visit costs nothing: the calendar waits.</summary>
-    internal static DailyRewardData GetCalendar(Account account, DateTime now)
+    internal static DailyRewardData GetCalendar(ManagerAccount account, DateTime now)
     {
         var isClaimed = account.LastDailyReward.Date >= now.Date;
         return new DailyRewardData

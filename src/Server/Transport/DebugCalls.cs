@@ -1,9 +1,9 @@
 using System.Globalization;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using Quendrix.Server.Accounts;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
-using Quendrix.Server.Season;
+using Quendrix.Server.Fixtures;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Transport;
@@ -11,7 +11,7 @@ namespace Quendrix.Server.Transport;
 /// <summary>Lets developers end a season, begin one, and move a match. Nobody logs in here: it is off unless asked for.</summary>
 internal sealed class DebugCalls(Store store, Action<string> log)
 {
-    private delegate void Call(Work work, Account account, IFormCollection form);
+    private delegate void Call(Work work, ManagerAccount account, IFormCollection form);
 
     public void Map(WebApplication app)
     {
@@ -25,7 +25,7 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         try
         {
             var form = await request.ReadFormAsync();
-            store.Run(work => call(work, work.Get<Account>(ReadId(form, "default_userID")), form));
+            store.Run(work => call(work, work.Get<ManagerAccount>(ReadId(form, "default_userID")), form));
             return Results.Json(new { success = true });
         }
         catch (Exception failure)
@@ -35,7 +35,7 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         }
     });
 
-    private static void MoveMatch(Work work, Account account, IFormCollection form)
+    private static void MoveMatch(Work work, ManagerAccount account, IFormCollection form)
     {
         var id = ReadId(form, "MatchID");
         var match = work.Get<Schedule>(ReadId(form, "LeagueID")).Matches.Single(match => match.ID == id);

@@ -1,6 +1,6 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;

@@ -1,9 +1,9 @@
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
-using Quendrix.Server.Squads;
+using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.World;
 

@@ -1,7 +1,7 @@
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
-using Quendrix.Server.Squads;
+using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.World;
 

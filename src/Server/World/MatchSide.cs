@@ -1,5 +1,5 @@
-using Quendrix.Model.Matches;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.World;
 

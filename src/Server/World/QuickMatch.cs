@@ -1,4 +1,4 @@
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using static Quendrix.Server.Balance.Matches;
 
 namespace Quendrix.Server.World;

@@ -6,7 +6,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Account;
 

@@ -1,7 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Startup;
-using Quendrix.Model.Squads;
-using Quendrix.Model.Squads.SquadValidation;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server;
 using Quendrix.Server.Data;
 
@@ -49,14 +49,14 @@ public class LoginTests
         using var game = await TestGame.LoggedIn();
         var (user, club) = (UserManager.Instance.UserData!.ID, UserManager.Instance.ClubData!.ID);
         game.StopServer();
-        Open<Server.Accounts.Account>(game, user, static account => account.ClubId = Guid.Empty);
+        Open<Server.Account.ManagerAccount>(game, user, static account => account.ClubId = Guid.Empty);
         game.StartServer();
         game.Press("Restart");
         game.SkipLogo();
         game.WaitFor("An error has occurred!");
 
         game.StopServer();
-        Open<Server.Accounts.Account>(game, user, account => account.ClubId = club);
+        Open<Server.Account.ManagerAccount>(game, user, account => account.ClubId = club);
         game.StartServer();
         game.Press("RESTART");
         game.PlayUntil(LoadSceneManager.HOME);

@@ -1,10 +1,10 @@
 using Newtonsoft.Json;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Harness;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
 using Quendrix.Server;
 

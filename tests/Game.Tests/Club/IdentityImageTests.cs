@@ -1,8 +1,8 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Harness;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Club;
 

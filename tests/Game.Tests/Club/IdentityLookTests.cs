@@ -1,10 +1,10 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Harness;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Club;
 

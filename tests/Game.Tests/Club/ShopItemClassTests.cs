@@ -1,5 +1,5 @@
-using Quendrix.Game.Club.Identity;
-using Quendrix.Model.Identity;
+using Quendrix.Game.Club;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Club;
 

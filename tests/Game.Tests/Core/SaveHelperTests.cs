@@ -3,11 +3,11 @@ using System.Text;
 using Newtonsoft.Json;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Core;
 

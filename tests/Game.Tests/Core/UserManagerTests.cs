@@ -1,8 +1,8 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Game.Tutorial;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Tests.Core;
@@ -20,7 +20,7 @@ public class UserManagerTests
         {
             var pool = work.Get<SpecialTransferPlayer>(club);
             pool.LastResetDate = pool.LastResetDate.AddDays(-3).AddHours(1);
-            work.Get<Quendrix.Model.Squads.SquadData>(club).Players[0].Condition = 50;
+            work.Get<Quendrix.Model.Squad.SquadData>(club).Players[0].Condition = 50;
         });
         var offered = User.SpecialTransferPlayers!.Players[0].ID;
         User.SpecialTransferPlayers.LastResetDate = User.SpecialTransferPlayers.LastResetDate.AddDays(-3).AddHours(1);

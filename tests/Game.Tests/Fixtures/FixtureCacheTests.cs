@@ -1,6 +1,6 @@
 using Quendrix.Harness;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Fixtures;
 

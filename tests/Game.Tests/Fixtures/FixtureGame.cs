@@ -4,9 +4,9 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Net;
 using Quendrix.Harness;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Fixtures;

@@ -1,6 +1,6 @@
 using Quendrix.Game.Fixtures;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using static Quendrix.Game.Fixtures.MatchDataManager;
 
 namespace Quendrix.Game.Tests.Fixtures;

@@ -1,6 +1,6 @@
 using Quendrix.Game.Fixtures;
 using Quendrix.Harness;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Tests.Fixtures;
 

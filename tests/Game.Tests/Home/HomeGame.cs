@@ -4,9 +4,9 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Game.Tutorial;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Tests.Home;
 

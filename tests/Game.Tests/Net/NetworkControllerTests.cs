@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quendrix.Game.Net;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Net;

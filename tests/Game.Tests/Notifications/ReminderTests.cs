@@ -2,7 +2,7 @@ using Quendrix.Game.Fixtures;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Fixtures;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Notifications;
 

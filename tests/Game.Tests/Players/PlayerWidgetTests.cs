@@ -5,7 +5,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Tests.Ui;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Wire;
 

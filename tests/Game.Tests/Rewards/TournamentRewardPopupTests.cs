@@ -1,6 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Startup;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Rewards;
 

@@ -6,9 +6,9 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Squad;
@@ -51,7 +51,7 @@ internal static class PreparationGame
     public static void ChangeUser(this TestGame game, Action<UserData> change)
     {
         var user = UserManager.Instance.UserData!.ID;
-        game.OnServer(work => change(work.Get<Quendrix.Server.Accounts.Account>(user).User));
+        game.OnServer(work => change(work.Get<Server.Account.ManagerAccount>(user).User));
     }
 
     /// <summary>What the bar says.</summary>

@@ -1,5 +1,5 @@
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Ui;

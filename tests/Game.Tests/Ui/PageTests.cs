@@ -4,7 +4,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Ui;
 

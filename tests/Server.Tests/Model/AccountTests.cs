@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.Tests.Model;
 

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Server.Tests.Model;
 

@@ -1,8 +1,8 @@
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
-using Quendrix.Model.Squads.SquadValidation;
-using Quendrix.Server.Tests.Squads;
-using static Quendrix.Server.Tests.Squads.TestSquad;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Tests.Squad;
+using static Quendrix.Server.Tests.Squad.TestSquad;
 
 namespace Quendrix.Server.Tests.Players;
 

@@ -1,9 +1,9 @@
 using Microsoft.Extensions.Time.Testing;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
-using Quendrix.Model.Squads;
-using Quendrix.Model.Squads.SquadValidation;
-using Quendrix.Server.Accounts;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 

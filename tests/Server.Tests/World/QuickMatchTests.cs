@@ -1,6 +1,6 @@
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.World;

@@ -2,7 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home.Blocks;
 

@@ -1,9 +1,9 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home.Blocks;
 

@@ -1,11 +1,11 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home.Blocks;
 

@@ -1,10 +1,10 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home.Blocks;
 

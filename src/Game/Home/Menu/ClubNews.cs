@@ -1,10 +1,10 @@
-using Quendrix.Game.Club.Identity;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Home.Menu;
 

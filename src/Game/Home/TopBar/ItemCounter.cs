@@ -3,7 +3,7 @@ using Quendrix.Engine.Motion;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Home.TopBar;

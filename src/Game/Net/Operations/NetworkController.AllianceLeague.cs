@@ -1,5 +1,5 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Account;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Net;
 

@@ -1,5 +1,5 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Alliances;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Social;
 

@@ -1,5 +1,5 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Net;
 

@@ -1,5 +1,5 @@
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Net;

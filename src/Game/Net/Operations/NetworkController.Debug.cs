@@ -1,5 +1,5 @@
 using System.Globalization;
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;

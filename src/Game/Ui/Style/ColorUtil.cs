@@ -1,4 +1,4 @@
-using Quendrix.Model.Accounts;
+using Quendrix.Model.Account;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;

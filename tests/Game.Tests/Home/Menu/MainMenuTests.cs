@@ -7,7 +7,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
-using Quendrix.Model.Matches;
+using Quendrix.Model.Fixtures;
 using static Quendrix.Game.Startup.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;

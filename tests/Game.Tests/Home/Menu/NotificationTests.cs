@@ -3,10 +3,10 @@ using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Accounts;
-using Quendrix.Model.Identity;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squads;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 

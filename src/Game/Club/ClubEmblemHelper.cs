@@ -1,0 +1,60 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Net;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Club;
+
+/// <summary>
+/// Changes the club's collection of emblems. The model follows when the server has agreed; what is then said to the returned call
+/// finds it up to date.
+/// </summary>
+public static class ClubEmblemHelper
+{
+    /// <summary>All that the club owns.</summary>
+    public static IEnumerable<ClubEmblemData> AvailableEmblems => Club.Emblems.Values;
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>Null without a club, and when it shows none of its emblems.</summary>
+    public static ClubEmblemData? GetCurrentEmblem() =>
+        UserManager.Instance.ClubData is { } club ? club.Emblems.GetValueOrDefault(club.ActiveEmblemID) : null;
+
+    public static bool IsEmblemAvailable(string emblemID) => Club.GetEmblemOwnedById(emblemID) > 0;
+
+    public static ServerCall UpdateCurrentEmblem(string newEmblemID) =>
+        NetworkController.Instance.SetActiveEmblem(newEmblemID).Then([NetworkKeys.setActiveEmblem], reply =>
+        {
+            if (!reply.Get<bool>(NetworkKeys.setActiveEmblem)) return;
+            Club.ActiveEmblemID = newEmblemID;
+            ShowNewEmblem();
+        });
+
+    /// <summary>Buys an emblem and shows it at once. The first custom one opens the whole choice of parts.</summary>
+    public static ServerCall AddNewEmblem(ClubEmblemData emblem) =>
+        NetworkController.Instance.AddEmblem(emblem).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
+            IdentityReports.ReportPurchase(emblem);
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            Club.Buy(emblem);
+            ShowNewEmblem();
+            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
+        });
+
+    /// <summary>Sells one, or throws it away.</summary>
+    public static ServerCall RemoveEmblem(string emblemID) =>
+        NetworkController.Instance.RemoveEmblem(emblemID).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            Club.GiveUpEmblem(emblemID);
+        });
+
+    private static void ShowNewEmblem()
+    {
+        IdentityImage.UpdateOwn();
+        if (MatchDataManager.HasInstance) MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(Club.GetClubInfoData());
+    }
+}

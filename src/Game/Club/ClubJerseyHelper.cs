@@ -1,0 +1,50 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Club;
+
+/// <summary>Changes the club's collection of jerseys, as <see cref="ClubEmblemHelper"/> does that of its emblems.</summary>
+public static class ClubJerseyHelper
+{
+    /// <summary>All that the club owns.</summary>
+    public static IEnumerable<ClubJerseyData> AvailableJerseys => Club.Jerseys.Values;
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>Null without a club, and when it wears none of its jerseys.</summary>
+    public static ClubJerseyData? GetCurrentJersey() =>
+        UserManager.Instance.ClubData is { } club ? club.Jerseys.GetValueOrDefault(club.ActiveJersey) : null;
+
+    public static bool IsJerseyAvailable(string jerseyID) => Club.GetJerseyOwnedById(jerseyID) > 0;
+
+    public static ServerCall UpdateCurrentJersey(string newJerseyID) =>
+        NetworkController.Instance.SetActiveJersey(newJerseyID).Then([NetworkKeys.setActiveJersey], reply =>
+        {
+            if (!reply.Get<bool>(NetworkKeys.setActiveJersey)) return;
+            Club.ActiveJersey = newJerseyID;
+            IdentityImage.UpdateOwn();
+        });
+
+    /// <summary>Buys a jersey and wears it at once. The first custom one opens the whole choice of parts.</summary>
+    public static ServerCall AddNewJersey(ClubJerseyData jersey) =>
+        NetworkController.Instance.AddJersey(jersey).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
+            IdentityReports.ReportPurchase(jersey);
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            Club.Buy(jersey);
+            IdentityImage.UpdateOwn();
+            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
+        });
+
+    /// <summary>Sells one, or throws it away. The tokens fly to their count, which shows them then.</summary>
+    public static ServerCall RemoveJersey(string jerseyID) =>
+        NetworkController.Instance.RemoveJersey(jerseyID).Then([NetworkKeys.tokenLeft], reply =>
+        {
+            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: false);
+            Club.GiveUpJersey(jerseyID);
+        });
+}

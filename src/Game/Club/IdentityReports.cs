@@ -1,0 +1,32 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Model.Club;
+
+namespace Quendrix.Game.Club;
+
+/// <summary>Reports which emblems and jerseys are bought, with the tokens that the manager had before.</summary>
+internal static class IdentityReports
+{
+    private static int Tokens => UserManager.Instance.UserData!.goldCoin;
+
+    public static void ReportPurchase(ClubEmblemData emblem)
+    {
+        if (emblem.IsPreset)
+            AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Emblem, ("emblemID", emblem.ID), ("isPremium", emblem.IsPremium),
+                ("priceGBars", emblem.TokenPrice), ("currentGBars", Tokens));
+        else
+            AnalyticManager.Instance.Report(AnalyticEventID.Buy_Custom_Emblem, ("shapeID", emblem.Shape), ("patternID", emblem.Pattern),
+                ("symbolID", emblem.Symbol), ("symbolColorID", emblem.SymbolColour), ("priceGBars", emblem.TokenPrice), ("currentGBars", Tokens));
+    }
+
+    public static void ReportPurchase(ClubJerseyData jersey)
+    {
+        if (jersey.IsPreset)
+            AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Jersey, ("jerseyID", jersey.ID), ("isPremium", jersey.IsPremium),
+                ("priceGBars", jersey.TokenPrice), ("currentGBars", Tokens));
+        else
+            AnalyticManager.Instance.Report(AnalyticEventID.Buy_Custom_Jersey, ("shapeID", jersey.Shape), ("patternID", jersey.Pattern),
+                ("primaryColor", jersey.PrimaryColor), ("secondaryColor", jersey.SecondaryColor), ("priceGBars", jersey.TokenPrice),
+                ("currentGBars", Tokens));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quendrix.Model.Account;
+
+public enum CupRewardType
+{
+    SmallDailyReward,
+    BigDailyReward,
+}

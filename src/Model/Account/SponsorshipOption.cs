@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Account;
+
+public enum SponsorshipOption
+{
+    None,
+    Seasonal,
+    Biweekly,
+    Weekly,
+    Daily,
+}

@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Account;
+
+public enum TVRightOption
+{
+    None,
+    Stability,
+    Dedication,
+    Gamble,
+    Quick,
+}

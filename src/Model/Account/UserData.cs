@@ -1,0 +1,94 @@
+using Newtonsoft.Json;
+using Quendrix.Model.Configuration;
+
+namespace Quendrix.Model.Account;
+
+/// <summary>The manager who plays: identity, item counters and what was reached or claimed.</summary>
+public sealed class UserData
+{
+    public Guid ID { get; set; }
+    public string Name { get; set; } = "";
+
+    [JsonProperty("nationality")]
+    public string Nationality { get; set; } = "";
+
+    [JsonProperty("dateCreated")]
+    public DateTime JoinDate { get; set; }
+    public string Style { get; set; } = "";
+    public string TutorialCheckPoint { get; set; } = "";
+
+    /// <summary>Id of the linked social account: profile picture and sender of chat messages.</summary>
+    public string VendorID { get; set; } = "";
+    public bool BindFBID { get; set; }
+    public bool IsClaimFbLoginReward { get; set; }
+    public bool isClaimDiscordReward { get; set; }
+    public int TotalFbShare { get; set; }
+
+    /// <summary>Cash, counted in thousands.</summary>
+    public decimal money { get; set; }
+
+    /// <summary>Tokens.</summary>
+    public int goldCoin { get; set; }
+    public int healthPacks { get; set; }
+    public int moralePacks { get; set; }
+
+    /// <summary>Rest packs.</summary>
+    public int recoveryPacks { get; set; }
+
+    public Dictionary<int, AchievementStatus> Achievements { get; set; } = [];
+
+    /// <summary>Place on the club shelf (1 top, 2 right, 3 left) to achievement.</summary>
+    public Dictionary<int, int> ActiveAchievementSticker { get; set; } = [];
+    public Dictionary<int, int> AchievementProgressData { get; set; } = [];
+    public DateTime nextAvailableSponsorReward { get; set; }
+    public int HomePageRewardClaimCount { get; set; }
+
+    /// <summary>Start of the season the club plays in; the default date when it plays in none.</summary>
+    public DateTime LeagueStartTimeStamp { get; set; }
+    public Dictionary<string, int> SpecialOfferBought { get; set; } = [];
+    public string CountryCode { get; set; } = "";
+    public int CountryTier { get; set; }
+    public string IpAddress { get; set; } = "";
+    public int ConstructionPlanTicket { get; set; }
+
+    /// <summary>Friend's club to when this manager last helped to build there.</summary>
+    public Dictionary<Guid, DateTime> FriendsConstructionCoolDownStartTime { get; set; } = [];
+
+    [JsonIgnore]
+    public InAppItemCounts ItemCounts
+    {
+        get => new()
+        {
+            Cash = money,
+            Token = goldCoin,
+            HealthPacks = healthPacks,
+            MoralePacks = moralePacks,
+            RecoveryPacks = recoveryPacks,
+        };
+        set
+        {
+            money = value.Cash ?? money;
+            goldCoin = (int)(value.Token ?? goldCoin);
+            healthPacks = (int)(value.HealthPacks ?? healthPacks);
+            moralePacks = (int)(value.MoralePacks ?? moralePacks);
+            recoveryPacks = (int)(value.RecoveryPacks ?? recoveryPacks);
+        }
+    }
+
+    /// <summary>How many of the existing achievements the manager has reached.</summary>
+    public int TotalAchievementUnlock(IEnumerable<AchievementData> achievements) =>
+        Achievements.Keys.Intersect(achievements.Select(achievement => achievement.ID)).Count();
+
+    /// <summary>Adds a reward by its name; an unknown name adds nothing.</summary>
+    public void ClaimReward(string reward, double amount)
+    {
+        switch (reward)
+        {
+            case "Cash": money += (decimal)amount; break;
+            case "Token": goldCoin += (int)amount; break;
+            case "HealthPack": healthPacks += (int)amount; break;
+            case "MoralePack": moralePacks += (int)amount; break;
+            case "RestPack": recoveryPacks += (int)amount; break;
+        }
+    }
+}

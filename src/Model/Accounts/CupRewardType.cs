@@ -1,7 +1,0 @@
-namespace Quendrix.Model.Accounts;
-
-public enum CupRewardType
-{
-    SmallDailyReward,
-    BigDailyReward,
-}

@@ -1,9 +1,0 @@
-namespace Quendrix.Model.Alliances;
-
-/// <summary>Whether one member fulfils an assignment or all together.</summary>
-public enum AllianceAssignmentType
-{
-    Undefined = -1,
-    Individual,
-    Group,
-}

@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Club;
+
+public sealed class CustomEmblemPart : CustomPart<EmblemPartType>;

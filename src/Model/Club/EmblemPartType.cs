@@ -1,0 +1,11 @@
+namespace Quendrix.Model.Club;
+
+public enum EmblemPartType
+{
+    Shape,
+    Pattern,
+    Symbol,
+    SymbolColour,
+    PrimaryColor,
+    SecondaryColor,
+}

@@ -1,0 +1,9 @@
+namespace Quendrix.Model.Club;
+
+public enum JerseyPartType
+{
+    Shape,
+    Pattern,
+    PrimaryColor,
+    SecondaryColor,
+}

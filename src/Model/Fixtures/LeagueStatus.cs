@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Fixtures;
+
+public enum LeagueStatus
+{
+    None,
+    PreSeason,
+    LeagueStarting,
+    LeagueReady,
+    LeagueEnding,
+}

@@ -1,3 +1,0 @@
-namespace Quendrix.Model.Identity;
-
-public sealed class CustomEmblemPart : CustomPart<EmblemPartType>;

@@ -1,9 +1,0 @@
-namespace Quendrix.Model.Identity;
-
-public enum JerseyPartType
-{
-    Shape,
-    Pattern,
-    PrimaryColor,
-    SecondaryColor,
-}

@@ -1,7 +1,0 @@
-namespace Quendrix.Model.Matches;
-
-/// <summary>The table of a league, in its order.</summary>
-public sealed class LeagueStandingData
-{
-    public List<LeagueStadingEntry> ClubDetail { get; set; } = [];
-}

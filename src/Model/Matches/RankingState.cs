@@ -1,9 +1,0 @@
-namespace Quendrix.Model.Matches;
-
-/// <summary>How a rank changed since the last ranking.</summary>
-public enum RankingState
-{
-    UnChange,
-    RankUp,
-    RankDown,
-}

@@ -1,0 +1,6 @@
+namespace Quendrix.Model.Squad;
+
+public class NewSquadTacticChoice
+{
+    public Dictionary<string, double> Boost = [];
+}

@@ -1,6 +1,0 @@
-namespace Quendrix.Model.Squads;
-
-public class NewSquadTacticChoice
-{
-    public Dictionary<string, double> Boost = [];
-}

@@ -1,9 +1,0 @@
-namespace Quendrix.Model.Squads;
-
-/// <summary>A tactic the manager decides on, with its options by name.</summary>
-public class NewTacticData
-{
-    public Guid id;
-    public string Name = "";
-    public Dictionary<string, NewSquadTacticChoice> Choice = [];
-}

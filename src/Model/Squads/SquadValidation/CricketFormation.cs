@@ -1,8 +1,0 @@
-namespace Quendrix.Model.Squads.SquadValidation;
-
-/// <summary>The names of the two formations.</summary>
-public static class CricketFormation
-{
-    public const string REGULAR = "Regular";
-    public const string POWER_PLAY = "PowerPlay";
-}

@@ -1,0 +1,135 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Account;
+
+/// <summary>Registering, logging in, and getting an account back.</summary>
+public sealed class AccountActions : Feature
+{
+    private const int WrongWordsAllowed = 5;
+    private static readonly TimeSpan WrongWordsCount = TimeSpan.FromHours(1);
+
+    /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
+    [BeforeLogin]
+    public LoginReply AutoRegister(string uid, string managerName, Guid mentorClubID)
+    {
+        if (FindByDevice(uid) is { } known) return Enter(known);
+
+        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), nation: null);
+        if (mentorClubID != Guid.Empty) Mentors.Join(Work, Work.Get<ClubData>(account.ClubId), mentorClubID);
+        return Enter(account);
+    }
+
+    [BeforeLogin]
+    public LoginReply RegisterAndLogin(
+        string uid, string? fbid, string? fbProof, string managerName, string clubName, string city, string stadiumName, string nation)
+    {
+        if (FindByDevice(uid) is { } known) return Enter(known);
+        CheckFacebook(fbid, fbProof);
+
+        var country = Names.CheckNation(nation);
+        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), Nation.Find(country));
+        var club = Work.Get<ClubData>(account.ClubId);
+        Names.RenameClub(Work, club, clubName);
+        club.City = Names.CheckPlace(city);
+        club.StadiumName = Names.CheckPlace(stadiumName);
+        club.Country = account.User.Nationality = account.User.CountryCode = country;
+        if (!string.IsNullOrEmpty(fbid) && Work.FindName(NameKind.Facebook, fbid) == null) BindFacebook(account, fbid);
+        return Enter(account);
+    }
+
+    /// <summary>A social account wins over the device. One that is new here is bound to the device's account.</summary>
+    [BeforeLogin]
+    public LoginReply Authenticate(string uid, string? fbid, string? fbProof)
+    {
+        if (string.IsNullOrEmpty(fbid)) return Enter(FindByDevice(uid) ?? throw new Refusal("error_no_account"));
+        CheckFacebook(fbid, fbProof);
+        if (Work.FindName(NameKind.Facebook, fbid) is { } owner) return Enter(Work.Get<ManagerAccount>(owner));
+
+        var account = FindByDevice(uid) ?? throw new Refusal("error_facebook_no_club");
+        Refusal.If(account.Facebook != "", "error_facebook_other");
+        BindFacebook(account, fbid);
+        return Enter(account);
+    }
+
+    /// <summary>Club and manager are known to everybody, so the owner's recovery word is asked for too.</summary>
+    [BeforeLogin]
+    public object AuthenticateByClubAndManagerName(string clubName, string managerName, string uid, string? recoveryWord)
+    {
+        if (FindByNames(clubName, managerName) is not { } account) throw new Refusal("error_recovery_refused");
+
+        account.WrongWords.RemoveAll(time => time + WrongWordsCount < Now);
+        Refusal.If(account.WrongWords.Count >= WrongWordsAllowed, "error_recovery_wait");
+        if (!Secrets.IsRecoveryWord(Work.Options.Folder, account, recoveryWord ?? ""))
+        {
+            // No exception: the wrong word has to be remembered.
+            account.WrongWords.Add(Now);
+            return new { IsSuccess = false, Error = "error_recovery_refused" };
+        }
+
+        MoveTo(account, uid);
+        return Enter(account);
+    }
+
+    [BeforeLogin]
+    public object IsClubNameExist(string clubName) => new { Exist = Work.FindName(NameKind.Club, clubName) != null };
+
+    public object ChangeMangerName(string managerName)
+    {
+        User.Name = Club.ManagerName = Names.CheckManager(managerName);
+        return new { ClubData = Club };
+    }
+
+    public object TutorialCheckPoint(string milestone)
+    {
+        User.TutorialCheckPoint = milestone;
+        return new { };
+    }
+
+    private LoginReply Enter(ManagerAccount account)
+    {
+        LogIn(account);
+        return Login.Answer(Work, account);
+    }
+
+    private ManagerAccount? FindByDevice(string uid)
+    {
+        Refusal.If(string.IsNullOrWhiteSpace(uid), "The device has no id.");
+        return Work.FindName(NameKind.Device, Secrets.HashDevice(uid)) is { } id ? Work.Get<ManagerAccount>(id) : null;
+    }
+
+    private ManagerAccount? FindByNames(string clubName, string managerName)
+    {
+        if (Work.FindName(NameKind.Club, clubName) is not { } clubId) return null;
+        var found = Work.All<ManagerAccount>().FirstOrDefault(account => account.ClubId == clubId);
+        if (found == null || !found.User.Name.Equals(managerName.Trim(), StringComparison.OrdinalIgnoreCase)) return null;
+        return Work.Get<ManagerAccount>(found.User.ID);
+    }
+
+    /// <summary>Other players see the ids of social accounts, so an id alone says nothing about who sent it.</summary>
+    private static void CheckFacebook(string? fbid, string? proof) =>
+        Refusal.If(!string.IsNullOrEmpty(fbid) && SocialPerson.Of(proof ?? "").Id != fbid, "error_facebook_refused");
+
+    private void BindFacebook(ManagerAccount account, string fbid)
+    {
+        account.Facebook = account.User.VendorID = fbid;
+        account.User.BindFBID = true;
+        Work.SetName(NameKind.Facebook, fbid, account.User.ID);
+    }
+
+    /// <summary>What opened the account until now, the old device and a social account, opens it no more.</summary>
+    private void MoveTo(ManagerAccount account, string uid)
+    {
+        Work.FreeName(NameKind.Facebook, account.Facebook, account.User.ID);
+        account.Facebook = account.User.VendorID = "";
+        account.User.BindFBID = false;
+        Work.FreeName(NameKind.Device, account.Device, account.User.ID);
+        account.Device = Secrets.HashDevice(uid);
+        Work.SetName(NameKind.Device, account.Device, account.User.ID);
+        account.Recoveries++;
+        account.WrongWords.Clear();
+    }
+}

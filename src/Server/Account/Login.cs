@@ -1,0 +1,79 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Data;
+using Quendrix.Server.Ground;
+using Quendrix.Server.Players;
+using Quendrix.Server.Rewards;
+using Quendrix.Server.Squad;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Account;
+
+/// <summary>Brings a manager up to date and tells him everything: his records and the numbers of the game.</summary>
+internal static class Login
+{
+    private static readonly List<PositionData> Positions =
+        [.. FieldPosition.All.Select(position => new PositionData { Name = position.Name, PositionKey = position.Key })];
+
+    private static readonly List<SpecialityData> Specialities =
+        [.. CricketSpeciality.All.Select(speciality => new SpecialityData { ID = speciality.ID, Name = speciality.Name })];
+
+    public static LoginReply Answer(Work work, ManagerAccount account)
+    {
+        var club = work.Get<ClubData>(account.ClubId);
+        var squad = work.Get<SquadData>(account.ClubId);
+        new MatchDays(work).Settle(club.LeagueID);
+        Condition.Settle(squad, work.Now);
+        Fame.CountVisit(work, account);
+        var facilityRewards = FacilityRewards.Settle(work, account.User, club);
+
+        return new LoginReply
+        {
+            Code = "1",
+            RecoveryWord = Secrets.GetRecoveryWord(work.Options.Folder, account),
+            ServerTime = work.Now,
+            UserData = account.User,
+            ClubData = club,
+            CricketSquadData = squad,
+            SpecialTransferPlayers = PremiumPool.Get(work, club),
+            FacilityReward = facilityRewards,
+            DailyReward = RewardActions.GetCalendar(account, work.Now),
+
+            GameConfig = Balance.Money.Prices(work.Now),
+            PositionData = Positions,
+            SpecialityData = Specialities,
+            TacticData = Balance.Tactics.All,
+            BaseCA = Balance.Squads.BaseCA,
+            QualityStarPercentIncreasePerLevel = Balance.Squads.StarPercentIncreasePerLevel,
+            QualityStarPercentRange = Balance.Squads.StarPercentRange,
+            SquadConfig = Balance.Squads.Limits,
+            TrainingConfig = Balance.Squads.Training,
+            LiveMatchConfig = Balance.Squads.LiveMatch,
+            ClubFameConfig = Balance.Squads.Fame,
+            PromoterConfig = Balance.Squads.Promoters,
+            SpecialTransferPlayersConfig = Balance.Squads.PremiumPool,
+            InAppItemData = Balance.Money.Items,
+            TVRightsConfig = Balance.Money.TVRights,
+            SponsorshipDetails = Balance.Money.Sponsorships,
+            BaseMoneyMatchReward = Balance.Money.MatchReward,
+            BaseMoneyPerLeagueLevel = Balance.Money.BaseMoneyPerLeagueLevel,
+            WinBonusModifier = Balance.Money.WinBonusModifier,
+            GroundConfig = Balance.Ground.Config,
+            AchievementDetails = Balance.Rewards.Achievements,
+            TournamentRewardConfig = Balance.Rewards.Season,
+            VideoAdsConfig = Balance.Rewards.Videos,
+            FriendConfig = Balance.Rewards.Friends,
+            SpecialPacks = Balance.Rewards.SpecialPacks,
+            AllianceConfig = Balance.Alliances.Settings,
+            AllianceLevelConfig = Balance.Alliances.Levels,
+            AllianceShopConfig = Balance.Alliances.Shop,
+            AllianceAssignmentConfig = Balance.Alliances.Assignments,
+            AllianceSponsrtConfig = Balance.Alliances.Sponsors,
+            AllianceRewardConfig = Balance.Alliances.League,
+        };
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Text;
+using Quendrix.Model.Account;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Account;
+
+/// <summary>What people may call themselves, their clubs and their towns.</summary>
+internal static class Names
+{
+    private const int Longest = 30;
+
+    public static string CheckManager(string name) => Check(name, "error_manager_name");
+
+    public static string CheckPlace(string name) => Check(name, "error_place_name");
+
+    /// <summary>Two or three letters, or a region such as "ES-CT".</summary>
+    public static string CheckNation(string code)
+    {
+        code = code.Trim();
+        var isCode = code.Length is >= 2 and <= 6 && code.All(letter => char.IsAsciiLetterOrDigit(letter) || letter == '-');
+        Refusal.If(!isCode, "error_nation");
+        return code;
+    }
+
+    public static void RenameClub(Work work, ClubData club, string name)
+    {
+        name = Check(name, "error_club_name");
+        var owner = work.FindName(NameKind.Club, name);
+        Refusal.If(owner != null && owner != club.ID, "error_club_name_taken");
+        work.FreeName(NameKind.Club, club.Name, club.ID);
+        work.SetName(NameKind.Club, name, club.ID);
+        club.Name = name;
+    }
+
+    private static string Check(string name, string error)
+    {
+        name = name.Trim();
+        var letters = name.EnumerateRunes().ToList();
+        Refusal.If(name.Length > Longest || letters.TrueForAll(IsJoiner) || letters.Exists(IsUnseen), error);
+        return name;
+    }
+
+    /// <summary>Can't be seen, but belongs to the spelling of many languages.</summary>
+    private static bool IsJoiner(Rune letter) => letter.Value is 0x200C or 0x200D;
+
+    /// <summary>Signs that break or turn a line of text, and halves of letters.</summary>
+    private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || Rune.GetUnicodeCategory(letter) switch
+    {
+        UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse => true,
+        UnicodeCategory.Format => !IsJoiner(letter),
+        _ => false,
+    };
+}

@@ -1,0 +1,144 @@
+using Quendrix.Model.Club;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Club;
+
+/// <summary>What the club wears, and what it could.</summary>
+public sealed class IdentityActions : Feature
+{
+    /// <summary>What the editors offer for the first custom item, which is free.</summary>
+    private static readonly CustomJersey FreeJerseyParts = new()
+    {
+        Shape = Free(IdentityCatalogue.JerseyParts.Shape),
+        Pattern = Free(IdentityCatalogue.JerseyParts.Pattern),
+        PrimaryColor = Free(IdentityCatalogue.JerseyParts.PrimaryColor),
+        SecondaryColor = Free(IdentityCatalogue.JerseyParts.SecondaryColor),
+    };
+
+    private static readonly CustomEmblem FreeEmblemParts = new()
+    {
+        Shape = Free(IdentityCatalogue.EmblemParts.Shape),
+        Pattern = Free(IdentityCatalogue.EmblemParts.Pattern),
+        Symbol = Free(IdentityCatalogue.EmblemParts.Symbol),
+        SymbolColor = Free(IdentityCatalogue.EmblemParts.SymbolColor),
+        PrimaryColor = Free(IdentityCatalogue.EmblemParts.PrimaryColor),
+        SecondaryColor = Free(IdentityCatalogue.EmblemParts.SecondaryColor),
+    };
+
+    public object GetCustomJerseyParts() => new { IdentityCatalogue.JerseyParts };
+
+    public object GetFreeCustomJerseyParts() => new { JerseyParts = FreeJerseyParts };
+
+    public object GetCustomEmblemParts() => new { IdentityCatalogue.EmblemParts };
+
+    public object GetFreeCustomEmblemParts() => new { EmblemParts = FreeEmblemParts };
+
+    public object GetPremuimJersey() => new { PremiumJerseys = IdentityCatalogue.Jerseys };
+
+    public object GetPremuimEmblem() => new { PremiumEmblems = IdentityCatalogue.Emblems };
+
+    public object SetActiveJersey(string jerseyID)
+    {
+        Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
+        Club.ActiveJersey = jerseyID;
+        return new { SetActiveJersey = true };
+    }
+
+    public object SetActiveEmblem(string emblemID)
+    {
+        Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
+        Club.ActiveEmblemID = emblemID;
+        return new { SetActiveEmblem = true };
+    }
+
+    /// <summary>What is bought is worn at once.</summary>
+    public object AddJersey(ClubJerseyData jersey)
+    {
+        var bought = jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey);
+        Pay(bought.TokenPrice);
+        Club.Buy(bought);
+        return new { TokenLeft = User.goldCoin };
+    }
+
+    public object AddEmblem(ClubEmblemData emblem)
+    {
+        var bought = emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem);
+        Pay(bought.TokenPrice);
+        Club.Buy(bought);
+        return new { TokenLeft = User.goldCoin };
+    }
+
+    /// <summary>Sells it or throws it away.</summary>
+    public object RemoveJersey(string jerseyID)
+    {
+        Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
+        Refusal.If(jerseyID == Club.ActiveJersey, "error_in_use");
+        User.goldCoin += SalePrice(jerseyID, Club.FreeJersey);
+        Club.GiveUpJersey(jerseyID);
+        return new { TokenLeft = User.goldCoin };
+    }
+
+    /// <summary>Sells it or throws it away.</summary>
+    public object RemoveEmblem(string emblemID)
+    {
+        Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
+        Refusal.If(emblemID == Club.ActiveEmblemID, "error_in_use");
+        User.goldCoin += SalePrice(emblemID, Club.FreeEmblem);
+        Club.GiveUpEmblem(emblemID);
+        return new { TokenLeft = User.goldCoin };
+    }
+
+    private static int SalePrice(string id, List<string> free) => free.Contains(id) || id.StartsWith('F') ? 0 : 1;
+
+    /// <summary>A ready-made item that the club has come far enough for.</summary>
+    private T Find<T>(T[] catalogue, string id) where T : ClubItemData
+    {
+        var item = Array.Find(catalogue, item => item.ID == id) ?? throw new Refusal("error_not_on_offer");
+        Refusal.If(Club.LastUnlockedFame < item.FameToUnlock || Club.ManagerLevel < item.ManagerLevelToUnlock, "error_locked");
+        return item;
+    }
+
+    private ClubJerseyData MakeCustom(ClubJerseyData sent)
+    {
+        var offer = Club.ClaimedCustomJersey ? IdentityCatalogue.JerseyParts : FreeJerseyParts;
+        Refusal.If(!offer.Has(sent), "error_not_on_offer");
+        var jersey = new ClubJerseyData
+        {
+            ID = sent.ID,
+            Name = "Custom Jersey",
+            JerseyParts = sent.JerseyParts,
+            TeamPrimaryColor = sent.PrimaryColor,
+            TeamSecondaryColer = sent.SecondaryColor,
+        };
+        Club.CalculateJerseyPrice(jersey, offer);
+        CheckId(jersey);
+        return jersey;
+    }
+
+    private ClubEmblemData MakeCustom(ClubEmblemData sent)
+    {
+        var offer = Club.ClaimedCustomEmblem ? IdentityCatalogue.EmblemParts : FreeEmblemParts;
+        Refusal.If(!offer.Has(sent), "error_not_on_offer");
+        var emblem = new ClubEmblemData { ID = sent.ID, Name = "Custom Emblem", EmblemParts = sent.EmblemParts };
+        Club.CalculateEmblemPrice(emblem, offer);
+        CheckId(emblem);
+        return emblem;
+    }
+
+    /// <summary>The game has made the id of a free item, as it will use it; that of a paid one follows from its parts.</summary>
+    private static void CheckId(ClubItemData item)
+    {
+        if (item.TokenPrice > 0) item.ConsturctId();
+        else Refusal.If(!Guid.TryParseExact(item.ID, "D", out _), "A free item's id is a new GUID.");
+    }
+
+    private void Pay(int tokens)
+    {
+        Refusal.If(User.goldCoin < tokens, "error_tokens");
+        User.goldCoin -= tokens;
+    }
+
+    private static List<CustomJerseyPart> Free(List<CustomJerseyPart> parts) => parts.FindAll(part => part.FreeCustomize);
+
+    private static List<CustomEmblemPart> Free(List<CustomEmblemPart> parts) => parts.FindAll(part => part.FreeCustomize);
+}

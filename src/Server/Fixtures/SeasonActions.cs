@@ -1,0 +1,41 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Server.Account;
+using Quendrix.Server.Actions;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Fixtures;
+
+/// <summary>Where the season stands, and the step into the next.</summary>
+public sealed class SeasonActions : Feature
+{
+    public object GetLeagueStatus() => new { LeagueStatus = Seasons.GetStatus(Work, Work.Look<ManagerAccount>(UserId)) };
+
+    /// <summary>Who plays in the manager's league.</summary>
+    public object GetLeagueData()
+    {
+        var league = Work.Look<League>(Work.Look<ClubData>(ClubId).LeagueID);
+        return new { LeagueData = new LeagueData { ID = league.ID.ToString(), Clubs = [.. league.Clubs.Select(Describe)] } };
+
+        ClubLeagueData Describe(Guid club) =>
+            new() { ID = club.ToString(), Name = Work.Look<ClubData>(club).Name, IsHuman = !league.Bots.Contains(club) };
+    }
+
+    public object UpdateSquadForNextSeason(Guid squadID)
+    {
+        CheckSquad(squadID);
+        Seasons.Enter(Work, Account);
+        return new { CricketSquadData = Squad, User.LeagueStartTimeStamp, ClubData = Club };
+    }
+
+    /// <summary>The prize for the place that the club had at the end of its last season. Once.</summary>
+    public object ClaimTournamentReward()
+    {
+        Refusal.If(!Club.HasTournamentRewardToClaim, "error_reward_claimed");
+        Club.HasTournamentRewardToClaim = false;
+        Club.ShowTournamentRewardDone = true;
+        User.money += Club.TournamentReward!.CashPrice;
+        User.goldCoin += Club.TournamentReward.TokenPrice;
+        return new { ClubData = Club, UserData = User, TournamentRewardData = Club.TournamentReward };
+    }
+}

@@ -1,0 +1,95 @@
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Players;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Squad;
+
+/// <summary>What brings tired, injured and unhappy players back into shape. Packs that a player has no use for stay with the club.</summary>
+public sealed class RecoveryActions : Feature
+{
+    private static InAppItemConfig Items => Balance.Money.Items;
+
+    public object UseRestPack(Guid squadID, List<Guid> playerList, List<int> restPackList)
+    {
+        User.recoveryPacks -= Use(squadID, playerList, restPackList, User.recoveryPacks, Rest);
+        return new { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+    }
+
+    public object UseMoralePack(Guid squadID, List<Guid> playerList, List<int> moralePackList)
+    {
+        User.moralePacks -= Use(squadID, playerList, moralePackList, User.moralePacks, Cheer);
+        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+    }
+
+    /// <param name="dayList">Packs, not days.</param>
+    public object UseHealthPack(Guid squadID, List<Guid> playerList, List<int> dayList)
+    {
+        User.healthPacks -= Use(squadID, playerList, dayList, User.healthPacks, Heal);
+        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+    }
+
+    public object WatchPreparationConditionAds(Guid squadID) => Help(squadID, static player =>
+        player.Condition = Math.Min(player.Condition + Balance.Rewards.Videos.PreparationBarConditionIncrease, 100));
+
+    public object WatchPreparationMoraleAds(Guid squadID) => Help(squadID, static player =>
+        player.Morale = Math.Min(player.Morale + Balance.Rewards.Videos.PreparationBarMoraleIncrease, 100));
+
+    private static int Rest(PlayerData player, int packs)
+    {
+        var used = Math.Min(packs, Items.GetRequiredRestPackToRecover(100 - player.ConditionInt));
+        player.Condition = Math.Min(player.Condition + used * Items.RestPackEffect, 100);
+        return used;
+    }
+
+    private static int Cheer(PlayerData player, int packs)
+    {
+        if (player.Morale >= 100) return 0;
+        packs = Math.Min(packs, Items.GetRequiredMoralePackToRecover(100 - player.Morale));
+        var best = Items.MoralePackEffectValue!.Where(row => row.MoralePackUsed <= packs).OrderBy(row => row.Effect).LastOrDefault();
+        player.Morale = Math.Min(player.Morale + best.Effect, 100);
+        return best.MoralePackUsed;
+    }
+
+    /// <summary>Too few packs for the whole injury still shorten it.</summary>
+    private static int Heal(PlayerData player, int packs)
+    {
+        var enough = Items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
+        if (packs >= enough)
+        {
+            player.Heal();
+            return enough;
+        }
+        var best = Items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).OrderBy(row => row.Day).LastOrDefault();
+        player.RecoveryRemain -= best.Day;
+        player.injuryRecoveryDate = player.injuryRecoveryDate.AddDays(-best.Day);
+        return best.HealthPackUsed;
+    }
+
+    /// <param name="stock">What the club has of these packs.</param>
+    /// <param name="give">Gives a player up to so many packs, and answers how many he needed.</param>
+    /// <returns>The packs that are gone.</returns>
+    private int Use(Guid squadID, List<Guid> players, List<int> packs, int stock, Func<PlayerData, int, int> give)
+    {
+        Prepare(squadID);
+        Refusal.If(players.Count != packs.Count || packs.Exists(static count => count < 0), "Each player needs a number of packs.");
+        Refusal.If(!players.TrueForAll(Squad.IsInSquad), "error_squad_players");
+        var used = players.Zip(packs, (player, count) => give(Squad.GetPlayerData(player)!, count)).Sum();
+        Refusal.If(used > stock, "error_not_enough_packs");
+        return used;
+    }
+
+    private object Help(Guid squadID, Action<PlayerData> help)
+    {
+        Prepare(squadID);
+        PreparationVideos.Count(Work, ClubId);
+        foreach (var player in Squad.LineUpAndSubstitutes) help(player);
+        return new { CricketSquadData = Squad };
+    }
+
+    private void Prepare(Guid squadID)
+    {
+        CheckSquad(squadID);
+        CheckNotPlaying();
+        Condition.Settle(Squad, Now);
+    }
+}

@@ -1,0 +1,49 @@
+using Quendrix.Model.Squad;
+using static Quendrix.Server.Tests.Squad.TestSquad;
+
+namespace Quendrix.Server.Tests.Squad;
+
+public class SquadDataTests
+{
+    [Fact]
+    public void Short_orders_are_filled_up_as_far_as_the_line_up_goes()
+    {
+        var squad = Legal();
+        squad.Batters = Ids(5, 9);
+        squad.Bolwers = Ids(2, 3, 4, 5);
+
+        squad.AutoFillOrders();
+
+        Assert.Equal([5, 9, 1, 2, 3, 4, 6, 7, 8, 10, 11], squad.Batters.Select(Number));
+        Assert.Equal([2, 3, 4, 5, 6], squad.Bolwers.Select(Number));
+    }
+
+    [Fact]
+    public void Condition_returns_some_hours_after_the_last_time()
+    {
+        var noon = new DateTime(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        var squad = new SquadData { LastUpdatedCondition = noon };
+
+        Assert.Equal(TimeSpan.FromHours(2), squad.TimeUntilNextConditionUpdate(3, noon.AddHours(1)));
+        Assert.Equal(TimeSpan.FromHours(-1), squad.TimeUntilNextConditionUpdate(3, noon.AddHours(4).ToLocalTime()));
+    }
+
+    [Fact]
+    public void The_outer_field_is_counted_for_each_formation()
+    {
+        var squad = Legal();
+        squad.Slot(3).PowerPlayLineUp = "Long Stop";
+
+        Assert.Equal((5, 3), (squad.OutFieldersCount(isPowerPlay: false), squad.OutFieldersCount(isPowerPlay: true)));
+    }
+
+    [Fact]
+    public void A_slot_of_another_squad_finds_its_counterpart()
+    {
+        var squad = Legal();
+        var other = new UnitLineUp { PlayerID = Id(300), RegularLineUp = "Point", PowerPlayLineUp = "Fly Slip" };
+
+        Assert.Equal(Id(6), squad.GetPlayerFromLineUp(other)?.ID);
+        Assert.Equal(squad.Players.Take(11), squad.LineUpPlayers);
+    }
+}

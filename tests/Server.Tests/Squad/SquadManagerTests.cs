@@ -1,0 +1,123 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using static Quendrix.Server.Tests.Squad.TestSquad;
+
+namespace Quendrix.Server.Tests.Squad;
+
+public class SquadManagerTests
+{
+    private readonly SquadManager manager = new(CompetitiveType.League) { SquadData = Legal() };
+
+    // Who keeps, who bowls the first six overs, who opens the batting, and where players stand: regular/power play.
+    private static readonly Dictionary<string, (Action<SquadManager> Edit, string Result)> edits = new()
+    {
+        ["the keeper and a slip change places"] = (
+            squad => squad.SwapRegularFieldPosition(false, Id(1), Id(7)),
+            "keeps 7, bowl 2 3 4 5 6 2, bat 1 2, 1 at Long Stop/Slip 1, 7 at Wicket Keeper/Wicket Keeper"),
+        ["a bowler becomes keeper"] = (
+            squad => squad.SwapRegularFieldPosition(true, Id(3), Id(1)),
+            "keeps 3, bowl 2 1 4 5 6 2, bat 1 2, 3 at Wicket Keeper/Wicket Keeper, 1 at Slip 1/Gully"),
+        ["two fielders change places in the power play"] = (
+            squad => squad.SwapRegularFieldPosition(true, Id(3), Id(7)),
+            "keeps 1, bowl 2 3 4 5 6 2, bat 1 2, 3 at Slip 1/Slip 1, 7 at Long Stop/Gully"),
+        ["a bowler takes the first bowler's place"] = (
+            squad => squad.SwapRegularFieldPosition(false, Id(2), Id(4)),
+            "keeps 1, bowl 4 3 2 5 6 4, bat 1 2, 2 at Slip 2/Point, 4 at Bowler A-Left/Bowler A-Left"),
+        ["a fielder moves"] = (
+            squad => squad.MoveRegularFieldPosition(false, Id(3), "Fly Slip"),
+            "keeps 1, bowl 2 3 4 5 6 2, bat 1 2, 3 at Fly Slip/Gully"),
+        ["a reserve comes on for the keeper"] = (
+            squad => squad.SwapFieldAndSubsPosition(Id(16), Id(1)),
+            "keeps 16, bowl 2 3 4 5 6 2, bat 16 2, 16 at Wicket Keeper/Wicket Keeper, 1 at Reserve1"),
+        ["a substitute comes on for the first bowler"] = (
+            squad => squad.SwapFieldAndSubsPosition(Id(2), Id(12)),
+            "keeps 1, bowl 12 3 4 5 6 12, bat 1 12, 2 at Substitute1, 12 at Bowler A-Left/Bowler A-Left"),
+        ["a substitute and a reserve change slots"] = (
+            squad => squad.SwapPlayerRole(Id(12), Id(20)),
+            "keeps 1, bowl 2 3 4 5 6 2, bat 1 2, 12 at Reserve5, 20 at Substitute1"),
+        ["two batters change places"] = (
+            squad => squad.SwapBattingOrder(Id(1), Id(9)), "keeps 1, bowl 2 3 4 5 6 2, bat 9 2"),
+        ["overs 1 and 3 change places"] = (
+            squad => squad.SwapBowlerOrder(0, 2),
+            "keeps 1, bowl 4 3 2 5 6 2, bat 1 2, 2 at Slip 2/Point, 4 at Bowler A-Left/Bowler A-Left"),
+        ["another bowls over 2"] = (
+            squad => squad.AssignBowlerOrder(Id(8), 1), "keeps 1, bowl 2 8 4 5 6 2, bat 1 2, 8 at Third Man/Slip 2"),
+        ["the keeper bowls over 1"] = (
+            squad => squad.AssignBowlerOrder(Id(1), 0),
+            "keeps 2, bowl 1 3 4 5 6 2, bat 1 2, 1 at Bowler A-Left/Bowler A-Left, 2 at Wicket Keeper/Wicket Keeper"),
+    };
+
+    public static TheoryData<string> Edits => [.. edits.Keys];
+
+    [Theory, MemberData(nameof(Edits))]
+    public void Edits_keep_the_squad_legal(string edit)
+    {
+        edits[edit].Edit(manager);
+
+        var squad = manager.ManipulateSquadData;
+        var told = edits[edit].Result.Split(", ").Skip(3).Select(place => int.Parse(place.Split(' ')[0]));
+        Assert.Equal(edits[edit].Result, string.Join(", ", [
+            $"keeps {Numbers(squad.WicketKeepers)}",
+            $"bowl {Numbers(squad.Bolwers.Take(6))}",
+            $"bat {Numbers(squad.Batters.Take(2))}",
+            .. told.Select(number => $"{number} at {Place(squad.Slot(number))}"),
+        ]));
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+        Assert.Equivalent(Legal(), manager.SquadData, strict: true);
+    }
+
+    [Fact]
+    public void Overs_that_nobody_bowls_can_be_given_to_someone()
+    {
+        manager.ManipulateSquadData.Bolwers.Clear();
+        manager.AssignBowlerOrder(Id(7), 0);
+        manager.AssignBowlerOrder(Id(4), 19);
+        manager.SwapBowlerOrder(19, 2);
+
+        Assert.Equal([7, 0, 4], manager.ManipulateSquadData.Bolwers.Take(3).Select(Number));
+        Assert.Equal("Bowler A-Left", manager.ManipulateSquadData.Slot(7).RegularLineUp);
+    }
+
+    [Fact]
+    public void The_page_hears_of_the_first_edit_only_and_of_the_end()
+    {
+        var heard = new List<object>();
+        manager.DataChanged += isChanged => heard.Add(isChanged);
+        manager.Redraw += parts => heard.Add(parts);
+
+        manager.SwapBattingOrder(Id(1), Id(2));
+        manager.AssignBowlerOrder(Id(8), 1);
+        manager.ReverseChange();
+        Assert.Equal([true, SquadParts.Overs, false, SquadParts.All], heard);
+        Assert.Equal(Id(1), manager.ManipulateSquadData.Batters[0]);
+    }
+
+    [Fact]
+    public void Edits_last_until_they_are_applied_or_another_squad_arrives()
+    {
+        manager.SwapBattingOrder(Id(1), Id(2));
+        manager.ReverseChange();
+        Assert.True(manager.IsDataChanged); // no page, nothing to revert
+
+        var renewed = Legal();
+        renewed.Player(5).Condition = 90;
+        manager.RenewCondition(renewed);
+        Assert.Equal(90, manager.ManipulateSquadData.Player(5).Condition);
+
+        manager.ApplyChange();
+        Assert.False(manager.IsDataChanged);
+        Assert.Equal(Id(2), manager.SquadData.Batters[0]);
+        Assert.NotSame(manager.SquadData, manager.ManipulateSquadData);
+
+        manager.SwapBattingOrder(Id(1), Id(2));
+        manager.SquadData = Legal(20);
+        Assert.Equivalent(Legal(20), manager.ManipulateSquadData, strict: true);
+        Assert.False(manager.IsDataChanged);
+    }
+
+    private static string Numbers(IEnumerable<Guid> ids) => string.Join(' ', ids.Select(Number));
+
+    private static string Place(UnitLineUp slot) =>
+        slot.Role == SquadRole.Lineup ? $"{slot.RegularLineUp}/{slot.PowerPlayLineUp}" : $"{slot.Role}";
+}

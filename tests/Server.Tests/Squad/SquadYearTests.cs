@@ -1,0 +1,46 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.Squad;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Tests.Squad;
+
+public sealed class SquadYearTests : IDisposable
+{
+    private const int Seasons = 30;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    [Fact]
+    public void In_thirty_seasons_no_squad_grows_weak_old_or_one_sided()
+    {
+        using var store = new Store(new GameServerOptions { Folder = folder, Seed = 1 });
+        store.Run(work =>
+        {
+            var club = work.Get<ClubData>(Registration.Register(work, "device", "Ada", nation: null).ClubId);
+            var own = work.Get<SquadData>(club.ID);
+            foreach (var bot in work.Look<League>(club.LeagueID).Bots.Select(work.Get<ClubData>))
+            {
+                var squad = work.Get<SquadData>(bot.ID);
+                var (strength, jobs) = (squad.CAScore, GetJobs(squad));
+                for (var season = 0; season < Seasons; season++) SquadYear.TurnBot(work, squad, bot);
+
+                Assert.Equal(jobs, GetJobs(squad));
+                Assert.InRange(squad.CAScore, strength - 2, strength + 2);
+            }
+            for (var season = 0; season < Seasons; season++) SquadYear.Turn(work, own, club);
+
+            Assert.Empty(ValidationUtil.CheckSquad(own));
+            Assert.InRange(own.CAScore, 45, 55);
+            Assert.InRange(own.Players.Average(player => player.Age), 22, 32);
+        });
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static List<(string, Guid)> GetJobs(SquadData squad) =>
+        [.. squad.Players.Select(player => (player.Role, player.SpecialityID)).Order()];
+}
