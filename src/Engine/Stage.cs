@@ -46,6 +46,9 @@ public sealed class Stage
         Kept.JoinAsRoot(this);
     }
 
+    /// <summary>Told of each node that comes on the screen, after the node itself.</summary>
+    public event Action<Node>? NodeShown;
+
     /// <summary>The stage that runs now. A process runs one at a time.</summary>
     public static Stage Current { get; private set; } = null!;
 
@@ -168,6 +171,8 @@ public sealed class Stage
     }
 
     internal bool IsRoot(Node node) => node == Kept || node == Scenes.Active;
+
+    internal void TellShown(Node node) => NodeShown?.Invoke(node);
 
     internal void StartLater(Node node) => toStart.Enqueue(node);
 

@@ -16,7 +16,7 @@ else if (args.Length > 0)
 }
 
 using var own = new OwnServer();
-return GameProgram.Run("Quendrix", stage => LoadSceneManager.Begin(stage, new StartupSettings
+return GameProgram.Run("Quendrix", stage => GameScenes.Begin(stage, new StartupSettings
 {
     FindServer = () => elsewhere is null ? own.Find(stage.Services.DataFolder) : Task.FromResult(elsewhere),
 }));

@@ -30,7 +30,7 @@ public sealed class TestGame : HeadlessWindow
         if (before is null) StartServer();
         else (server, before.server) = (before.server, null);
         address = before?.address ?? new ServerAddress(server!.SocketAddress, new Uri(server.HttpAddress, "api/"));
-        LoadSceneManager.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
+        GameScenes.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
     }
 
     public string Scene => Stage.Scenes.ActiveName;
@@ -47,6 +47,7 @@ public sealed class TestGame : HeadlessWindow
             var account = work.Get<Server.Account.ManagerAccount>(UserManager.Instance.UserData!.ID);
             (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
         });
+        TakeDailyReward();
         return game;
     }
 
@@ -105,6 +106,8 @@ public sealed class TestGame : HeadlessWindow
         server?.Dispose();
         base.Dispose();
     }
+
+    private static void TakeDailyReward() => DataManager.Instance.DailyRewardData.ClamedReward = true;
 
     private static StageServices MachineAfter(TestGame? before, StageServices machine) => before is null
         ? machine with { Web = new CountingWeb() }

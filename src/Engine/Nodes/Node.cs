@@ -204,6 +204,7 @@ public partial class Node
         Stage!.Enlist(this);
         if (!started) Stage.StartLater(this);
         Call(OnShown);
+        if (IsShown) Stage.TellShown(this);
     }
 
     private void Hide()

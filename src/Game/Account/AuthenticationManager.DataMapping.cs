@@ -1,8 +1,8 @@
+using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -16,11 +16,11 @@ partial class AuthenticationManager
     public string RecoveryWord { get; private set; } = "";
 
     /// <summary>Fills the model with what a login or registration answered.</summary>
-    private void DataMapping(Reply reply, Action<bool> callback)
+    private void DataMapping(JObject reply, Action<bool> callback)
     {
         try
         {
-            FillModel(reply.Values.ToObject<LoginReply>()!);
+            FillModel(LoginReply.Read(reply, static unreadable => Log.Error($"AuthenticationManager: a setting of the login can't be read. {unreadable}")));
         }
         catch (Exception exception)
         {
@@ -71,21 +71,16 @@ partial class AuthenticationManager
             then();
             return;
         }
-        NetworkController.Instance.GetSeasonLeagueStatus().Otherwise(_ => then()).Then([NetworkKeys.leagueStatus], reply =>
+        NetworkController.Instance.GetSeasonLeagueStatus().Otherwise(_ => then()).Then(reply =>
         {
-            var league = reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!;
+            var league = reply.LeagueStatus;
             if (league.CurrentStatus != LeagueStatus.LeagueReady || league.LeagueStartTimeStamp == user.UserData.LeagueStartTimeStamp)
             {
                 then();
                 return;
             }
             NetworkController.Instance.UpdateSquadForNextSeason().Quietly().Always(then)
-                .Then([NetworkKeys.squadData, NetworkKeys.leagueStartTimeStamp, NetworkKeys.clubData], season =>
-                {
-                    user.SquadData = season.Get<SquadData>(NetworkKeys.squadData)!;
-                    user.UserData.LeagueStartTimeStamp = season.Get<DateTime>(NetworkKeys.leagueStartTimeStamp);
-                    user.ClubData = season.Get<ClubData>(NetworkKeys.clubData);
-                });
+                .Then(season => user.UserData.LeagueStartTimeStamp = season.LeagueStartTimeStamp);
         });
     }
 }

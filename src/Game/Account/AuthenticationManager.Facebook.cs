@@ -44,26 +44,25 @@ partial class AuthenticationManager
     }
 
     /// <summary>Once for each manager.</summary>
-    public ServerCall ClaimFacebookLoginReward() =>
-        NetworkController.Instance.ClaimFacebookLoginReward().WithLoader().Then([NetworkKeys.currentInAppItem, "Reward"], reply =>
+    public ServerCall<RewardReply> ClaimFacebookLoginReward() =>
+        NetworkController.Instance.ClaimFacebookLoginReward().WithLoader().Then(reply =>
         {
             UserManager.Instance.UserData!.IsClaimFbLoginReward = true;
-            UserManager.Instance.UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
-            UIManager.inst!.SpawnPopup<ConnectFacebookCompletePopup>().Show(reply.Get<Dictionary<string, int>>("Reward")!);
+            UIManager.inst!.Show(new ConnectFacebookCompletePopup(reply.Reward));
         });
 
     private void Connect(Action<bool> callback) =>
         NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID).WithLoader()
-            .Otherwise(reply =>
+            .Otherwise(error =>
             {
                 ForgetFacebook();
-                ServerError.Tell(reply);
+                ServerError.Tell(error);
                 callback(false);
             })
-            .Then(Needed, reply =>
+            .Then(reply =>
             {
                 RememberFacebook();
-                var user = reply.Get<UserData>(NetworkKeys.userData)!;
+                var user = reply[nameof(LoginReply.UserData)]!.ToObject<UserData>()!;
                 if (user.ID != UserManager.Instance.UserData?.ID)
                 {
                     EnterOther(reply);

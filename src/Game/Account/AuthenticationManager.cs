@@ -1,8 +1,7 @@
-using Quendrix.Engine.Routines;
+using Newtonsoft.Json.Linq;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Startup;
-using Quendrix.Game.Tutorial;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
@@ -14,11 +13,9 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 {
     private const string NoAccount = "error_no_account";
 
-    private static readonly string[] Needed = [NetworkKeys.userData, NetworkKeys.clubData, NetworkKeys.squadData];
-
     /// <summary>Empty for who came without an invitation.</summary>
     private Guid MentorClubID =>
-        Guid.TryParse(Stage!.Services.Preferences.GetText(DownloadingAssetController.mentorClubIDKey), out var id) ? id : Guid.Empty;
+        Guid.TryParse(Stage!.Services.Preferences.GetText(Invitation.mentorClubIDKey), out var id) ? id : Guid.Empty;
 
     private string UID => Stage!.Services.Desktop.DeviceId;
 
@@ -30,18 +27,18 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     }
 
     /// <param name="callback">Told whether there is a club now.</param>
-    public void AutoRegister(string managerName, Action<bool> callback) =>
-        NetworkController.Instance.AutoRegister(UID, managerName, TutorialManager.Instance.SkipTutorial, MentorClubID)
+    public void AutoRegister(string managerName, bool skipTutorial, Action<bool> callback) =>
+        NetworkController.Instance.AutoRegister(UID, managerName, skipTutorial, MentorClubID)
             .Otherwise(_ => callback(false))
-            .Then(Needed, reply =>
+            .Then(reply =>
             {
                 ReportRegistration();
                 DataMapping(reply, callback);
             });
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
-    public ServerCall RecoverAccount(string clubName, string managerName, string recoveryWord) =>
-        NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(Needed, reply =>
+    public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord) =>
+        NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(reply =>
         {
             ForgetFacebook();
             EnterOther(reply);
@@ -49,25 +46,25 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 
     private void Login(Action<bool> callback) =>
         NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID)
-            .Otherwise(reply =>
+            .Otherwise(error =>
             {
-                if (reply.Error == ServerError.ConnectionLost) return;
-                if (reply.Error.StartsWith(FacebookErrors, StringComparison.Ordinal))
+                if (error == ServerError.ConnectionLost) return;
+                if (error.StartsWith(FacebookErrors, StringComparison.Ordinal))
                 {
                     ForgetFacebook();
                     Login(callback);
                 }
-                else if (reply.Error == NoAccount) callback(false);
+                else if (error == NoAccount) callback(false);
                 else NetworkErrorPopup.Show("startup_error");
             })
-            .Then(Needed, reply => DataMapping(reply, callback));
+            .Then(reply => DataMapping(reply, callback));
 
     /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>
-    private void EnterOther(Reply reply)
+    private void EnterOther(JObject reply)
     {
         if (UserManager.Instance.IsLogin)
         {
-            var club = reply.Get<ClubData>(NetworkKeys.clubData)!.Name;
+            var club = reply[nameof(LoginReply.ClubData)]![nameof(ClubData.Name)]!;
             NetworkErrorPopup.Show(Localize("other_club_title"), Localize("other_club_message", club), Localize("other_club_button"));
         }
         else DataMapping(reply, _ => LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS));

@@ -10,9 +10,7 @@ namespace Quendrix.Game.Account;
 /// <summary>The club is connected with Facebook, and this is the reward.</summary>
 public sealed class ConnectFacebookCompletePopup : BasePopup
 {
-    private readonly RewardRow reward = new();
-
-    public ConnectFacebookCompletePopup() => Frame = new PopupFrame(Localize("connected_facebook_complete_title"))
+    public ConnectFacebookCompletePopup(IReadOnlyDictionary<string, int> reward) => Frame = new PopupFrame(Localize("connected_facebook_complete_title"))
     {
         Body =
         [
@@ -22,16 +20,16 @@ public sealed class ConnectFacebookCompletePopup : BasePopup
                 [
                     new Image { Width = 120, Height = 120, SpriteName = "gift" },
                     new Label { Text = Localize("connected_facebook_your_reward"), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
-                    reward,
+                    new RewardRow { Rewards = reward },
                 ],
             },
         ],
         Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
     };
 
-    public void Show(IReadOnlyDictionary<string, int> rewards)
+    public override void Activate()
     {
-        reward.Rewards = rewards;
+        base.Activate();
         AnalyticManager.Instance.Report(AnalyticEventID.GuestConvertedToFacebook);
     }
 }

@@ -10,23 +10,20 @@ namespace Quendrix.Game.Account;
 /// <summary>Invites a player to connect his club with Facebook.</summary>
 public sealed class ConnectToFacebookPopup : BasePopup
 {
-    private readonly RewardRow reward = new();
     private readonly CheckBox toggleDismiss = new(Localize("facebook_login_do_not_show"));
 
-    public ConnectToFacebookPopup() => Frame = new PopupFrame(Localize("facebook_login_popup_title"), width: 900)
+    public ConnectToFacebookPopup(IReadOnlyDictionary<string, int> reward) => Frame = new PopupFrame(Localize("facebook_login_popup_title"), width: 900)
     {
         Body =
         [
             new Label { Text = Localize("facebook_login_popup_message_1"), Style = Lettering.Medium, Wraps = true },
-            reward,
+            new RewardRow { Rewards = reward },
             Point("key", "facebook_login_popup_message_2"),
             Point("muted", "facebook_login_popup_message_3"),
             Point("door", "facebook_login_popup_message_4"),
         ],
         Foot = [toggleDismiss, new Gap(), new TextButton(Localize("login_and_get_free"), LogInFacebook) { Icon = "facebook" }],
     };
-
-    public void Show(IReadOnlyDictionary<string, int> rewards) => reward.Rewards = rewards;
 
     public override void Deactivate()
     {

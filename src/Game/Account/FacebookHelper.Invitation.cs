@@ -28,7 +28,7 @@ partial class FacebookHelper
         var request = new RequestCsvContainer(Sheet, new Uri(network.Servers[network.ServerSelect].Http, $"/sheets/{Sheet}").ToString());
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.SpawnPopup<ConnectToFacebookPopup>().Show(reward);
+        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFacebookPopup(reward));
     }
 
     /// <summary>The names of the items above their amounts. What isn't a number is left out.</summary>

@@ -1,7 +1,7 @@
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Account;
@@ -17,7 +17,7 @@ public sealed partial class FacebookHelper : Singleton<FacebookHelper>
     /// <param name="callback">Told whether the player is signed in now.</param>
     public void Login(Action<bool> callback) => GameServices.Instance.SocialLogin.SignIn(() =>
     {
-        var page = TopMenu.Instance is { } bar ? bar.Menu.CurrentPage ?? "" : "registration";
+        var page = IPageMenu.Current is { } menu ? menu.CurrentPage ?? "" : "registration";
         AnalyticManager.Instance.Report(AnalyticEventID.Login_to_Facebook, ("loginScreen", page));
         callback(IsLoggedIn);
     });

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -15,8 +14,6 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
     private readonly InputField managerNameInput = new() { Name = "manager_name", CharacterLimit = 30 };
     private readonly InputField recoveryWordInput = new() { Name = "recovery_word", CharacterLimit = 30, Placeholder = "abcd-efgh-ijkl" };
     private readonly (InputField Input, Field Field)[] fields;
-    private readonly Label ownClub = new() { Style = Lettering.Medium, Wraps = true };
-    private readonly TextButton facebookButton;
 
     public RecoverAccountSubmitInfoPopup()
     {
@@ -31,27 +28,20 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
             input.Changed.Add(_ => field.Problem = "");
             input.Submitted.Add(_ => Submit());
         }
-        facebookButton = new TextButton("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined };
+        var user = UserManager.Instance;
+        var leaves = user.IsLogin
+            ? Localize("recover_leaves", user.ClubData!.Name, user.UserData!.Name, AuthenticationManager.Instance.RecoveryWord)
+            : "";
         Frame = new PopupFrame(Localize("recover_title"), width: 900)
         {
-            Body = [new Label { Text = Localize("recover_how"), Style = Lettering.Body, Wraps = true }, ownClub, .. fields.Select(static entry => entry.Field)],
+            Body = [new Label { Text = Localize("recover_how"), Style = Lettering.Body, Wraps = true }, new Label { Text = leaves, Style = Lettering.Medium, Wraps = true, Active = user.IsLogin }, .. fields.Select(static entry => entry.Field)],
             Foot =
             [
                 new TextButton(Localize("contact_us"), ContactUs) { Weight = ButtonWeight.Outlined }, new Gap(),
-                facebookButton, new TextButton(Localize("recover"), Submit),
+                new TextButton("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined, Active = !user.IsLogin },
+                new TextButton(Localize("recover"), Submit),
             ],
         };
-    }
-
-    public override void Activate()
-    {
-        foreach (var (input, field) in fields) input.Text = field.Problem = "";
-        var user = UserManager.Instance;
-        facebookButton.Active = !user.IsLogin;
-        ownClub.Active = user.IsLogin;
-        if (user.IsLogin)
-            ownClub.Text = Localize("recover_leaves", user.ClubData!.Name, user.UserData!.Name, AuthenticationManager.Instance.RecoveryWord);
-        base.Activate();
     }
 
     private void Submit()
@@ -61,7 +51,7 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
         if (fields.Any(static entry => entry.Field.Problem.Length > 0)) return;
         AuthenticationManager.Instance.RecoverAccount(clubNameInput.Text.Trim(), managerNameInput.Text.Trim(), recoveryWordInput.Text)
             .WithLoader()
-            .Otherwise(reply => fields[^1].Field.Problem = ServerError.Explain(reply));
+            .Otherwise(error => fields[^1].Field.Problem = ServerError.Explain(error));
     }
 
     private void SignInWithFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });

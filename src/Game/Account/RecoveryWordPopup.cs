@@ -10,10 +10,6 @@ namespace Quendrix.Game.Account;
 /// <summary>Shows the owner what brings his club to another device. He writes it down; it can't be copied or sent.</summary>
 public sealed class RecoveryWordPopup : BasePopup
 {
-    private readonly Fact club = new(Localize("recovery_club"));
-    private readonly Fact manager = new(Localize("recovery_manager"));
-    private readonly Label word = new() { Style = Lettering.Score with { Color = Ink.Green }, SmallestSize = 30 };
-
     public RecoveryWordPopup() => Frame = new PopupFrame(Localize("recovery_word"))
     {
         Body =
@@ -22,7 +18,12 @@ public sealed class RecoveryWordPopup : BasePopup
             new Panel
             {
                 Fill = Surface.Selected, Radius = 20, Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(28, 24), Horizontal = Align.Center },
-                Children = [club, manager, word],
+                Children =
+                [
+                    new Fact(Localize("recovery_club")) { Value = UserManager.Instance.ClubData!.Name },
+                    new Fact(Localize("recovery_manager")) { Value = UserManager.Instance.UserData!.Name },
+                    new Label { Text = AuthenticationManager.Instance.RecoveryWord, Style = Lettering.Score with { Color = Ink.Green }, SmallestSize = 30 },
+                ],
             },
             new Row(18)
             {
@@ -35,12 +36,4 @@ public sealed class RecoveryWordPopup : BasePopup
         ],
         Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
     };
-
-    public override void Activate()
-    {
-        club.Value = UserManager.Instance.ClubData!.Name;
-        manager.Value = UserManager.Instance.UserData!.Name;
-        word.Text = AuthenticationManager.Instance.RecoveryWord;
-        base.Activate();
-    }
 }

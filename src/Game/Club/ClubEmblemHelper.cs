@@ -24,37 +24,33 @@ public static class ClubEmblemHelper
 
     public static bool IsEmblemAvailable(string emblemID) => Club.GetEmblemOwnedById(emblemID) > 0;
 
-    public static ServerCall UpdateCurrentEmblem(string newEmblemID) =>
-        NetworkController.Instance.SetActiveEmblem(newEmblemID).Then([NetworkKeys.setActiveEmblem], reply =>
+    public static ServerCall<ActiveEmblemReply> UpdateCurrentEmblem(string newEmblemID) =>
+        NetworkController.Instance.SetActiveEmblem(newEmblemID).Then(_ =>
         {
-            if (!reply.Get<bool>(NetworkKeys.setActiveEmblem)) return;
             Club.ActiveEmblemID = newEmblemID;
             ShowNewEmblem();
         });
 
     /// <summary>Buys an emblem and shows it at once. The first custom one opens the whole choice of parts.</summary>
-    public static ServerCall AddNewEmblem(ClubEmblemData emblem) =>
-        NetworkController.Instance.AddEmblem(emblem).Then([NetworkKeys.tokenLeft], reply =>
+    public static ServerCall<ServerReply> AddNewEmblem(ClubEmblemData emblem)
+    {
+        var tokensBefore = UserManager.Instance.UserData!.goldCoin;
+        return NetworkController.Instance.AddEmblem(emblem).Then(_ =>
         {
             var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
-            IdentityReports.ReportPurchase(emblem);
-            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            IdentityReports.ReportPurchase(emblem, tokensBefore);
             Club.Buy(emblem);
             ShowNewEmblem();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
+    }
 
     /// <summary>Sells one, or throws it away.</summary>
-    public static ServerCall RemoveEmblem(string emblemID) =>
-        NetworkController.Instance.RemoveEmblem(emblemID).Then([NetworkKeys.tokenLeft], reply =>
-        {
-            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
-            Club.GiveUpEmblem(emblemID);
-        });
+    public static ServerCall<ServerReply> RemoveEmblem(string emblemID) =>
+        NetworkController.Instance.RemoveEmblem(emblemID).Then(_ => Club.GiveUpEmblem(emblemID));
 
     private static void ShowNewEmblem()
     {
-        IdentityImage.UpdateOwn();
         if (MatchDataManager.HasInstance) MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(Club.GetClubInfoData());
     }
 }

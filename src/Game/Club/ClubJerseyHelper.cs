@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
@@ -20,31 +21,27 @@ public static class ClubJerseyHelper
 
     public static bool IsJerseyAvailable(string jerseyID) => Club.GetJerseyOwnedById(jerseyID) > 0;
 
-    public static ServerCall UpdateCurrentJersey(string newJerseyID) =>
-        NetworkController.Instance.SetActiveJersey(newJerseyID).Then([NetworkKeys.setActiveJersey], reply =>
-        {
-            if (!reply.Get<bool>(NetworkKeys.setActiveJersey)) return;
-            Club.ActiveJersey = newJerseyID;
-            IdentityImage.UpdateOwn();
-        });
+    public static ServerCall<ActiveJerseyReply> UpdateCurrentJersey(string newJerseyID) =>
+        NetworkController.Instance.SetActiveJersey(newJerseyID).Then(_ => Club.ActiveJersey = newJerseyID);
 
     /// <summary>Buys a jersey and wears it at once. The first custom one opens the whole choice of parts.</summary>
-    public static ServerCall AddNewJersey(ClubJerseyData jersey) =>
-        NetworkController.Instance.AddJersey(jersey).Then([NetworkKeys.tokenLeft], reply =>
+    public static ServerCall<ServerReply> AddNewJersey(ClubJerseyData jersey)
+    {
+        var tokensBefore = UserManager.Instance.UserData!.goldCoin;
+        return NetworkController.Instance.AddJersey(jersey).Then(_ =>
         {
             var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
-            IdentityReports.ReportPurchase(jersey);
-            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: true);
+            IdentityReports.ReportPurchase(jersey, tokensBefore);
             Club.Buy(jersey);
-            IdentityImage.UpdateOwn();
             if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
         });
+    }
 
     /// <summary>Sells one, or throws it away. The tokens fly to their count, which shows them then.</summary>
-    public static ServerCall RemoveJersey(string jerseyID) =>
-        NetworkController.Instance.RemoveJersey(jerseyID).Then([NetworkKeys.tokenLeft], reply =>
+    public static ServerCall<ServerReply> RemoveJersey(string jerseyID) =>
+        NetworkController.Instance.RemoveJersey(jerseyID).Then(_ =>
         {
-            UserManager.Instance.UpdateTokens(reply, updateToMenuDisplay: false);
+            UIManager.inst?.RewardCounters?.StartUpdatingItemsAmount();
             Club.GiveUpJersey(jerseyID);
         });
 }

@@ -1,4 +1,3 @@
-using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Model.Club;
 
@@ -7,26 +6,24 @@ namespace Quendrix.Game.Club;
 /// <summary>Reports which emblems and jerseys are bought, with the tokens that the manager had before.</summary>
 internal static class IdentityReports
 {
-    private static int Tokens => UserManager.Instance.UserData!.goldCoin;
-
-    public static void ReportPurchase(ClubEmblemData emblem)
+    public static void ReportPurchase(ClubEmblemData emblem, int tokensBefore)
     {
         if (emblem.IsPreset)
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Emblem, ("emblemID", emblem.ID), ("isPremium", emblem.IsPremium),
-                ("priceGBars", emblem.TokenPrice), ("currentGBars", Tokens));
+                ("priceGBars", emblem.TokenPrice), ("currentGBars", tokensBefore));
         else
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Custom_Emblem, ("shapeID", emblem.Shape), ("patternID", emblem.Pattern),
-                ("symbolID", emblem.Symbol), ("symbolColorID", emblem.SymbolColour), ("priceGBars", emblem.TokenPrice), ("currentGBars", Tokens));
+                ("symbolID", emblem.Symbol), ("symbolColorID", emblem.SymbolColour), ("priceGBars", emblem.TokenPrice), ("currentGBars", tokensBefore));
     }
 
-    public static void ReportPurchase(ClubJerseyData jersey)
+    public static void ReportPurchase(ClubJerseyData jersey, int tokensBefore)
     {
         if (jersey.IsPreset)
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Jersey, ("jerseyID", jersey.ID), ("isPremium", jersey.IsPremium),
-                ("priceGBars", jersey.TokenPrice), ("currentGBars", Tokens));
+                ("priceGBars", jersey.TokenPrice), ("currentGBars", tokensBefore));
         else
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Custom_Jersey, ("shapeID", jersey.Shape), ("patternID", jersey.Pattern),
                 ("primaryColor", jersey.PrimaryColor), ("secondaryColor", jersey.SecondaryColor), ("priceGBars", jersey.TokenPrice),
-                ("currentGBars", Tokens));
+                ("currentGBars", tokensBefore));
     }
 }

@@ -1,5 +1,4 @@
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;

@@ -1,4 +1,4 @@
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core.Localization;
 
 namespace Quendrix.Game.Core;
 

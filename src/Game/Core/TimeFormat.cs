@@ -1,5 +1,5 @@
 using Quendrix.Engine;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core.Localization;
 
 namespace Quendrix.Game.Core;
 

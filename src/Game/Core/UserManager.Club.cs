@@ -1,12 +1,9 @@
-using Quendrix.Game.Home.Menu;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Club;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
 
@@ -16,7 +13,7 @@ partial class UserManager
     /// <summary>The alliance's squad while its page is open, or opening; else the club's own.</summary>
     public SquadManager CurrentSquadManager => IsAllianceSquadActive ? AllianceSquadManager : SquadManager;
 
-    public bool IsAllianceSquadActive => TopMenu.Instance?.Menu.LastSelectedPage == Page.Alliance;
+    public bool IsAllianceSquadActive => IPageMenu.Current?.LastSelectedPage == Page.Alliance;
 
     /// <summary>The first custom jersey is free; from then on its parts cost what the catalogue says.</summary>
     public void CalculateJerseyPrice(ClubJerseyData jersey) => ClubData!.CalculateJerseyPrice(jersey, JerseyParts!);
@@ -28,9 +25,9 @@ partial class UserManager
         NetworkController.Instance.GetClubAllianceData()
             .Quietly()
             .Always(() => callback?.Invoke())
-            .Then([NetworkKeys.clubAllianceData], reply =>
+            .Then(reply =>
             {
-                var alliance = reply.Get<Dictionary<string, string>>(NetworkKeys.clubAllianceData)!;
+                var alliance = reply.ClubAllianceData;
                 ClubData!.AllianceID = Guid.Parse(alliance["AllianceID"]);
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
                 if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc)) ClubData.LastJoinedAlliance = time;
@@ -39,8 +36,7 @@ partial class UserManager
     /// <summary>Tells that the club can't be changed while its league starts.</summary>
     public void ShowCannotModifyClubMessagePopup()
     {
-        if (UIManager.inst is not { } popups || popups.IsPopupActive(nameof(MessagePopup))) return;
-        var texts = LocalizationManager.Instance;
-        popups.SpawnPopup<MessagePopup>()!.Show(texts.GetText("cannot_modify_club_title"), texts.GetText("cannot_modify_club_message"));
+        if (UIManager.inst?.GetPopup<MessagePopup>() is null)
+            UIManager.inst?.Show(new MessagePopup(Localize("cannot_modify_club_title"), Localize("cannot_modify_club_message")));
     }
 }

@@ -1,8 +1,6 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
-using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
 
@@ -14,9 +12,6 @@ partial class UserManager
     private Routine? squadRefresh;
     private Routine? transferRefresh;
     private Routine? facilityRefresh;
-
-    /// <summary>The league squad was fetched anew.</summary>
-    public event Action? OnUpdateSquadData;
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
@@ -50,30 +45,26 @@ partial class UserManager
         NetworkController.Instance.CheckFacilityReward()
             .Always(() => callback?.Invoke())
             .Otherwise(_ => Restart(ref facilityRefresh, Now + PauseAfterRefusal, () => UpdateFacilityReward()))
-            .Then([NetworkKeys.facilityReward], reply =>
+            .Then(reply =>
             {
-                UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
-                DataManager.Instance.FacilityReward = reply.Get<Dictionary<string, DateTime>>(NetworkKeys.facilityReward)!;
+                DataManager.Instance.FacilityReward = reply.FacilityReward;
                 StartCheckFacilityRewardTimer();
             });
 
     private void RefreshSquad() =>
         NetworkController.Instance.GetSquadData(SquadData.ID)
             .Otherwise(_ => Restart(ref squadRefresh, Now + PauseAfterRefusal, RefreshSquad))
-            .Then([NetworkKeys.squadData], reply =>
+            .Then(_ =>
             {
-                SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
                 // Else a server that is behind would be asked without a pause.
                 if (TimeUntilNextConditionUpdate <= TimeSpan.Zero) SquadData.LastUpdatedCondition = Now;
                 StartSquadUpdateTimer();
-                OnUpdateSquadData?.Invoke();
             });
 
     private void RefreshSpecialTransferPlayers() =>
         NetworkController.Instance.GetSpecialTransferPlayers()
             .Otherwise(_ => Restart(ref transferRefresh, Now + PauseAfterRefusal, RefreshSpecialTransferPlayers))
-            .Then([NetworkKeys.specialTransferPlayer],
-                reply => SpecialTransferPlayers = reply.Get<SpecialTransferPlayer>(NetworkKeys.specialTransferPlayer));
+            .Then(reply => SpecialTransferPlayers = reply.SpecialTransferPlayer);
 
     private void Restart(ref Routine? handle, DateTime due, Action then) => Restart(ref handle, () => Now >= due, then);
 

@@ -1,10 +1,8 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
 
@@ -28,16 +26,16 @@ partial class UserManager
     /// </summary>
     public void CheckLeagueStatusChanged(Action<LeagueStatus>? callback = null)
     {
-        if (!TutorialManager.Instance.IsTutorialCompleted)
+        if (!UserData!.IsTutorialCompleted)
         {
             callback?.Invoke(LeagueStatus.None);
             return;
         }
         NetworkController.Instance.GetSeasonLeagueStatus()
             .Otherwise(_ => callback?.Invoke(LeagueStatus.None))
-            .Then([NetworkKeys.leagueStatus], reply =>
+            .Then(reply =>
             {
-                var league = reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!;
+                var league = reply.LeagueStatus;
                 ScheduleSeasonCheck(league);
                 var last = SeasonStatus;
                 SeasonStatus = StatusOf(league.CurrentStatus);
@@ -78,5 +76,5 @@ partial class UserManager
     private void CheckSeasonAgain(DateTime after = default) => Restart(ref seasonCheck, (after > Now ? after : Now) + BetweenSeasonChecks, () =>
         NetworkController.Instance.GetSeasonLeagueStatus()
             .Otherwise(_ => CheckSeasonAgain())
-            .Then([NetworkKeys.leagueStatus], reply => ScheduleSeasonCheck(reply.Get<LeagueStatusModel>(NetworkKeys.leagueStatus)!)));
+            .Then(reply => ScheduleSeasonCheck(reply.LeagueStatus)));
 }

@@ -3,19 +3,12 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
 
 /// <summary>The signed-in manager, his club and his squads, as the server last told them. Every screen reads them here.</summary>
 public sealed partial class UserManager : Singleton<UserManager>
 {
-    /// <summary>The pool of premium players was replaced.</summary>
-    public event Action? OnUpdateSpecialTransferPlayers;
-
-    /// <summary>Counts that the top bar shows have changed.</summary>
-    public event Action? ItemsChanged;
-
     public UserData? UserData { get; set; }
 
     public ClubData? ClubData { get; set; }
@@ -51,7 +44,6 @@ public sealed partial class UserManager : Singleton<UserManager>
         {
             if (value == field) return;
             field = value;
-            OnUpdateSpecialTransferPlayers?.Invoke();
             StartSpecialTransferUpdateTimer();
         }
     }
@@ -69,32 +61,14 @@ public sealed partial class UserManager : Singleton<UserManager>
 
     public string? ClubTier => DataManager.Instance.ClubFameSettings.GetClubTier(SquadData.ClubFame);
 
-    /// <summary>Takes the new totals that a reply carries, where it carries them.</summary>
-    /// <param name="updateToMenuDisplay">Show them at once; otherwise an animation counts up to them.</param>
-    public void UpdateInAppItemsAmount(Reply reply, bool updateToMenuDisplay)
-    {
-        if (!reply.Has(NetworkKeys.currentInAppItem)) return;
-        UserData!.ItemCounts = reply.Get<InAppItemCounts>(NetworkKeys.currentInAppItem);
-        if (updateToMenuDisplay) ItemsChanged?.Invoke();
-    }
-
-    /// <summary>Takes the number of tokens that a purchase or a sale left.</summary>
-    public void UpdateTokens(Reply reply, bool updateToMenuDisplay)
-    {
-        UserData!.goldCoin = reply.Get<int>(NetworkKeys.tokenLeft);
-        if (updateToMenuDisplay) ItemsChanged?.Invoke();
-    }
-
     /// <summary>Asks anew for all that jerseys and emblems are made of.</summary>
     public void GetJerseyAndEmblemParts()
     {
         (JerseyParts, EmblemParts, PremiumJerseys, PremiumEmblems) = (null, null, null, null);
         var server = NetworkController.Instance;
-        server.GetJerseyParts().Quietly().Then([NetworkKeys.jerseyParts], reply => JerseyParts = reply.Get<CustomJersey>(NetworkKeys.jerseyParts));
-        server.GetEmblemParts().Quietly().Then([NetworkKeys.emblemParts], reply => EmblemParts = reply.Get<CustomEmblem>(NetworkKeys.emblemParts));
-        server.GetPremiumJersey().Quietly().Then([NetworkKeys.premiumJerseys],
-            reply => PremiumJerseys = reply.Get<List<ClubJerseyData>>(NetworkKeys.premiumJerseys));
-        server.GetPremiumEmblems().Quietly().Then([NetworkKeys.premiumEmblems],
-            reply => PremiumEmblems = reply.Get<List<ClubEmblemData>>(NetworkKeys.premiumEmblems));
+        server.GetJerseyParts().Quietly().Then(reply => JerseyParts = reply.JerseyParts);
+        server.GetEmblemParts().Quietly().Then(reply => EmblemParts = reply.EmblemParts);
+        server.GetPremiumJersey().Quietly().Then(reply => PremiumJerseys = reply.PremiumJerseys);
+        server.GetPremiumEmblems().Quietly().Then(reply => PremiumEmblems = reply.PremiumEmblems);
     }
 }

@@ -1,7 +1,6 @@
 using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Fixtures;
 
@@ -37,21 +36,20 @@ partial class FixtureHandler
             current == AllianceLeagueStatus.FinalMatchPeriod &&
             known is AllianceLeagueStatus.DraftingSquadPeriod or AllianceLeagueStatus.SemiFinalMatchPeriod);
 
-    private static void TakeAllianceLeague(Reply reply)
+    private static void TakeAllianceLeague(Guid? league)
     {
-        if (!NetworkResponseHelper.TryGetData<Guid>(NetworkKeys.allianceLeagueID, reply.Values, out var league)) return;
-        if (league == Guid.Empty) Club.Competitives.Remove(CompetitiveType.AllianceLeague);
-        else Club.Competitives[CompetitiveType.AllianceLeague] = league;
+        if (league is not { } id) return;
+        if (id == Guid.Empty) Club.Competitives.Remove(CompetitiveType.AllianceLeague);
+        else Club.Competitives[CompetitiveType.AllianceLeague] = id;
     }
 
     private void AskForAllianceLeague()
     {
         allianceAsked = Now;
-        Ask(NetworkController.Instance.GetAllianceLeagueStatus().Then([NetworkKeys.allianceLeagueStatus], reply =>
+        Ask(NetworkController.Instance.GetAllianceLeagueStatus().Then(reply =>
         {
-            TakeAllianceLeague(reply);
-            var status = reply.Get<Dictionary<string, int>>(NetworkKeys.allianceLeagueStatus)!;
-            var current = (AllianceLeagueStatus)status.GetValueOrDefault("CurrentPeriod");
+            TakeAllianceLeague(reply.AllianceLeagueID);
+            var current = reply.AllianceLeagueStatus.CurrentPeriod;
             if (saved.allianceLeagueID != Guid.Empty && HasNewPairings(saved.allianceLeagueStatus, current)) staleSince ??= Now;
         }));
     }

@@ -4,7 +4,6 @@ using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Fixtures;
 
@@ -116,25 +115,24 @@ internal sealed partial class FixtureHandler
     private void AskForSchedule()
     {
         scheduleAsked = Now;
-        Ask(NetworkController.Instance.GetFixture().Then(["MyFixture"], TakeSchedule));
+        Ask(NetworkController.Instance.GetFixture().Then(TakeSchedule));
     }
 
-    private void TakeSchedule(Reply reply)
+    private void TakeSchedule(FixtureReply reply)
     {
-        var fixtures = reply.Values.ToObject<FixtureData>();
-        TakeAllianceLeague(reply);
+        TakeAllianceLeague(reply.AllianceLeagueID);
         var fetched = new FixtureSaveData
         {
             userID = User,
             leagueCompetitiveID = Club.Competitives.GetValueOrDefault(CompetitiveType.League),
             allianceLeagueID = Club.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague),
-            myFixture = fixtures.MyFixture,
-            friendFixture = fixtures.FriendFixture ?? [],
-            leagueFixture = [.. (fixtures.LeagueFixture ?? []).OrderBy(static match => match.Time)],
+            myFixture = reply.MyFixture,
+            friendFixture = reply.FriendFixture ?? [],
+            leagueFixture = [.. (reply.LeagueFixture ?? []).OrderBy(static match => match.Time)],
         };
         if (fetched.allianceLeagueID != Guid.Empty)
         {
-            fetched.allianceLeagueStatus = (AllianceLeagueStatus)reply.Values.Value<int>(NetworkKeys.allianceLeagueStatusCurrentPeriod);
+            fetched.allianceLeagueStatus = reply.AllianceLeagueStatusCurrentPeriod ?? AllianceLeagueStatus.None;
             fetched.getAllianceLeagueDate = Now;
         }
         if (!fetched.IsUpToDateFor(Club))
@@ -151,19 +149,18 @@ internal sealed partial class FixtureHandler
         resultsAsked = Now;
         var ended = Unfinished.Where(static match => DataManager.Instance.ClockOf(match).MatchEnded)
             .DistinctBy(static match => match.ID).ToLookup(static match => match.LeagueType, static match => match.ID);
-        Ask(NetworkController.Instance.GetMatchData(ended[CompetitiveType.League], ended[CompetitiveType.AllianceLeague])
-            .Then([NetworkKeys.success], TakeResults));
+        Ask(NetworkController.Instance.GetMatchData(ended[CompetitiveType.League], ended[CompetitiveType.AllianceLeague]).Then(TakeResults));
     }
 
-    private void TakeResults(Reply reply)
+    private void TakeResults(MatchDataReply reply)
     {
-        if (!reply.Get<bool>(NetworkKeys.success))
+        if (!reply.Success)
         {
             Log.Warning("FixtureHandler: a season begins or ends, so the schedule is fetched anew.");
             staleSince ??= Now;
             return;
         }
-        var results = reply.Get<List<MatchData>>(NetworkKeys.matchDataList) ?? [];
+        var results = reply.MatchDataList ?? [];
         foreach (var result in results) saved.TakeResult(result);
         // Clubs may have changed their names and emblems since the schedule was made. The own one is known better here.
         foreach (var club in results.SelectMany(static result => new[] { result.HomeClub, result.AwayClub }))
@@ -171,7 +168,7 @@ internal sealed partial class FixtureHandler
         Save();
     }
 
-    private void Ask(ServerCall call)
+    private void Ask<T>(ServerCall<T> call) where T : class
     {
         IsLoading = true;
         call.Quietly().Always(() =>

@@ -1,5 +1,5 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
@@ -44,7 +44,13 @@ partial class MatchDataManager
 
         CountDown(coming.FirstOrDefault(static match => ClockOf(match).TimeUntilMatch > TimeSpan.Zero));
         // On a later frame, where a handler that fails stops nothing here.
-        if (Summary != before) Stage!.Post(() => Changed?.Invoke());
+        if (Summary != before) Stage!.Post(TellChange);
+    }
+
+    private void TellChange()
+    {
+        Changed?.Invoke();
+        UserManager.Instance.TellChange();
     }
 
     private void CountDown(MatchData match)
@@ -52,7 +58,7 @@ partial class MatchDataManager
         var left = ClockOf(match).TimeUntilMatch;
         if (left <= TimeSpan.Zero || left > Countdown || match.Time == countedDown) return;
         countedDown = match.Time;
-        TopMenu.Instance?.ShowCountdownToLiveMatchOverlay((float)left.TotalSeconds);
+        IPageMenu.Current?.ShowCountdownToLiveMatchOverlay((float)left.TotalSeconds);
     }
 
     /// <summary>When a match is about to begin, begins or ends, the server has to be asked, or the day is over.</summary>

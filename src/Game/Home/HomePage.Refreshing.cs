@@ -2,9 +2,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Net;
-using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Home;
 
@@ -59,10 +57,7 @@ partial class HomePage
         HomePageData? preview = null;
         NetworkController.Instance.GetHomeData(match.ID, UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(match.LeagueType))
             .Quietly()
-            .Then([NetworkKeys.success], reply =>
-            {
-                if (reply.Get<bool>(NetworkKeys.success)) preview = reply.Get<HomePageData>(NetworkKeys.homePageMatchPreviewData);
-            })
+            .Then(reply => preview = reply.HomePageMatchPreviewData)
             .Always(() => PopulateMatchPreviewUI(match, preview));
     }
 

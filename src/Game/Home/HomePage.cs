@@ -1,7 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Club;
-using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tutorial;
@@ -11,6 +10,7 @@ using Quendrix.Game.Ui.Pages;
 namespace Quendrix.Game.Home;
 
 /// <summary>The first page: the next match, the last one, and the season. Its first showing starts what a run of the game begins with.</summary>
+[Page(Page.Home)]
 public sealed partial class HomePage : BaseContentCanvas
 {
     private static HomePage? current;
@@ -64,7 +64,7 @@ public sealed partial class HomePage : BaseContentCanvas
         stage.Post(static () => SoundManager.Instance.Play("bgm"));
         stage.Post(DrawJerseyAnew);
         // A new manager first gets to know his club.
-        if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(UserManager.Instance.StartLoginGameRewards);
+        if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
     }
 
     /// <summary>A newer game may draw the same jersey in another way.</summary>

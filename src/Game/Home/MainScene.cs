@@ -4,9 +4,10 @@ using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Home;
 
@@ -29,7 +30,7 @@ public sealed class MainScene : GameScene
         LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
-        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey);
+        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
     /// <summary>Escape closes a popup, then the menu, then asks whether to leave.</summary>

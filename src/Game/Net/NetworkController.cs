@@ -1,6 +1,5 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
@@ -15,6 +14,9 @@ namespace Quendrix.Game.Net;
 /// </summary>
 public sealed partial class NetworkController : Node, IPauseAware
 {
+    /// <summary>The number that a player can tell us.</summary>
+    public const int LostConnectionCode = 1002;
+
     private static NetworkController? instance;
 
     private readonly Queue<ServerCall> calls = new();
@@ -74,7 +76,7 @@ public sealed partial class NetworkController : Node, IPauseAware
     }
 
     /// <summary>Asks the server. The question waits until the connection is open and all earlier ones are answered.</summary>
-    public ServerCall Request(ServerCall call)
+    public T Request<T>(T call) where T : ServerCall
     {
         Log.Info($"NetworkController.Request() with ActionName: {call.ActionName}");
         calls.Enqueue(call);
@@ -103,8 +105,10 @@ public sealed partial class NetworkController : Node, IPauseAware
         return message;
     }
 
-    private ServerCall Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) =>
-        Request(new ServerCall(Message(action, values)));
+    private ServerCall<ServerReply> Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) => Ask<ServerReply>(action, values);
+
+    private ServerCall<T> Ask<T>(string action, params ReadOnlySpan<(string Key, object? Value)> values) where T : class =>
+        Request(new ServerCall<T>(Message(action, values)));
 
     private static Guid CompetitionOf(CompetitiveType type) => OwnClub.Competitives.GetValueOrDefault(type);
 
@@ -174,7 +178,7 @@ public sealed partial class NetworkController : Node, IPauseAware
         ServerCall[] waiting = [.. calls];
         calls.Clear();
         foreach (var call in waiting) call.Answer(Reply.Failed(ServerError.ConnectionLost));
-        NetworkErrorPopup.Show("lost_connection", errorCode: 1002, ReportComeback);
+        NetworkErrorPopup.Show("lost_connection", LostConnectionCode, ReportComeback);
         OnError?.Invoke(reason);
     }
 }

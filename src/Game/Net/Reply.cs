@@ -9,9 +9,4 @@ public sealed record Reply(bool IsSuccess, JObject Values)
     public string Error => Values["Error"] is JValue error ? $"{error}" : "";
 
     public static Reply Failed(string error) => new(false, new JObject { ["Error"] = error });
-
-    public bool Has(string key) => Values[key] is { Type: not JTokenType.Null };
-
-    /// <summary>A value by its key; the type's default, and a line in the log, where it's missing or of another kind.</summary>
-    public T? Get<T>(string key) => NetworkResponseHelper.GetData<T>(key, Values);
 }

@@ -1,6 +1,10 @@
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+
 namespace Quendrix.Game.Net;
 
-/// <summary>The reasons for a failure that the game finds itself, as keys of texts, and the way to tell any of them.</summary>
+/// <summary>Why a question failed: the key of a text, or the server's plain words. These are the reasons that the game finds itself.</summary>
 public static class ServerError
 {
     public const string Incomplete = "error_incomplete_reply";
@@ -12,14 +16,13 @@ public static class ServerError
     private const string Title = "error_title";
     private const string General = "error_general";
 
-    public static void Tell(Reply reply)
+    public static void Tell(string error)
     {
         // These have a popup of their own, which ends in a restart.
-        if (reply.Error is ConnectionLost or MovedAway) return;
-        Ui.UIManager.inst?.SpawnPopup<Ui.Popups.MessagePopup>()?.Show(Localize(Title), Explain(reply));
+        if (error is ConnectionLost or MovedAway) return;
+        UIManager.inst?.Show(new MessagePopup(Localize(Title), Explain(error)));
     }
 
     /// <summary>The reason in words for the player.</summary>
-    public static string Explain(Reply reply) =>
-        Localize(Startup.LocalizationManager.Instance.HasText(reply.Error) ? reply.Error : General);
+    public static string Explain(string error) => Localize(LocalizationManager.Instance.HasText(error) ? error : General);
 }

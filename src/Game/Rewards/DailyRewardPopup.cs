@@ -1,18 +1,15 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Platform;
-using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Configuration;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Rewards;
 
-/// <summary>The calendar of login rewards. Today's can be claimed as it is or, after a video, two or three times.</summary>
+/// <summary>The calendar of login rewards. today's can be claimed as it is or, after a video, two or three times.</summary>
 public sealed class DailyRewardPopup : BasePopup
 {
     private const string Placement = "DailyReward_Boost";
@@ -20,24 +17,26 @@ public sealed class DailyRewardPopup : BasePopup
     private const double ChanceOfTwo = 0.8;
     private const float SecondsOfJoy = 1.5f;
 
-    private readonly Row days = new(14);
+    private readonly DailyRewardNode today;
     private readonly TextButton getAdsX2Button;
     private readonly TextButton claimButton;
-    private int rewardIndex;
+    private readonly int rewardIndex;
     private DailyReward? won;
 
-    public DailyRewardPopup()
+    public DailyRewardPopup(DailyRewardData data)
     {
-        getAdsX2Button = new TextButton("", WatchVideo) { Icon = "video", Weight = ButtonWeight.Gold };
+        rewardIndex = data.rewardIndex;
+        DailyRewardNode[] days = [.. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex))];
+        today = days[rewardIndex];
+        getAdsX2Button = new TextButton(Localize("getx", GetVideoAdsRewardMultiplier()), WatchVideo) { Icon = "video", Weight = ButtonWeight.Gold };
         claimButton = new TextButton(Localize("claim"), () => Claim(1));
-        Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200) { Body = [days], Foot = [new Gap(), getAdsX2Button, claimButton] };
+        Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200) { Body = [new Row(14) { Children = days }], Foot = [new Gap(), getAdsX2Button, claimButton] };
+        CanClaim = true;
     }
 
     private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
 
     private static Preferences Preferences => Engine.Stage.Current.Services.Preferences;
-
-    private DailyRewardNode Today => (DailyRewardNode)days.Children[rewardIndex];
 
     private bool CanClaim
     {
@@ -48,19 +47,10 @@ public sealed class DailyRewardPopup : BasePopup
         }
     }
 
-    public void ShowDailyReward(DailyRewardData data)
-    {
-        rewardIndex = data.rewardIndex;
-        days.DestroyChildren();
-        foreach (var (day, reward) in data.RewardConfig.OrderBy(static entry => entry.Key)) days.Add(new DailyRewardNode(day, reward, rewardIndex));
-        getAdsX2Button.Text = Localize("getx", GetVideoAdsRewardMultiplier());
-        CanClaim = true;
-    }
-
     /// <summary>What was won flies to the top bar, however the popup is left.</summary>
     public override void Deactivate()
     {
-        if (won is { } reward) UIManager.inst!.SetFlyObject(reward.Reward, Today, (int)reward.Amount);
+        if (won is { } reward) UIManager.inst!.SetFlyObject(reward.Reward, today, (int)reward.Amount);
         won = null;
         base.Deactivate();
     }
@@ -87,20 +77,19 @@ public sealed class DailyRewardPopup : BasePopup
     {
         CanClaim = false;
         NetworkController.Instance.ClaimDailyRewards(rewardIndex, multiplier)
-            .Otherwise(reply =>
+            .Otherwise(error =>
             {
                 Dismiss();
-                ServerError.Tell(reply);
+                ServerError.Tell(error);
             })
-            .Then([NetworkKeys.currentInAppItem], reply =>
+            .Then(_ =>
             {
-                TopMenu.Instance?.StartUpdatingItemsAmount();
-                UserManager.Instance.UpdateInAppItemsAmount(reply, updateToMenuDisplay: false);
+                UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
                 Preferences.Delete(KEY_VIDEO_ADS_REWARD_MULTIPLIER);
                 if (multiplier > 1) ReportVideo();
-                Today.Celebrate(multiplier);
+                today.Celebrate(multiplier);
                 SoundManager.Instance.Play("congrat");
-                won = Today.Reward;
+                won = today.Reward;
                 Animate(0, static _ => { }, delay: SecondsOfJoy, end: Dismiss);
             });
     }

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -15,22 +14,27 @@ public sealed class TournamentRewardPopup : BasePopup
 {
     private const float SecondsBeforeFlight = 1.5f;
 
-    private readonly Rays rays = new();
+    private readonly TournamentRewardData reward;
     private readonly Confetti confetti = new();
-    private readonly Image picture = new() { Place = Place.Center(150, 150) };
-    private readonly Label description = new() { Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center };
-    private readonly RewardRow prize = new();
+    private readonly Image picture;
     private Tween? flight;
 
-    public TournamentRewardPopup()
+    public TournamentRewardPopup(TournamentRewardData reward)
     {
-        Frame = new PopupFrame
+        this.reward = reward;
+        picture = new Image { Place = Place.Center(150, 150), SpriteName = PictureOf(reward) };
+        Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
         {
             Body =
             [
                 new Column(20, horizontal: Align.Center)
                 {
-                    Children = [new Element { Width = 260, Height = 260, Children = [rays, picture] }, description, prize],
+                    Children =
+                    [
+                        new Element { Width = 260, Height = 260, Children = [new Rays { IsOn = IsPaid }, picture] },
+                        new Label { Text = Localize(DescriptionOf(reward), reward.Place), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center },
+                        new RewardRow { Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice }, Active = IsPaid },
+                    ],
                 },
             ],
             Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
@@ -38,16 +42,12 @@ public sealed class TournamentRewardPopup : BasePopup
         Content.Add(confetti);
     }
 
-    public void Show(TournamentRewardData reward)
+    private bool IsPaid => reward.TokenPrice > 0 || reward.CashPrice > 0;
+
+    public override void Activate()
     {
-        var isPaid = reward.TokenPrice > 0 || reward.CashPrice > 0;
-        Frame.Title = Localize(isPaid ? "congratulations" : "try_again");
-        picture.SpriteName = reward.Place switch { 1 => "trophy", 2 => "medal_2", 3 => "medal_3", _ => isPaid ? "medal" : "training" };
-        description.Text = Localize(
-            reward.Place == 1 ? "first_place" : isPaid ? "qualitfied_place" : "disqualified_place", reward.Place);
-        prize.Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice };
-        prize.Active = rays.IsOn = isPaid;
-        if (!isPaid) return;
+        base.Activate();
+        if (!IsPaid) return;
         SoundManager.Instance.Play("congrat");
         if (reward.Place == 1) confetti.PlayOnce();
         flight = Animate(0, static _ => { }, delay: SecondsBeforeFlight,
@@ -60,4 +60,10 @@ public sealed class TournamentRewardPopup : BasePopup
         flight?.Complete();
         base.Deactivate();
     }
+
+    private string PictureOf(TournamentRewardData reward) =>
+        reward.Place switch { 1 => "trophy", 2 => "medal_2", 3 => "medal_3", _ => IsPaid ? "medal" : "training" };
+
+    private string DescriptionOf(TournamentRewardData reward) =>
+        reward.Place == 1 ? "first_place" : IsPaid ? "qualitfied_place" : "disqualified_place";
 }

@@ -1,8 +1,7 @@
 using System.Globalization;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Services;
 
@@ -80,7 +79,7 @@ partial class AnalyticManager : IPauseAware
     {
         if (!paused || !IsFirstLaunch) return;
         if (step is not null) Report(AnalyticEventID.First_LoadingAndRegister_OnPause, ("checkpointName", StepName));
-        else if (TopMenu.Instance is { } bar && TutorialManager.Instance.IsTutorialCompleted)
-            Report(AnalyticEventID.First_Screen_OnPause, ("screenName", bar.Menu.CurrentPage));
+        else if (IPageMenu.Current is { } menu && UserManager.Instance.UserData!.IsTutorialCompleted)
+            Report(AnalyticEventID.First_Screen_OnPause, ("screenName", menu.CurrentPage));
     }
 }

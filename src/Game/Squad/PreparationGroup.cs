@@ -8,7 +8,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Squad;
 
 /// <summary>How well the club's squad is prepared for its next match, and what would help.</summary>
-public sealed class PreparationGroup : Row
+public sealed class PreparationGroup : Row, IShowsModel
 {
     private readonly Meter bar = new() { Grow = 1 };
     private readonly Label percent = new() { Style = Lettering.Strong };
@@ -22,8 +22,7 @@ public sealed class PreparationGroup : Row
         Add(infoButton = new IconButton("info", OpenPopup, size: 56) { Weight = ButtonWeight.Outlined });
     }
 
-    /// <summary>Reckons it anew.</summary>
-    public void UpdatePreparationLevel() =>
+    public void ShowModel() =>
         SetPreparationLevel((int)MathF.Round(TrainingManager.CalculatePreparationLevel(UserManager.Instance.SquadData).Level));
 
     /// <summary>Shows a level that wasn't reckoned, as the tutorial does.</summary>
@@ -33,5 +32,5 @@ public sealed class PreparationGroup : Row
         percent.Text = $"{percentage}%";
     }
 
-    private void OpenPopup() => UIManager.inst!.SpawnPopup<PreparationPopup>().Show(this, infoButton);
+    private void OpenPopup() => UIManager.inst!.Show(new PreparationPopup(infoButton));
 }

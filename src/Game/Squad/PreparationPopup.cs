@@ -3,14 +3,14 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.Menu;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Training;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Squad;
@@ -27,14 +27,15 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private readonly Column items = new(16);
     private readonly Panel tip = new() { Fill = Surface.Card, Rotation = 45 };
     private readonly Card card;
-    private PreparationGroup bar = null!;
-    private Element button = null!;
+    private readonly Element button;
 
     /// <summary>The packs about which the manager is asked whether to use them.</summary>
     private IconType? asked;
 
-    public PreparationPopup()
+    /// <param name="button">Where it pops out.</param>
+    public PreparationPopup(Element button)
     {
+        this.button = button;
         DarkensPage = false;
         card = Content.Add(new Card { Padding = new Insets(28, 24), Shadow = Surface.PopupShadow, Body = [items] });
         Content.Add(tip);
@@ -44,10 +45,9 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
 
     private static NetworkController Server => NetworkController.Instance;
 
-    /// <param name="button">Where it pops out.</param>
-    public void Show(PreparationGroup bar, Element button)
+    public override void Activate()
     {
-        (this.bar, this.button) = (bar, button);
+        base.Activate();
         ShowNeeds();
         StandAtButton();
     }
@@ -67,7 +67,6 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private void ShowNeeds(IconType? packs = null)
     {
         asked = packs;
-        bar.UpdatePreparationLevel();
         var needs = TrainingManager.CalculatePreparationLevel(UserManager.Instance.SquadData);
         card.Title = Localize(MathF.Round(needs.Level) == 100 ? "prepare_full" : "prepare_better");
         card.Note = Localize(WordFor(needs.Level));
@@ -113,14 +112,14 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
             new TextButton(Localize("confirm"), () => use(() => ShowNeeds())) { Sound = "fade" });
     }
 
-    private TextButton MakeVideoButton(string action, Func<ServerCall> ask, AnalyticEventID report)
+    private TextButton MakeVideoButton(string action, Func<ServerCall<ServerReply>> ask, AnalyticEventID report)
     {
         return new TextButton(Localize(action), Watch) { Icon = "video", Weight = ButtonWeight.Outlined, Active = PreparationVideos.IsAvailable };
 
         void Watch()
         {
             Dismiss();
-            PreparationVideos.Watch(ask, report, bar.UpdatePreparationLevel);
+            PreparationVideos.Watch(ask, report);
         }
     }
 
@@ -132,7 +131,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private void OpenSquadPage()
     {
         Dismiss();
-        TopMenu.Instance!.Menu.OpenPage(Page.Squad);
+        IPageMenu.Current!.OpenPage(Page.Squad);
     }
 
     /// <summary>Above the button or below it, where there is more room.</summary>

@@ -2,10 +2,10 @@ using System.Globalization;
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Training;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
@@ -29,18 +29,15 @@ internal static class PreparationVideos
     private static int WatchedToday => Preferences.GetText(DayKey) == Today ? Preferences.GetNumber(CountKey) : 0;
 
     /// <param name="ask">Asks the server for what the video earns.</param>
-    /// <param name="done">Runs when the squad has got it.</param>
-    public static void Watch(Func<ServerCall> ask, AnalyticEventID report, Action done) => TrainingManager.Instance.WhenSquadIsFree(() =>
+    public static void Watch(Func<ServerCall<ServerReply>> ask, AnalyticEventID report) => TrainingManager.Instance.WhenSquadIsFree(() =>
     {
-        if (IsAvailable) Videos.Show(Placement, _ => ask().WithLoader().Then([NetworkKeys.squadData], reply =>
+        if (IsAvailable) Videos.Show(Placement, _ => ask().WithLoader().Then(_ =>
         {
-            TrainingManager.TakeSquad(reply);
             Count();
             AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
             AnalyticManager.Instance.Report(report);
-            done();
         }));
-        else TopMenu.Instance?.Menu.ShowBackDropPopup(Localize("ads_not_available"));
+        else IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
     });
 
     private static void Count()

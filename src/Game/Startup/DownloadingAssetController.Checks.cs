@@ -1,9 +1,11 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;
 

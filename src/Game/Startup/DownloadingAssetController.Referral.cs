@@ -6,7 +6,6 @@ namespace Quendrix.Game.Startup;
 /// <summary>Remembers who invited a new player, for the registration and the rewards.</summary>
 partial class DownloadingAssetController
 {
-    public const string mentorClubIDKey = "MentorClubID";
 
     private const string referralDataKey = "ReferralData";
     private const string referralServiceOnText = "On";
@@ -35,7 +34,7 @@ partial class DownloadingAssetController
     private void Remember(Invitation invitation)
     {
         var preferences = Stage!.Services.Preferences;
-        if (invitation.Parameters.TryGetValue(mentorClubIDKey, out var mentor)) preferences.Set(mentorClubIDKey, mentor);
+        if (invitation.Parameters.TryGetValue(Invitation.mentorClubIDKey, out var mentor)) preferences.Set(Invitation.mentorClubIDKey, mentor);
         var rewards = Rewards.Select(reward => invitation.Parameters.GetValueOrDefault(reward, "0"));
         preferences.Set(referralDataKey, string.Join('|', rewards.Prepend(invitation.Token)));
     }

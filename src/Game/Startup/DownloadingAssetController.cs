@@ -4,6 +4,7 @@ using Quendrix.Engine.Scenes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;
 

@@ -1,3 +1,4 @@
+using Quendrix.Game.Ui.Scenes;
 namespace Quendrix.Game.Startup;
 
 /// <summary>Between the login and the main scene.</summary>

@@ -1,5 +1,8 @@
 using Quendrix.Game.Account;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;
 

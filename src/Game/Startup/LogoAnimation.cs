@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Game.Ui.Scenes;
 using SkiaSharp;
 
 namespace Quendrix.Game.Startup;

@@ -1,9 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
-using Quendrix.Model.Players;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;
@@ -39,7 +37,6 @@ public sealed class TrainingManager : Singleton<TrainingManager>
     public static bool CheckPacks(IconType type, int needed)
     {
         if (needed <= CountPacks(type)) return true;
-        if (Templates.Has(PopupList.ItemPackPopup)) UIManager.inst!.SpawnPopup(PopupList.ItemPackPopup);
         Tell(Localize("not_enough_packs", needed, CountPacks(type)));
         return false;
     }
@@ -57,15 +54,15 @@ public sealed class TrainingManager : Singleton<TrainingManager>
 
     /// <param name="packs">How many for whom.</param>
     public void UseRestPacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
-        Use(IconType.Rest, packs, done, () => Server.UseRestPacks(packs.Keys, packs.Values).Then([NetworkKeys.squadData], TakeSquad));
+        Use(IconType.Rest, packs, done, () => Server.UseRestPacks(packs.Keys, packs.Values));
 
     /// <inheritdoc cref="UseRestPacks"/>
     public void UseHealthPacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
-        Use(IconType.Health, packs, done, () => Server.UseHealthPacks(packs.Keys, packs.Values).Then([NetworkKeys.cricketPlayerList], TakePlayers));
+        Use(IconType.Health, packs, done, () => Server.UseHealthPacks(packs.Keys, packs.Values));
 
     /// <inheritdoc cref="UseRestPacks"/>
     public void UseMoralePacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
-        Use(IconType.Morale, packs, done, () => Server.UseMoralePacks(packs.Keys, packs.Values).Then([NetworkKeys.cricketPlayerList], TakePlayers));
+        Use(IconType.Morale, packs, done, () => Server.UseMoralePacks(packs.Keys, packs.Values));
 
     /// <summary>Runs it unless one of the club's matches needs the squad as it is; then the manager is told.</summary>
     public void WhenSquadIsFree(Action run)
@@ -80,28 +77,14 @@ public sealed class TrainingManager : Singleton<TrainingManager>
         });
     }
 
-    /// <summary>Takes over what a reply says of the squad's players. Edits to the line-up stay.</summary>
-    internal static void TakeSquad(Reply reply) => Model.SquadManager.RenewCondition(reply.Get<SquadData>(NetworkKeys.squadData)!);
+    private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);
 
-    private static void TakePlayers(Reply reply)
-    {
-        foreach (var player in reply.Get<List<PlayerData>>(NetworkKeys.cricketPlayerList)!) Model.SquadData.UpdatePlayerData(player);
-        Model.SquadManager.RenewCondition(Model.SquadData);
-    }
-
-    private static void Tell(string text) => TopMenu.Instance?.Menu.ShowBackDropPopup(text);
-
-    private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall> ask)
+    private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall<ServerReply>> ask)
     {
         if (CheckPacks(type, packs.Values.Sum())) WhenSquadIsFree(() =>
         {
             IsBusy = true;
-            ask().WithLoader().Always(() => IsBusy = false).Then([NetworkKeys.currentInAppItem], reply =>
-            {
-                Model.UpdateInAppItemsAmount(reply, updateToMenuDisplay: true);
-                TopMenu.Instance?.Menu.UpdateNotifications();
-                done();
-            });
+            ask().WithLoader().Always(() => IsBusy = false).Then(_ => done());
         });
     }
 }

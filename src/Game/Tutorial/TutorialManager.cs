@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tutorial;
 
@@ -8,7 +9,7 @@ namespace Quendrix.Game.Tutorial;
 public sealed class TutorialManager : Singleton<TutorialManager>
 {
     public const string registrationDoneCheckpointKey = "Registration Done";
-    public const string tutorialDoneCheckpointKey = "Tutorial Done";
+    public const string tutorialDoneCheckpointKey = UserData.TutorialDone;
 
     private const string FirstSessionKey = "IsFirstSession";
 
@@ -24,7 +25,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>He didn't take the proposed name.</summary>
     public bool isNameChanged { get; set; }
 
-    public bool IsTutorialCompleted => UserManager.Instance.UserData?.TutorialCheckPoint == tutorialDoneCheckpointKey;
+    public bool IsTutorialCompleted => UserManager.Instance.UserData is { IsTutorialCompleted: true };
 
     /// <summary>Only the first start of the tutorial on a device counts as the first session.</summary>
     public void BeginSession()
@@ -33,10 +34,15 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         preferences.Set(FirstSessionKey, preferences.Has(FirstSessionKey) ? "false" : "true");
     }
 
-    public void UpdateCheckPoint(string checkPoint)
+    /// <param name="then">Runs when the server knows.</param>
+    public void UpdateCheckPoint(string checkPoint, Action? then = null)
     {
         UserManager.Instance.UserData!.TutorialCheckPoint = checkPoint;
-        NetworkController.Instance.UpdateTutorialCheckPoint(checkPoint).Quietly().Always(() => Report(checkPoint));
+        NetworkController.Instance.UpdateTutorialCheckPoint(checkPoint).Quietly().Always(() =>
+        {
+            Report(checkPoint);
+            then?.Invoke();
+        });
     }
 
     private void Report(string checkPoint)

@@ -1,4 +1,4 @@
-using Quendrix.Game.Startup;
+using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Tutorial;
 

@@ -2,8 +2,8 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
+using Quendrix.Game.Core;
 using Quendrix.Game.Services;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Strings;
@@ -45,7 +45,7 @@ public sealed class TutorialRegisterMessage : Column
     /// <summary>Whoever types replaces the proposal, and Enter takes it.</summary>
     protected override void OnStarted() => Stage!.Keyboard.FocusByKeys(name);
 
-    private static void Recover() => UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
+    private static void Recover() => UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
 
     /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
     private void Clean(string text)

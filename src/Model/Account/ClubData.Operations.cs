@@ -3,7 +3,6 @@ using Newtonsoft.Json;
 using Quendrix.Model.Club;
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Social;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Model.Account;
 

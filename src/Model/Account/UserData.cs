@@ -6,6 +6,9 @@ namespace Quendrix.Model.Account;
 /// <summary>The manager who plays: identity, item counters and what was reached or claimed.</summary>
 public sealed class UserData
 {
+    /// <summary>The last checkpoint of the tutorial.</summary>
+    public const string TutorialDone = "Tutorial Done";
+
     public Guid ID { get; set; }
     public string Name { get; set; } = "";
 
@@ -16,6 +19,9 @@ public sealed class UserData
     public DateTime JoinDate { get; set; }
     public string Style { get; set; } = "";
     public string TutorialCheckPoint { get; set; } = "";
+
+    [JsonIgnore]
+    public bool IsTutorialCompleted => TutorialCheckPoint == TutorialDone;
 
     /// <summary>Id of the linked social account: profile picture and sender of chat messages.</summary>
     public string VendorID { get; set; } = "";

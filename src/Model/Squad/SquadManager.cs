@@ -70,6 +70,20 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         if (!IsDataChanged) IsDataChanged = true;
     }
 
+    /// <summary>Stores the squad as the server has it now, and keeps the edits.</summary>
+    public void Take(SquadData squad)
+    {
+        if (IsDataChanged) RenewCondition(squad);
+        else SquadData = squad;
+    }
+
+    /// <summary>Stores a player as the server has him now, and keeps the edits.</summary>
+    public void UpdatePlayer(PlayerData player)
+    {
+        squadData.UpdatePlayerData(player);
+        manipulateSquadData?.UpdatePlayerData(player);
+    }
+
     /// <summary>Stores a squad whose players have regained condition, and keeps the edits.</summary>
     public void RenewCondition(SquadData squad)
     {

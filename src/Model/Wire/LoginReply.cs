@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
@@ -11,6 +12,8 @@ namespace Quendrix.Model.Wire;
 /// </summary>
 public sealed class LoginReply
 {
+    private static readonly string[] Needed = [nameof(UserData), nameof(ClubData), nameof(CricketSquadData)];
+
     /// <summary>"1" when logged in.</summary>
     public string Code { get; set; } = "";
 
@@ -65,4 +68,27 @@ public sealed class LoginReply
     public AllianceRewardConfig AllianceRewardConfig { get; set; } = new();
     public VideoAdsConfig VideoAdsConfig { get; set; } = new();
     public Dictionary<SpecialPackType, List<SpecialPack>> SpecialPacks { get; set; } = [];
+
+    /// <summary>Each key is read alone: a setting that can't be read keeps its default and locks nobody out.</summary>
+    /// <param name="tellUnreadable">Told of each such setting.</param>
+    /// <exception cref="FormatException">Manager, club or squad can't be read.</exception>
+    public static LoginReply Read(JObject values, Action<string> tellUnreadable)
+    {
+        var reply = new LoginReply();
+        foreach (var member in typeof(LoginReply).GetProperties())
+        {
+            var (value, isNeeded) = (values[member.Name], Needed.Contains(member.Name));
+            if (!isNeeded && value is null or { Type: JTokenType.Null }) continue;
+            try
+            {
+                member.SetValue(reply, NetworkSerialization.Read(value ?? throw new FormatException("It is missing."), member.PropertyType));
+            }
+            catch (Exception exception)
+            {
+                if (isNeeded) throw new FormatException($"{member.Name} can't be read.", exception);
+                tellUnreadable($"{member.Name}: {exception.Message}");
+            }
+        }
+        return reply;
+    }
 }

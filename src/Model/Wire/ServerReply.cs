@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Account;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Model.Wire;
@@ -22,12 +23,21 @@ public record ServerReply
     /// <summary>The club's league squad.</summary>
     public SquadData? CricketSquadData { get; init; }
 
+    /// <summary>Those of its players that have changed.</summary>
+    public List<PlayerData>? CricketPlayerList { get; init; }
+
+    /// <summary>After a purchase or a sale.</summary>
+    public int? TokenLeft { get; init; }
+
     public int[]? UnlockedAchievement { get; init; }
 
     public Dictionary<int, int>? AchievementProgress { get; init; }
 
     /// <summary>The manager's tasks that moved on.</summary>
     public List<ManagerLevelProgressResult>? ManagerLevelProgressResult { get; init; }
+
+    /// <summary>Why the server refused: the key of a text, or plain words.</summary>
+    public string? Error { get; init; }
 
     /// <summary>Whether the server did as asked. A reply with a flag of its own, such as "ClaimedSuccess", answers with that.</summary>
     [JsonIgnore]

@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Ground;

@@ -1,10 +1,9 @@
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 

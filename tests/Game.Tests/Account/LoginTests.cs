@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Startup;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server;

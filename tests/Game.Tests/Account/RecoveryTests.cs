@@ -3,7 +3,6 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Wire;
 
@@ -21,7 +20,7 @@ public class RecoveryTests
         var device = old.Desktop.DeviceId;
         var club = UserManager.Instance.ClubData!.Name;
         var manager = UserManager.Instance.UserData!.Name;
-        UIManager.inst!.SpawnPopup<RecoveryWordPopup>();
+        UIManager.inst!.Show(new RecoveryWordPopup());
         old.Pass(1);
         old.Picture("account-recovery-word");
         var word = AuthenticationManager.Instance.RecoveryWord;
@@ -60,7 +59,7 @@ public class RecoveryTests
         second.PlayUntil(LoadSceneManager.HOME);
         var left = Notes();
 
-        UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
+        UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
         second.WaitFor(left.Word);
         second.Pass(1);
         second.Picture("account-recover-leaving");
@@ -72,7 +71,7 @@ public class RecoveryTests
         second.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal(club, UserManager.Instance.ClubData!.Name);
 
-        UIManager.inst!.SpawnPopup<RecoverAccountSubmitInfoPopup>();
+        UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
         Enter(second, left.Club, left.Manager, left.Word);
         second.Press("Restart");
         second.PlayUntil(LoadSceneManager.HOME);

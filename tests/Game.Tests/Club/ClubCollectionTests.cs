@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -21,8 +22,7 @@ public sealed class ClubCollectionTests : IDisposable
         server = GameServer.Start(new GameServerOptions { Folder = Path.Combine(window.Folder, "server"), Clock = window.Clock, Seed = 1 });
         NetworkController.Instance.Servers[ServerSelect.Production] = new ServerAddress(server.SocketAddress, server.HttpAddress);
         NetworkController.Instance.StartNewConnection();
-        var reply = Ask(NetworkController.Instance.AutoRegister("device", "Ada", skipTutorial: true, Guid.Empty));
-        (UserManager.Instance.UserData, UserManager.Instance.ClubData) = Read(reply);
+        (UserManager.Instance.UserData, UserManager.Instance.ClubData) = Enter(NetworkController.Instance.AutoRegister("device", "Ada", skipTutorial: true, Guid.Empty));
         UserManager.Instance.GetJerseyAndEmblemParts();
         window.WaitUntil(() => UserManager.Instance.EmblemAndJerseyPartsLoaded);
     }
@@ -105,34 +105,40 @@ public sealed class ClubCollectionTests : IDisposable
         return emblem;
     }
 
-    private void Do(ServerCall call)
+    private void Do<T>(ServerCall<T> call) where T : class
     {
-        Assert.True(Ask(call).IsSuccess);
+        Assert.Equal("", Ask(call));
         AssertAgreement();
     }
 
-    private void Refuse(ServerCall call, string error)
+    private void Refuse<T>(ServerCall<T> call, string error) where T : class
     {
-        Assert.Equal(error, Ask(call).Error);
+        Assert.Equal(error, Ask(call));
         AssertAgreement();
     }
 
     private void AssertAgreement()
     {
-        var (user, club) = Read(Ask(NetworkController.Instance.Login(null, "device")));
+        var (user, club) = Enter(NetworkController.Instance.Login(null, "device"));
         Assert.Equal(Describe(user, club), Describe(UserManager.Instance.UserData!, Club));
     }
 
-    private Reply Ask(ServerCall call)
+    /// <returns>Why it was refused; empty when it wasn't.</returns>
+    private string Ask<T>(ServerCall<T> call) where T : class
     {
-        Reply? answer = null;
-        call.Then(reply => answer = reply).Otherwise(reply => answer = reply);
+        string? answer = null;
+        call.Then(_ => answer = "").Otherwise(error => answer = error);
         window.WaitUntil(() => answer is not null);
         return answer!;
     }
 
-    private static (UserData, ClubData) Read(Reply reply) =>
-        (reply.Get<UserData>(nameof(LoginReply.UserData))!, reply.Get<ClubData>(nameof(LoginReply.ClubData))!);
+    private (UserData, ClubData) Enter(ServerCall<JObject> call)
+    {
+        JObject? reply = null;
+        Ask(call.Then(answer => reply = answer));
+        var login = LoginReply.Read(reply!, Assert.Fail);
+        return (login.UserData, login.ClubData);
+    }
 
     private static string Describe(UserData user, ClubData club) => JsonConvert.SerializeObject(new
     {

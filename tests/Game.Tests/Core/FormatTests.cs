@@ -1,7 +1,7 @@
 using System.Globalization;
 using Microsoft.Extensions.Time.Testing;
 using Quendrix.Game.Core;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Harness;
 using Quendrix.Model.Strings;
 

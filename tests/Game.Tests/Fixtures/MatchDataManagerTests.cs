@@ -1,4 +1,3 @@
-using Quendrix.Game.Fixtures;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using static Quendrix.Game.Fixtures.MatchDataManager;

@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
-using Quendrix.Game.Startup;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Fixtures;

@@ -1,9 +1,10 @@
 using Quendrix.Game.Account;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;

@@ -1,11 +1,11 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Home;
 using Quendrix.Game.Home.Blocks;
-using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
-using static Quendrix.Game.Startup.LocalizeUtil;
+using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home;
 
@@ -128,7 +128,7 @@ public class HomePageTests
     {
         using var game = new HomeGame();
         game.OpenHome();
-        UIManager.inst!.SpawnPopup<MessagePopup>().Show("Title", "Message");
+        UIManager.inst!.Show(new MessagePopup("Title", "Message"));
         HomePage.Instance!.SetPageToOpenWhenNotBusy(Page.League);
         HomePage.Instance.SetPageToOpenWhenNotBusy(Page.Squad);
         game.Pass(1);

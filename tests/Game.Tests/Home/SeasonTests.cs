@@ -1,7 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Rewards;
-using Quendrix.Game.Startup;
 
 namespace Quendrix.Game.Tests.Home;
 

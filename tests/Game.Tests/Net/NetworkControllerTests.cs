@@ -1,4 +1,6 @@
 using Newtonsoft.Json.Linq;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
@@ -26,25 +28,25 @@ public class NetworkControllerTests
         var game = NetworkController.Instance;
         game.Servers[game.ServerSelect] = server.Address;
 
-        Ask("A").Then(_ =>
+        Ask<ServerReply>("A").Then(_ =>
         {
             handled.Add("A");
-            Ask("D").Then(_ => handled.Add("D"));
+            Ask<ServerReply>("D").Then(_ => handled.Add("D"));
             throw new InvalidOperationException("a page's fault");
         });
-        Ask("B").Then(["Needed"], _ => handled.Add("B")).Otherwise(_ => handled.Add("B is incomplete"));
-        Ask("C").Then(_ => handled.Add("C")).Otherwise(reply => handled.Add($"C: {reply.Error}"));
+        Ask<TournamentRewardReply>("B").Then(_ => handled.Add("B")).Otherwise(_ => handled.Add("B is incomplete"));
+        Ask<ServerReply>("C").Then(_ => handled.Add("C")).Otherwise(error => handled.Add($"C: {error}"));
         window.Frames(5);
         Assert.Empty(asked);
 
         ErrorLog.Expect("a page's fault");
-        ErrorLog.Expect("B: the reply has no Needed.");
+        ErrorLog.Expect("B: the reply has no TournamentRewardData.");
         game.StartNewConnection();
         window.WaitUntil(() => handled.Contains("D") && asked.Count == 5);
         Assert.Equal(["A", "B", "D", "LogClientError", "LogClientError"], asked);
         Assert.Equal(["A", "B is incomplete", "C: no", "D"], handled);
 
-        ServerCall Ask(string action) => game.Request(new ServerCall(new NetworkCommunicationModel(action)));
+        ServerCall<T> Ask<T>(string action) where T : class => game.Request(new ServerCall<T>(new NetworkCommunicationModel(action)));
     }
 
     [Fact]
@@ -78,16 +80,28 @@ public class NetworkControllerTests
     }
 
     [Fact]
-    public void Values_are_read_as_what_is_asked_for()
+    public async Task What_replies_say_of_the_club_is_shown_at_once_but_not_when_they_were_refused()
     {
-        var reply = new Reply(true, JObject.Parse("""{"Number": 7, "Text": "7", "Nothing": null, "Name": "Cup", "List": [3]}"""));
+        using var game = await TestGame.LoggedIn();
+        var shown = game.Stage.Kept.Add(new TokenTeller());
+        var before = UserManager.Instance.UserData!.goldCoin;
+        ErrorLog.Expect("A: the reply has no ClaimedSuccess.");
+        Deliver("""{"IsSuccess": true, "ClaimedSuccess": true, "TokenLeft": 7}""");
+        Deliver("""{"IsSuccess": true, "ClaimedSuccess": false, "TokenLeft": 8}""");
+        Deliver("""{"IsSuccess": true, "TokenLeft": 9}""");
+        Assert.Equal([before, 7], shown.Told);
 
-        Assert.Equal((7, 7, 0), (reply.Get<int>("Number"), reply.Get<int>("Text"), reply.Get<int>("Missing")));
-        Assert.Equal(("7", 7m), (reply.Get<string>("Number"), reply.Get<decimal>("Text")));
-        Assert.False(reply.Get<bool>("Nothing"));
-        Assert.Null(reply.Get<ClubData>("Nothing"));
-        Assert.Null(reply.Get<ClubData>("List"));
-        Assert.Equal("", new Reply(false, new JObject { ["Error"] = new JObject() }).Error);
-        Assert.Equal((CompetitiveType.League, (CompetitiveType)7), (reply.Get<CompetitiveType>("Name"), reply.Get<CompetitiveType>("Number")));
+        static void Deliver(string values)
+        {
+            var call = new ServerCall<DailyRewardReply>(new NetworkCommunicationModel("A")).Quietly();
+            call.Answer(new Reply(true, JObject.Parse(values)));
+        }
+    }
+
+    private sealed class TokenTeller : Element, IShowsModel
+    {
+        public List<int> Told { get; } = [];
+
+        public void ShowModel() => Told.Add(UserManager.Instance.UserData!.goldCoin);
     }
 }

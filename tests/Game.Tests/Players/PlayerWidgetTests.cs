@@ -1,6 +1,5 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Tests.Ui;

@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Rewards;
-using Quendrix.Game.Startup;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Rewards;
@@ -12,17 +11,12 @@ public class DailyRewardPopupTests
     [Theory]
     [InlineData("Claim", 100, 100)]
     [InlineData("Get ×", 200, 300)]
-    public void Who_comes_back_gets_a_reward_once_a_day(string button, int least, int most)
+    public void Each_day_has_a_reward_that_can_be_claimed_once(string button, int least, int most)
     {
-        using var first = new TestGame();
-        first.PlayUntil(LoadSceneManager.HOME);
-        first.Pass(2);
-        Assert.False(first.Shows<DailyRewardPopup>());
-        var money = User.money;
-
-        using var game = first.StartAgain();
+        using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitFor("Your reward for today");
+        var money = User.money;
         game.Pass(0.5f);
         game.Picture("daily-reward");
         game.Press(button);

@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Startup;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Rewards;

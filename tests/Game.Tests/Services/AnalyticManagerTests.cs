@@ -1,5 +1,5 @@
 using Newtonsoft.Json.Linq;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Tests.Services;
 

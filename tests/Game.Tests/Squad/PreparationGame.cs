@@ -1,15 +1,14 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Squad;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Squad;
 
@@ -39,13 +38,8 @@ internal static class PreparationGame
             foreach (var (index, player) in work.Get<SquadData>(club).LineUpAndSubstitutes.Index()) change(player, index);
         });
         var isThere = false;
-        NetworkController.Instance.GetSquadData(UserManager.Instance.SquadData.ID).Then(reply =>
-        {
-            UserManager.Instance.SquadData = reply.Get<SquadData>(NetworkKeys.squadData)!;
-            isThere = true;
-        });
+        NetworkController.Instance.GetSquadData(UserManager.Instance.SquadData.ID).Then(_ => isThere = true);
         game.WaitUntil(() => isThere);
-        game.Find<PreparationGroup>().UpdatePreparationLevel();
     }
 
     public static void ChangeUser(this TestGame game, Action<UserData> change)

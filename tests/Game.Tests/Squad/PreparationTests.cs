@@ -1,10 +1,10 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
 using Quendrix.Game.Squad;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -152,6 +152,7 @@ public sealed class PreparationTests
     {
         using var game = await PreparationGame.Open();
         UserManager.Instance.SquadData.Batters.RemoveAt(0);
+        UserManager.Instance.TellChange();
         game.Press("info");
         Assert.Equal((true, false, "53%"), (game.Shows("order isn't complete"), game.Shows("Players to cheer up"), game.Level()));
         game.Press("Set the orders");

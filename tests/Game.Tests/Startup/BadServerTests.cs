@@ -1,4 +1,4 @@
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
 
@@ -13,7 +13,7 @@ public class BadServerTests
         ["says nothing"] = (server => server.Nonsense = [], "", "(Error Code: 1002)", "Restart"),
         ["forgets the squad"] = (
             server => server.Answers["Authenticate"] = static _ => new { UserData = new { }, ClubData = new { } },
-            "the reply has no CricketSquadData", "An error has occurred!", "RESTART"),
+            "CricketSquadData can't be read", "An error has occurred!", "RESTART"),
         ["sends a squad without players"] = (
             server => server.Answers["Authenticate"] = static _ =>
                 new { UserData = new { }, ClubData = new { }, CricketSquadData = new { Players = (string?)null } },

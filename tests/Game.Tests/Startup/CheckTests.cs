@@ -1,5 +1,5 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Startup;
 
 namespace Quendrix.Game.Tests.Startup;
 

@@ -1,4 +1,4 @@
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Harness;
 
 namespace Quendrix.Game.Tests.Startup;

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Quendrix.Engine.Nodes;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Tests.Startup;
 

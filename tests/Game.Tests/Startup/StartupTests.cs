@@ -1,7 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Style;
 

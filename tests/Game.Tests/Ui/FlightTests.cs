@@ -1,6 +1,5 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Harness;
@@ -88,6 +87,10 @@ public sealed class FlightTests : IDisposable
         public List<string> Counted { get; } = [];
 
         public Element? TargetOf(IconType type) => Find(type.ToString()) as Element;
+
+        public void StartUpdatingItemsAmount()
+        {
+        }
 
         public void CountUp(IconType type, decimal amount, int steps, bool isScaleAnimation) => Counted.Add($"{type} {amount} in {steps}");
 

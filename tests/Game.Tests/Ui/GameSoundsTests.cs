@@ -1,4 +1,3 @@
-using Quendrix.Engine.Sound;
 using Quendrix.Game.Ui.Sounds;
 
 namespace Quendrix.Game.Tests.Ui;

@@ -3,7 +3,7 @@ using Quendrix.Game.Tests.Ui.Looks;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
-using static Quendrix.Game.Startup.LocalizeUtil;
+using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Ui;
 
@@ -13,10 +13,10 @@ public sealed class LookTests
     private static readonly (string Name, Action<UIManager> Open)[] Popups =
     [
         (nameof(LoaderPopup), static _ => LoaderPopup.Show()),
-        (nameof(ConfirmPopup), static popups => popups.SpawnPopup<ConfirmPopup>().ShowMessage(Localize("exit"), Localize("want_to_quit"), null)),
-        (nameof(MessagePopup), static popups => popups.SpawnPopup<MessagePopup>().Show(Localize("error_title"), Localize("error_recovery_wait"))),
-        (nameof(RemovePopup), static popups => popups.SpawnPopup<RemovePopup>()),
-        (nameof(InfoPopup), static popups => popups.SpawnPopup<InfoPopup>().Show("training")),
+        (nameof(ConfirmPopup), static popups => popups.Show(new ConfirmPopup(Localize("exit"), Localize("want_to_quit"), static _ => { }))),
+        (nameof(MessagePopup), static popups => popups.Show(new MessagePopup(Localize("error_title"), Localize("error_recovery_wait")))),
+        (nameof(RemovePopup), static popups => popups.Show(new RemovePopup(static () => { }))),
+        (nameof(InfoPopup), static popups => popups.Show(new InfoPopup("training"))),
         (nameof(notification_popup), static popups => popups.ShowNotification(Localize("error_general"))),
         (nameof(NetworkErrorPopup), static _ => NetworkErrorPopup.Show("lost_connection", errorCode: 1002)),
     ];
@@ -33,7 +33,7 @@ public sealed class LookTests
             open(window.Popups);
             window.Pass(0.5f);
             Look(window, $"{name}-{language}");
-            window.Popups.DespawnAllPopup();
+            window.Popups.CloseAllPopups();
             window.Pass(0.5f);
         }
     }

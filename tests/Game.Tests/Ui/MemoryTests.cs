@@ -1,7 +1,12 @@
-using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Account;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
 using SkiaSharp;
 
@@ -10,6 +15,13 @@ namespace Quendrix.Game.Tests.Ui;
 public sealed class MemoryTests
 {
     private const int Rounds = 5;
+
+    private static readonly Func<BasePopup>[] Popups =
+    [
+        static () => new MessagePopup("A message", "that is read."), static () => new ConfirmPopup("A question", "without an answer", static _ => { }),
+        static () => new CreditsPopup(), static () => new RecoveryWordPopup(), static () => new RecoverAccountSubmitInfoPopup(),
+        static () => new DailyRewardPopup(DataManager.Instance.DailyRewardData),
+    ];
 
     private static readonly SKCanvas Canvas = new(new SKBitmap(480, 270));
 
@@ -31,7 +43,7 @@ public sealed class MemoryTests
         foreach (var language in Enumerable.Repeat(LocalizationManager.LanguageList.Keys, rounds).SelectMany(static keys => keys))
         {
             foreach (var page in new[] { Page.Option, Page.Squad, Page.Home }) OpenPage(game, page);
-            foreach (var popup in TemplatesTests.Names) OpenPopup(game, popup.Data);
+            foreach (var make in Popups) OpenPopup(game, make());
             LocalizationManager.Instance.SetLanguage(language);
         }
     }
@@ -43,12 +55,12 @@ public sealed class MemoryTests
         game.Stage.Picture.Draw(Canvas);
     }
 
-    private static void OpenPopup(TestGame game, string popup)
+    private static void OpenPopup(TestGame game, BasePopup popup)
     {
-        UIManager.inst!.SpawnPopup(popup);
+        UIManager.inst!.Show(popup);
         game.Pass(0.3f);
         game.Stage.Picture.Draw(Canvas);
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.CloseAllPopups();
         game.Pass(0.3f);
     }
 }

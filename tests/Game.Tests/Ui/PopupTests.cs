@@ -2,8 +2,9 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Scenes;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.Settings;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.Popups.ConfirmPopup;
@@ -55,7 +56,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void An_answer_can_lead_to_the_next_question()
     {
-        window.Popups.SpawnPopup<ConfirmPopup>().ShowMessage("First", "One?", _ => Ask("Second"));
+        window.Popups.Show(new ConfirmPopup("First", "One?", _ => Ask("Second")));
         window.Press("Yes");
         Assert.True(window.Shows("Second"));
         window.Press("Yes");
@@ -104,7 +105,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void What_is_removed_is_removed_once()
     {
-        window.Popups.SpawnPopup<RemovePopup>().SetRemoveData(() => told.Add("removed"));
+        window.Popups.Show(new RemovePopup(() => told.Add("removed")));
         window.Pass(0.5f);
         Key[] toTheButton = [Key.Tab, Key.Tab, Key.Tab, Key.Enter];
         foreach (var key in toTheButton.Concat(toTheButton)) window.Stage.Keyboard.Press(new KeyPress(key));
@@ -114,7 +115,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_long_text_is_scrolled_by_keys()
     {
-        window.Popups.SpawnPopup<CreditsPopup>();
+        window.Popups.Show(new CreditsPopup());
         window.Pass(0.5f);
         window.Key(Key.End);
         window.Pass(1);
@@ -125,7 +126,7 @@ public sealed class PopupTests : IDisposable
     public void While_the_player_is_guided_only_buttons_close_popups()
     {
         window.Popups.ClosesByPressOutside = false;
-        var popup = window.Popups.SpawnPopup<BarePopup>();
+        var popup = window.Popups.Show(new BarePopup());
         window.Press(300, 900);
         window.Key(Key.Escape);
         Assert.False(popup.isClose);
@@ -137,35 +138,42 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_message_closes_by_itself_and_tells_it_once()
     {
-        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.", () => told.Add("closed"), delayBeforeAutoClose: 2);
+        window.Popups.Show(new MessagePopup("Saved", "All is well.") { Closed = () => told.Add("closed"), SecondsUntilClosed = 2 });
         window.Pass(1.8f);
         Assert.True(window.Shows("All is well."));
         window.Pass(1);
         Assert.False(window.Shows("All is well."));
-        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "Again.");
+        window.Popups.Show(new MessagePopup("Saved", "Again."));
         window.Pass(3);
         window.Press("OK");
         Assert.Equal(["closed"], told);
     }
 
     [Fact]
-    public void Hidden_popups_come_back_together()
+    public void Messages_and_questions_wait_for_their_turn()
     {
-        window.Popups.SpawnPopup<MessagePopup>().Show("Saved", "All is well.");
-        window.Popups.SpawnPopup<ConfirmPopup>().SetPopup("Later", "Now");
-        Ask("Really?");
-        window.Popups.SpawnPopup<InfoPopup>().Show("squad");
-        window.Press("close", within: nameof(InfoPopup));
-        window.Popups.HidePopups();
-        window.Pass(0.1f);
-        window.Popups.RestorePopups();
-        window.Pass(0.5f);
-        Assert.Equal((true, true, false), (window.Popups.IsPopupActive("MessagePopup"), window.Popups.IsPopupActive("ConfirmPopup"), window.Popups.IsPopupActive("InfoPopup")));
-        Assert.Empty(told);
-        window.Press("Now");
-        Ask("And this?");
+        Ask("First");
+        Ask("Second");
+        window.Popups.Show(new MessagePopup("Above", "a question"));
+        window.Press("OK");
         window.Press("Yes");
-        Assert.Equal(["Confirm", "Confirm"], told);
+        Assert.True(window.Shows("Second"));
+        window.Press("No");
+        Assert.Equal(["Confirm", "Cancel"], told);
+        Assert.False(window.Popups.HasActivePopup);
+    }
+
+    [Fact]
+    public void The_game_is_busy_until_the_last_answer_is_there()
+    {
+        LoaderPopup.Show();
+        LoaderPopup.Show();
+        LoaderPopup.Hide();
+        window.Pass(1);
+        Assert.True(LoaderPopup.IsShowing);
+        LoaderPopup.Hide();
+        window.Pass(1);
+        Assert.False(window.Popups.HasActivePopup);
     }
 
     [Fact]
@@ -181,7 +189,7 @@ public sealed class PopupTests : IDisposable
         Ask("Really?");
         window.Pass(0.5f);
         Assert.False(popups.IsSafeToSpawnExternalPopup);
-        popups.DespawnAllPopup();
+        popups.CloseAllPopups();
         window.Pass(0.1f);
         Assert.False(popups.IsSafeToSpawnExternalPopup);
         window.Pass(0.5f);
@@ -193,10 +201,10 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void Popups_speak_the_language_that_the_player_chooses()
     {
-        window.Popups.SpawnPopup<RemovePopup>();
+        window.Popups.Show(new RemovePopup(static () => { }));
         window.Press("Cancel");
         LocalizationManager.Instance.SetLanguage("TH");
-        window.Popups.SpawnPopup<RemovePopup>();
+        window.Popups.Show(new RemovePopup(static () => { }));
         window.Press("ยกเลิก");
         Assert.False(window.Popups.HasActivePopup);
     }
@@ -226,7 +234,7 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(["page"], told);
     }
 
-    private void Ask(string title) => window.Popups.SpawnPopup<ConfirmPopup>().ShowMessage(title, "Do you want that?", answer => told.Add($"{answer}"));
+    private void Ask(string title) => window.Popups.Show(new ConfirmPopup(title, "Do you want that?", answer => told.Add($"{answer}")));
 
     private void PressTwice(string name)
     {

@@ -1,6 +1,6 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Harness;
 
 namespace Quendrix.Game.Tests.Ui;

@@ -1,4 +1,3 @@
-using Newtonsoft.Json.Linq;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Server.Tests.Model;

@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
-using Quendrix.Server.Account;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.Squad;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quendrix.Game.Club.Drawing;
 
 /// <summary>The outlines of emblems by name.</summary>

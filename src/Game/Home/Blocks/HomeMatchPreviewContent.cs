@@ -36,7 +36,6 @@ public sealed class HomeMatchPreviewContent : HomeBlock
             ],
         });
         HasFoot = true;
-        preparationGroup.UpdatePreparationLevel();
     }
 
     public void SetMatchNotExistContent()

@@ -1,8 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.Blocks;

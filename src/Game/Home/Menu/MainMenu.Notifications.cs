@@ -3,6 +3,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
 
@@ -52,7 +53,7 @@ partial class MainMenu
         UpdateNotifications();
     }
 
-    private void LookForNews() => UpdateNotifications();
+    public void ShowModel() => UpdateNotifications();
 
     private IEnumerator<Wait> UpdateLater(TimeSpan timeToWait)
     {
@@ -79,7 +80,7 @@ partial class MainMenu
         if (found.UnlockedShopLevel > Seen.GetNumber(MaxUnlockedManagerLevel)) news[Page.ClubShop] = PageNews.Warning;
         if (found.HasAllianceReward) news[Page.Alliance] = PageNews.OfAlliance;
         // Nobody can do anything about those yet.
-        foreach (var page in ComingPages.Keys) news.Remove(page);
+        foreach (var page in news.Keys.Where(page => !IsBuilt(page)).ToArray()) news.Remove(page);
     }
 
     private void ShowInTopBar(ClubNews found)

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Panels;
 
@@ -18,7 +19,6 @@ partial class MainMenu
     /// <summary>The player is pulling the panel in or out.</summary>
     public bool IsDragging => slide.IsDragging;
 
-    /// <summary>Keeps the panel as it is, while a page plays something that mustn't be left.</summary>
     public bool DisableMenu
     {
         get => slide.IsLocked;
@@ -31,10 +31,10 @@ partial class MainMenu
 
     public void SetToggleMainMenuOpen() => slide.Toggle();
 
-    /// <summary>Shows a short message over the page. The next one cuts it short, and so does another page.</summary>
-    /// <param name="onPopupClosed">Not called when the message was cut short.</param>
     public void ShowBackDropPopup(string text, Action? onPopupClosed = null) =>
         UIManager.inst!.ShowNotification(text, MessageSeconds, onPopupClosed);
+
+    public void ShowCountdownToLiveMatchOverlay(float seconds) => TopMenu.Instance?.ShowCountdownToLiveMatchOverlay(seconds);
 
     public void StopShowBackdropPopup() => UIManager.inst!.HideNotification();
 

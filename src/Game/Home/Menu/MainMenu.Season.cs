@@ -2,6 +2,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Home.Menu;
@@ -17,7 +18,7 @@ partial class MainMenu
 
     /// <summary>Nobody has to wait for the end of a match that he can't watch yet.</summary>
     private bool IsClosedByMatch(PageRule page) =>
-        IsLiveButtonEnable && !page.OpensInMatch && !ComingPages.Keys.Contains(Page.Live);
+        IsLiveButtonEnable && !page.OpensInMatch && IsBuilt(Page.Live);
 
     private static bool IsClosedOffSeason(PageRule page) =>
         page.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
@@ -32,13 +33,13 @@ partial class MainMenu
         if (last == UserSeasonStatus.None) return;
         if (CurrentPage == Page.Home) HomePage.Instance?.RefreshHomePage();
         else if (CurrentPage is { } page && !IsPageButtonInteractable(page)) currentPage!.UpdateData(null, setActiveAfterFinishUpdate: false);
-        else OpenPage(Page.Home, checkLeagueStatusAndPageButtonActive: false);
+        else OpenPage(Page.Home, OpenPageFrom.Else, checkLeagueStatusAndPageButtonActive: false);
         Run(TellNewSeason());
     }
 
     private static IEnumerator<Wait> TellNewSeason()
     {
         yield return Wait.Until(static () => UIManager.inst!.IsSafeToSpawnExternalPopup);
-        UIManager.inst!.SpawnPopup<MessagePopup>().Show(Localize("force_to_home_title"), Localize("force_to_home_message"));
+        UIManager.inst!.Show(new MessagePopup(Localize("force_to_home_title"), Localize("force_to_home_message")));
     }
 }

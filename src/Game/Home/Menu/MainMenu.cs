@@ -1,17 +1,15 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Tutorial;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
 
 /// <summary>Shows one page at a time below the top bar, and decides which may open. A page is made when it is first opened, and kept.</summary>
-public sealed partial class MainMenu : Element
+public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
 {
     private readonly Element contentGroup = new() { Name = "Pages", Place = Place.Fill };
     private readonly Element panelGroup = new() { Place = Place.Inside(new Insets(0, 112, 0, 0)) };
@@ -29,20 +27,19 @@ public sealed partial class MainMenu : Element
         MakePanel();
     }
 
-    /// <summary>The key of the page on the screen; null before the first.</summary>
     public string? CurrentPage => currentPage?.PageKey;
 
-    /// <summary>The key of the page that is opening, or of the one on the screen.</summary>
     public string? LastSelectedPage => selected?.Page.Key ?? CurrentPage;
 
-    /// <summary>
-    /// Set while the page on the screen has changes that aren't saved. It asks the player, and runs what it is given if he leaves.
-    /// </summary>
     public Action<Action>? StayOnPage { get; set; }
 
-    /// <summary>Opens a page, unless something speaks against it: then the player is told. Of several that are asked for the last one opens.</summary>
+    /// <summary>Pages that are still to come have no news, and close no others.</summary>
+    public Func<string, bool> IsBuilt { get; set; } = BuiltPages.Has;
+
+    public void OpenPage(string page, string? subPage = null, object? subject = null) => OpenPage(page, OpenPageFrom.Else, subPage, subject);
+
     /// <param name="checkLeagueStatusAndPageButtonActive">False: it opens whether the season runs or not.</param>
-    public void OpenPage(string pageNameToOpen, string? subPageName = null, bool checkLeagueStatusAndPageButtonActive = true, OpenPageFrom openPageFrom = OpenPageFrom.Else)
+    public void OpenPage(string pageNameToOpen, OpenPageFrom openPageFrom, string? subPageName = null, object? subject = null, bool checkLeagueStatusAndPageButtonActive = true)
     {
         if (PageRules.Find(pageNameToOpen) is not { } page)
         {
@@ -55,9 +52,9 @@ public sealed partial class MainMenu : Element
             return;
         }
         HideMainMenu();
-        if (pageNameToOpen == CurrentPage) Stay(subPageName);
+        if (pageNameToOpen == CurrentPage) Stay(subPageName, subject);
         else if (IsClosedByMatch(page)) ShowBackDropPopup(Localize("match_game_progress"));
-        else Leave(() => Select(new Selection(page, subPageName, checkLeagueStatusAndPageButtonActive, openPageFrom)));
+        else Leave(() => Select(new Selection(page, subPageName, subject, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
     public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage);
@@ -65,14 +62,12 @@ public sealed partial class MainMenu : Element
     protected override void OnCreated()
     {
         UserManager.Instance.SeasonStatusChanged += ChangeSeason;
-        MatchDataManager.Instance.Changed += LookForNews;
         LocalizationManager.Instance.OnLanguageChange += Translate;
     }
 
     protected override void OnDestroyed()
     {
         if (UserManager.HasInstance) UserManager.Instance.SeasonStatusChanged -= ChangeSeason;
-        if (MatchDataManager.HasInstance) MatchDataManager.Instance.Changed -= LookForNews;
         if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= Translate;
     }
 
@@ -80,10 +75,11 @@ public sealed partial class MainMenu : Element
         !page.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
 
     /// <summary>Also takes back a choice that is still loading.</summary>
-    private void Stay(string? subPage)
+    private void Stay(string? subPage, object? subject)
     {
         selected = null;
         if (subPage is not null) currentPage!.OpenPage(subPage);
+        if (subject is not null) currentPage!.ShowSubject(subject);
     }
 
     private void Leave(Action open)
@@ -127,14 +123,14 @@ public sealed partial class MainMenu : Element
 
     private void Load(Selection choice)
     {
-        if (GetContent(choice.Page.Key) is { } page) page.UpdateData(() => Show(page, choice), setActiveAfterFinishUpdate: false);
+        var page = GetContent(choice.Page.Key);
+        page.UpdateData(() => Show(page, choice), setActiveAfterFinishUpdate: false);
     }
 
-    private BaseContentCanvas? GetContent(string key)
+    private BaseContentCanvas GetContent(string key)
     {
         if (pages.TryGetValue(key, out var known)) return known;
-        var page = ComingPages.Keys.Contains(key) ? new ComingPage(key) : Templates.Create(key) as BaseContentCanvas;
-        if (page is null) return null;
+        var page = BuiltPages.Has(key) ? BuiltPages.Create(key) : new ComingPage(key);
         page.PageKey = key;
         page.Active = false;
         return pages[key] = contentGroup.Add(page);
@@ -154,7 +150,8 @@ public sealed partial class MainMenu : Element
         }
         (currentPage, shownSince) = (page, Stage!.Time.GetLocalNow());
         page.Active = true;
-        if (choice.SubPage is { } subPage) page.OpenPage(subPage);
+        if (choice.SubPage is { } subPage) page.JumpTo(subPage);
+        if (choice.Subject is { } subject) page.ShowSubject(subject);
         ShowTitle();
         MarkAsSeen(page.PageKey);
         ReportVisit(choice.Page, choice.From);
@@ -176,8 +173,8 @@ public sealed partial class MainMenu : Element
         pages.Clear();
         currentPage = null;
         MakePanel();
-        if (page is not null) Load(selected = new Selection(PageRules.Find(page)!, subPage, IsChecked: false, OpenPageFrom.Else));
+        if (page is not null) Load(selected = new Selection(PageRules.Find(page)!, subPage, Subject: null, IsChecked: false, OpenPageFrom.Else));
     }
 
-    private sealed record Selection(PageRule Page, string? SubPage, bool IsChecked, OpenPageFrom From);
+    private sealed record Selection(PageRule Page, string? SubPage, object? Subject, bool IsChecked, OpenPageFrom From);
 }

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
@@ -51,5 +52,5 @@ internal sealed class MainMenuPanel : Panel
         menu.UpdateNotifications();
     }
 
-    private void Choose(string page) => menu.OpenPage(page, openPageFrom: MainMenu.OpenPageFrom.SideMenu);
+    private void Choose(string page) => menu.OpenPage(page, MainMenu.OpenPageFrom.SideMenu);
 }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
 

@@ -1,11 +1,10 @@
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
-using Quendrix.Model.Wire;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Settings;
 
@@ -39,14 +38,13 @@ partial class OptionPage
         var user = UserManager.Instance.UserData!;
         discordReward.Active = !user.isClaimDiscordReward;
         if (user.isClaimDiscordReward || Preferences.GetText(PLAYERPREF_DISCORD_ID_KEY) != ClubId) return;
-        NetworkController.Instance.ClaimDiscordReward().Quietly().Then([NetworkKeys.currentInAppItem, "Reward"], reply =>
+        NetworkController.Instance.ClaimDiscordReward().Quietly().Then(reply =>
         {
             user.isClaimDiscordReward = true;
             discordReward.Active = false;
-            TopMenu.Instance!.StartUpdatingItemsAmount();
-            UserManager.Instance.UpdateInAppItemsAmount(reply, updateToMenuDisplay: false);
-            foreach (var (item, amount) in reply.Get<Dictionary<string, int>>("Reward")!) UIManager.inst!.SetFlyObject(item, discordButton, amount);
-            TopMenu.Instance.Menu.ShowBackDropPopup(Localize("discord_reward"));
+            UIManager.inst!.RewardCounters!.StartUpdatingItemsAmount();
+            foreach (var (item, amount) in reply.Reward) UIManager.inst.SetFlyObject(item, discordButton, amount);
+            IPageMenu.Current!.ShowBackDropPopup(Localize("discord_reward"));
         });
     }
 }

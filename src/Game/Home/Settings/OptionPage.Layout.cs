@@ -4,7 +4,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Services;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -71,5 +70,5 @@ partial class OptionPage
 
     private static TextButton Outlined(string text, Action click) => new(Localize(text), click) { Weight = ButtonWeight.Outlined, Width = ButtonWidth };
 
-    private static void Open<T>() where T : BasePopup, new() => UIManager.inst!.SpawnPopup<T>();
+    private static void Open<T>() where T : BasePopup, new() => UIManager.inst!.Show(new T());
 }

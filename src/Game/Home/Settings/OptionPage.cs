@@ -2,8 +2,8 @@ using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Services;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -11,6 +11,7 @@ using Quendrix.Game.Ui.Popups;
 namespace Quendrix.Game.Home.Settings;
 
 /// <summary>Language and sound, the player's account, and the ways to the people behind the game.</summary>
+[Page(Page.Option)]
 public sealed partial class OptionPage : BaseContentCanvas
 {
     public OptionPage()
@@ -51,15 +52,13 @@ public sealed partial class OptionPage : BaseContentCanvas
 
     private void LoginToFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(_ => RefreshDisplayFacebookButtons());
 
-    private static void ShowNoticeLogoutFB()
-    {
-        var question = UIManager.inst!.SpawnPopup<ConfirmPopup>();
-        question.SetPopup(Localize("cancel"), Localize("option_logout"));
-        question.ShowMessage(Localize("notice_logout_fb_title"), Localize("notice_logout_fb_info"), static answer =>
+    private static void ShowNoticeLogoutFB() => UIManager.inst!.Show(new ConfirmPopup(
+        Localize("notice_logout_fb_title"), Localize("notice_logout_fb_info"),
+        static answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) AuthenticationManager.Instance.LogoutFromFacebook();
-        });
-    }
+        },
+        (Localize("cancel"), Localize("option_logout"))));
 
     private static void SendEmail() => SupportMail.Write(Localize("support_subject"), Localize("support_message"));
 }

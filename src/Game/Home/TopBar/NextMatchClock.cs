@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Fixtures;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.TopBar;

@@ -1,4 +1,3 @@
-using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Flights;
 using static Quendrix.Game.Ui.UIManager;
@@ -12,18 +11,16 @@ partial class TopMenu : IRewardCounters
 
     private bool updatingItemsAmount;
 
-    /// <summary>Writes what the club has into the counters at once.</summary>
-    public void UpdateItemsAmount()
+    /// <summary>While rewards fly here, the counters go on showing the old counts.</summary>
+    public void ShowModel()
     {
-        if (updatingItemsAmount)
-            Log.Warning("TopMenu: some systems try to update item display amount while the flying object is still flying. Display artifact might occur.");
+        if (updatingItemsAmount) return;
         foreach (var counter in counters) counter.Refresh();
+        managerButton.Refresh();
     }
 
-    /// <summary>Call it before the model takes a reward that flies here: the counters show the old counts until it arrives.</summary>
     public void StartUpdatingItemsAmount()
     {
-        if (!updatingItemsAmount) UpdateItemsAmount();
         updatingItemsAmount = true;
         FinishUpdatingItemsAmount(ITEM_UPDATE_TIMEOUT);
     }
@@ -42,6 +39,6 @@ partial class TopMenu : IRewardCounters
     private void FinishUpdatingItemsAmount(float delay) => Animate(0, static _ => { }, delay: delay, property: nameof(updatingItemsAmount), end: () =>
     {
         updatingItemsAmount = false;
-        UpdateItemsAmount();
+        ShowModel();
     });
 }

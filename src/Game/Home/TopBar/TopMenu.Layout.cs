@@ -25,11 +25,11 @@ partial class TopMenu : IEachFrame
     private readonly NextMatchClock nextMatch = new();
     private readonly ItemCounter[] counters =
     [
-        new(IconType.Money, static user => user.money, OpenItemPacks),
-        new(IconType.Token, static user => user.goldCoin, static () => ComingSoon.Open(PopupList.TokenPackPopup)),
-        new(IconType.Health, static user => user.healthPacks, OpenItemPacks),
-        new(IconType.Morale, static user => user.moralePacks, OpenItemPacks),
-        new(IconType.Rest, static user => user.recoveryPacks, OpenItemPacks),
+        new(IconType.Money, static user => user.money, ComingSoon.Tell),
+        new(IconType.Token, static user => user.goldCoin, ComingSoon.Tell),
+        new(IconType.Health, static user => user.healthPacks, ComingSoon.Tell),
+        new(IconType.Morale, static user => user.moralePacks, ComingSoon.Tell),
+        new(IconType.Rest, static user => user.recoveryPacks, ComingSoon.Tell),
     ];
     private readonly ManagerRing managerButton = new() { Name = "manager" };
     private readonly NoticeDot menuNews = new() { Active = false };
@@ -49,8 +49,6 @@ partial class TopMenu : IEachFrame
         fitted = (bar.ActualSize.X, bar.ContentWidth);
     }
 
-    private static void OpenItemPacks() => ComingSoon.Open(PopupList.ItemPackPopup);
-
     private void LayOut()
     {
         Place = Place.Top(112);
@@ -60,7 +58,7 @@ partial class TopMenu : IEachFrame
         backButton.Clicked.Add(() => lines.LastOrDefault()?.Back?.Invoke());
         editButton.Clicked.Add(() => lines.LastOrDefault()?.Edit?.Invoke());
         managerButton.Add(managerNews);
-        managerButton.Clicked.Add(() => Menu.OpenPage(Page.Manager, openPageFrom: MainMenu.OpenPageFrom.TopMenu));
+        managerButton.Clicked.Add(() => Menu.OpenPage(Page.Manager, MainMenu.OpenPageFrom.TopMenu));
         Add(new Panel { Place = Place.Bottom(2), Fill = Surface.Glass });
         Add(bar);
         foreach (var part in new Element[]

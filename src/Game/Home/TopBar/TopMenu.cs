@@ -4,11 +4,12 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>The bar above every page of the main scene, through which the rest of the game reaches the menu and the club's counters.</summary>
-public sealed partial class TopMenu : Panel
+public sealed partial class TopMenu : Panel, IBarLines, IShowsModel
 {
     private static TopMenu? current;
 
@@ -52,20 +53,20 @@ public sealed partial class TopMenu : Panel
     /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
     public void ShowCountdownToLiveMatchOverlay(float seconds) => countdownToLiveMatch.Start(seconds);
 
-    internal void Take(BarLine line)
+    public void Take(BarLine line)
     {
         lines.Add(line);
         ShowLine();
     }
 
-    internal void Leave(BarLine line)
+    public void Leave(BarLine line)
     {
         lines.Remove(line);
         ShowLine();
     }
 
-    /// <summary>Of several the latest.</summary>
-    internal void ShowLine()
+    /// <summary>Of several lines the latest is shown.</summary>
+    public void ShowLine()
     {
         var line = lines.LastOrDefault();
         subtitle.Active = line is null;
@@ -78,16 +79,8 @@ public sealed partial class TopMenu : Panel
     protected override void OnCreated()
     {
         current = this;
-        UIManager.inst!.RewardCounters = this;
+        (UIManager.inst!.RewardCounters, UIManager.inst.BarLines, UIManager.inst.PageMenu) = (this, this, Menu);
         UIManager.inst.Add(countdownToLiveMatch);
-        UserManager.Instance.ItemsChanged += UpdateItemsAmount;
-        UpdateItemsAmount();
-        managerButton.Refresh();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (UserManager.HasInstance) UserManager.Instance.ItemsChanged -= UpdateItemsAmount;
     }
 
     private void ShowMenuNews(int count, bool hasAllianceNews)

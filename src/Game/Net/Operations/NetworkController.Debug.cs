@@ -9,17 +9,17 @@ partial class NetworkController
 {
     private const string FormDate = "MM/dd/yyyy H:mm:ss zzz";
 
-    public ServerCall DebugStartSeason() => Post("DebugStartSeason", "Season/start");
+    public ServerCall<ServerReply> DebugStartSeason() => Post("DebugStartSeason", "Season/start");
 
-    public ServerCall DebugStopSeason() => Post("DebugStopSeason", "Season/end");
+    public ServerCall<ServerReply> DebugStopSeason() => Post("DebugStopSeason", "Season/end");
 
-    public ServerCall DebugChangeMatchTime(Guid matchID, DateTime newTime) =>
+    public ServerCall<ServerReply> DebugChangeMatchTime(Guid matchID, DateTime newTime) =>
         Post("ChangeMatchTime", "match/changematchscheduletime",
             ("Date", newTime.ToString(FormDate, CultureInfo.InvariantCulture)), ("MatchID", matchID),
             ("LeagueID", OwnClub.Competitives[CompetitiveType.League]), ("ClubID", OwnClub.ID));
 
-    public ServerCall Debug_ResetData() => Ask("Debug_Reset");
+    public ServerCall<ServerReply> Debug_ResetData() => Ask("Debug_Reset");
 
-    private ServerCall Post(string action, string endPoint, params ReadOnlySpan<(string Key, object? Value)> values) =>
-        Request(new ServerCall(Message(action, values), endPoint));
+    private ServerCall<ServerReply> Post(string action, string endPoint, params ReadOnlySpan<(string Key, object? Value)> values) =>
+        Request(new ServerCall<ServerReply>(Message(action, values), endPoint));
 }

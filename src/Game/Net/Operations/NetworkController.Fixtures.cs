@@ -1,45 +1,47 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
 
 /// <summary>Schedules, previews, live matches and reports.</summary>
 partial class NetworkController
 {
-    public ServerCall GetFixture() => Ask("GetFixture", ("ClubID", OwnClub.ID));
+    public ServerCall<FixtureReply> GetFixture() => Ask<FixtureReply>("GetFixture", ("ClubID", OwnClub.ID));
 
-    public ServerCall GetTutorialFixture() => Ask("GetTutorialFixture", ("ClubID", OwnClub.ID));
+    public ServerCall<ServerReply> GetTutorialFixture() => Ask("GetTutorialFixture", ("ClubID", OwnClub.ID));
 
-    public ServerCall GetMyAllianceLeagueFixture() => Ask("GetMyAllianceLeagueFixture", ("ClubID", OwnClub.ID));
+    public ServerCall<ServerReply> GetMyAllianceLeagueFixture() => Ask("GetMyAllianceLeagueFixture", ("ClubID", OwnClub.ID));
 
-    public ServerCall GetMatchData(IEnumerable<Guid> seasonMatchIDList, IEnumerable<Guid> allianceMatchIDList) =>
-        Ask("GetMatchData", ("SeasonLeagueID", CompetitionOf(CompetitiveType.League)), ("SeasonMatchIDList", seasonMatchIDList),
+    public ServerCall<MatchDataReply> GetMatchData(IEnumerable<Guid> seasonMatchIDList, IEnumerable<Guid> allianceMatchIDList) =>
+        Ask<MatchDataReply>("GetMatchData", ("SeasonLeagueID", CompetitionOf(CompetitiveType.League)), ("SeasonMatchIDList", seasonMatchIDList),
             ("AllianceLeagueID", CompetitionOf(CompetitiveType.AllianceLeague)), ("AllianceMatchIDList", allianceMatchIDList));
 
-    public ServerCall GetMatchContraint(Guid matchID) => Ask("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
+    public ServerCall<ServerReply> GetMatchContraint(Guid matchID) => Ask("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
 
-    public ServerCall ChangeMatchTime(Guid matchID, DateTime time, Guid competitiveID) =>
+    public ServerCall<ServerReply> ChangeMatchTime(Guid matchID, DateTime time, Guid competitiveID) =>
         Ask("ChangeMatchTime", ("MatchID", matchID), ("Time", time), ("CompetitiveID", competitiveID));
 
-    public ServerCall GetLeagueStanding(Guid leagueID) => Ask("GetLeagueStanding", ("leagueID", leagueID));
+    public ServerCall<LeagueStandingReply> GetLeagueStanding(Guid leagueID) => Ask<LeagueStandingReply>("GetLeagueStanding", ("leagueID", leagueID));
 
-    public ServerCall GetMatchPreview(Guid matchID, Guid competitiveID) =>
+    public ServerCall<ServerReply> GetMatchPreview(Guid matchID, Guid competitiveID) =>
         Ask("GetMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID));
 
-    public ServerCall GetHomeData(Guid matchID, Guid competitiveID) =>
-        Ask("GetHomePageMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID), ("ClubID", OwnClub.ID));
+    public ServerCall<HomePreviewReply> GetHomeData(Guid matchID, Guid competitiveID) =>
+        Ask<HomePreviewReply>("GetHomePageMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID), ("ClubID", OwnClub.ID));
 
-    public ServerCall GetTutorialHomeData(Guid matchID) => Ask("GetTutorialHomePageMatchPreview", ("MatchID", matchID));
+    public ServerCall<ServerReply> GetTutorialHomeData(Guid matchID) => Ask("GetTutorialHomePageMatchPreview", ("MatchID", matchID));
 
-    public ServerCall GetMatchRecord(Guid matchID) => Ask("GetLiveMatchResult", ("MatchID", matchID));
+    public ServerCall<ServerReply> GetMatchRecord(Guid matchID) => Ask("GetLiveMatchResult", ("MatchID", matchID));
 
-    public ServerCall GetTutorialMatchRecord() => Ask("GetTutorialMatchResult");
+    public ServerCall<ServerReply> GetTutorialMatchRecord() => Ask("GetTutorialMatchResult");
 
-    public ServerCall GetMatchReport(Guid matchID, Guid clubID) =>
+    public ServerCall<ServerReply> GetMatchReport(Guid matchID, Guid clubID) =>
         Ask("GetMatchReport", ("MatchID", matchID), ("ClubID", clubID));
 
-    public ServerCall ConfirmLiveMatch(bool isTutorialMatch) =>
+    public ServerCall<ServerReply> ConfirmLiveMatch(bool isTutorialMatch) =>
         Ask("ConfirmLiveMatch", ("clubID", OwnClub.ID), ("squadID", LeagueSquadID), ("isTutorialMatch", isTutorialMatch));
 
-    public ServerCall GetClubComparisonInfo(Guid club, Guid opponentClub) =>
+    public ServerCall<ServerReply> GetClubComparisonInfo(Guid club, Guid opponentClub) =>
         Ask("GetClubCompare", ("ClubID", club), ("OpponantClubID", opponentClub));
 }

@@ -8,6 +8,9 @@ public interface IRewardCounters
     /// <summary>Where icons of this kind arrive; null for those that it doesn't count.</summary>
     Element? TargetOf(UIManager.IconType type);
 
+    /// <summary>Say it when a reply brings a reward that will fly here: the counters show the old counts until it arrives.</summary>
+    void StartUpdatingItemsAmount();
+
     /// <summary>Raises a number step by step while icons arrive, which begins <see cref="FloatFlying.ArrivalSeconds"/> from now.</summary>
     void CountUp(UIManager.IconType type, decimal amount, int steps, bool isScaleAnimation);
 

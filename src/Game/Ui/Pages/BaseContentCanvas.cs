@@ -49,9 +49,17 @@ public abstract class BaseContentCanvas : Element
     }
 
     /// <summary>Of two sub-pages with this key the later one; the first of all when there is none.</summary>
-    public void OpenPage(string pageName) => OpenPage(Math.Max(0, pageNames.ToList().LastIndexOf(pageName)));
+    public void OpenPage(string pageName) => OpenPage(FindSubPage(pageName));
 
     public virtual void OpenPage(int aPageIndex) => contentScrollSnap?.LerpToPage(aPageIndex);
+
+    /// <summary>The sub-page is there at once.</summary>
+    public void JumpTo(string pageName) => contentScrollSnap?.SetPage(FindSubPage(pageName));
+
+    /// <summary>The page was opened to show this, as a player or a match.</summary>
+    public virtual void ShowSubject(object subject)
+    {
+    }
 
     /// <summary>Once, when the page is first shown.</summary>
     protected virtual void Init()
@@ -103,6 +111,8 @@ public abstract class BaseContentCanvas : Element
     {
         if (Stage!.Keyboard.Scope is null) _ = All<ScrollView>(includeHidden: false).Any(view => view.KeyPressed(press));
     }
+
+    private int FindSubPage(string name) => Math.Max(0, pageNames.ToList().LastIndexOf(name));
 
     private void ChangeSubPage(int page)
     {

@@ -1,5 +1,4 @@
 using Quendrix.Engine;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
@@ -29,7 +28,7 @@ public sealed class InfoPopupButton : IconButton
     {
         Log.Info($"Open:{page?.PageKey}");
         if (page is null) return;
-        UIManager.inst!.SpawnPopup<InfoPopup>().Show(page.HelpTopic);
+        UIManager.inst!.Show(new InfoPopup(page.HelpTopic));
         OpenedHelp.Add(page.PageKey);
         unread.Active = false;
     }

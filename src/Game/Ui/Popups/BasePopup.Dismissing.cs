@@ -22,7 +22,7 @@ partial class BasePopup : IPressHandler, IKeyHandler
     /// <summary>The player leaves it: by its close button, by a press beside it or by Escape.</summary>
     public virtual void Dismiss()
     {
-        if (popupActive && !isClose) Deactivate();
+        if (IsOpen) Deactivate();
     }
 
     /// <summary>Who double-clicks a button doesn't want to close what it opens.</summary>

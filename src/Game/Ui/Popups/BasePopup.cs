@@ -3,7 +3,6 @@ using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
@@ -11,8 +10,8 @@ using SkiaSharp;
 namespace Quendrix.Game.Ui.Popups;
 
 /// <summary>
-/// A popup over the page: a dark overlay and a panel that grows in and shrinks away. It is kept after closing and shown again, with
-/// what it showed last.
+/// A popup over the page: a dark overlay and a panel that grows in and shrinks away. It is made for one showing, and gone when it
+/// has closed.
 /// </summary>
 public abstract partial class BasePopup : Element
 {
@@ -36,6 +35,8 @@ public abstract partial class BasePopup : Element
     /// <summary>A close was asked for.</summary>
     public bool isClose { get; private set; }
 
+    public bool IsOpen => popupActive && !isClose;
+
     public bool muteOpenCloseSound { get; init; }
 
     public DateTimeOffset OpenTimeStamp { get; private set; }
@@ -48,6 +49,9 @@ public abstract partial class BasePopup : Element
     {
         init => overlay.Fill = value ? Darkness : default;
     }
+
+    /// <summary>False: it opens though another of its kind is still there.</summary>
+    protected internal virtual bool WaitsForOthers => true;
 
     /// <summary>For so long it takes the pointer but isn't seen yet.</summary>
     protected virtual float SecondsUnseen => 0;
@@ -63,17 +67,10 @@ public abstract partial class BasePopup : Element
         }
     } = null!;
 
-    /// <summary>Opens the popup. One that is closing is closed at once and opens anew.</summary>
+    /// <summary>Opens the popup.</summary>
     public virtual void Activate()
     {
-        if (popupActive && !isClose)
-        {
-            Log.Error("BasePopup: trying to call Activate() again while popup is already active. " +
-                $"This can cause unexpected behavior, popup name: {Name}");
-            return;
-        }
-        if (popupActive) Hide();
-        (popupActive, isClose) = (true, false);
+        popupActive = true;
         OpenTimeStamp = Stage!.Time.GetLocalNow();
         TakeFocus();
         ShowAt(0);
@@ -84,7 +81,7 @@ public abstract partial class BasePopup : Element
 
     public virtual void Deactivate()
     {
-        if (!popupActive || isClose)
+        if (!IsOpen)
         {
             Log.Error("BasePopup: trying to call Deactivate() again while popup is already inactive. " +
                 $"This can cause unexpected behavior, popup name: {Name}");
@@ -114,11 +111,11 @@ public abstract partial class BasePopup : Element
 
     private void Hide()
     {
-        popupActive = false;
-        Content.IgnoresPointer = false;
         Active = false;
         GiveFocusBack();
         if (UserManager.HasInstance && UserManager.Instance.UserData is not null)
             Log.Info($"ClosePopup: {{ name: {Name}, timeSpent: {Stage!.Time.GetLocalNow() - OpenTimeStamp} }}");
+        Destroy();
+        UIManager.inst?.ShowNext(closed: this);
     }
 }

@@ -1,47 +1,37 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
 
-/// <summary>A question with two answers. It answers once for each time it is opened.</summary>
+/// <summary>A question with two answers. It answers once.</summary>
 public sealed class ConfirmPopup : BasePopup
 {
-    private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
-    private readonly TextButton cancelButton;
-    private readonly TextButton confirmButton;
-    private (string No, string Yes)? answers;
-    private Action<Result>? callback;
+    private readonly Action<Result> answered;
 
-    public ConfirmPopup()
+    /// <param name="answers">Other ones than "no" and "yes".</param>
+    public ConfirmPopup(string title, string message, Action<Result> answered, (string No, string Yes)? answers = null)
     {
-        cancelButton = new TextButton(click: () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined };
-        confirmButton = new TextButton(click: () => Answer(Result.Confirm));
-        Frame = new PopupFrame { Body = [message], Foot = [new Gap(), cancelButton, confirmButton] };
+        this.answered = answered;
+        var (no, yes) = answers ?? (Localize("no"), Localize("yes"));
+        Frame = new PopupFrame(title)
+        {
+            Body = [new Label { Text = message, Style = Lettering.Body, Wraps = true }],
+            Foot =
+            [
+                new Gap(), new TextButton(no, () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined },
+                new TextButton(yes, () => Answer(Result.Confirm)),
+            ],
+        };
     }
 
     public enum Result { Confirm, Cancel, Close }
-
-    /// <summary>Other answers than "no" and "yes", for the question that comes next.</summary>
-    public void SetPopup(string txNoButton, string txYesButton) => answers = (txNoButton, txYesButton);
-
-    public void ShowMessage(string title, string message, Action<Result>? callbackFunction)
-    {
-        Frame.Title = title;
-        this.message.Text = message;
-        (cancelButton.Text, confirmButton.Text) = answers ?? (Localize("no"), Localize("yes"));
-        answers = null;
-        callback = callbackFunction;
-    }
 
     public override void Dismiss() => Answer(Result.Close);
 
     private void Answer(Result result)
     {
-        if (!popupActive || isClose) return;
-        var tell = callback;
-        callback = null;
+        if (!IsOpen) return;
         Deactivate();
-        tell?.Invoke(result);
+        answered(result);
     }
 }

@@ -3,10 +3,12 @@ using Quendrix.Engine.Widgets;
 
 namespace Quendrix.Game.Ui.Popups;
 
-/// <summary>The busy sign around a question to the server.</summary>
+/// <summary>The busy sign around questions to the server. It stays until the last of them is answered.</summary>
 public sealed class LoaderPopup : BasePopup
 {
-    public LoaderPopup()
+    private int questions = 1;
+
+    private LoaderPopup()
     {
         isClickOverlayToclose = false;
         muteOpenCloseSound = true;
@@ -16,12 +18,20 @@ public sealed class LoaderPopup : BasePopup
     /// <summary>Most answers are quicker, and a short flash of darkness would only disturb.</summary>
     protected override float SecondsUnseen => 0.3f;
 
-    public static bool IsShowing => UIManager.inst?.GetPopup<LoaderPopup>() is { popupActive: true, isClose: false };
+    protected internal override bool WaitsForOthers => false;
 
-    public static void Show() => UIManager.inst?.SpawnPopup<LoaderPopup>();
+    public static bool IsShowing => Current is not null;
+
+    private static LoaderPopup? Current => UIManager.inst?.GetPopup<LoaderPopup>();
+
+    public static void Show()
+    {
+        if (Current is { } shown) shown.questions++;
+        else UIManager.inst?.Show(new LoaderPopup());
+    }
 
     public static void Hide()
     {
-        if (IsShowing) UIManager.inst!.DespawnPopup(nameof(LoaderPopup));
+        if (Current is { } shown && --shown.questions == 0) shown.Deactivate();
     }
 }

@@ -1,7 +1,6 @@
 using Quendrix.Engine;
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
@@ -11,16 +10,17 @@ public sealed class NetworkErrorPopup : BasePopup
 {
     private const int AboveOtherPopups = 20;
 
-    private readonly Label message = new() { Style = Lettering.Body, Wraps = true };
     private readonly TextButton retryConnectBtn;
-    private Action? callbackButtonPressed;
+    private readonly Action? callbackButtonPressed;
 
-    public NetworkErrorPopup()
+    private NetworkErrorPopup(string title, string message, string button, Action? callbackButtonPressed)
     {
+        this.callbackButtonPressed = callbackButtonPressed;
+        Active = false;
         isClickOverlayToclose = false;
         Order = AboveOtherPopups;
-        retryConnectBtn = new TextButton("", RetryConnection);
-        Frame = new PopupFrame { Body = [message], Foot = [new Gap(), retryConnectBtn] };
+        retryConnectBtn = new TextButton(button, RetryConnection);
+        Frame = new PopupFrame(title) { Body = [new Label { Text = message, Style = Lettering.Body, Wraps = true }], Foot = [new Gap(), retryConnectBtn] };
         Frame.CloseButton.Active = false;
     }
 
@@ -43,9 +43,7 @@ public sealed class NetworkErrorPopup : BasePopup
             Log.Warning($"NetworkErrorPopup is already active. It doesn't say: {message}");
             return;
         }
-        var popup = Stage.Current.Kept.Add(new NetworkErrorPopup { Active = false, callbackButtonPressed = callbackButtonPressed });
-        (popup.Frame.Title, popup.message.Text, popup.retryConnectBtn.Text) = (title, message, button);
-        popup.Activate();
+        Stage.Current.Kept.Add(new NetworkErrorPopup(title, message, button, callbackButtonPressed)).Activate();
     }
 
     private void RetryConnection()

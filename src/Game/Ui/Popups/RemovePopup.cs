@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 
@@ -7,24 +6,26 @@ namespace Quendrix.Game.Ui.Popups;
 /// <summary>Asks before something is removed for good.</summary>
 public sealed class RemovePopup : BasePopup
 {
-    private Action? callback;
+    private readonly Action remove;
 
-    public RemovePopup() => Frame = new PopupFrame(Localize("remove_title"))
+    public RemovePopup(Action remove)
     {
-        Body = [new Label { Text = Localize("remove_message"), Style = Lettering.Body, Wraps = true }],
-        Foot =
-        [
-            new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
-            new TextButton(Localize("remove"), updateCurrent) { Weight = ButtonWeight.Danger, Icon = "remove" },
-        ],
-    };
+        this.remove = remove;
+        Frame = new PopupFrame(Localize("remove_title"))
+        {
+            Body = [new Label { Text = Localize("remove_message"), Style = Lettering.Body, Wraps = true }],
+            Foot =
+            [
+                new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
+                new TextButton(Localize("remove"), Remove) { Weight = ButtonWeight.Danger, Icon = "remove" },
+            ],
+        };
+    }
 
-    /// <param name="callbackFunction">Removes it.</param>
-    public void SetRemoveData(Action callbackFunction) => callback = callbackFunction;
-
-    private void updateCurrent()
+    private void Remove()
     {
+        if (!IsOpen) return;
         Deactivate();
-        callback?.Invoke();
+        remove();
     }
 }

@@ -10,21 +10,19 @@ public abstract class TextPopup : BasePopup
 {
     private const float TallestText = 700;
 
-    private readonly RichLabel detailText = new() { Style = Lettering.Body, Wraps = true };
     private readonly ScrollView scroll;
 
-    protected TextPopup()
+    protected TextPopup(string title, string text)
     {
+        var detailText = new RichLabel { Style = Lettering.Body, Wraps = true, Text = string.Concat(text.Split('\n').Select(Format)).TrimEnd() };
         scroll = new ScrollView { Content = new Column(padding: new Insets(36, 28)) { Children = [detailText] } };
-        Frame = new PopupFrame(width: 1100) { Padding = default, Body = [scroll] };
+        Frame = new PopupFrame(title, width: 1100) { Padding = default, Body = [scroll] };
     }
 
-    protected void Show(string title, string text)
+    public override void Activate()
     {
-        Frame.Title = title;
-        detailText.Text = string.Concat(text.Split('\n').Select(Format)).TrimEnd();
+        base.Activate();
         scroll.Height = Math.Min(scroll.Content.ContentHeight(Frame.ActualSize.X), TallestText);
-        scroll.VerticalPosition = 1;
     }
 
     private static string Format(string line) => line switch

@@ -1,5 +1,4 @@
 using Quendrix.Engine;
-using Quendrix.Game.Reports;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
 using Quendrix.Model.Nations;
 using SkiaSharp;
 

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 

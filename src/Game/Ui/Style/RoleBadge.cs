@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Model.Players;
 using SkiaSharp;
 

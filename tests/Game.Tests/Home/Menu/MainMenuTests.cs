@@ -5,10 +5,10 @@ using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
-using static Quendrix.Game.Startup.LocalizeUtil;
+using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 
@@ -53,7 +53,7 @@ public class MainMenuTests
                 game.Pass(0.5f);
                 game.Snapshot().Dispose();
             }
-            var popup = UIManager.inst!.SpawnPopup<CreditsPopup>()!;
+            var popup = UIManager.inst!.Show(new CreditsPopup());
             game.Pass(0.5f);
             popup.Deactivate();
             game.Pass(0.5f);
@@ -227,13 +227,11 @@ public class MainMenuTests
         Assert.Equal(Page.Squad, Menu.CurrentPage);
 
         // As if the match's page were built.
-        ComingPages.Keys.Remove(Page.Live);
+        Menu.IsBuilt = static _ => true;
         game.Press("menu");
         game.Picture("menu-live");
         game.Press(Page.Cup, within: "MenuPanel");
-        var isTold = game.Shows(Localize("match_game_progress"));
-        ComingPages.Keys.Add(Page.Live);
-        Assert.Equal((true, Page.Squad), (isTold, Menu.CurrentPage));
+        Assert.Equal((true, Page.Squad), (game.Shows(Localize("match_game_progress")), Menu.CurrentPage));
 
         game.Press("menu");
         game.Press(Page.Live, within: "MenuPanel");

@@ -1,8 +1,8 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Startup;
-using static Quendrix.Game.Startup.LocalizeUtil;
+using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 

@@ -15,7 +15,6 @@ public sealed class NotificationTests : IAsyncLifetime
 {
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
 
-    private readonly string[] coming = [.. ComingPages.Keys];
     private TestGame game = null!;
 
     private static MainMenu Menu => TopMenu.Instance!.Menu;
@@ -36,14 +35,13 @@ public sealed class NotificationTests : IAsyncLifetime
             game.Pass(0.5f);
         }
         // As if all pages were built.
-        ComingPages.Keys.Clear();
+        Menu.IsBuilt = static _ => true;
         game.Press("menu");
         Assert.Equal("", Marks());
     }
 
     public ValueTask DisposeAsync()
     {
-        ComingPages.Keys.UnionWith(coming);
         game.Dispose();
         return ValueTask.CompletedTask;
     }
@@ -61,7 +59,7 @@ public sealed class NotificationTests : IAsyncLifetime
     [Fact]
     public void A_page_that_is_still_to_come_calls_nobody()
     {
-        ComingPages.Keys.Add(Page.Training);
+        Menu.IsBuilt = static page => page != Page.Training;
         User.SquadData.TrainingCount -= 2;
         Assert.Equal("", Marks());
     }

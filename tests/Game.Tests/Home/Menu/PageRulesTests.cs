@@ -1,13 +1,15 @@
+using System.Reflection;
 using Quendrix.Game.Home.Menu;
-using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 
 public class PageRulesTests
 {
-    public static TheoryData<string> Pages => [.. PageRules.All.Select(static rule => rule.Key)];
-
-    [Theory]
-    [MemberData(nameof(Pages))]
-    public void A_page_is_either_built_or_coming(string page) => Assert.NotEqual(Templates.Has(page), ComingPages.Keys.Contains(page));
+    [Fact]
+    public void The_menu_knows_every_page_that_is_built()
+    {
+        var built = typeof(BaseContentCanvas).Assembly.GetTypes().Select(static type => type.GetCustomAttribute<PageAttribute>()).OfType<PageAttribute>();
+        Assert.All(built, static page => Assert.NotNull(PageRules.Find(page.Key)));
+    }
 }

@@ -1,10 +1,10 @@
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Home.Settings;
 

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tests.Fixtures;

@@ -1,6 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
@@ -33,7 +33,7 @@ public sealed class TopMenuTests : IDisposable
         game.Bar.SetTitleText(language == "TH" ? "การซื้อขายผู้เล่น" : "Champions League");
         game.Bar.SetSubTitleText("Thiruvananthapuram Mongooses");
         (game.User.money, game.User.goldCoin, game.User.healthPacks) = (987_654_321, 1_234_567, 12_345);
-        game.Bar.UpdateItemsAmount();
+        game.Bar.ShowModel();
         Look("full");
 
         void Look(string state)
@@ -100,7 +100,7 @@ public sealed class TopMenuTests : IDisposable
     public void The_last_seconds_before_a_match_are_counted_down_over_everything()
     {
         game.GoTo(42);
-        UIManager.inst!.SpawnPopup<MessagePopup>().Show("A popup", "that is closed.");
+        UIManager.inst!.Show(new MessagePopup("A popup", "that is closed."));
         game.Pass(5.8f);
         Assert.True(game.Shows("Your match begins in") && game.Shows("5"));
         game.Picture("countdown");

@@ -1,7 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Startup;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.UIManager;
 

@@ -4,9 +4,9 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.Panels.SlidePanelBehavior;
 
@@ -57,7 +57,7 @@ public sealed class SlidePanelTests : IDisposable
         window.Key(Key.Escape);
         Assert.False(panel.IsOpen || window.Shows<QuitConfirmationPopup>());
         window.Press("Open");
-        window.Popups.SpawnPopup<RemovePopup>();
+        window.Popups.Show(new RemovePopup(static () => { }));
         window.Pass(0.5f);
         window.Key(Key.Escape);
         Assert.True(panel.IsOpen);

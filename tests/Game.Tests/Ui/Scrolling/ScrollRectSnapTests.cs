@@ -65,7 +65,7 @@ public sealed class ScrollRectSnapTests : IDisposable
             window.Frames(3);
         }
         Assert.Equal(2, snap.CurrentPage);
-        window.Popups.SpawnPopup<RemovePopup>();
+        window.Popups.Show(new RemovePopup(static () => { }));
         window.Key(Key.Left);
         Assert.Equal(2, snap.CurrentPage);
     }

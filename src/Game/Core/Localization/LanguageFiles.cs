@@ -1,0 +1,50 @@
+using System.Text;
+using Newtonsoft.Json;
+using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+
+namespace Quendrix.Game.Core.Localization;
+
+/// <summary>Texts that came with the game, and newer ones from the server, which are kept with the saves and stand over them.</summary>
+internal static class LanguageFiles
+{
+    private static StageServices Services => Stage.Current.Services;
+
+    public static LocalizationData Load(string langID)
+    {
+        var texts = Read(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };
+        if (ReadNewer(langID) is not { } newer) return texts;
+        foreach (var (key, text) in newer.Localization)
+            if (text is not null) texts.Localization[key] = text;
+        texts.Version = newer.Version;
+        return texts;
+    }
+
+    public static void SaveNewer(LocalizationData texts) =>
+        SafeFile.Write(NewerPath(texts.LangID), [.. Encoding.UTF8.Preamble, .. Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(texts))]);
+
+    private static string NewerPath(string langID) => Path.Combine(Services.DataFolder, $"localization_{langID}.json");
+
+    /// <summary>A damaged file is put out of the way: the game goes on with its own texts and fetches the newer ones again.</summary>
+    private static LocalizationData? ReadNewer(string langID)
+    {
+        var path = NewerPath(langID);
+        if (!File.Exists(path)) return null;
+        var texts = Read(path);
+        if (texts is null) SafeFile.SetAside(path);
+        return texts;
+    }
+
+    private static LocalizationData? Read(string path)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<LocalizationData>(File.ReadAllText(path)) ?? throw new JsonException("It is empty.");
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The texts in {path} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Nodes;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Core;
+
+/// <summary>What the server says of the club is taken over here, and whoever shows the model is told.</summary>
+partial class UserManager
+{
+    public void Take(ServerReply reply)
+    {
+        if (UserData is null) return;
+        if (reply.UserData is { } user) UserData = user;
+        if (reply.ClubData is { } club) ClubData = club;
+        if (reply.CricketSquadData is { } squad) SquadManager.Take(squad);
+        foreach (var player in reply.CricketPlayerList ?? []) SquadManager.UpdatePlayer(player);
+        if (reply.CurrentInAppItem is { } items) UserData.ItemCounts = items;
+        if (reply.TokenLeft is { } tokens) UserData.goldCoin = tokens;
+        if (reply.AchievementProgress is { } progress) UserData.AchievementProgressData = progress;
+    }
+
+    /// <summary>Call it after an edit. Replies of the server do it by themselves.</summary>
+    public void TellChange()
+    {
+        if (UserData is null) return;
+        foreach (var node in Stage!.Nodes(includeHidden: false).Where(static node => node is IShowsModel).ToArray())
+            if (node.IsShown) ShowModel(node);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Stage!.NodeShown += ShowModel;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Stage!.NodeShown -= ShowModel;
+        base.OnDestroyed();
+    }
+
+    /// <summary>One that fails keeps nobody else from showing it.</summary>
+    private void ShowModel(Node node)
+    {
+        if (node is not IShowsModel shows || UserData is null) return;
+        try
+        {
+            shows.ShowModel();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{node.Name} can't show the model", exception);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Account;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Scenes;
+
+namespace Quendrix.Game.Startup;
+
+/// <summary>Founds a club for the manager whose name the player chose.</summary>
+public sealed class RegisterScene : GameScene
+{
+    protected override void OnStarted()
+    {
+        LoadingScreen.Active = true;
+        LoadingScreen.SetStatus("load_register");
+        var analytics = AnalyticManager.Instance;
+        if (!analytics.IsFirstLaunch) analytics.Report(AnalyticEventID.NotFirst_10_ReachRegisterPage, ("elapseTime", analytics.ElapsedTime));
+        analytics.FinishStep();
+        Run(WaitAndAutoRegister());
+    }
+
+    private static IEnumerator<Wait> WaitAndAutoRegister()
+    {
+        yield return Wait.Seconds(1);
+        var tutorial = TutorialManager.Instance;
+        var name = tutorial.selectedManagerName;
+        if (name.Length == 0) name = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
+        AuthenticationManager.Instance.AutoRegister(name, tutorial.SkipTutorial, OnRegistered);
+    }
+
+    private static void OnRegistered(bool isSuccess)
+    {
+        if (isSuccess) BeginClub();
+        else TellFailure();
+    }
+
+    private static void BeginClub()
+    {
+        var tutorial = TutorialManager.Instance;
+        tutorial.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
+        AnalyticManager.Instance.Report(AnalyticEventID.Auto_Registration_Complete,
+            ("nameTouched", tutorial.isNameTouched), ("nameChanged", tutorial.isNameChanged));
+        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Complete_Clean);
+        LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
+    }
+
+    private static void TellFailure()
+    {
+        Log.Warning("RegisterScene: register failed");
+        NetworkController.Instance.LogClientError("RegisterScene: fail AutoRegister() from backend.", Environment.StackTrace).Quietly();
+        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_Others);
+        NetworkErrorPopup.Show("startup_error", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
+    }
+}
