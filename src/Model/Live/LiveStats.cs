@@ -1,0 +1,6 @@
+namespace Quendrix.Model.Live;
+
+/// <summary>What both sides and each player have done so far in a match that is being played.</summary>
+public sealed partial class LiveStats
+{
+}

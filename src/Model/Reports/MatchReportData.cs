@@ -1,0 +1,30 @@
+using Quendrix.Model.Live;
+
+namespace Quendrix.Model.Reports;
+
+/// <summary>What a match that is over was like.</summary>
+public sealed partial class MatchReportData
+{
+    public bool isNewMatchReport { get; set; }
+    public bool homeBatFirst { get; set; }
+
+    /// <summary>The player of the match.</summary>
+    public Guid manOfMatch { get; set; }
+
+    /// <summary>The club that won the toss.</summary>
+    public Guid clubWinCoinToss { get; set; }
+
+    /// <summary>What it chose.</summary>
+    public bool clubWinChoseBatFirst { get; set; }
+    public Guid matchID { get; set; }
+    public TeamData homeTeam { get; set; } = new();
+    public TeamData awayTeam { get; set; } = new();
+    public int SeasonDay { get; set; }
+
+    /// <summary>In the order in which they happened.</summary>
+    public List<HilightNodeData> hilightData { get; set; } = [];
+    public LiveStats.TeamStats homeStats { get; set; } = new();
+    public LiveStats.TeamStats awayStats { get; set; } = new();
+    public List<ReportAchievement> HomeAchievementProgress { get; set; } = [];
+    public List<ReportAchievement> AwayAchievementProgress { get; set; } = [];
+}
