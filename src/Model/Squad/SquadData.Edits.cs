@@ -1,3 +1,4 @@
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Model.Squad;
@@ -32,17 +33,35 @@ partial class SquadData
         Swap(Batters, playerA, playerB);
     }
 
+    /// <summary>
+    /// Takes a player out, and leaves a squad within the rules: the best substitute takes on all that he did on the field, the
+    /// best reserve comes up to the substitutes.
+    /// </summary>
+    /// <returns>False, and nothing changes, when he isn't here or can't be spared.</returns>
+    public bool RemovePlayer(Guid playerID)
+    {
+        if (!IsInSquad(playerID) || Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) return false;
+
+        if (GetLineUp(playerID)?.Role == SquadRole.Lineup) SwapPlayers(playerID, FindBest(IsSubstitute));
+        if (IsSubstitute(GetLineUp(playerID)?.Role)) SwapPlayers(playerID, FindBest(IsReserve));
+        LineUp.RemoveAll(slot => slot.PlayerID == playerID);
+        Players.RemoveAll(player => player.ID == playerID);
+        AutomatedValidationUtil.UnitlistRebuildRevSquadRole(this);
+        AutomatedValidationUtil.ValidateSquad(this, ValidationUtil.CheckSquad(this));
+        return true;
+    }
+
     /// <summary>The bowler of the first over gets the place of the first bowler on the field.</summary>
     public void SetBowler(int over, Guid player)
     {
-        FillOvers();
+        CompleteOvers();
         if (over == 0) TakeFirstBowlersPlace(player);
         Bolwers[over] = player;
     }
 
     public void SwapOvers(int overA, int overB)
     {
-        FillOvers();
+        CompleteOvers();
         if (overA == 0 || overB == 0) TakeFirstBowlersPlace(Bolwers[int.Max(overA, overB)]);
         (Bolwers[overA], Bolwers[overB]) = (Bolwers[overB], Bolwers[overA]);
     }
@@ -52,11 +71,17 @@ partial class SquadData
         if (Batters.Contains(playerA) && Batters.Contains(playerB)) Swap(Batters, playerA, playerB);
     }
 
-    /// <summary>Overs that nobody bowls yet hold an empty id.</summary>
-    private void FillOvers()
+    /// <summary>An order with gaps is made anew: no over may be without a bowler.</summary>
+    private void CompleteOvers()
     {
-        while (Bolwers.Count < ValidationUtil.NUM_REQUIRED_BOWLER_20) Bolwers.Add(Guid.Empty);
+        var isComplete = Bolwers.Count == ValidationUtil.NUM_REQUIRED_BOWLER_20 && Bolwers.TrueForAll(IsInSquad);
+        if (!isComplete) AutomatedValidationUtil.SubsquadlistRebuildBowlerlist(this);
     }
+
+    /// <summary>Injured players only when there is nobody else.</summary>
+    private Guid FindBest(Func<SquadRole?, bool> isThere) => LineUp.Where(slot => isThere(slot.Role))
+        .Select(slot => GetPlayerData(slot.PlayerID)).OfType<PlayerData>()
+        .MaxBy(player => (player.InjuryID == 0, player.CA))?.ID ?? Guid.Empty;
 
     private void TakeFirstBowlersPlace(Guid player)
     {

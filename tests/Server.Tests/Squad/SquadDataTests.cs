@@ -1,4 +1,5 @@
 using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
 using static Quendrix.Server.Tests.Squad.TestSquad;
 
 namespace Quendrix.Server.Tests.Squad;
@@ -16,6 +17,31 @@ public class SquadDataTests
 
         Assert.Equal([5, 9, 1, 2, 3, 4, 6, 7, 8, 10, 11], squad.Batters.Select(Number));
         Assert.Equal([2, 3, 4, 5, 6], squad.Bolwers.Select(Number));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_squad_is_replaced_from_the_bench()
+    {
+        var squad = Legal(18);
+        squad.Player(15).InjuryID = 1;
+
+        Assert.True(squad.RemovePlayer(Id(1)));
+
+        Assert.Equal([14], squad.WicketKeepers.Select(Number));
+        Assert.Equal(("Wicket Keeper", 1), (squad.Slot(14).RegularLineUp, squad.Player(14).GetBattingOrder(squad)));
+        Assert.Equal((SquadRole.Substitute3, SquadRole.Reserve2), (squad.Slot(18).Role, squad.Slot(17).Role));
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+    }
+
+    [Fact]
+    public void Players_can_leave_one_by_one_until_the_squad_is_as_small_as_allowed()
+    {
+        for (var seed = 0; seed < 50; seed++)
+        {
+            var (random, squad) = (new Random(seed), Legal());
+            while (squad.RemovePlayer(squad.Players[random.Next(squad.Players.Count)].ID)) Assert.Empty(ValidationUtil.CheckSquad(squad));
+            Assert.Equal(16, squad.Players.Count);
+        }
     }
 
     [Fact]

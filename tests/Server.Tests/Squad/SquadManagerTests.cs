@@ -68,15 +68,13 @@ public class SquadManagerTests
     }
 
     [Fact]
-    public void Overs_that_nobody_bowls_can_be_given_to_someone()
+    public void No_over_is_ever_without_a_bowler()
     {
-        manager.ManipulateSquadData.Bolwers.Clear();
+        manager.ManipulateSquadData.Bolwers = Ids(2, 3);
         manager.AssignBowlerOrder(Id(7), 0);
-        manager.AssignBowlerOrder(Id(4), 19);
-        manager.SwapBowlerOrder(19, 2);
 
-        Assert.Equal([7, 0, 4], manager.ManipulateSquadData.Bolwers.Take(3).Select(Number));
-        Assert.Equal("Bowler A-Left", manager.ManipulateSquadData.Slot(7).RegularLineUp);
+        Assert.Empty(ValidationUtil.CheckSquad(manager.ManipulateSquadData));
+        Assert.Equal(Id(7), manager.ManipulateSquadData.Bolwers[0]);
     }
 
     [Fact]
