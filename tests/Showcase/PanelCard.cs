@@ -50,8 +50,10 @@ internal sealed class PanelCard : Card
                 Children =
                 [
                     new Table<int>(
-                        [new(Say("Name", "ชื่อ"), InSight, Align.Start), new(Say("Age", "อายุ"), 200), new(Say("Runs", "รัน"), 200), new(Say("Wickets", "วิกเก็ต"))],
-                        static i => [Say($"Player {i}", $"ผู้เล่น {i}"), $"{18 + i % 17}", $"{i * 37 % 900}", $"{i * 7 % 60}"])
+                        new(Say("Name", "ชื่อ"), InSight, static i => Say($"Player {i}", $"ผู้เล่น {i}")) { Align = Align.Start },
+                        new(Say("Age", "อายุ"), 200, static i => $"{18 + i % 17}"),
+                        new(Say("Runs", "รัน"), 200, static i => $"{i * 37 % 900}"),
+                        new(Say("Wickets", "วิกเก็ต"), 0, static i => $"{i * 7 % 60}"))
                     { Items = [.. Enumerable.Range(1, 200)] },
                 ],
             },

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 
@@ -14,10 +15,9 @@ public sealed class TableTests : IDisposable
 
     public TableTests()
     {
-        window = new UiWindow(() => new Card { Name = "players", Place = Place.TopLeft(32, 32, 900, 800), Body = [table = NewTable()] });
+        window = new UiWindow(() => new Card { Name = "players", Place = Place.TopLeft(32, 32, 900, 800), Body = [NewArea()] });
         table.Items = [.. Enumerable.Range(1, 300).Select(static number => new PlayerData { LastName = $"Player {number}", Age = 17 + number * 7 % 300, ShirtNumber = number })];
         table.RowClicked = player => pressed = player.LastName;
-        table.Sorting.Add(Sort);
     }
 
     public void Dispose() => window.Dispose();
@@ -35,12 +35,26 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void The_chosen_order_stays_when_items_or_columns_change()
+    {
+        window.Press("Age");
+        window.Press("Age");
+        table.Items = [.. table.Items.Skip(100)];
+        var oldest = FirstAge();
+        Assert.Equal($"{table.Items.Max(static player => player.Age)}", oldest);
+        table.Columns = [.. table.Columns.Reverse()];
+        Assert.Equal(oldest, FirstAge());
+        window.Press("Age");
+        Assert.Equal($"{table.Items.Min(static player => player.Age)}", FirstAge());
+    }
+
+    [Fact]
     public void Any_of_300_players_can_be_reached_and_pressed()
     {
         window.ScrollTo("Player 300", over: "players");
         window.Press("Player 300");
         Assert.Equal("Player 300", pressed);
-        Assert.InRange(table.All<PlayerRow>().Count(), 5, 25);
+        Assert.InRange(table.All<TableRow<PlayerData>>().Count(), 5, 25);
     }
 
     [Fact]
@@ -51,42 +65,25 @@ public sealed class TableTests : IDisposable
         Assert.True(window.Shows("Nobody plays here."));
     }
 
-    [Fact]
-    public void Players_are_carried_from_row_to_row_also_where_rows_cant_be_pressed()
+    private CarryArea<PlayerData> NewArea()
     {
-        table.RowClicked = null;
-        window.Drag("Player 2", onto: "Player 5");
-        Assert.Equal("Player 2 to Player 5", pressed);
+        table = new Table<PlayerData>(
+            new("No.", 100, static player => $"{player.ShirtNumber}") { SortBy = SortButtonType.Number },
+            new("Name", 0, static player => player.LastName) { Align = Align.Start },
+            TableColumn<PlayerData>.Of("Age", 120, static () => new Label { Name = "age", Style = Lettering.Body }, static (label, player) => label.Text = $"{player.Age}") with
+            {
+                SortBy = SortButtonType.Age,
+            })
+        {
+            Sorter = new PlayerOrder().SortUserPlayers, WhenEmpty = new EmptyNote("Nobody plays here."), SpotOf = static player => player,
+        };
+        return new CarryArea<PlayerData>
+        {
+            Grow = 1, Flow = new ColumnFlow(), Children = [table],
+            Refusal = static (_, _) => null, Carried = (from, to) => pressed = $"{from.LastName} to {to.LastName}",
+            Picture = static player => new Label { Text = player.LastName },
+        };
     }
-
-    private Table<PlayerData> NewTable() => new(
-    [
-        new TableColumn("No.", 100) { SortBy = SortButtonType.Number }, new TableColumn("Name", Align: Align.Start),
-        new TableColumn("Age", 120) { SortBy = SortButtonType.Age },
-    ], () => new PlayerRow((from, to) => pressed = $"{from} to {to}")) { WhenEmpty = new EmptyNote("Nobody plays here.") };
 
     private string FirstAge() => ((Label)table.Find("age")!).Text;
-
-    private void Sort(SortingButton head)
-    {
-        var players = table.Items.ToList();
-        new PlayerOrder().SortUserPlayers(players, head.buttontype, head.sortType == SortType.Descending);
-        table.Items = players;
-    }
-
-    private sealed class PlayerRow(Action<string, string> change) : TableRow<PlayerData>, IDragHandler, IDropHandler
-    {
-        private readonly Label number = new() { Style = Lettering.Body };
-        private readonly Label name = new() { Style = Lettering.Medium };
-        private readonly Label age = new() { Name = "age", Style = Lettering.Body };
-
-        public bool IsCarried => true;
-
-        protected override IReadOnlyList<Element> Cells => [number, name, age];
-
-        public void Dropped(PointerEvent pointer) => change(((PlayerRow)pointer.Dragged!).Item.LastName, Item.LastName);
-
-        protected override void ShowItem(PlayerData player, int index) =>
-            (number.Text, name.Text, age.Text) = ($"{player.ShirtNumber}", player.LastName, $"{player.Age}");
-    }
 }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Ui.Style;
 
@@ -10,37 +11,55 @@ public class Table<T> : Column
 {
     private const float HeadHeight = 44;
 
-    private readonly SortingButton[] sortingButtons;
+    private readonly Panel heads = new() { Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Padding = TableRow<T>.Padding } };
+    private SortingButton[] sortingButtons = [];
+    private (SortButtonType By, bool IsDescending)? chosenOrder;
+    private SortingButton? pressedHead;
 
-    /// <param name="createRow">Makes a row; its <see cref="TableRow{T}.Cells"/> stand below the heads.</param>
-    public Table(IReadOnlyList<TableColumn> columns, Func<TableRow<T>> createRow, float rowHeight = 72)
+    public Table(params IReadOnlyList<TableColumn<T>> columns)
     {
         Grow = 1;
-        var heads = new Panel { Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Padding = TableRow<T>.Padding } };
-        foreach (var column in columns) heads.Add(column.Cell(HeadOf(column), HeadHeight));
         Add(heads);
-        Add(List = new ListView<T> { Grow = 1, RowHeight = rowHeight, CreateRow = () => createRow().In(this, columns, rowHeight) });
-        sortingButtons = [.. heads.All<SortingButton>()];
-        foreach (var button in sortingButtons) button.OnSorting.Add(Sort);
+        Columns = columns;
     }
 
-    /// <summary>A table of nothing but texts, one for each column.</summary>
-    public Table(IReadOnlyList<TableColumn> columns, Func<T, IReadOnlyList<string>> texts, float rowHeight = 60)
-        : this(columns, () => new TextRow<T>(columns.Count, texts), rowHeight)
+    /// <summary>Others can take their place while the table is shown. Items and order stay.</summary>
+    public IReadOnlyList<TableColumn<T>> Columns
     {
-    }
-
-    public IReadOnlyList<T> Items
-    {
-        get => List.Items;
+        get;
         set
         {
-            List.Items = value;
-            ShowListOrNote();
+            field = value;
+            ShowHeads();
+            CreateList();
         }
     }
 
-    public ListView<T> List { get; }
+    /// <summary>Shown in the chosen order, else in this one.</summary>
+    public IReadOnlyList<T> Items
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowItems();
+        }
+    } = [];
+
+    public ListView<T> List { get; private set; } = null!;
+
+    public float RowHeight
+    {
+        get;
+        init
+        {
+            field = value;
+            CreateList();
+        }
+    } = 72;
+
+    /// <summary>Sorts items by a column, the other way round if so told. Without it heads change nothing.</summary>
+    public Action<List<T>, SortButtonType, bool>? Sorter { get; set; }
 
     /// <summary>Stands in the place of the rows while there are none.</summary>
     public EmptyNote? WhenEmpty
@@ -65,9 +84,6 @@ public class Table<T> : Column
         }
     }
 
-    /// <summary>Told which head was pressed; it knows the column and the direction.</summary>
-    public Handlers<Action<SortingButton>> Sorting { get; } = [];
-
     /// <summary>Marks rows, as that of the player's own club.</summary>
     public Func<T, bool>? IsMarked
     {
@@ -79,22 +95,75 @@ public class Table<T> : Column
         }
     }
 
+    /// <summary>What the <see cref="Carrying.CarryArea"/> around the table knows an item by. With it rows can be carried.</summary>
+    public Func<T, object?>? SpotOf
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Shows the items anew, after something in them changed. They keep their places.</summary>
     public void Refresh() => List.Refresh();
 
-    private static Element HeadOf(TableColumn column) => column.SortBy is { } type
-        ? new SortingButton(column.Title, type, column.Align) { Height = HeadHeight, isDefaultAsDescending = column.LargestFirst }
+    /// <summary>As if the player had chosen it, but only he gets to see an arrow in the head.</summary>
+    public void SortBy(SortButtonType column, bool isDescending = false)
+    {
+        pressedHead?.ResetToNormal();
+        (chosenOrder, pressedHead) = ((column, isDescending), null);
+        ShowItems();
+    }
+
+    private void ShowHeads()
+    {
+        foreach (var old in heads.Children.ToArray()) old.Destroy();
+        foreach (var column in Columns) heads.Add(column.RoomFor(HeadOf(column), HeadHeight));
+        sortingButtons = [.. heads.All<SortingButton>()];
+        foreach (var button in sortingButtons) button.OnSorting.Add(Sort);
+        if (pressedHead is not null) ShowArrow();
+    }
+
+    private static Element HeadOf(TableColumn<T> column) => column.SortBy is { } type
+        ? new SortingButton(column.Title, type, column.Align) { Height = HeadHeight, isDefaultAsDescending = column.IsDescendingFirst }
         : new Label { Text = column.Title, Style = Lettering.Small, SmallestSize = Lettering.Smallest };
+
+    private void CreateList()
+    {
+        var old = List;
+        List = Add(new ListView<T> { Grow = 1, RowHeight = RowHeight, CreateRow = () => new TableRow<T>(this), Items = old?.Items ?? [] });
+        old?.Destroy();
+        ShowListOrNote();
+    }
+
+    /// <summary>The column that sorts can stand among the new ones too.</summary>
+    private void ShowArrow()
+    {
+        pressedHead = Array.Find(sortingButtons, button => button.buttontype == chosenOrder?.By);
+        if (chosenOrder is { IsDescending: true }) pressedHead?.SetDescending();
+        else pressedHead?.SetAscending();
+    }
+
+    private void Sort(SortingButton pressed)
+    {
+        if (pressedHead != pressed) pressedHead?.ResetToNormal();
+        (chosenOrder, pressedHead) = ((pressed.buttontype, pressed.sortType == SortType.Descending), pressed);
+        ShowItems();
+    }
+
+    private void ShowItems()
+    {
+        var shown = Items.ToList();
+        if (chosenOrder is var (column, isDescending)) Sorter?.Invoke(shown, column, isDescending);
+        List.Items = shown;
+        ShowListOrNote();
+    }
 
     private void ShowListOrNote()
     {
         List.Active = Items.Count > 0 || WhenEmpty is null;
         if (WhenEmpty is { } note) note.Active = !List.Active;
-    }
-
-    private void Sort(SortingButton pressed)
-    {
-        foreach (var other in sortingButtons)
-            if (other != pressed) other.ResetToNormal();
-        Sorting.Tell(this, handler => handler(pressed));
     }
 }

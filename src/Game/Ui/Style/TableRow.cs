@@ -1,46 +1,40 @@
 using System.Numerics;
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Carrying;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A row of a <see cref="Table{T}"/>. It makes its cells once and shows one item after another in them.</summary>
-public abstract class TableRow<T> : Button, IListRow<T>, IFocusable
+public sealed class TableRow<T> : CarrySpot, IListRow<T>
 {
     internal static readonly Insets Padding = new(28, 0);
 
-    private Table<T>? table;
+    private readonly Table<T> table;
+    private readonly Action<T>[] cells;
 
-    protected TableRow()
+    internal TableRow(Table<T> table)
     {
+        this.table = table;
         Flow = new RowFlow { Padding = Padding };
-        Clicked.Add(() => table!.RowClicked?.Invoke(Item));
+        Clicked.Add(() => table.RowClicked?.Invoke(Item));
+        var created = table.Columns.Select(column => column.CreateCell(table.RowHeight)).ToArray();
+        foreach (var (room, _) in created) Add(room);
+        cells = [.. created.Select(static cell => cell.Show)];
     }
 
     public T Item { get; private set; } = default!;
 
-    public bool CanTakeFocus => table!.RowClicked is not null;
-
-    /// <summary>One element for each column.</summary>
-    protected abstract IReadOnlyList<Element> Cells { get; }
+    protected override bool IsClickable => table.RowClicked is not null;
 
     public void Show(T item, int index)
     {
         Item = item;
-        Fill = table!.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
-        CatchesPointer = CanTakeFocus || this is IDragHandler or IDropHandler;
-        ShowItem(item, index);
-    }
-
-    protected abstract void ShowItem(T item, int index);
-
-    internal TableRow<T> In(Table<T> table, IReadOnlyList<TableColumn> columns, float height)
-    {
-        this.table = table;
-        foreach (var (column, content) in columns.Zip(Cells)) Add(column.Cell(content, height));
-        return this;
+        Spot = table.SpotOf?.Invoke(item);
+        Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
+        CatchesPointer = IsClickable || Spot is not null;
+        foreach (var show in cells) show(item);
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)

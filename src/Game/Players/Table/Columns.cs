@@ -1,0 +1,106 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Players.Table;
+
+/// <summary>
+/// What lists of players show, for a <see cref="PlayerTable"/>. Where a width or a head has to differ:
+/// <c>Columns.Age with { Width = 120 }</c>.
+/// </summary>
+public static class Columns
+{
+    private const float IconSize = 40;
+
+    /// <summary>The place in the batting order, else on the field or the bench, in the squad that is being edited.</summary>
+    public static TableColumn<PlayerData> Place =>
+        Text("place", 80, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions)) with
+        {
+            Style = Lettering.Note,
+        };
+
+    public static TableColumn<PlayerData> Number => Text("number", 80, SortButtonType.Number, static player => $"{player.ShirtNumber}");
+
+    /// <summary>With his country, and what he is best at.</summary>
+    public static TableColumn<PlayerData> Name =>
+        Cell("name", 0, SortButtonType.Name, static () => new PlayerName(), static (name, player) => name.Show(player)) with { Align = Align.Start };
+
+    /// <summary>Nothing but the name, for narrow lists.</summary>
+    public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerName.Of) with { Align = Align.Start, Style = Lettering.Medium };
+
+    public static TableColumn<PlayerData> Nationality =>
+        Cell("nationality", 90, SortButtonType.Nationality, static () => new Flag(), static (flag, player) => flag.Code = player.Nationality);
+
+    public static TableColumn<PlayerData> Role =>
+        Cell("role", 100, SortButtonType.Role, static () => new UINodeRole(), static (badge, player) => badge.Set(player));
+
+    public static TableColumn<PlayerData> Speciality =>
+        Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player));
+
+    public static TableColumn<PlayerData> Age => Text("age", 80, SortButtonType.Age, static player => $"{player.Age}");
+
+    public static TableColumn<PlayerData> Condition =>
+        Cell("condition", 190, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt);
+
+    public static TableColumn<PlayerData> Morale =>
+        Cell("morale", 90, SortButtonType.Morale, static () => Icon(), static (icon, player) => icon.SpriteName = UIRefMoral.GetSprite(player.Morale)) with
+        {
+            IsDescendingFirst = true,
+        };
+
+    /// <summary>An icon for those who are injured, exhausted or soon without a contract.</summary>
+    public static TableColumn<PlayerData> Status => Cell("status", 90, SortButtonType.Stat, static () => new UIStat(IconSize), static (icon, player) =>
+        icon.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
+            player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive));
+
+    public static TableColumn<PlayerData> Quality =>
+        Cell("quality", 160, SortButtonType.Quality, static () => new QualityStarGroup(), static (stars, player) => stars.SetQuality(player.CA)) with
+        {
+            IsDescendingFirst = true,
+        };
+
+    public static TableColumn<PlayerData> Matches => Text("matches", 110, SortButtonType.MatchPlayed, static player => $"{player.Stats.MatchesPlayed}");
+
+    public static TableColumn<PlayerData> Runs => Text("runs", 110, SortButtonType.Runs, static player => $"{player.Stats.Runs}");
+
+    public static TableColumn<PlayerData> Wickets => Text("wickets", 110, SortButtonType.WicketKeeper, static player => $"{player.Stats.WicketsDowned}");
+
+    /// <summary>Seasons left on the contract.</summary>
+    public static TableColumn<PlayerData> Years => Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}");
+
+    public static TableColumn<PlayerData> Wage =>
+        Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
+            static (amount, player) => amount.Text = player.Wage.FormatNumberToMillions(isPositiveOnly: false));
+
+    public static TableColumn<PlayerData> Value =>
+        Cell("value", 150, SortButtonType.Value, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
+            static (amount, player) => amount.Text = player.MarketValue.FormatNumberToMillions(isPositiveOnly: false));
+
+    public static TableColumn<PlayerData> Price =>
+        Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token), static (amount, player) => amount.Text = $"{player.TokenPrice}");
+
+    public static TableColumn<PlayerData> Fame =>
+        Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(), static (fame, player) => fame.Value = player.PlayerFame);
+
+    public static TableColumn<PlayerData> FameChange =>
+        Text("fame_change", 130, SortButtonType.PlayerFameChanged, static player => player.PlayerFameChanged == 0 ? "±0" : $"{player.PlayerFameChanged:+0;-0}");
+
+    /// <summary>Days until an injured player is fit.</summary>
+    public static TableColumn<PlayerData> Recovery => Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
+
+    private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
+
+    private static Image Icon() => new() { Width = IconSize, Height = IconSize };
+
+    private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
+        new(Localize($"column_{key}"), width, text) { SortBy = sortBy };
+
+    private static TableColumn<PlayerData> Cell<TCell>(string key, float width, SortButtonType sortBy, Func<TCell> create, Action<TCell, PlayerData> show)
+        where TCell : Element =>
+        TableColumn<PlayerData>.Of(Localize($"column_{key}"), width, create, show) with { SortBy = sortBy };
+}

@@ -1,0 +1,25 @@
+using Quendrix.Engine.Layout;
+
+namespace Quendrix.Game.Ui.Carrying;
+
+/// <inheritdoc/>
+/// <typeparam name="TSpot">What the places are known by; equal ones are the same place.</typeparam>
+public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
+{
+    /// <summary>
+    /// Why something can't go from one place to another, in a few words. Null: it can. Empty: the two have nothing to do with each other.
+    /// </summary>
+    public required Func<TSpot, TSpot, string?> Refusal { get; init; }
+
+    /// <summary>Told where something was put down that may be there.</summary>
+    public required Action<TSpot, TSpot> Carried { get; init; }
+
+    /// <summary>What hangs from the pointer for something picked up here.</summary>
+    public required Func<TSpot, Element> Picture { get; init; }
+
+    protected override string? WhyNot(object from, object to) => Refusal((TSpot)from, (TSpot)to);
+
+    protected override Element PictureOf(object spot) => Picture((TSpot)spot);
+
+    protected override void Carry(object from, object to) => Carried((TSpot)from, (TSpot)to);
+}

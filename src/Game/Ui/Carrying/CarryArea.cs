@@ -1,0 +1,116 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Game.Ui.Carrying;
+
+/// <summary>The part of a page within which things are carried from one <see cref="CarrySpot"/> to another.</summary>
+public abstract class CarryArea : Element, IEachFrame
+{
+    private readonly CarriedPicture picture = new();
+    private readonly Dictionary<object, string?> refusals = [];
+    private object? source;
+    private bool isByKeys;
+
+    protected CarryArea() => Add(picture);
+
+    public bool IsCarrying => source is not null;
+
+    /// <summary>What something hangs over that is carried.</summary>
+    private CarrySpot? Aim
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            picture.Note = value is null ? "" : RefusalOf(value) ?? "";
+            Redraw();
+        }
+    }
+
+    public CarryMark MarkOf(CarrySpot spot) =>
+        source is null ? CarryMark.None
+        : source.Equals(spot.Spot) ? CarryMark.Source
+        : RefusalOf(spot) is { } refusal ? refusal == "" ? CarryMark.None : CarryMark.Refused
+        : spot == Aim ? CarryMark.Aimed
+        : CarryMark.Allowed;
+
+    public void PickUp(CarrySpot from, bool isByKeys)
+    {
+        refusals.Clear();
+        (source, this.isByKeys) = (from.Spot, isByKeys);
+        picture.Show(PictureOf(source!), isByKeys ? from : null);
+        Redraw();
+    }
+
+    /// <summary>Where it can't stay, it flies back.</summary>
+    public void PutDown(CarrySpot? at)
+    {
+        if (source is not { } from) return;
+        // Whatever changed meanwhile, as by an answer of the server, counts.
+        refusals.Clear();
+        var isWelcome = at?.Spot is not null && !from.Equals(at.Spot) && RefusalOf(at) is null;
+        (source, Aim) = (null, null);
+        if (isWelcome) picture.Active = false;
+        else picture.FlyTo(Shown(from));
+        if (isWelcome) Carry(from, at!.Spot!);
+        Redraw();
+    }
+
+    public virtual void EachFrame(float seconds)
+    {
+        if (!IsCarrying) return;
+        if (isByKeys ? Stage!.Pointer.IsDown : Stage!.Pointer.Dragged is not CarrySpot) PutDown(null);
+        else Aim = isByKeys ? Stage.Keyboard.Focused as CarrySpot : Stage.Pointer.Target?.Nearest<CarrySpot>();
+    }
+
+    /// <summary>Arrows lead from one allowed place to the next.</summary>
+    internal bool KeyPressed(CarrySpot at, KeyPress press)
+    {
+        switch (press.Key)
+        {
+            case Key.Escape:
+                var start = Shown(source!);
+                PutDown(null);
+                if (isByKeys) Stage!.Keyboard.FocusByKeys(start);
+                break;
+            case Key.Enter or Key.Space when isByKeys:
+                PutDown(at);
+                break;
+            default:
+                if (isByKeys && CarryPath.Next(this, at, press) is { } next) MoveTo(next);
+                break;
+        }
+        return true;
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        (source, Aim) = (null, null);
+    }
+
+    /// <inheritdoc cref="CarryArea{TSpot}.Refusal"/>
+    protected abstract string? WhyNot(object from, object to);
+
+    protected abstract Element PictureOf(object spot);
+
+    protected abstract void Carry(object from, object to);
+
+    private string? RefusalOf(CarrySpot spot)
+    {
+        if (spot.Spot is not { } to || to.Equals(source)) return "";
+        if (!refusals.TryGetValue(to, out var refusal)) refusals[to] = refusal = WhyNot(source!, to);
+        return refusal;
+    }
+
+    private void MoveTo(CarrySpot spot)
+    {
+        Stage!.Keyboard.FocusByKeys(spot);
+        picture.Holder = spot;
+        Aim = spot;
+    }
+
+    private CarrySpot? Shown(object spot) => All<CarrySpot>(includeHidden: false).FirstOrDefault(shown => spot.Equals(shown.Spot));
+}
