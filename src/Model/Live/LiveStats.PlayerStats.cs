@@ -2,11 +2,9 @@ namespace Quendrix.Model.Live;
 
 partial class LiveStats
 {
-    /// <summary>What one player did in a match. The last three members are known only in the report of a match that is over.</summary>
+    /// <summary>What one player did in a match.</summary>
     public sealed class PlayerStats
     {
-        public bool isHomePlayer { get; set; }
-
         public int RunsScored { get; set; }
 
         /// <summary>Balls faced.</summary>

@@ -4,7 +4,7 @@ namespace Quendrix.Model.Live;
 
 partial class LiveStats
 {
-    /// <summary>What one side did in a match. The last three members are known only in the report of a match that is over.</summary>
+    /// <summary>What one side did in a match.</summary>
     public sealed class TeamStats
     {
         public int Runs { get; set; }
@@ -42,5 +42,24 @@ partial class LiveStats
 
         /// <summary>The last ball of its innings.</summary>
         public MatchTimeLine playTime { get; set; }
+
+        internal PlayerStats StatsOf(Guid player)
+        {
+            if (!PlayersStats.TryGetValue(player, out var stats)) PlayersStats[player] = stats = new PlayerStats();
+            return stats;
+        }
+
+        /// <summary>Brings rates and milestones in line with what the players have done.</summary>
+        internal void Sum()
+        {
+            var players = PlayersStats.Values;
+            RunRate = playTime.BallsBowled == 0 ? 0 : Runs / playTime.OverAsFloat;
+            AvgBattingStrikeRate = MathF.Round(players.Where(static player => player.BallBatted > 0)
+                .Select(static player => player.StrikeRate).DefaultIfEmpty().Average());
+            AvgEconomyRate = players.Where(static player => player.BallBowled > 0)
+                .Select(static player => player.Economy).DefaultIfEmpty().Average();
+            Thirties = players.Count(static player => player.RunsScored >= 30);
+            Centuries = players.Count(static player => player.RunsScored >= 100);
+        }
     }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Model.Live;
+using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Model.Reports;
 
@@ -25,5 +26,31 @@ public sealed class HilightNodeData
     /// under "{achieved}" a milestone: "{thirty}", "{fifty}" or "{century}".
     /// </summary>
     public Dictionary<string, string> additionalActors { get; set; } = [];
-    public MatchRecordEvent.Event eventType { get; set; }
+    public Event eventType { get; set; }
+
+    /// <summary>The moments of a ball worth telling: the toss, fours, sixes, milestones, wickets, injuries and substitutions.</summary>
+    public static IEnumerable<HilightNodeData> Of(LiveBallData ball) => ball.Actions.Where(IsWorthTelling).Select(action => Of(ball, action));
+
+    private static bool IsWorthTelling(LiveActionData action) =>
+        action.IsOut || action.IsInjury || action.Achieved.Length > 0 ||
+        action.EventID is Event.TEAM_BATS_FIRST or Event.BALL_HIT_BOUNDARY or Event.BALL_OUT_OF_FIELD or Event.PLAYER_OUT;
+
+    private static HilightNodeData Of(LiveBallData ball, LiveActionData action)
+    {
+        var (inning, over, number) = ball.Timeline;
+        var told = new HilightNodeData
+        {
+            inning = inning, over = over, ball = number, score = action.Runs, mainActor = action.Actor, eventType = action.EventID,
+        };
+        Add("{outMaker}", action.OutMaker);
+        if (action.EventID != Event.BATSMAN_OUT_RUN) Add("{bowler}", action.Bowler);
+        Add(action.IsInjury ? "{replacement}" : "{playerIn}", action.PlayerIn);
+        if (action.Achieved.Length > 0) told.additionalActors["{achieved}"] = action.Achieved;
+        return told;
+
+        void Add(string part, Guid player)
+        {
+            if (player != Guid.Empty) told.additionalActors[part] = player.ToString();
+        }
+    }
 }

@@ -1,9 +1,10 @@
+using Newtonsoft.Json;
 using Quendrix.Model.Live;
 
 namespace Quendrix.Model.Reports;
 
 /// <summary>What a match that is over was like.</summary>
-public sealed partial class MatchReportData
+public sealed class MatchReportData : IMatchReportDataProvider
 {
     public bool isNewMatchReport { get; set; }
     public bool homeBatFirst { get; set; }
@@ -27,4 +28,23 @@ public sealed partial class MatchReportData
     public LiveStats.TeamStats awayStats { get; set; } = new();
     public List<ReportAchievement> HomeAchievementProgress { get; set; } = [];
     public List<ReportAchievement> AwayAchievementProgress { get; set; } = [];
+
+    /// <summary>Whoever shows the report says for whom.</summary>
+    [JsonIgnore]
+    public Guid UserClubID { get; set; }
+
+    [JsonIgnore]
+    public bool IsDataValid => manOfMatch != Guid.Empty && matchID != Guid.Empty && homeTeam.IsValid && awayTeam.IsValid;
+
+    bool IMatchReportDataProvider.HomeBatFirst => homeBatFirst;
+
+    Guid IMatchReportDataProvider.ManOfTheMatch => manOfMatch;
+
+    TeamData IMatchReportDataProvider.HomeTeam => homeTeam;
+
+    TeamData IMatchReportDataProvider.AwayTeam => awayTeam;
+
+    LiveStats.TeamStats IMatchReportDataProvider.HomeStats => homeStats;
+
+    LiveStats.TeamStats IMatchReportDataProvider.AwayStats => awayStats;
 }

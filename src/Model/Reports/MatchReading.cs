@@ -1,0 +1,82 @@
+using Quendrix.Model.Live;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Model.Reports;
+
+/// <summary>What a match says: who batted when, who won and by how much, and who is who. A match that nobody won has no winner.</summary>
+public static class MatchReading
+{
+    extension(IMatchReportDataProvider match)
+    {
+        public SquadData HomeTeamSquad => match.HomeTeam.Squad;
+
+        public SquadData AwayTeamSquad => match.AwayTeam.Squad;
+
+        public bool IsUserHomeTeam => match.HomeTeam.Club.ID == match.UserClubID;
+
+        public bool IsUserAwayTeam => match.AwayTeam.Club.ID == match.UserClubID;
+
+        /// <summary>The manager's side; the away side when his club didn't play.</summary>
+        public TeamData PlayerTeam => match.IsUserHomeTeam ? match.HomeTeam : match.AwayTeam;
+
+        public TeamData OpponentTeam => match.IsUserHomeTeam ? match.AwayTeam : match.HomeTeam;
+
+        public LiveStats.TeamStats PlayerStats => match.IsUserHomeTeam ? match.HomeStats : match.AwayStats;
+
+        public LiveStats.TeamStats OpponentStats => match.IsUserHomeTeam ? match.AwayStats : match.HomeStats;
+
+        public float PlayerAverageTrainingBonus => (float)match.PlayerTeam.TrainBonus.Values.DefaultIfEmpty().Average();
+
+        public float PlayerBestMatchRating => match.PlayerTeam.MatchRating.Values.Append(0).Max();
+
+        /// <summary>How much better the manager's squad is.</summary>
+        public float TeamQualityDifference => match.PlayerTeam.Squad.CAScore - match.OpponentTeam.Squad.CAScore;
+
+        public bool IsHomeWon => IsWin(match.HomeStats);
+
+        public bool IsAwayWon => !match.IsHomeWon && IsWin(match.AwayStats);
+
+        public TeamData? WinningTeam => match.IsHomeWon ? match.HomeTeam : match.IsAwayWon ? match.AwayTeam : null;
+
+        public TeamData? LosingTeam => match.IsHomeWon ? match.AwayTeam : match.IsAwayWon ? match.HomeTeam : null;
+
+        /// <summary>The side that batted first won, and so by runs; the other side wins by wickets.</summary>
+        public bool IsWonByRuns => match.IsHomeWon == match.HomeBatFirst;
+
+        public int WonByRuns => Math.Abs(match.HomeStats.Runs - match.AwayStats.Runs);
+
+        public int WonByWickets => 10 - (match.IsHomeWon ? match.HomeStats : match.AwayStats).WicketsLost;
+
+        /// <returns>False when the manager's club didn't play.</returns>
+        public bool TryGetIsUserWon(out bool isUserWon)
+        {
+            isUserWon = match.WinningTeam?.Club.ID == match.UserClubID;
+            return match.IsUserHomeTeam || match.IsUserAwayTeam;
+        }
+
+        /// <param name="inning">1 or 2.</param>
+        public bool IsHomeTeamBatting(int inning) => match.HomeBatFirst == (inning == 1);
+
+        /// <param name="inning">1 or 2.</param>
+        public TeamData GetBattingTeam(int inning) => match.IsHomeTeamBatting(inning) ? match.HomeTeam : match.AwayTeam;
+
+        /// <param name="inning">1 or 2.</param>
+        public TeamData GetBowlingTeam(int inning) => match.IsHomeTeamBatting(inning) ? match.AwayTeam : match.HomeTeam;
+
+        /// <param name="inning">1 or 2.</param>
+        public LiveStats.TeamStats GetBattingStats(int inning) => match.IsHomeTeamBatting(inning) ? match.HomeStats : match.AwayStats;
+
+        /// <summary>0 for who has none.</summary>
+        public float GetPlayerMatchRating(Guid player) =>
+            match.HomeTeam.MatchRating.TryGetValue(player, out var rating) ? rating : match.AwayTeam.MatchRating.GetValueOrDefault(player);
+
+        public PlayerData? GetPlayerFromID(Guid player) => match.HomeTeamSquad.GetPlayerData(player) ?? match.AwayTeamSquad.GetPlayerData(player);
+
+        /// <summary>"T MOORE"; empty for a player whom neither squad knows.</summary>
+        public string GetNameFromID(Guid player, int limit = PlayerUtils.trimStringIfExceed) =>
+            match.GetPlayerFromID(player) is { } found ? PlayerUtils.FormatName(found.FirstName, found.LastName, limit) : "";
+    }
+
+    private static bool IsWin(LiveStats.TeamStats side) => side.Result is <= Fixtures.MatchResult.WinBye;
+}
