@@ -40,7 +40,8 @@ public sealed class Census
 
     private void Visit(object found)
     {
-        Count(found);
+        // Values belong to an object, which counts; a longer text has more of them.
+        if (found is not ValueType) Count(found);
         if (found is Array items)
             foreach (var item in items) Add(item);
         for (var type = found.GetType(); type is not null; type = type.BaseType) AddFields(type, found);

@@ -24,11 +24,16 @@ public sealed class WebClient : IWebClient
     public void Post(Uri address, IReadOnlyDictionary<string, string> form, TimeSpan limit, Action<WebReply> answer) =>
         Send(new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(form) }, limit, answer);
 
-    private void Send(HttpRequestMessage request, TimeSpan limit, Action<WebReply> answer) => Task.Run(async () =>
+    /// <summary>The game that asked gets the answer, and not one that began meanwhile.</summary>
+    private void Send(HttpRequestMessage request, TimeSpan limit, Action<WebReply> answer)
     {
-        var reply = await Ask(request, limit);
-        Stage.Current.Post(() => answer(reply));
-    });
+        var stage = Stage.Current;
+        Task.Run(async () =>
+        {
+            var reply = await Ask(request, limit);
+            stage.Post(() => answer(reply));
+        });
+    }
 
     private async Task<WebReply> Ask(HttpRequestMessage request, TimeSpan limit)
     {

@@ -62,11 +62,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>
     private void EnterOther(JObject reply)
     {
-        if (UserManager.Instance.IsLogin)
-        {
-            var club = reply[nameof(LoginReply.ClubData)]![nameof(ClubData.Name)]!;
-            NetworkErrorPopup.Show(Localize("other_club_title"), Localize("other_club_message", club), Localize("other_club_button"));
-        }
+        if (UserManager.Instance.IsLogin) NetworkErrorPopup.Show("other_account");
         else DataMapping(reply, _ => LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS));
     }
 }

@@ -58,9 +58,11 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     private static Guid LeagueSquadID => UserManager.Instance.SquadData!.ID;
 
+    /// <summary>What was asked over an earlier connection gets no answer any more, and fails.</summary>
     public void StartNewConnection()
     {
         socket?.Dispose();
+        if (calls.TryPeek(out var sent) && sent.Status == RequestStatus.Start) AnswerHead(Reply.Failed(ServerError.ConnectionLost));
         socket = new GameSocket(Servers[ServerSelect].Socket, Stage!);
         socket.Opened += OnSocketOpen;
         socket.Received += OnReceived;

@@ -53,6 +53,6 @@ public sealed class RegisterScene : GameScene
         Log.Warning("RegisterScene: register failed");
         NetworkController.Instance.LogClientError("RegisterScene: fail AutoRegister() from backend.", Environment.StackTrace).Quietly();
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_Others);
-        NetworkErrorPopup.Show("startup_error", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
+        NetworkErrorPopup.Show("no_registration", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
     }
 }

@@ -32,7 +32,7 @@ public class FacebookTests
         TopMenu.Instance!.Menu.OpenPage(Page.Option);
         later.Press("Sign out");
         later.Press("Sign out", within: nameof(ConfirmPopup));
-        later.WaitFor("You have signed out of Facebook");
+        later.WaitFor("You have logged out.");
         later.Pass(1);
         later.Picture("account-signed-out");
         later.Press("Restart");

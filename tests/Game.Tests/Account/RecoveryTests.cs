@@ -64,7 +64,7 @@ public class RecoveryTests
         second.Pass(1);
         second.Picture("account-recover-leaving");
         Enter(second, club, manager, word);
-        second.WaitFor($"This device now plays for {club}.");
+        second.WaitFor("You have logged in to a different account.");
         second.Pass(1);
         second.Picture("account-other-club");
         second.Press("Restart");

@@ -18,7 +18,7 @@ internal sealed class HomeGame : FixtureGame
 
     public HomeGame(string language = "English")
     {
-        Desktop.SystemLanguage = language;
+        Stage.Services.Preferences.Set("lang", language == "Thai" ? "TH" : "EN");
         Club.Name = "Riverside Rovers";
         Club.ActiveEmblemID = "R1";
         Club.Emblems["R1"] = Emblem("R1");

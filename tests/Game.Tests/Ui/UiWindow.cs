@@ -8,10 +8,10 @@ namespace Quendrix.Game.Tests.Ui;
 /// <summary>A window with a page and popups above it.</summary>
 internal sealed class UiWindow : HeadlessWindow
 {
-    /// <param name="language">Of the machine, by its English name.</param>
+    /// <param name="language">Of the player, by its English name.</param>
     public UiWindow(Func<Element>? page = null, string language = "English")
     {
-        Desktop.SystemLanguage = language;
+        Stage.Services.Preferences.Set("lang", language == "Thai" ? "TH" : "EN");
         Stage.Scenes.Register(nameof(PageScene), () => new PageScene(page));
         Stage.Scenes.Load(nameof(PageScene));
         Frames(1);

@@ -74,10 +74,8 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     {
         base.OnCreated();
         var chosen = Stage!.Services.Preferences.GetText(PreferenceKey);
-        SetLanguage(LanguageList.ContainsKey(chosen) ? chosen : LanguageOfDevice());
+        SetLanguage(LanguageList.ContainsKey(chosen) ? chosen : English);
     }
-
-    private string LanguageOfDevice() => Stage!.Services.Desktop.SystemLanguage == "Thai" ? Thai : English;
 
     private ServerCall<TextsReply> UpdateLanguage(string langID)
     {

@@ -15,6 +15,7 @@ partial class ScrollRectSnap
     public override void DragStarted(PointerEvent pointer)
     {
         base.DragStarted(pointer);
+        glidesFrom = null;
         swipe = new Swipe(Along(Offset));
     }
 

@@ -16,6 +16,9 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
 
     private Vector2 sizeOfView;
 
+    /// <summary>Where a glide began that passes other pages: those don't wake for a moment.</summary>
+    private int? glidesFrom;
+
     public ScrollRectSnap()
     {
         Place = Place.Fill;
@@ -83,6 +86,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
     public void LerpToPage(int page)
     {
         if (PageCount == 0) return;
+        if (PageLength == 0) glidesFrom = NearestPage;
         Choose(page);
         GlideTo(OffsetOf(CurrentPage));
         TellPage();
@@ -125,6 +129,7 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
 
     private void Rest()
     {
+        glidesFrom = null;
         Offset = OffsetOf(CurrentPage);
         GlideTo(Offset);
     }
@@ -148,7 +153,8 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
         for (var i = 0; i < PageCount; i++)
         {
             var place = margin + i * length - start;
-            Pages[i].Active = place < LengthOfView - 0.5f && place + length > 0.5f;
+            var isPassed = glidesFrom is { } first && i != first && i != CurrentPage;
+            Pages[i].Active = !isPassed && place < LengthOfView - 0.5f && place + length > 0.5f;
         }
     }
 

@@ -69,10 +69,10 @@ public sealed class OptionPageTests
         game.Press("Sign out");
         game.Picture("option-sign-out");
         game.Press("Cancel");
-        Assert.False(game.Shows("Signed out"));
+        Assert.False(game.Shows("You have logged out."));
         game.Press("Sign out");
         game.Press("Sign out", within: "ConfirmPopup");
-        Assert.True(game.Shows("Signed out"));
+        Assert.True(game.Shows("You have logged out."));
     }
 
     [Theory]
