@@ -8,6 +8,7 @@ using Quendrix.Server.Ground;
 using Quendrix.Server.Players;
 using Quendrix.Server.Rewards;
 using Quendrix.Server.Squad;
+using Quendrix.Server.Training;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Account;
@@ -27,6 +28,7 @@ internal static class Login
         var squad = work.Get<SquadData>(account.ClubId);
         new MatchDays(work).Settle(club.LeagueID);
         Condition.Settle(squad, work.Now);
+        TrainingDay.Open(work, club.ID);
         Fame.CountVisit(work, account);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 
@@ -50,7 +52,7 @@ internal static class Login
             QualityStarPercentIncreasePerLevel = Balance.Squads.StarPercentIncreasePerLevel,
             QualityStarPercentRange = Balance.Squads.StarPercentRange,
             SquadConfig = Balance.Squads.Limits,
-            TrainingConfig = Balance.Squads.Training,
+            TrainingConfig = Balance.Trainings.Settings,
             LiveMatchConfig = Balance.Squads.LiveMatch,
             ClubFameConfig = Balance.Squads.Fame,
             PromoterConfig = Balance.Squads.Promoters,

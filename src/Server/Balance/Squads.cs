@@ -38,9 +38,6 @@ public static class Squads
         DisableRequestBeforeMatchStartInMinute = 2,
     };
 
-    /// <summary>The report shows progress doubled, as percent.</summary>
-    public static readonly TrainingConfig Training = new() { MaximumRole = 50, MaximumSpeciality = 50, MinimumTrainPerDay = 3 };
-
     public static readonly ClubFameConfig Fame = new()
     {
         NumberPlayerForCalculateClubFame = 11,

@@ -1,6 +1,7 @@
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Training;
 
 namespace Quendrix.Server.Squad;
 
@@ -15,6 +16,7 @@ public sealed class SquadActions : Feature
     {
         CheckSquad(squadID);
         Condition.Settle(Squad, Now);
+        TrainingDay.Open(Work, ClubId);
         return new { CricketSquadData = Squad, UnlockedAchievement, AchievementProgress };
     }
 

@@ -1,4 +1,5 @@
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -12,8 +13,8 @@ partial class NetworkController
 
     public ServerCall<ServerReply> GetSquadData(Guid squadID) => Ask("GetSquadData", ("SquadID", squadID));
 
-    public ServerCall<ServerReply> TrainPlayers(IEnumerable<Guid> players, IEnumerable<string> drills, bool isWatchAds) =>
-        Ask("GetTrainingResult", ("ClubID", OwnClub.ID), ("PlayerList", players), ("DrillList", drills),
+    public ServerCall<TrainingReply> TrainPlayers(IEnumerable<Guid> players, IEnumerable<string> drills, bool isWatchAds) =>
+        Ask<TrainingReply>("GetTrainingResult", ("ClubID", OwnClub.ID), ("PlayerList", players), ("DrillList", drills),
             ("IsWatchAds", isWatchAds));
 
     public ServerCall<ServerReply> UseRestPacks(IEnumerable<Guid> players, IEnumerable<int> restPacks) =>
@@ -29,7 +30,7 @@ partial class NetworkController
 
     public ServerCall<ServerReply> SpeedUpRestCycle() => Ask("SpeedUpRestCycle", ("SquadID", LeagueSquadID));
 
-    public ServerCall<ServerReply> GetTrainingBonus(Guid squadID) => Ask("GetTrainingBonus", ("SquadID", squadID));
+    public ServerCall<TrainingBonusReply> GetTrainingBonus(Guid squadID) => Ask<TrainingBonusReply>("GetTrainingBonus", ("SquadID", squadID));
 
     public ServerCall<ServerReply> TrainSpeciality(Guid squadID, Guid playerID, Guid speciality, bool pause) =>
         Ask("TrainSpeciality", ("SquadID", squadID), ("PlayerID", playerID), ("Speciality", speciality), ("Pause", pause));
@@ -37,10 +38,10 @@ partial class NetworkController
     public ServerCall<ServerReply> TrainRole(Guid squadID, Guid playerID, string role, bool pause) =>
         Ask("TrainRole", ("SquadID", squadID), ("PlayerID", playerID), ("Role", role), ("Pause", pause));
 
-    public ServerCall<ServerReply> GetTrainingRewards() => Ask("GetTrainingReward");
+    public ServerCall<TrainingRewardsReply> GetTrainingRewards() => Ask<TrainingRewardsReply>("GetTrainingReward");
 
-    public ServerCall<ServerReply> ClaimTrainingReward(string reward, double amount) =>
-        Ask("ClaimTrainingReward", ("Reward", new { Reward = reward, Amount = amount }));
+    public ServerCall<ClaimedRewardReply> ClaimTrainingReward(TrainingReward reward) =>
+        Ask<ClaimedRewardReply>("ClaimTrainingReward", ("Reward", reward));
 
     public ServerCall<ServerReply> WatchTrainingRewardAds(int boostStep) => Ask("WatchTrainingRewardAds", ("Step", boostStep));
 

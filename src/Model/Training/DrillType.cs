@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Training;
+
+public enum DrillType { Batting, Fielding, PhysicalMental }

@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Training;
+
+public enum Intensity { VeryLight, Light, Medium, Heavy, VeryHeavy }

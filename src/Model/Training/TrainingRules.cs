@@ -1,0 +1,30 @@
+using Quendrix.Model.Players;
+
+namespace Quendrix.Model.Training;
+
+/// <summary>Who can train, and what makes a training a good one.</summary>
+public static class TrainingRules
+{
+    public const int MostDrills = 4;
+
+    /// <summary>Whoever has less is too tired.</summary>
+    public const int ConditionNeededToTrain = 30;
+
+    /// <summary>Trainings a day that a video can make twice as good.</summary>
+    public const int VideosPerDay = 1;
+
+    private const int FewestPlayers = 4;
+    private const int MostAlike = 2;
+    private const float LeastCost = 2.25f;
+    private const float MostCost = 9.75f;
+
+    public static bool IsTired(PlayerData player) => player.ConditionInt < ConditionNeededToTrain;
+
+    /// <summary>Varied, and neither too easy nor too hard.</summary>
+    public static bool IsGoodMix(IReadOnlyCollection<Drill> drills) =>
+        drills.Sum(static drill => drill.Cost) is >= LeastCost and <= MostCost &&
+        drills.CountBy(static drill => drill.Intensity).All(static alike => alike.Value <= MostAlike);
+
+    /// <summary>The players of a good training learn more: a good mix of drills, with enough others to do them with.</summary>
+    public static bool IsGoodTraining(IReadOnlyCollection<Drill> drills, int players) => players >= FewestPlayers && IsGoodMix(drills);
+}

@@ -1,0 +1,47 @@
+using Quendrix.Model.Training;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Training;
+
+/// <summary>What sponsors give for a day of training.</summary>
+public sealed class SponsorActions : Feature
+{
+    private TrainingDay Day => TrainingDay.Open(Work, ClubId);
+
+    /// <summary>The game begins anew with each look: a multiplier that wasn't used is gone.</summary>
+    public TrainingRewardsReply GetTrainingReward()
+    {
+        CheckOffer();
+        Day.Multiplier = 1;
+        return new TrainingRewardsReply(Day.Offer);
+    }
+
+    /// <param name="step">1 for the first video, 2 for the next.</param>
+    public ServerReply WatchTrainingRewardAds(int step)
+    {
+        CheckOffer();
+        var multipliers = Balance.Rewards.Videos.TrainingRewardMultiply;
+        Refusal.If(step != Day.Multiplier || !multipliers.ContainsKey(step), "No video earns that.");
+        Day.Multiplier = multipliers[step];
+        return new ServerReply();
+    }
+
+    /// <param name="reward">One of those offered.</param>
+    public ClaimedRewardReply ClaimTrainingReward(TrainingReward reward)
+    {
+        CheckOffer();
+        Refusal.If(!Day.Offer.Contains(reward), "This isn't on offer.");
+        User.ClaimReward(reward.Reward, reward.Amount * Day.Multiplier);
+        Day.Claim(Work, ClubId);
+        return new ClaimedRewardReply(ClaimedSuccess: true)
+        {
+            CricketSquadData = Squad,
+            CurrentInAppItem = User.ItemCounts,
+            UnlockedAchievement = UnlockedAchievement,
+            AchievementProgress = AchievementProgress,
+        };
+    }
+
+    private void CheckOffer() => Refusal.If(Day.Offer.Count == 0, "error_reward_claimed");
+}
