@@ -58,7 +58,7 @@ partial class AuthenticationManager
         var squad = manager.SquadData;
         var errors = ValidationUtil.CheckSquad(squad);
         if (errors.Count == 0 || !AutomatedValidationUtil.ValidateSquad(squad, errors)) return;
-        manager.UpdateSquadData();
+        manager.ReverseChange();
         NetworkController.Instance.UpdateSquadData(squad.LineUp, manager.GetCurrentSubSquadSetting(), squad.NewTactics).Quietly();
     }
 

@@ -9,23 +9,13 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     private SquadData squadData = new();
     private SquadData? manipulateSquadData;
 
-    /// <summary>The open squad page draws these parts anew. It listens only while it is open.</summary>
-    public event Action<SquadParts>? Redraw;
-
-    /// <summary>True at the first edit: the page offers to save and holds the user. False once it need not.</summary>
-    public event Action<bool>? DataChanged;
+    /// <summary>Players came or went while others were being moved, so the working copy was taken anew.</summary>
+    public event Action? EditsLost;
 
     public CompetitiveType CompetitiveType => competitiveType;
 
-    public bool IsDataChanged
-    {
-        get;
-        private set
-        {
-            field = value;
-            DataChanged?.Invoke(value);
-        }
-    }
+    /// <summary>There are edits to save or to drop.</summary>
+    public bool IsDataChanged { get; private set; }
 
     /// <summary>The stored squad. Storing another one drops all edits.</summary>
     public SquadData SquadData
@@ -34,47 +24,35 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         set
         {
             squadData = value;
-            UpdateSquadData();
+            ReverseChange();
         }
     }
 
     /// <summary>The working copy.</summary>
-    public SquadData ManipulateSquadData
+    public SquadData ManipulateSquadData => manipulateSquadData ??= SquadData.Clone(squadData);
+
+    /// <summary>Drops all edits.</summary>
+    public void ReverseChange() => (manipulateSquadData, IsDataChanged) = (null, false);
+
+    /// <summary>The edits become part of the stored squad. All else stays as the server last told it.</summary>
+    public void ApplyChange()
     {
-        get => manipulateSquadData ??= SquadData.Clone(squadData);
-        set => manipulateSquadData = value;
+        var edited = ManipulateSquadData;
+        (squadData.LineUp, squadData.NewTactics) = (edited.LineUp, edited.NewTactics);
+        (squadData.Batters, squadData.Bolwers, squadData.WicketKeepers) = (edited.Batters, edited.Bolwers, edited.WicketKeepers);
+        ReverseChange();
     }
 
-    /// <summary>Takes the working copy anew from the stored squad.</summary>
-    public void UpdateSquadData()
-    {
-        manipulateSquadData = null;
-        IsDataChanged = false;
-        Redraw?.Invoke(SquadParts.All);
-    }
-
-    /// <summary>Drops the edits made on the open page; without one, nothing.</summary>
-    public void ReverseChange()
-    {
-        if (Redraw is not null) UpdateSquadData();
-    }
-
-    /// <summary>The working copy becomes the stored squad.</summary>
-    public void ApplyChange() => SquadData = ManipulateSquadData;
-
-    /// <summary>Keeps the edits, but no longer counts them as such.</summary>
-    public void Reset() => IsDataChanged = false;
-
-    public void CheckOpenSavePanel()
-    {
-        if (!IsDataChanged) IsDataChanged = true;
-    }
-
-    /// <summary>Stores the squad as the server has it now, and keeps the edits.</summary>
+    /// <summary>Stores the squad as the server has it now, and keeps the edits if it still has the same players.</summary>
     public void Take(SquadData squad)
     {
-        if (IsDataChanged) RenewCondition(squad);
-        else SquadData = squad;
+        if (!IsDataChanged) SquadData = squad;
+        else if (HasSamePlayers(squad)) RenewCondition(squad);
+        else
+        {
+            SquadData = squad;
+            EditsLost?.Invoke();
+        }
     }
 
     /// <summary>Stores a player as the server has him now, and keeps the edits.</summary>
@@ -92,4 +70,7 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         manipulateSquadData.Players = SquadData.Clone(squad.Players);
         manipulateSquadData.LastUpdatedCondition = squad.LastUpdatedCondition;
     }
+
+    private bool HasSamePlayers(SquadData squad) =>
+        squad.Players.Select(static player => player.ID).ToHashSet().SetEquals(squadData.Players.Select(static player => player.ID));
 }

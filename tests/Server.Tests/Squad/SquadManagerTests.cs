@@ -78,40 +78,32 @@ public class SquadManagerTests
     }
 
     [Fact]
-    public void The_page_hears_of_the_first_edit_only_and_of_the_end()
+    public void Edits_last_until_they_are_dropped_or_applied()
     {
-        var heard = new List<object>();
-        manager.DataChanged += isChanged => heard.Add(isChanged);
-        manager.Redraw += parts => heard.Add(parts);
+        manager.SwapBattingOrder(Id(1), Id(2));
+        var renewed = Legal();
+        (renewed.Player(5).Condition, renewed.TrainingCount) = (90, 3);
+        manager.Take(renewed);
+        Assert.Equal((true, 90), (manager.IsDataChanged, manager.ManipulateSquadData.Player(5).Condition));
+
+        manager.ApplyChange();
+        Assert.Equal((false, Id(2), 3), (manager.IsDataChanged, manager.SquadData.Batters[0], manager.SquadData.TrainingCount));
 
         manager.SwapBattingOrder(Id(1), Id(2));
-        manager.AssignBowlerOrder(Id(8), 1);
         manager.ReverseChange();
-        Assert.Equal([true, SquadParts.Overs, false, SquadParts.All], heard);
-        Assert.Equal(Id(1), manager.ManipulateSquadData.Batters[0]);
+        Assert.Equal((false, Id(2)), (manager.IsDataChanged, manager.ManipulateSquadData.Batters[0]));
     }
 
     [Fact]
-    public void Edits_last_until_they_are_applied_or_another_squad_arrives()
+    public void Edits_are_lost_when_players_come_or_go()
     {
+        var lost = 0;
+        manager.EditsLost += () => lost++;
+        manager.Take(Legal(24));
         manager.SwapBattingOrder(Id(1), Id(2));
-        manager.ReverseChange();
-        Assert.True(manager.IsDataChanged); // no page, nothing to revert
-
-        var renewed = Legal();
-        renewed.Player(5).Condition = 90;
-        manager.RenewCondition(renewed);
-        Assert.Equal(90, manager.ManipulateSquadData.Player(5).Condition);
-
-        manager.ApplyChange();
-        Assert.False(manager.IsDataChanged);
-        Assert.Equal(Id(2), manager.SquadData.Batters[0]);
-        Assert.NotSame(manager.SquadData, manager.ManipulateSquadData);
-
-        manager.SwapBattingOrder(Id(1), Id(2));
-        manager.SquadData = Legal(20);
+        manager.Take(Legal(20));
         Assert.Equivalent(Legal(20), manager.ManipulateSquadData, strict: true);
-        Assert.False(manager.IsDataChanged);
+        Assert.Equal((false, 1), (manager.IsDataChanged, lost));
     }
 
     private static string Numbers(IEnumerable<Guid> ids) => string.Join(' ', ids.Select(Number));

@@ -1,0 +1,68 @@
+using Quendrix.Model.Squad.SquadValidation;
+using static Quendrix.Model.Squad.Moves.SquadSpot;
+using static Quendrix.Model.Squad.SquadValidation.ValidationUtil;
+
+namespace Quendrix.Model.Squad.Moves;
+
+/// <summary>The one rule for who may go where in a squad. What it lets through leaves a legal squad legal.</summary>
+/// <param name="isPowerPlay">The formation on the field.</param>
+public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
+{
+    /// <summary>Empty where nobody is.</summary>
+    public Guid PlayerAt(SquadSpot spot) => spot switch
+    {
+        Field field => squad.LineUp.Find(slot => slot.Role == SquadRole.Lineup && PositionOf(slot) == field.Position)?.PlayerID ?? default,
+        Bench bench => squad.LineUp.Find(slot => slot.Role == bench.Role)?.PlayerID ?? default,
+        Batter batter => squad.Batters.ElementAtOrDefault(batter.Place),
+        Over over => squad.Bolwers.ElementAtOrDefault(over.Number),
+        Bowler bowler => bowler.Player,
+        _ => default,
+    };
+
+    /// <summary>Null when the player at one place may go to the other; whoever is there takes his.</summary>
+    public MoveRefusal? WhyNot(SquadSpot from, SquadSpot to)
+    {
+        var (player, other) = (PlayerAt(from), PlayerAt(to));
+        if (player == default || player == other) return MoveRefusal.Unrelated;
+        return (from, to) switch
+        {
+            (Field source, Field target) => other == default ? WhyNotFree(source, target) : null,
+            (Bench, Field) => other == default ? new MoveRefusal("bench_needs_player") : null,
+            (Field, Bench) or (Bench, Bench) or (Batter, Batter) => null,
+            (Bowler, Over over) => WhyNotBowl(player, over.Number),
+            (Over source, Over target) => WhyNotSwap(source.Number, target.Number),
+            _ => MoveRefusal.Unrelated,
+        };
+    }
+
+    /// <summary>Keeper and first bowler have to be somewhere, and the outer field has room for a few only.</summary>
+    private MoveRefusal? WhyNotFree(Field from, Field to)
+    {
+        if (from.Position is FIELD_WK) return new("keeper_needs_successor");
+        if (from.Position is FIELD_BL) return new("first_bowler_needs_successor");
+        var limit = isPowerPlay ? MAX_PLAYER_OUTER_FIELD_POWER_PLAY_MODE : MAX_PLAYER_OUTER_FIELD_REGULAR_MODE;
+        var isFull = IsOuter(to) && !IsOuter(from) && squad.OutFieldersCount(isPowerPlay) >= limit;
+        return isFull ? new(isPowerPlay ? "outer_field_full_powerplay" : "outer_field_full") : null;
+    }
+
+    private MoveRefusal? WhyNotBowl(Guid player, int over) =>
+        squad.Bolwers.Count(id => id == player) >= NUM_BOWL_20_BOWLER ? new("bowler_reach_maximum_number_overs")
+        : BowlsBeside(squad.Bolwers, over, player) ? new("bowler_cannot_bowl_in_consecutive", player)
+        : null;
+
+    private MoveRefusal? WhyNotSwap(int overA, int overB)
+    {
+        List<Guid> after = [.. squad.Bolwers];
+        (after[overA], after[overB]) = (after[overB], after[overA]);
+        foreach (var over in new[] { overB, overA })
+            if (BowlsBeside(after, over, after[over])) return new("bowler_cannot_bowl_in_consecutive", after[over]);
+        return null;
+    }
+
+    private static bool BowlsBeside(List<Guid> bowlers, int over, Guid player) =>
+        bowlers.ElementAtOrDefault(over - 1) == player || bowlers.ElementAtOrDefault(over + 1) == player;
+
+    private static bool IsOuter(Field field) => FieldPosition.All.Any(known => known.IsOuter && known.Name == field.Position);
+
+    private string? PositionOf(UnitLineUp slot) => isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp;
+}

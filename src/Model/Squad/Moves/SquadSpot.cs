@@ -1,0 +1,20 @@
+namespace Quendrix.Model.Squad.Moves;
+
+/// <summary>A place in a squad that a player can have, and from which he can go to another. Equal ones are the same place.</summary>
+public abstract record SquadSpot
+{
+    /// <summary>On the field, in the formation that is shown.</summary>
+    public sealed record Field(string Position) : SquadSpot;
+
+    /// <summary>Among the substitutes and reserves.</summary>
+    public sealed record Bench(SquadRole Role) : SquadSpot;
+
+    /// <summary>In the batting order, from 0.</summary>
+    public sealed record Batter(int Place) : SquadSpot;
+
+    /// <summary>One of the overs, from 0.</summary>
+    public sealed record Over(int Number) : SquadSpot;
+
+    /// <summary>Among those who can be given overs.</summary>
+    public sealed record Bowler(Guid Player) : SquadSpot;
+}

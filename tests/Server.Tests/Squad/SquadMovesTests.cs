@@ -1,0 +1,115 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.Moves;
+using Quendrix.Model.Squad.SquadValidation;
+using static Quendrix.Model.Squad.Moves.SquadSpot;
+using static Quendrix.Server.Tests.Squad.TestSquad;
+
+namespace Quendrix.Server.Tests.Squad;
+
+/// <summary>Players 1 to 11 play, 1 keeps, 2 to 6 take turns to bowl; five stand in the outer field, two in the power play.</summary>
+public class SquadMovesTests
+{
+    private const string Fine = "fine";
+    private const string Nothing = "";
+
+    public static TheoryData<string, string, string> Moves => new()
+    {
+        { "Slip 1", "Slip 2", Fine },
+        { "Slip 1", "Wicket Keeper", Fine },
+        { "Slip 1", "Long Stop", Fine },
+        { "Slip 1", "Fly Slip", Fine },
+        { "Slip 1", "Deep Cover", "outer_field_full" },
+        { "Long Stop", "Deep Cover", Fine },
+        { "Wicket Keeper", "Bowler A-Left", Fine },
+        { "Wicket Keeper", "Fly Slip", "keeper_needs_successor" },
+        { "Bowler A-Left", "Fly Slip", "first_bowler_needs_successor" },
+        { "Slip 1", "Slip 1", Nothing },
+        { "Fly Slip", "Slip 1", Nothing },
+        { "bench 12", "Slip 1", Fine },
+        { "bench 25", "Wicket Keeper", Fine },
+        { "bench 12", "Fly Slip", "bench_needs_player" },
+        { "Slip 1", "bench 12", Fine },
+        { "bench 12", "bench 25", Fine },
+        { "batter 1", "batter 11", Fine },
+        { "batter 1", "Slip 1", Nothing },
+        { "Slip 1", "over 2", Nothing },
+        { "bowler 7", "over 1", Fine },
+        { "bowler 1", "over 1", Fine },
+        { "bowler 7", "over 2", Fine },
+        { "bowler 3", "over 1", "bowler_reach_maximum_number_overs" },
+        { "bowler 3", "over 2", Nothing },
+        { "over 2", "over 4", Fine },
+        { "over 2", "over 6", "bowler_cannot_bowl_in_consecutive #3" },
+        { "over 1", "over 5", "bowler_cannot_bowl_in_consecutive #2" },
+        { "over 19", "over 20", Fine },
+        { "over 2", "bowler 7", Nothing },
+    };
+
+    [Theory, MemberData(nameof(Moves))]
+    public void A_player_may_go(string from, string to, string expected) =>
+        Assert.Equal(expected, Describe(new SquadMoves(Legal(), isPowerPlay: false).WhyNot(Spot(from), Spot(to))));
+
+    [Fact]
+    public void The_power_play_has_rules_of_its_own()
+    {
+        var moves = new SquadMoves(Legal(), isPowerPlay: true);
+        Assert.Equal("outer_field_full_powerplay", Describe(moves.WhyNot(Spot("Slip 1"), Spot("Deep Cover"))));
+        Assert.Equal(Fine, Describe(moves.WhyNot(Spot("Slip 1"), Spot("Long Leg"))));
+    }
+
+    [Fact]
+    public void Whoever_has_an_over_beside_it_cant_bowl_it()
+    {
+        var squad = Legal();
+        squad.SetBowler(10, Id(7));
+        Assert.Equal("bowler_cannot_bowl_in_consecutive #7", Describe(new SquadMoves(squad, isPowerPlay: false).WhyNot(Spot("bowler 7"), Spot("over 12"))));
+    }
+
+    /// <summary>Squads turned upside down by thousands of allowed moves stay legal, and a refused over would have broken a rule.</summary>
+    [Fact]
+    public void No_allowed_move_breaks_a_rule()
+    {
+        var random = new Random(1);
+        var manager = new SquadManager(CompetitiveType.League) { SquadData = Legal() };
+        for (var i = 0; i < 20_000; i++)
+        {
+            var isPowerPlay = random.Next(2) == 0;
+            var squad = manager.ManipulateSquadData;
+            var (from, to) = (AnySpot(squad, random), AnySpot(squad, random));
+            switch (new SquadMoves(squad, isPowerPlay).WhyNot(from, to))
+            {
+                case null:
+                    manager.Move(from, to, isPowerPlay);
+                    Assert.Empty(ValidationUtil.CheckSquad(squad));
+                    break;
+                case { Player: var player } when player != default:
+                    var broken = new SquadManager(CompetitiveType.League) { SquadData = SquadData.Clone(squad) };
+                    broken.Move(from, to, isPowerPlay);
+                    Assert.Contains(ValidationUtil.CheckSquad(broken.ManipulateSquadData), static error => error.type == ErrorType.Subsquadlist_ConsecutiveBowler);
+                    break;
+            }
+        }
+    }
+
+    private static SquadSpot AnySpot(SquadData squad, Random random) => random.Next(5) switch
+    {
+        0 => new Field(FieldPosition.All[random.Next(24)].Name),
+        1 => new Bench((SquadRole)random.Next(12, 26)),
+        2 => new Batter(random.Next(11)),
+        3 => new Over(random.Next(20)),
+        _ => new Bowler(squad.Batters[random.Next(11)]),
+    };
+
+    private static SquadSpot Spot(string text) => text.Split(' ') switch
+    {
+        ["bench", var role] => new Bench((SquadRole)int.Parse(role)),
+        ["batter", var place] => new Batter(int.Parse(place) - 1),
+        ["over", var number] => new Over(int.Parse(number) - 1),
+        ["bowler", var player] => new Bowler(Id(int.Parse(player))),
+        _ => new Field(text),
+    };
+
+    private static string Describe(MoveRefusal? refusal) =>
+        refusal is null ? Fine : refusal.Player == default ? refusal.Reason : $"{refusal.Reason} #{Number(refusal.Player)}";
+}
