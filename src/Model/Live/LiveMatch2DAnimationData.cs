@@ -6,7 +6,7 @@ using Quendrix.Model.Squad;
 namespace Quendrix.Model.Live;
 
 /// <summary>All that the field needs to show one ball: who stands where, and what it came to.</summary>
-public sealed class LiveMatch2DAnimationData
+public sealed partial class LiveMatch2DAnimationData
 {
     public required LiveMatchData liveMatchData { get; init; }
     public Guid userClubId { get; init; }

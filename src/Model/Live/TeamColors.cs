@@ -1,0 +1,32 @@
+using System.Drawing;
+using System.Globalization;
+using Quendrix.Model.Account;
+
+namespace Quendrix.Model.Live;
+
+/// <summary>The colours of two sides on the field. Each wears its own as long as one can tell them apart.</summary>
+public static class TeamColors
+{
+    /// <summary>Two colours are the same when no channel differs by this much.</summary>
+    private const int MatchColorThreshold = 15;
+
+    public static (Color Bowling, Color Batting) Choose(ClubData bowling, ClubData batting)
+    {
+        var bowlingJersey = bowling.Jerseys.GetValueOrDefault(bowling.ActiveJersey);
+        var battingJersey = batting.Jerseys.GetValueOrDefault(batting.ActiveJersey);
+        var (bowlingFirst, bowlingSecond) = (Parse(bowlingJersey?.TeamPrimaryColor, Color.Blue), Parse(bowlingJersey?.TeamSecondaryColer, Color.Blue));
+        var (battingFirst, battingSecond) = (Parse(battingJersey?.TeamPrimaryColor, Color.Red), Parse(battingJersey?.TeamSecondaryColer, Color.Red));
+
+        (Color, Color)[] choices =
+            [(bowlingFirst, battingFirst), (bowlingSecond, battingSecond), (bowlingSecond, battingFirst), (bowlingFirst, battingSecond)];
+        var index = Array.FindIndex(choices, static choice => !IsSame(choice.Item1, choice.Item2));
+        return index < 0 ? (Color.Blue, Color.Red) : choices[index];
+    }
+
+    private static bool IsSame(Color one, Color other) =>
+        Math.Abs(one.R - other.R) < MatchColorThreshold && Math.Abs(one.G - other.G) < MatchColorThreshold && Math.Abs(one.B - other.B) < MatchColorThreshold;
+
+    /// <param name="text">As #rrggbb.</param>
+    private static Color Parse(string? text, Color otherwise) =>
+        int.TryParse(text?.TrimStart('#'), NumberStyles.HexNumber, null, out var value) ? Color.FromArgb(unchecked((int)0xFF000000) | value) : otherwise;
+}
