@@ -34,6 +34,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
             {
                 ReportRegistration();
                 DataMapping(reply, callback);
+                if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");
             });
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>

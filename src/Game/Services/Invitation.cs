@@ -7,4 +7,7 @@ public sealed record Invitation(string Token, bool IsReinstall, IReadOnlyDiction
 {
     /// <summary>Of the parameter that names the club of the inviting manager, and of the setting that remembers it.</summary>
     public const string mentorClubIDKey = "MentorClubID";
+
+    /// <summary>The setting that remembers who registered on this device: the rewards of an invitation are his.</summary>
+    public const string referralUserIDKey = "ReferralUserID";
 }

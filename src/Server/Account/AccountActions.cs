@@ -67,7 +67,7 @@ public sealed class AccountActions : Feature
         {
             // No exception: the wrong word has to be remembered.
             account.WrongWords.Add(Now);
-            return new { IsSuccess = false, Error = "error_recovery_refused" };
+            return new ServerReply { Error = "error_recovery_refused" };
         }
 
         MoveTo(account, uid);
@@ -75,18 +75,18 @@ public sealed class AccountActions : Feature
     }
 
     [BeforeLogin]
-    public object IsClubNameExist(string clubName) => new { Exist = Work.FindName(NameKind.Club, clubName) != null };
+    public ClubNameReply IsClubNameExist(string clubName) => new(Work.FindName(NameKind.Club, clubName) != null);
 
-    public object ChangeMangerName(string managerName)
+    public ServerReply ChangeMangerName(string managerName)
     {
         User.Name = Club.ManagerName = Names.CheckManager(managerName);
-        return new { ClubData = Club };
+        return new ServerReply { ClubData = Club };
     }
 
-    public object TutorialCheckPoint(string milestone)
+    public ServerReply TutorialCheckPoint(string milestone)
     {
         User.TutorialCheckPoint = milestone;
-        return new { };
+        return new ServerReply();
     }
 
     private LoginReply Enter(ManagerAccount account)

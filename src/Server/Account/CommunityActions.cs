@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Account;
@@ -6,11 +7,11 @@ namespace Quendrix.Server.Account;
 public sealed class CommunityActions : Feature
 {
     /// <summary>Once. The amounts are the server's own, whatever the request says.</summary>
-    public object ClaimDiscordReward()
+    public RewardReply ClaimDiscordReward()
     {
         Refusal.If(User.isClaimDiscordReward, "error_reward_claimed");
         User.isClaimDiscordReward = true;
         foreach (var (reward, amount) in Balance.Rewards.Discord) User.ClaimReward(reward, amount);
-        return new { CurrentInAppItem = User.ItemCounts, Reward = Balance.Rewards.Discord };
+        return new RewardReply(Balance.Rewards.Discord) { CurrentInAppItem = User.ItemCounts };
     }
 }

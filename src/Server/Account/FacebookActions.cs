@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Account;
@@ -5,12 +6,12 @@ namespace Quendrix.Server.Account;
 /// <summary>What managers get for connecting their social account.</summary>
 public sealed class FacebookActions : Feature
 {
-    public object ClaimFacebookLoginReward()
+    public RewardReply ClaimFacebookLoginReward()
     {
         Refusal.If(!User.BindFBID, "error_facebook_not_connected");
         Refusal.If(User.IsClaimFbLoginReward, "error_reward_claimed");
         User.IsClaimFbLoginReward = true;
         foreach (var (reward, amount) in Balance.Rewards.FacebookLogin) User.ClaimReward(reward, amount);
-        return new { CurrentInAppItem = User.ItemCounts, Reward = Balance.Rewards.FacebookLogin };
+        return new RewardReply(Balance.Rewards.FacebookLogin) { CurrentInAppItem = User.ItemCounts };
     }
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Account;
@@ -10,24 +11,24 @@ public sealed class ServiceActions : Feature
 
     /// <summary>The server's own texts for a language, if it has any, lie as "EN.json" in its folder "Texts".</summary>
     [BeforeLogin]
-    public object IsLangUpdate(string langID, string version) =>
+    public TextsReply IsLangUpdate(string langID, string version) =>
         ReadNewer<Texts>(langID, version) is { } texts
-            ? new { IsUpdate = true, LangID = langID, texts.Version, Data = texts.Localization }
-            : new { IsUpdate = false, LangID = langID, Version = version };
+            ? new TextsReply(IsUpdate: true, langID, texts.Version, texts.Localization)
+            : new TextsReply(IsUpdate: false, langID, version, Data: null);
 
     /// <summary>Words that names and chat can't have; "ProhibitedWords.json" in the same folder.</summary>
     [BeforeLogin]
-    public object IsProhibitedWordUpdate(string? version) =>
+    public ProhibitedWordsReply IsProhibitedWordUpdate(string? version) =>
         ReadNewer<ProhibitedWords>("ProhibitedWords", version) is { } words
-            ? new { IsUpdate = true, words.Version, words.Words }
-            : new { IsUpdate = false, Version = version, Words = Array.Empty<string>() };
+            ? new ProhibitedWordsReply(IsUpdate: true, words.Version, words.Words)
+            : new ProhibitedWordsReply(IsUpdate: false, version, []);
 
     [BeforeLogin]
-    public object LogClientError(string version, string errorMessage, string stackTrace)
+    public ServerReply LogClientError(string version, string errorMessage, string stackTrace)
     {
         var report = $"A game of version {version} reports: {errorMessage}\n{stackTrace}";
         Work.Options.Log(report[..Math.Min(report.Length, LongestReport)]);
-        return new { };
+        return new ServerReply();
     }
 
     /// <summary>Null when the game has the same version. The name is outside input: it only picks among the files.</summary>

@@ -30,7 +30,7 @@ internal sealed class ActionTable(Store store, Action<string> log)
             // The reply is written inside the job: one that can't be written undoes the action.
             return store.Run(work =>
             {
-                reply.Values = Success(action.Run(work, session, request.Values));
+                reply.Values = Describe(action.Run(work, session, request.Values));
                 return NetworkSerialization.Serialize(reply);
             });
         }
@@ -54,10 +54,11 @@ internal sealed class ActionTable(Store store, Action<string> log)
         }
     }
 
-    private static JObject Success(object values)
+    /// <summary>A refusal that has something to remember comes as a reply too.</summary>
+    private static JObject Describe(object values)
     {
         var reply = JObject.FromObject(values);
-        if (!reply.ContainsKey("IsSuccess")) reply.AddFirst(new JProperty("IsSuccess", true));
+        reply.AddFirst(new JProperty("IsSuccess", values is not ServerReply { Error: not null }));
         return reply;
     }
 

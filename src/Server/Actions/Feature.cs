@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
@@ -34,11 +35,6 @@ public abstract class Feature
     /// <summary>The club's league squad.</summary>
     protected SquadData Squad => Work.Get<SquadData>(ClubId);
 
-    /// <summary>Tell this and the progress whenever something was done that achievements are about. Nothing unlocks any yet.</summary>
-    protected static int[] UnlockedAchievement => [];
-
-    protected Dictionary<int, int> AchievementProgress => User.AchievementProgressData;
-
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)
@@ -67,6 +63,10 @@ public abstract class Feature
 
     /// <summary>Comes before the action: what that changes must not reach a match that is over.</summary>
     internal void SettleMatches() => GetMatches(ClubId);
+
+    /// <summary>Adds how far the achievements are. Due whenever something was done that they are about. Nothing unlocks any yet.</summary>
+    protected T WithAchievements<T>(T reply) where T : ServerReply =>
+        reply with { UnlockedAchievement = [], AchievementProgress = User.AchievementProgressData };
 
     /// <summary>All matches of the club's league. Those that are over have a score.</summary>
     protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Settle(Work.Look<ClubData>(club).LeagueID);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quendrix.Model.Alliance;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Alliance;
@@ -7,13 +8,10 @@ namespace Quendrix.Server.Alliance;
 public sealed class AllianceActions : Feature
 {
     /// <summary>All of it as texts, for so the game reads them.</summary>
-    public object GetClubAllianceData() => new
+    public ClubAllianceReply GetClubAllianceData() => new(new Dictionary<string, string>
     {
-        ClubAllianceData = new Dictionary<string, string>
-        {
-            ["AllianceID"] = $"{Club.AllianceID}",
-            ["JoinedAlliance"] = $"{Club.JoinedAlliance}",
-            ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
-        },
-    };
+        ["AllianceID"] = $"{Club.AllianceID}",
+        ["JoinedAlliance"] = $"{Club.JoinedAlliance}",
+        ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
+    });
 }

@@ -1,4 +1,5 @@
 using Quendrix.Model.Club;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Club;
@@ -25,67 +26,67 @@ public sealed class IdentityActions : Feature
         SecondaryColor = Free(IdentityCatalogue.EmblemParts.SecondaryColor),
     };
 
-    public object GetCustomJerseyParts() => new { IdentityCatalogue.JerseyParts };
+    public JerseyPartsReply GetCustomJerseyParts() => new(IdentityCatalogue.JerseyParts);
 
-    public object GetFreeCustomJerseyParts() => new { JerseyParts = FreeJerseyParts };
+    public JerseyPartsReply GetFreeCustomJerseyParts() => new(FreeJerseyParts);
 
-    public object GetCustomEmblemParts() => new { IdentityCatalogue.EmblemParts };
+    public EmblemPartsReply GetCustomEmblemParts() => new(IdentityCatalogue.EmblemParts);
 
-    public object GetFreeCustomEmblemParts() => new { EmblemParts = FreeEmblemParts };
+    public EmblemPartsReply GetFreeCustomEmblemParts() => new(FreeEmblemParts);
 
-    public object GetPremuimJersey() => new { PremiumJerseys = IdentityCatalogue.Jerseys };
+    public PremiumJerseysReply GetPremuimJersey() => new([.. IdentityCatalogue.Jerseys]);
 
-    public object GetPremuimEmblem() => new { PremiumEmblems = IdentityCatalogue.Emblems };
+    public PremiumEmblemsReply GetPremuimEmblem() => new([.. IdentityCatalogue.Emblems]);
 
-    public object SetActiveJersey(string jerseyID)
+    public ActiveJerseyReply SetActiveJersey(string jerseyID)
     {
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
         Club.ActiveJersey = jerseyID;
-        return new { SetActiveJersey = true };
+        return new ActiveJerseyReply(SetActiveJersey: true);
     }
 
-    public object SetActiveEmblem(string emblemID)
+    public ActiveEmblemReply SetActiveEmblem(string emblemID)
     {
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
         Club.ActiveEmblemID = emblemID;
-        return new { SetActiveEmblem = true };
+        return new ActiveEmblemReply(SetActiveEmblem: true);
     }
 
     /// <summary>What is bought is worn at once.</summary>
-    public object AddJersey(ClubJerseyData jersey)
+    public ServerReply AddJersey(ClubJerseyData jersey)
     {
         var bought = jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey);
         Pay(bought.TokenPrice);
         Club.Buy(bought);
-        return new { TokenLeft = User.goldCoin };
+        return new ServerReply { TokenLeft = User.goldCoin };
     }
 
-    public object AddEmblem(ClubEmblemData emblem)
+    public ServerReply AddEmblem(ClubEmblemData emblem)
     {
         var bought = emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem);
         Pay(bought.TokenPrice);
         Club.Buy(bought);
-        return new { TokenLeft = User.goldCoin };
+        return new ServerReply { TokenLeft = User.goldCoin };
     }
 
     /// <summary>Sells it or throws it away.</summary>
-    public object RemoveJersey(string jerseyID)
+    public ServerReply RemoveJersey(string jerseyID)
     {
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
         Refusal.If(jerseyID == Club.ActiveJersey, "error_in_use");
         User.goldCoin += SalePrice(jerseyID, Club.FreeJersey);
         Club.GiveUpJersey(jerseyID);
-        return new { TokenLeft = User.goldCoin };
+        return new ServerReply { TokenLeft = User.goldCoin };
     }
 
     /// <summary>Sells it or throws it away.</summary>
-    public object RemoveEmblem(string emblemID)
+    public ServerReply RemoveEmblem(string emblemID)
     {
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
         Refusal.If(emblemID == Club.ActiveEmblemID, "error_in_use");
         User.goldCoin += SalePrice(emblemID, Club.FreeEmblem);
         Club.GiveUpEmblem(emblemID);
-        return new { TokenLeft = User.goldCoin };
+        return new ServerReply { TokenLeft = User.goldCoin };
     }
 
     private static int SalePrice(string id, List<string> free) => free.Contains(id) || id.StartsWith('F') ? 0 : 1;

@@ -11,34 +11,32 @@ namespace Quendrix.Server.Fixtures;
 public sealed class FixtureActions : Feature
 {
     /// <summary>The matches of the manager's league, his own and his friends'.</summary>
-    public object GetFixture()
+    public FixtureReply GetFixture()
     {
         var league = GetMatches(ClubId);
-        return new
-        {
-            MyFixture = Describe(league.Where(match => match.IsOf(ClubId))),
-            FriendFixture = Describe(Club.FriendList.SelectMany(friend => GetMatches(friend).Where(match => match.IsOf(friend)))
-                .DistinctBy(match => match.ID).OrderBy(match => match.Time)),
-            LeagueFixture = Describe(league),
-            AllianceLeagueID = Guid.Empty,
-            AllianceLeagueStatusCurrentPeriod = AllianceLeagueStatus.None,
-        };
+        var friends = Club.FriendList.SelectMany(friend => GetMatches(friend).Where(match => match.IsOf(friend)));
+        return new FixtureReply(
+            MyFixture: Describe(league.Where(match => match.IsOf(ClubId))),
+            FriendFixture: Describe(friends.DistinctBy(match => match.ID).OrderBy(match => match.Time)),
+            LeagueFixture: Describe(league),
+            AllianceLeagueID: Guid.Empty,
+            AllianceLeagueStatusCurrentPeriod: AllianceLeagueStatus.None);
     }
 
     /// <summary>How matches went. Friends may play in other leagues than the one named in the request, so ids alone count.</summary>
-    public object GetMatchData(HashSet<Guid> seasonMatchIDList)
+    public MatchDataReply GetMatchData(HashSet<Guid> seasonMatchIDList)
     {
         var found = Describe(Club.FriendList.Prepend(ClubId).SelectMany(GetMatches)
             .Where(match => seasonMatchIDList.Contains(match.ID)).DistinctBy(match => match.ID));
 
         // A match that is gone belonged to a season that is over: then the game asks for the new schedule.
-        return new { Success = found.Count == seasonMatchIDList.Count, MatchDataList = found };
+        return new MatchDataReply(Success: found.Count == seasonMatchIDList.Count, found);
     }
 
-    public object GetHomePageMatchPreview(Guid matchID)
+    public HomePreviewReply GetHomePageMatchPreview(Guid matchID)
     {
         var matches = GetMatches(ClubId);
-        if (matches.Find(match => match.ID == matchID) is not { } match) return new { Success = false };
+        if (matches.Find(match => match.ID == matchID) is not { } match) return new HomePreviewReply(Success: false, null);
 
         var table = Table.Make(Work.Look<League>(Club.LeagueID), matches);
         var preview = new HomePageData
@@ -50,11 +48,11 @@ public sealed class FixtureActions : Feature
             HomeClub = Preview(match.Home, matches),
             AwayClub = Preview(match.Away, matches),
         };
-        return new { Success = true, HomePageMatchPreviewData = preview };
+        return new HomePreviewReply(Success: true, preview);
     }
 
     /// <summary>The table of the manager's own league.</summary>
-    public object GetLeagueStanding()
+    public LeagueStandingReply GetLeagueStanding()
     {
         var table = Table.Make(Work.Look<League>(Club.LeagueID), GetMatches(ClubId));
         foreach (var row in table)
@@ -62,15 +60,12 @@ public sealed class FixtureActions : Feature
             var club = Work.Look<ClubData>(row.ClubID);
             (row.ClubName, row.EmblemData) = (club.Name, club.GetActiveEmblemData());
         }
-        return new { LeagueStandingData = new LeagueStandingData { ClubDetail = table } };
+        return new LeagueStandingReply(new LeagueStandingData { ClubDetail = table });
     }
 
     /// <summary>No alliance plays in a league yet.</summary>
-    public object GetAllianceLeagueStatus() => new
-    {
-        AllianceLeagueStatus = new { CurrentPeriod = AllianceLeagueStatus.None },
-        AllianceLeagueID = Guid.Empty,
-    };
+    public AllianceLeagueStatusReply GetAllianceLeagueStatus() =>
+        new(new AllianceLeagueStatusReply.Status(AllianceLeagueStatus.None), Guid.Empty);
 
     private List<MatchData> Describe(IEnumerable<Match> matches) => [.. matches.Select(Describe)];
 

@@ -9,33 +9,33 @@ namespace Quendrix.Server.Fixtures;
 /// <summary>Where the season stands, and the step into the next.</summary>
 public sealed class SeasonActions : Feature
 {
-    public object GetLeagueStatus() => new { LeagueStatus = Seasons.GetStatus(Work, Work.Look<ManagerAccount>(UserId)) };
+    public LeagueStatusReply GetLeagueStatus() => new(Seasons.GetStatus(Work, Work.Look<ManagerAccount>(UserId)));
 
     /// <summary>Who plays in the manager's league.</summary>
-    public object GetLeagueData()
+    public LeagueDataReply GetLeagueData()
     {
         var league = Work.Look<League>(Work.Look<ClubData>(ClubId).LeagueID);
-        return new { LeagueData = new LeagueData { ID = league.ID.ToString(), Clubs = [.. league.Clubs.Select(Describe)] } };
+        return new LeagueDataReply(new LeagueData { ID = league.ID.ToString(), Clubs = [.. league.Clubs.Select(Describe)] });
 
         ClubLeagueData Describe(Guid club) =>
             new() { ID = club.ToString(), Name = Work.Look<ClubData>(club).Name, IsHuman = !league.Bots.Contains(club) };
     }
 
-    public object UpdateSquadForNextSeason(Guid squadID)
+    public NextSeasonReply UpdateSquadForNextSeason(Guid squadID)
     {
         CheckSquad(squadID);
         Seasons.Enter(Work, Account);
-        return new { CricketSquadData = Squad, User.LeagueStartTimeStamp, ClubData = Club };
+        return new NextSeasonReply(User.LeagueStartTimeStamp) { CricketSquadData = Squad, ClubData = Club };
     }
 
     /// <summary>The prize for the place that the club had at the end of its last season. Once.</summary>
-    public object ClaimTournamentReward()
+    public TournamentRewardReply ClaimTournamentReward()
     {
         Refusal.If(!Club.HasTournamentRewardToClaim, "error_reward_claimed");
         Club.HasTournamentRewardToClaim = false;
         Club.ShowTournamentRewardDone = true;
         User.money += Club.TournamentReward!.CashPrice;
         User.goldCoin += Club.TournamentReward.TokenPrice;
-        return new { ClubData = Club, UserData = User, TournamentRewardData = Club.TournamentReward };
+        return new TournamentRewardReply(Club.TournamentReward) { ClubData = Club, UserData = User };
     }
 }

@@ -1,3 +1,4 @@
+using Quendrix.Model.Ground;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Ground;
@@ -5,9 +6,6 @@ namespace Quendrix.Server.Ground;
 /// <summary>The club's buildings.</summary>
 public sealed class GroundActions : Feature
 {
-    public object CheckFacilityReward() => new
-    {
-        FacilityReward = FacilityRewards.Settle(Work, User, Club),
-        CurrentInAppItem = User.ItemCounts,
-    };
+    public FacilityRewardReply CheckFacilityReward() =>
+        new(FacilityRewards.Settle(Work, User, Club)) { CurrentInAppItem = User.ItemCounts };
 }

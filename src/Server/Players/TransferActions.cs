@@ -1,3 +1,4 @@
+using Quendrix.Model.Players;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Players;
@@ -5,5 +6,5 @@ namespace Quendrix.Server.Players;
 /// <summary>Who can be had.</summary>
 public sealed class TransferActions : Feature
 {
-    public object GetSpecialTransferPlayer() => new { SpecialTransferPlayer = PremiumPool.Get(Work, Club) };
+    public SpecialTransferReply GetSpecialTransferPlayer() => new(PremiumPool.Get(Work, Club));
 }

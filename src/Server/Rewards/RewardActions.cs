@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
@@ -8,7 +9,7 @@ namespace Quendrix.Server.Rewards;
 public sealed class RewardActions : Feature
 {
     /// <param name="multiplier">More than one for somebody who has watched a video.</param>
-    public object ClaimDailyReward(int rewardIndex, int multiplier)
+    public DailyRewardReply ClaimDailyReward(int rewardIndex, int multiplier)
     {
         var calendar = GetCalendar(Account, Now);
         Refusal.If(calendar.ClamedReward || calendar.rewardIndex != rewardIndex, "error_reward_claimed");
@@ -17,7 +18,7 @@ public sealed class RewardActions : Feature
         User.ClaimReward(reward.Reward, reward.Amount * multiplier);
         Account.DailyRewards++;
         Account.LastDailyReward = Now;
-        return new { ClaimedSuccess = true, CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+        return WithAchievements(new DailyRewardReply(ClaimedSuccess: true) { CurrentInAppItem = User.ItemCounts });
     }
 
     /// <summary>A day without a visit costs nothing: the calendar waits.</summary>

@@ -1,5 +1,6 @@
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Squad;
@@ -9,29 +10,29 @@ public sealed class RecoveryActions : Feature
 {
     private static InAppItemConfig Items => Balance.Money.Items;
 
-    public object UseRestPack(Guid squadID, List<Guid> playerList, List<int> restPackList)
+    public ServerReply UseRestPack(Guid squadID, List<Guid> playerList, List<int> restPackList)
     {
         User.recoveryPacks -= Use(squadID, playerList, restPackList, User.recoveryPacks, Rest);
-        return new { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+        return WithAchievements(new ServerReply { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
     }
 
-    public object UseMoralePack(Guid squadID, List<Guid> playerList, List<int> moralePackList)
+    public ServerReply UseMoralePack(Guid squadID, List<Guid> playerList, List<int> moralePackList)
     {
         User.moralePacks -= Use(squadID, playerList, moralePackList, User.moralePacks, Cheer);
-        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+        return TellPlayers(playerList);
     }
 
     /// <param name="dayList">Packs, not days.</param>
-    public object UseHealthPack(Guid squadID, List<Guid> playerList, List<int> dayList)
+    public ServerReply UseHealthPack(Guid squadID, List<Guid> playerList, List<int> dayList)
     {
         User.healthPacks -= Use(squadID, playerList, dayList, User.healthPacks, Heal);
-        return new { CricketPlayerList = playerList.Select(Squad.GetPlayerData), CurrentInAppItem = User.ItemCounts, UnlockedAchievement, AchievementProgress };
+        return TellPlayers(playerList);
     }
 
-    public object WatchPreparationConditionAds(Guid squadID) => Help(squadID, static player =>
+    public ServerReply WatchPreparationConditionAds(Guid squadID) => Help(squadID, static player =>
         player.Condition = Math.Min(player.Condition + Balance.Rewards.Videos.PreparationBarConditionIncrease, 100));
 
-    public object WatchPreparationMoraleAds(Guid squadID) => Help(squadID, static player =>
+    public ServerReply WatchPreparationMoraleAds(Guid squadID) => Help(squadID, static player =>
         player.Morale = Math.Min(player.Morale + Balance.Rewards.Videos.PreparationBarMoraleIncrease, 100));
 
     private static int Rest(PlayerData player, int packs)
@@ -78,12 +79,17 @@ public sealed class RecoveryActions : Feature
         return used;
     }
 
-    private object Help(Guid squadID, Action<PlayerData> help)
+    private ServerReply TellPlayers(List<Guid> players) => WithAchievements(new ServerReply
+    {
+        CricketPlayerList = [.. players.Select(Squad.GetPlayerData).OfType<PlayerData>()], CurrentInAppItem = User.ItemCounts,
+    });
+
+    private ServerReply Help(Guid squadID, Action<PlayerData> help)
     {
         Prepare(squadID);
         PreparationVideos.Count(Work, ClubId);
         foreach (var player in Squad.LineUpAndSubstitutes) help(player);
-        return new { CricketSquadData = Squad };
+        return new ServerReply { CricketSquadData = Squad };
     }
 
     private void Prepare(Guid squadID)

@@ -1,5 +1,6 @@
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Training;
 
@@ -12,15 +13,15 @@ public sealed class SquadActions : Feature
     private static readonly ErrorType[] Tolerated =
         [ErrorType.Unitlist_DuplicatedShirtNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
 
-    public object GetSquadData(Guid squadID)
+    public ServerReply GetSquadData(Guid squadID)
     {
         CheckSquad(squadID);
         Condition.Settle(Squad, Now);
         TrainingDay.Open(Work, ClubId);
-        return new { CricketSquadData = Squad, UnlockedAchievement, AchievementProgress };
+        return WithAchievements(new ServerReply { CricketSquadData = Squad });
     }
 
-    public object UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
+    public ServerReply UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
     {
         CheckNotPlaying();
         var squad = Squad;
@@ -39,7 +40,7 @@ public sealed class SquadActions : Feature
         var wrong = ValidationUtil.CheckSquad(squad).Find(error => !Tolerated.Contains(error.type));
         Refusal.If(wrong != null, "error_squad_rules");
         Balance.Squads.Rate(squad, Club.ClubLevel);
-        return new { UnlockedAchievement, AchievementProgress };
+        return WithAchievements(new ServerReply());
     }
 
     private static bool IsOption(Guid tactic, string option) =>

@@ -19,12 +19,6 @@ public sealed class PhysioActions : Feature
 
         User.recoveryPacks -= items.RestPackUsedPerCycle;
         foreach (var player in Squad.Players) player.Condition = Math.Min(player.Condition + items.RestCycleEffect, 100);
-        return new ServerReply
-        {
-            CricketSquadData = Squad,
-            CurrentInAppItem = User.ItemCounts,
-            UnlockedAchievement = UnlockedAchievement,
-            AchievementProgress = AchievementProgress,
-        };
+        return WithAchievements(new ServerReply { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
     }
 }

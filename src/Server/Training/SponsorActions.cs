@@ -34,13 +34,11 @@ public sealed class SponsorActions : Feature
         Refusal.If(!Day.Offer.Contains(reward), "This isn't on offer.");
         User.ClaimReward(reward.Reward, reward.Amount * Day.Multiplier);
         Day.Claim(Work, ClubId);
-        return new ClaimedRewardReply(ClaimedSuccess: true)
+        return WithAchievements(new ClaimedRewardReply(ClaimedSuccess: true)
         {
             CricketSquadData = Squad,
             CurrentInAppItem = User.ItemCounts,
-            UnlockedAchievement = UnlockedAchievement,
-            AchievementProgress = AchievementProgress,
-        };
+        });
     }
 
     private void CheckOffer() => Refusal.If(Day.Offer.Count == 0, "error_reward_claimed");

@@ -36,10 +36,7 @@ public sealed class TrainingActions : Feature
         day.Count(Work, ClubId);
         var experience = Work.GetOrAdd<TrainingExperience>(ClubId);
         var gained = experience.Add(drills, players.Count);
-        return new TrainingReply(new TrainingResult(Squad, session.DrillResults, results, gained), experience.GetLevels())
-        {
-            UnlockedAchievement = UnlockedAchievement,
-            AchievementProgress = AchievementProgress,
-        };
+        var result = new TrainingResult(Squad, session.DrillResults, results, gained);
+        return WithAchievements(new TrainingReply(result, experience.GetLevels()));
     }
 }

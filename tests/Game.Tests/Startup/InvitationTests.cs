@@ -17,6 +17,7 @@ public class InvitationTests
         game.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal(mentor, UserManager.Instance.ClubData!.MentorClubID);
         Assert.Equal("link|5|0|0|0|0", game.Stage.Services.Preferences.GetText("ReferralData"));
+        Assert.Equal($"{UserManager.Instance.UserData!.ID}", game.Stage.Services.Preferences.GetText("ReferralUserID"));
     }
 
     [Theory]

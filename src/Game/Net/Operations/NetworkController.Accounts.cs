@@ -26,14 +26,14 @@ partial class NetworkController
         Ask<JObject>("AuthenticateByClubAndManagerName", ("ClubName", clubName), ("ManagerName", managerName), ("UID", uid),
             ("RecoveryWord", recoveryWord));
 
-    public ServerCall<ServerReply> IsClubNameExist(string clubName) => Ask("IsClubNameExist", ("clubName", clubName));
+    public ServerCall<ClubNameReply> IsClubNameExist(string clubName) => Ask<ClubNameReply>("IsClubNameExist", ("clubName", clubName));
 
     public ServerCall<TextsReply> IsLangUpdate(string langID, string version) =>
         Ask<TextsReply>("IsLangUpdate", ("LangID", langID), ("Version", version));
 
-    public ServerCall<ServerReply> IsProhibitedWordUpdate(string version) => Ask("IsProhibitedWordUpdate", ("Version", version));
+    public ServerCall<ProhibitedWordsReply> IsProhibitedWordUpdate(string version) => Ask<ProhibitedWordsReply>("IsProhibitedWordUpdate", ("Version", version));
 
-    public ServerCall<ServerReply> GetLeagueData() => Ask("GetLeagueData");
+    public ServerCall<LeagueDataReply> GetLeagueData() => Ask<LeagueDataReply>("GetLeagueData");
 
     public ServerCall<ServerReply> UpdateTutorialCheckPoint(string checkpoint) => Ask("TutorialCheckPoint", ("Milestone", checkpoint));
 
