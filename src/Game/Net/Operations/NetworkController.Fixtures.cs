@@ -1,5 +1,7 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -32,12 +34,12 @@ partial class NetworkController
 
     public ServerCall<ServerReply> GetTutorialHomeData(Guid matchID) => Ask("GetTutorialHomePageMatchPreview", ("MatchID", matchID));
 
-    public ServerCall<ServerReply> GetMatchRecord(Guid matchID) => Ask("GetLiveMatchResult", ("MatchID", matchID));
+    public ServerCall<LiveMatchReply> GetMatchRecord(Guid matchID) => Ask<LiveMatchReply>("GetLiveMatchResult", ("MatchID", matchID));
 
     public ServerCall<ServerReply> GetTutorialMatchRecord() => Ask("GetTutorialMatchResult");
 
-    public ServerCall<ServerReply> GetMatchReport(Guid matchID, Guid clubID) =>
-        Ask("GetMatchReport", ("MatchID", matchID), ("ClubID", clubID));
+    public ServerCall<MatchReportReply> GetMatchReport(Guid matchID, Guid clubID) =>
+        Ask<MatchReportReply>("GetMatchReport", ("MatchID", matchID), ("ClubID", clubID));
 
     public ServerCall<ServerReply> ConfirmLiveMatch(bool isTutorialMatch) =>
         Ask("ConfirmLiveMatch", ("clubID", OwnClub.ID), ("squadID", LeagueSquadID), ("isTutorialMatch", isTutorialMatch));
