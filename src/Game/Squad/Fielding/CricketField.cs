@@ -1,0 +1,42 @@
+using System.Numerics;
+using Quendrix.Engine.Layout;
+using SkiaSharp;
+
+namespace Quendrix.Game.Squad.Fielding;
+
+/// <summary>
+/// A cricket field from above, with the keeper's end up. It fills its place. What stands on it is added as a child whose
+/// <see cref="Element.Place"/> comes from <see cref="PlaceOf"/>.
+/// </summary>
+public class CricketField : Element
+{
+    /// <summary>The width for a height of 1.</summary>
+    public const float Proportion = 0.94f;
+
+    private static readonly FieldPicture Picture = new();
+
+    public CricketField() => CatchesPointer = true;
+
+    protected override float Overhang => FieldPicture.Overhang(ActualSize.Y);
+
+    /// <summary>Centred on a position, as line-ups call it, in a field of any size.</summary>
+    /// <param name="name">As in "Slip 1" or "Wicket Keeper"; the middle for one that nobody knows.</param>
+    public static Place PlaceOf(string name, float width, float height, float x = 0, float y = 0)
+    {
+        var anchor = new Vector2(0.5f) + FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(name), 1, 1);
+        return new Place(anchor, anchor, new Vector2(0.5f), new Vector2(x, y), new Vector2(width, height));
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var rect = new SKRect(0, 0, size.X, size.Y);
+        rect.Inflate(Overhang, Overhang);
+        Stage!.Picture.Kept.Draw(canvas, Picture, rect, SKColors.White);
+    }
+
+    protected override bool Covers(Vector2 local)
+    {
+        var rect = LocalRect;
+        return ((local - rect.Center) / (rect.Size / 2)).Length() <= 1;
+    }
+}
