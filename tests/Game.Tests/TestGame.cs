@@ -78,8 +78,10 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>Pulls the server's plug.</summary>
     public void StopServer()
     {
-        server!.Dispose();
+        var lost = server!.Store.FindLostChanges();
+        server.Dispose();
         server = null;
+        Assert.Empty(lost);
     }
 
     /// <summary>At the same address as before.</summary>
@@ -103,7 +105,7 @@ public sealed class TestGame : HeadlessWindow
 
     public override void Dispose()
     {
-        server?.Dispose();
+        if (server is not null) StopServer();
         base.Dispose();
     }
 

@@ -33,14 +33,14 @@ public sealed class TestServer : IDisposable
 
     public void Restart()
     {
-        server.Dispose();
+        Stop();
         server = Start();
     }
 
     /// <summary>Looks into the database. All connections break.</summary>
     public T Read<T>(Func<Work, T> look)
     {
-        server.Dispose();
+        Stop();
         try
         {
             using var store = new Store(new GameServerOptions { Folder = Folder, Clock = Clock, Seed = 1 });
@@ -54,8 +54,16 @@ public sealed class TestServer : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
+        Stop();
         Directory.Delete(Folder, recursive: true);
+    }
+
+    /// <summary>All that the server knows must be in its database too.</summary>
+    private void Stop()
+    {
+        var lost = server.Store.FindLostChanges();
+        server.Dispose();
+        Assert.Empty(lost);
     }
 
     private GameServer Start() =>

@@ -9,8 +9,7 @@ namespace Quendrix.Server.Account;
 /// <summary>Registering, logging in, and getting an account back.</summary>
 public sealed class AccountActions : Feature
 {
-    private const int WrongWordsAllowed = 5;
-    private static readonly TimeSpan WrongWordsCount = TimeSpan.FromHours(1);
+    private const int LongestMilestone = 100;
 
     /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
     [BeforeLogin]
@@ -57,17 +56,15 @@ public sealed class AccountActions : Feature
 
     /// <summary>Club and manager are known to everybody, so the owner's recovery word is asked for too.</summary>
     [BeforeLogin]
-    public object AuthenticateByClubAndManagerName(string clubName, string managerName, string uid, string? recoveryWord)
+    public LoginReply AuthenticateByClubAndManagerName(string clubName, string managerName, string uid, string? recoveryWord)
     {
         if (FindByNames(clubName, managerName) is not { } account) throw new Refusal("error_recovery_refused");
 
-        account.WrongWords.RemoveAll(time => time + WrongWordsCount < Now);
-        Refusal.If(account.WrongWords.Count >= WrongWordsAllowed, "error_recovery_wait");
+        Guesses.CheckAllowed(Now);
         if (!Secrets.IsRecoveryWord(Work.Options.Folder, account, recoveryWord ?? ""))
         {
-            // No exception: the wrong word has to be remembered.
-            account.WrongWords.Add(Now);
-            return new ServerReply { Error = "error_recovery_refused" };
+            Guesses.Count(Now);
+            throw new Refusal("error_recovery_refused");
         }
 
         MoveTo(account, uid);
@@ -85,6 +82,7 @@ public sealed class AccountActions : Feature
 
     public ServerReply TutorialCheckPoint(string milestone)
     {
+        Refusal.If(milestone.Length > LongestMilestone, "There is no such milestone.");
         User.TutorialCheckPoint = milestone;
         return new ServerReply();
     }
@@ -105,7 +103,7 @@ public sealed class AccountActions : Feature
     {
         if (Work.FindName(NameKind.Club, clubName) is not { } clubId) return null;
         var found = Work.All<ManagerAccount>().FirstOrDefault(account => account.ClubId == clubId);
-        if (found == null || !found.User.Name.Equals(managerName.Trim(), StringComparison.OrdinalIgnoreCase)) return null;
+        if (found == null || NameLook.Of(found.User.Name) != NameLook.Of(managerName)) return null;
         return Work.Get<ManagerAccount>(found.User.ID);
     }
 
@@ -130,6 +128,5 @@ public sealed class AccountActions : Feature
         account.Device = Secrets.HashDevice(uid);
         Work.SetName(NameKind.Device, account.Device, account.User.ID);
         account.Recoveries++;
-        account.WrongWords.Clear();
     }
 }

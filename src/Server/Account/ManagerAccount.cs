@@ -16,7 +16,6 @@ public sealed class ManagerAccount
 
     /// <summary>How often the account moved to another device. Each time it gets a new recovery word.</summary>
     public int Recoveries { get; set; }
-    public List<DateTime> WrongWords { get; set; } = [];
 
     /// <summary>The first login of the last day on which there was one.</summary>
     public DateTime LastVisit { get; set; }

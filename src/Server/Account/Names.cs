@@ -38,7 +38,7 @@ internal static class Names
     {
         name = name.Trim();
         var letters = name.EnumerateRunes().ToList();
-        Refusal.If(name.Length > Longest || letters.TrueForAll(IsJoiner) || letters.Exists(IsUnseen), error);
+        Refusal.If(name.Length > Longest || NameLook.Of(name) == "" || letters.Exists(IsUnseen), error);
         return name;
     }
 

@@ -13,7 +13,10 @@ internal sealed class ActionMethod(MethodInfo method)
     private readonly bool needsLogin = !method.IsDefined(typeof(BeforeLoginAttribute));
     private readonly bool takesAnyClub = method.IsDefined(typeof(AnyClubAttribute));
 
-    public object Run(Work work, Session session, JObject values)
+    /// <summary>The action's parameters. It takes its time with long ones, so it comes before the job on the store.</summary>
+    public object?[] Read(JObject values) => [.. parameters.Select((parameter, i) => Read(parameter, optional[i], values))];
+
+    public object Run(Work work, Session session, JObject values, object?[] arguments)
     {
         var feature = (Feature)Activator.CreateInstance(method.DeclaringType!)!;
         feature.Begin(work, session);
@@ -22,7 +25,6 @@ internal sealed class ActionMethod(MethodInfo method)
             feature.CheckSender(values, takesAnyClub);
             feature.SettleMatches();
         }
-        var arguments = parameters.Select((parameter, i) => Read(parameter, optional[i], values)).ToArray();
         return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
     }
 

@@ -27,10 +27,11 @@ internal sealed class ActionTable(Store store, Action<string> log)
             if (!Actions.TryGetValue(request.ActionName, out var action))
                 throw new Refusal($"The server can't do \"{request.ActionName}\".");
 
+            var arguments = action.Read(request.Values);
             // The reply is written inside the job: one that can't be written undoes the action.
             return store.Run(work =>
             {
-                reply.Values = Describe(action.Run(work, session, request.Values));
+                reply.Values = Success(action.Run(work, session, request.Values, arguments));
                 return NetworkSerialization.Serialize(reply);
             });
         }
@@ -54,11 +55,10 @@ internal sealed class ActionTable(Store store, Action<string> log)
         }
     }
 
-    /// <summary>A refusal that has something to remember comes as a reply too.</summary>
-    private static JObject Describe(object values)
+    private static JObject Success(object values)
     {
         var reply = JObject.FromObject(values);
-        reply.AddFirst(new JProperty("IsSuccess", values is not ServerReply { Error: not null }));
+        reply.AddFirst(new JProperty("IsSuccess", true));
         return reply;
     }
 

@@ -83,6 +83,8 @@ public abstract class Feature
         Refusal.If(clocks.Any(clock => clock is { MatchLocked: true, MatchEnded: false }), "error_match_locked");
     }
 
+    private protected Guesses Guesses => session.Guesses;
+
     /// <summary>From now on the connection acts for this account.</summary>
     private protected void LogIn(ManagerAccount account) => session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
 }

@@ -130,7 +130,7 @@ public sealed class IdentityActions : Feature
     private static void CheckId(ClubItemData item)
     {
         if (item.TokenPrice > 0) item.ConsturctId();
-        else Refusal.If(!Guid.TryParseExact(item.ID, "D", out _), "A free item's id is a new GUID.");
+        else Refusal.If(!Guid.TryParse(item.ID, out var id) || item.ID != $"{id}", "A free item's id is a new GUID.");
     }
 
     private void Pay(int tokens)

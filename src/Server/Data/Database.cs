@@ -45,6 +45,7 @@ internal sealed class Database : IDisposable
             connection.Open();
             foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
+            if (Command("pragma user_version").ExecuteScalar() is 0L) RenewNames();
         }
         catch (SqliteException exception)
         {
@@ -105,6 +106,23 @@ internal sealed class Database : IDisposable
     {
         foreach (var command in commands.Values) command.Dispose();
         connection.Dispose();
+    }
+
+    /// <summary>Older worlds know clubs by the letters of their names, not by the look.</summary>
+    private void RenewNames()
+    {
+        var names = new List<(string Name, Guid Id)>();
+        using (var rows = Command("select name, id from name where kind = 'Club'").ExecuteReader())
+            while (rows.Read()) names.Add((rows.GetString(0), rows.GetGuid(1)));
+
+        Begin();
+        foreach (var (name, id) in names.Where(static club => NameLook.Of(club.Name) != club.Name))
+        {
+            DeleteName(nameof(NameKind.Club), name, id);
+            if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
+        }
+        Execute("pragma user_version = 1");
+        Commit();
     }
 
     /// <exception cref="IOException">The disk takes nothing more.</exception>

@@ -11,6 +11,8 @@ internal sealed class Document(object value, string? stored)
 
     public static Document Read<T>(string text) => new(JsonConvert.DeserializeObject<T>(text, Format)!, text);
 
+    public bool IsChanged => JsonConvert.SerializeObject(value, Format) != stored;
+
     /// <summary>The text to store, or null when nothing changed since the last time.</summary>
     public string? TakeChange()
     {

@@ -32,6 +32,12 @@ public sealed class Store : IDisposable
         return true;
     });
 
+    /// <summary>Records that somebody changed though he had asked only to look: the change would be gone at the next start.</summary>
+    public List<string> FindLostChanges()
+    {
+        lock (gate) return [.. documents.Where(entry => entry.Value.IsChanged).Select(entry => $"{entry.Key.Item1.Name} {entry.Key.Item2}")];
+    }
+
     public void Dispose()
     {
         lock (gate) database.Dispose();

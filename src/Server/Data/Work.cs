@@ -72,21 +72,21 @@ public sealed class Work : IDisposable
         touched.Remove((typeof(T), id));
     }
 
-    /// <summary>Who has this name; letter case and outer blanks don't count.</summary>
-    public Guid? FindName(NameKind kind, string name) => database.FindName(kind.ToString(), Plain(name));
+    /// <summary>Who has this name, or one that looks the same.</summary>
+    public Guid? FindName(NameKind kind, string name) => database.FindName(kind.ToString(), Plain(kind, name));
 
     /// <summary>Gives the name to somebody, also when another had it.</summary>
     public void SetName(NameKind kind, string name, Guid id)
     {
         StartWriting();
-        database.WriteName(kind.ToString(), Plain(name), id);
+        database.WriteName(kind.ToString(), Plain(kind, name), id);
     }
 
     /// <summary>Does nothing when the name has gone to somebody else.</summary>
     public void FreeName(NameKind kind, string name, Guid owner)
     {
         StartWriting();
-        database.DeleteName(kind.ToString(), Plain(name), owner);
+        database.DeleteName(kind.ToString(), Plain(kind, name), owner);
     }
 
     public void Dispose()
@@ -108,7 +108,8 @@ public sealed class Work : IDisposable
         done = true;
     }
 
-    private static string Plain(string name) => name.Trim().ToUpperInvariant();
+    /// <summary>The others are hashes.</summary>
+    private static string Plain(NameKind kind, string name) => kind == NameKind.Club ? NameLook.Of(name) : name.ToUpperInvariant();
 
     private T? Load<T>(Guid id) where T : class
     {

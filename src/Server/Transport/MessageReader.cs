@@ -6,9 +6,11 @@ namespace Quendrix.Server.Transport;
 internal sealed class MessageReader(WebSocket socket)
 {
     /// <summary>The longest request, a whole squad, has some 10 KB.</summary>
-    public const int Limit = 1 << 20;
+    public const int Limit = 1 << 16;
 
-    private byte[] buffer = new byte[4096];
+    private const int UsualLength = 1 << 12;
+
+    private byte[] buffer = new byte[UsualLength];
 
     /// <summary>
     /// The next message, valid until the one after it; null once the player has left. One that is too long arrives as rubbish
@@ -16,6 +18,8 @@ internal sealed class MessageReader(WebSocket socket)
     /// </summary>
     public async ValueTask<ReadOnlyMemory<byte>?> Next(CancellationToken stop)
     {
+        // Most connections wait most of the time, and shouldn't hold on to much.
+        if (buffer.Length > UsualLength) buffer = new byte[UsualLength];
         var length = 0;
         var tooLong = false;
         while (true)

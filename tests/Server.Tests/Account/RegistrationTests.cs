@@ -57,8 +57,8 @@ public sealed class RegistrationTests : IDisposable
     {
         using var client = await server.Register();
 
-        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊"]) await client.Ask("ChangeMangerName", new { managerName = name });
-        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
+        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊", "☺\uFE0F"]) await client.Ask("ChangeMangerName", new { managerName = name });
+        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u3164", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
             Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
     }
 
@@ -86,7 +86,10 @@ public sealed class RegistrationTests : IDisposable
 
         Assert.Equal(("Analytical Eleven", "London", "Engine Park", "GBR"),
             ((string?)club["Name"], (string?)club["City"], (string?)club["Stadium"], (string?)club["NationISO"]));
-        Assert.True((bool)(await client.Ask("IsClubNameExist", new { clubName = " analytical ELEVEN" }))["Exist"]!);
+        // Other case and blanks, a joiner that can't be seen, wide letters, a Cyrillic and a Greek one.
+        foreach (var name in (string[])[" analytical  ELEVEN", "Anal\u200Dytical Eleven", "Ａｎａｌｙｔｉｃａｌ Eleven", "\u0410nalytical Eleven", "Analytical \u0395leven"])
+            Assert.True((bool)(await client.Ask("IsClubNameExist", new { clubName = name }))["Exist"]!, name);
+        Assert.False((bool)(await client.Ask("IsClubNameExist", new { clubName = "Analytical Elven\uD800" }))["Exist"]!);
         Assert.Equal("error_club_name_taken", await client.Fail("RegisterAndLogin", choice with { UID = "another device" }));
         Assert.Equal("error_no_account", await client.Fail("Authenticate", new { UID = "another device", FBID = "" }));
     }
@@ -95,18 +98,19 @@ public sealed class RegistrationTests : IDisposable
     public async Task Only_the_owners_word_brings_an_account_to_a_new_device()
     {
         using var owner = await server.Register();
-        using var client = await server.Connect();
-        Task<JObject> Recover(string? word) => client.Try("AuthenticateByClubAndManagerName", new
+        using var stranger = await server.Connect();
+        Task<JObject> Recover(TestClient client, string? word) => client.Try("AuthenticateByClubAndManagerName", new
         {
             ClubName = owner.Login.ClubData.Name, ManagerName = "Ada", UID = "new device", RecoveryWord = word,
         });
 
         foreach (var word in (string?[])[null, "", "guess", "guess", "guess"])
-            Assert.Equal("error_recovery_refused", (string?)(await Recover(word))["Error"]);
-        Assert.Equal("error_recovery_wait", (string?)(await Recover(owner.Login.RecoveryWord))["Error"]);
+            Assert.Equal("error_recovery_refused", (string?)(await Recover(stranger, word))["Error"]);
+        Assert.Equal("error_recovery_wait", (string?)(await Recover(stranger, owner.Login.RecoveryWord))["Error"]);
 
-        server.Clock.Advance(TimeSpan.FromHours(2));
-        var recovered = await Recover(owner.Login.RecoveryWord);
+        // Whoever guesses there hinders nobody here.
+        using var client = await server.Connect();
+        var recovered = await Recover(client, owner.Login.RecoveryWord);
 
         Assert.Equal(owner.Login.UserData.ID, (Guid)recovered["UserData"]!["ID"]!);
         Assert.NotEqual(owner.Login.RecoveryWord, (string?)recovered["RecoveryWord"]);

@@ -1,0 +1,37 @@
+using System.Globalization;
+using System.Text;
+
+namespace Quendrix.Server.Data;
+
+/// <summary>What a name looks like. Names that can be taken for each other have the same look.</summary>
+internal static class NameLook
+{
+    /// <summary>Greek and Cyrillic capitals, and a small letter, that are drawn as the Latin capitals below them.</summary>
+    private const string Borrowed = "ΑΒΕΖΗΙΚΜΝΟΡΤΥΧ" + "АВЕЅІЈКМНОРСТУХԚԜҮ" + "ı";
+    private const string Latin = "ABEZHIKMNOPTYX" + "ABESIJKMHOPCTYXQWY" + "I";
+
+    /// <summary>
+    /// Wide, raised and joined forms become plain letters, and what can't be seen is left out. Blanks count once between words.
+    /// Letter case doesn't matter, nor the alphabet where the capital is the same.
+    /// </summary>
+    public static string Of(string name)
+    {
+        // Halves of letters can't be normalised.
+        var whole = string.Concat(name.EnumerateRunes());
+        var letters = whole.Normalize(NormalizationForm.FormKC).ToUpperInvariant().EnumerateRunes();
+        var look = string.Concat(letters.Where(IsSeen).Select(ToLatin));
+        return string.Join(' ', look.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+    }
+
+    private static string ToLatin(Rune letter) =>
+        Borrowed.IndexOf($"{letter}", StringComparison.Ordinal) is >= 0 and var i ? $"{Latin[i]}" : $"{letter}";
+
+    private static bool IsSeen(Rune letter) => letter.Value switch
+    {
+        // Joins, fills up syllables, or is a blank in Braille.
+        0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or 0x2800 => false,
+        // Choose among the pictures of the sign before.
+        (>= 0xFE00 and <= 0xFE0F) or (>= 0xE0100 and <= 0xE01EF) => false,
+        _ => Rune.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control),
+    };
+}
