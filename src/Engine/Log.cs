@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Quendrix.Engine;
@@ -5,7 +6,7 @@ namespace Quendrix.Engine;
 /// <summary>The engine log. Every line goes to all listeners; a program adds the console and a file.</summary>
 public static class Log
 {
-    private static volatile string[] secrets = [];
+    private static readonly ConcurrentDictionary<string, bool> Secrets = [];
 
     static Log() => Trace.Listeners.Add(new TraceToLog());
 
@@ -15,7 +16,7 @@ public static class Log
     /// <summary>Blots out a text wherever it turns up in a line, be it in an error from elsewhere.</summary>
     public static void Conceal(string secret)
     {
-        if (secret.Length > 0 && !secrets.Contains(secret)) secrets = [.. secrets, secret];
+        if (secret.Length > 0) Secrets[secret] = true;
     }
 
     public static void Info(string message) => Write(LogLevel.Info, message);
@@ -28,7 +29,7 @@ public static class Log
 
     private static void Write(LogLevel level, string message)
     {
-        foreach (var secret in secrets) message = message.Replace(secret, "***", StringComparison.OrdinalIgnoreCase);
+        foreach (var (secret, _) in Secrets) message = message.Replace(secret, "***", StringComparison.OrdinalIgnoreCase);
         Written?.Invoke(level, message);
     }
 }

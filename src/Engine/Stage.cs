@@ -24,11 +24,15 @@ public sealed class Stage
     /// <summary>After a long stop the game goes on instead of catching up with hundreds of steps.</summary>
     private const float LongestFrame = 0.25f;
 
+    [ThreadStatic]
+    private static Stage current = null!;
+
     private readonly ConcurrentQueue<Action> posted = new();
     private readonly Queue<Node> toStart = new();
     private readonly List<Node> toTakeDown = [];
     private readonly List<IEachFrame> eachFrame = [];
     private readonly List<IFixedStep> fixedSteps = [];
+    private readonly Dictionary<Type, Node> onesOfAKind = [];
     private float fixedStepTime;
     private DateTimeOffset pausedAt;
 
@@ -44,13 +48,17 @@ public sealed class Stage
         Picture = new StagePicture(this);
         Resize(1920, 1080);
         Kept.JoinAsRoot(this);
+        Begun?.Invoke(this);
     }
+
+    /// <summary>Told of each stage that begins, on its own thread.</summary>
+    public static event Action<Stage>? Begun;
 
     /// <summary>Told of each node that comes on the screen, after the node itself.</summary>
     public event Action<Node>? NodeShown;
 
-    /// <summary>The stage that runs now. A process runs one at a time.</summary>
-    public static Stage Current { get; private set; } = null!;
+    /// <summary>The stage that runs on this thread. Whoever works on one from another thread, while it stands still, sets it there.</summary>
+    public static Stage Current { get => current; set => current = value; }
 
     public StageServices Services { get; }
 
@@ -91,6 +99,11 @@ public sealed class Stage
     /// <summary>Asks the program to end after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Plays a sound by its name whenever a control is used. The game sets it.</summary>
+    public Action<string>? PlaySound { get; set; }
+
+    internal LayoutVersions LayoutVersions { get; } = new();
+
     /// <summary>The scene's tree first, then what outlives it; both are drawn in this order.</summary>
     internal IEnumerable<Element> Roots => Scenes.Active is { } scene ? [scene, Kept] : [Kept];
 
@@ -103,6 +116,9 @@ public sealed class Stage
     public Node? FindTagged(string tag) => Nodes(includeHidden: false).FirstOrDefault(node => node.Tag == tag);
 
     public T? First<T>(bool includeHidden = true) where T : class => Nodes(includeHidden).OfType<T>().FirstOrDefault();
+
+    /// <summary>The node of a kind of which there is one; null while there is none.</summary>
+    public T? The<T>() where T : Node, IOneOfAKind => (onesOfAKind.GetValueOrDefault(typeof(T)) as T).OrNull();
 
     /// <summary>Runs work on the game's thread at the start of the next frame. Safe from any thread.</summary>
     public void Post(Action work) => posted.Enqueue(work);
@@ -171,6 +187,17 @@ public sealed class Stage
     }
 
     internal bool IsRoot(Node node) => node == Kept || node == Scenes.Active;
+
+    /// <summary>The first one stays the one until it is destroyed.</summary>
+    internal void Register(IOneOfAKind node)
+    {
+        if (onesOfAKind.GetValueOrDefault(node.GetType()).OrNull() is null) onesOfAKind[node.GetType()] = (Node)node;
+    }
+
+    internal void Unregister(IOneOfAKind node)
+    {
+        if (onesOfAKind.GetValueOrDefault(node.GetType()) == node) onesOfAKind.Remove(node.GetType());
+    }
 
     internal void TellShown(Node node) => NodeShown?.Invoke(node);
 

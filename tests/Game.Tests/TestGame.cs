@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Account;
@@ -38,9 +39,9 @@ public sealed class TestGame : HeadlessWindow
     protected override bool AwaitsAnswer => web.Waiting > 0 || Stage.Kept.First<NetworkController>() is { IsAsking: true };
 
     /// <summary>A new manager in the main scene. He has had today's reward, so that no calendar gets in the way when he comes back.</summary>
-    public static async Task<TestGame> LoggedIn()
+    public static TestGame LoggedIn()
     {
-        var game = await Task.Run(static () => new TestGame());
+        var game = new TestGame();
         game.PlayUntil(LoadSceneManager.HOME);
         game.OnServer(static work =>
         {
@@ -50,6 +51,9 @@ public sealed class TestGame : HeadlessWindow
         TakeDailyReward();
         return game;
     }
+
+    /// <summary>Until all tests that are being written elsewhere call <see cref="LoggedIn"/> without "await".</summary>
+    public TaskAwaiter<TestGame> GetAwaiter() => Task.FromResult(this).GetAwaiter();
 
     /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook.</summary>
     public void PlayUntil(string scene)

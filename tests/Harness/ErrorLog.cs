@@ -1,44 +1,47 @@
+using System.Collections.Concurrent;
 using Quendrix.Engine;
+using Xunit;
 
 namespace Quendrix.Harness;
 
 /// <summary>
-/// Errors in the log since the running test opened its window. <see cref="NoLoggedErrorsAttribute"/> makes them fail it.
+/// What the running test has in the log, also from threads that it started. Errors since it opened its window make it fail,
+/// by <see cref="NoLoggedErrorsAttribute"/>.
 /// </summary>
-public static class ErrorLog
+public sealed class ErrorLog
 {
-    private static readonly List<string> Errors = [];
-    private static readonly List<string> Expected = [];
+    private static readonly ConcurrentDictionary<object, ErrorLog> Logs = [];
+
+    private readonly ConcurrentQueue<(LogLevel Level, string Text)> lines = [];
+    private readonly ConcurrentQueue<string> expected = [];
+    private bool hasWindow;
+
+    static ErrorLog() => Log.Written += static (level, line) => Own.lines.Enqueue((level, line));
+
+    /// <summary>All lines from a level on.</summary>
+    public static IEnumerable<string> Lines(LogLevel least = LogLevel.Info) =>
+        Own.lines.Where(line => line.Level >= least).Select(static line => line.Text);
 
     /// <summary>The test is about this error: it must come, before or after this call.</summary>
-    public static void Expect(string part)
-    {
-        lock (Errors) Expected.Add(part);
-    }
+    public static void Expect(string part) => Own.expected.Enqueue(part);
 
-    internal static void Start()
-    {
-        Log.Written -= Listen;
-        Log.Written += Listen;
-    }
+    private static object Test => TestContext.Current.Test ?? (object)"";
+
+    private static ErrorLog Own => Logs.GetOrAdd(Test, static _ => new ErrorLog());
+
+    internal static void Start() => Own.hasWindow = true;
 
     internal static void Finish()
     {
-        Log.Written -= Listen;
-        lock (Errors)
-        {
-            var unexpected = Errors.Where(static error => !Expected.Any(error.Contains)).ToArray();
-            var missing = Expected.Find(static part => !Errors.Any(error => error.Contains(part)));
-            Errors.Clear();
-            Expected.Clear();
-            if (unexpected.Length > 0) throw new PlayException($"Errors in the log:\n{string.Join('\n', unexpected)}");
-            if (missing is not null) throw new PlayException($"The log has no error with \"{missing}\".");
-        }
+        if (Logs.TryRemove(Test, out var log) && log.hasWindow) log.Check();
     }
 
-    private static void Listen(LogLevel level, string message)
+    private void Check()
     {
-        if (level != LogLevel.Error) return;
-        lock (Errors) Errors.Add(message);
+        var errors = lines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text).ToArray();
+        var unexpected = errors.Where(error => !expected.Any(error.Contains)).ToArray();
+        if (unexpected.Length > 0) throw new PlayException($"Errors in the log:\n{string.Join('\n', unexpected)}");
+        if (expected.FirstOrDefault(part => !errors.Any(error => error.Contains(part))) is { } missing)
+            throw new PlayException($"The log has no error with \"{missing}\".");
     }
 }

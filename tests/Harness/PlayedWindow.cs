@@ -13,6 +13,9 @@ public abstract partial class PlayedWindow
     /// <summary>Game seconds that a person looks after each action: longer than any transition.</summary>
     private const float Glance = 0.4f;
 
+    /// <summary>Tests beside each other may save pictures of the same name.</summary>
+    private static readonly Lock Album = new();
+
     public abstract Stage Stage { get; }
 
     protected virtual string PictureFolder => Repository.Pictures;
@@ -46,9 +49,9 @@ public abstract partial class PlayedWindow
     public void Picture(string name)
     {
         using var picture = Snapshot();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(PictureFolder);
-        using var file = File.Create(Path.Combine(PictureFolder, $"{name}.png"));
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        lock (Album) File.WriteAllBytes(Path.Combine(PictureFolder, $"{name}.png"), png.AsSpan());
     }
 
     /// <summary>What the window shows, pixel by pixel.</summary>

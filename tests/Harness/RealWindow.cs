@@ -17,10 +17,10 @@ public sealed class RealWindow : PlayedWindow
     private readonly SemaphoreSlim turnOfPerson = new(0);
     private readonly SemaphoreSlim turnOfGame = new(0);
 
-    private RealWindow()
+    private RealWindow(Task<Stage> opening)
     {
-        if (!SpinWait.SpinUntil(static () => Stage.Current is not null, LongestFrame)) throw new PlayException("No window opened.");
-        Stage = Stage.Current;
+        if (!opening.Wait(LongestFrame)) throw new PlayException("No window opened.");
+        Stage = Stage.Current = opening.Result;
         Stage.Post(WaitForPerson);
         WaitForGame();
     }
@@ -34,7 +34,9 @@ public sealed class RealWindow : PlayedWindow
     public static void Play(Func<int> program, Action<RealWindow> play)
     {
         ErrorLog.Start();
-        var playing = Task.Factory.StartNew(() => new RealWindow().PlayToTheEnd(play), TaskCreationOptions.LongRunning);
+        var opening = new TaskCompletionSource<Stage>();
+        Stage.Begun += stage => opening.TrySetResult(stage);
+        var playing = Task.Factory.StartNew(() => new RealWindow(opening.Task).PlayToTheEnd(play), TaskCreationOptions.LongRunning);
         var code = program();
         if (code != 0) throw new PlayException($"The program ended with code {code}.");
         if (!playing.ContinueWith(static _ => { }).Wait(TimeSpan.FromSeconds(1))) throw new PlayException("The window closed by itself.");

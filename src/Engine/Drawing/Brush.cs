@@ -1,41 +1,43 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Quendrix.Engine.Drawing;
 
-/// <summary>Paints that are used again for each drawing, as a frame has thousands. Set one up and draw with it at once.</summary>
+/// <summary>Paints that are used again for each drawing, as a frame has thousands. Each thread has its own. Set one up and draw with it at once.</summary>
 internal static class Brush
 {
-    private static readonly SKPaint SolidPaint = new() { IsAntialias = true };
-    private static readonly SKPaint LinePaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
-    private static readonly SKPaint PicturePaint = new();
-    private static readonly SKPaint BlurPaint = new() { IsAntialias = true };
-    private static readonly Dictionary<float, SKMaskFilter?> Blurs = [];
+    private static readonly ThreadLocal<SKPaint> SolidPaint = new(static () => new SKPaint { IsAntialias = true });
+    private static readonly ThreadLocal<SKPaint> LinePaint = new(static () => new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke });
+    private static readonly ThreadLocal<SKPaint> PicturePaint = new(static () => new SKPaint());
+    private static readonly ThreadLocal<SKPaint> BlurPaint = new(static () => new SKPaint { IsAntialias = true });
+    private static readonly ConcurrentDictionary<float, SKMaskFilter?> Blurs = [];
 
     public static SKPaint Solid(SKColor color)
     {
-        SolidPaint.Color = color;
-        return SolidPaint;
+        var paint = SolidPaint.Value!;
+        paint.Color = color;
+        return paint;
     }
 
     public static SKPaint Line(SKColor color, float width, SKStrokeCap cap = SKStrokeCap.Butt)
     {
-        LinePaint.Color = color;
-        LinePaint.StrokeWidth = width;
-        LinePaint.StrokeCap = cap;
-        return LinePaint;
+        var paint = LinePaint.Value!;
+        (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (color, width, cap);
+        return paint;
     }
 
     public static SKPaint Picture(float opacity)
     {
-        PicturePaint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
-        return PicturePaint;
+        var paint = PicturePaint.Value!;
+        paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255));
+        return paint;
     }
 
     public static SKPaint Soft(SKColor color, float sigma)
     {
-        if (!Blurs.TryGetValue(sigma, out var blur)) Blurs[sigma] = blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma);
-        BlurPaint.Color = color;
-        BlurPaint.MaskFilter = blur;
-        return BlurPaint;
+        var paint = BlurPaint.Value!;
+        paint.Color = color;
+        paint.MaskFilter = Blurs.GetOrAdd(sigma, static sigma => SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma));
+        return paint;
     }
 }

@@ -5,7 +5,7 @@ namespace Quendrix.Engine.Drawing;
 /// <summary>The radii of a panel's corners. A plain number rounds all of them.</summary>
 public readonly record struct Corners(float TopLeft, float TopRight, float BottomRight, float BottomLeft)
 {
-    private static readonly SKPoint[] Radii = new SKPoint[4];
+    private static readonly ThreadLocal<SKRoundRect> LastShape = new(static () => new SKRoundRect());
 
     public static implicit operator Corners(float radius) => new(radius, radius, radius, radius);
 
@@ -23,14 +23,18 @@ public readonly record struct Corners(float TopLeft, float TopRight, float Botto
     public Corners Grown(float distance) =>
         new(Grown(TopLeft, distance), Grown(TopRight, distance), Grown(BottomRight, distance), Grown(BottomLeft, distance));
 
-    internal void Shape(SKRoundRect shape, SKRect rect)
+    /// <summary>Draw with it at once: the thread's next one replaces it.</summary>
+    internal SKRoundRect Shape(SKRect rect)
     {
-        Radii[0] = new SKPoint(TopLeft, TopLeft);
-        Radii[1] = new SKPoint(TopRight, TopRight);
-        Radii[2] = new SKPoint(BottomRight, BottomRight);
-        Radii[3] = new SKPoint(BottomLeft, BottomLeft);
-        shape.SetRectRadii(rect, Radii);
+        var shape = LastShape.Value!;
+        Shape(shape, rect);
+        return shape;
     }
+
+    internal void Shape(SKRoundRect shape, SKRect rect) => shape.SetRectRadii(rect,
+    [
+        new SKPoint(TopLeft, TopLeft), new SKPoint(TopRight, TopRight), new SKPoint(BottomRight, BottomRight), new SKPoint(BottomLeft, BottomLeft),
+    ]);
 
     private static float Grown(float radius, float distance) => radius <= 0 ? 0 : Math.Max(0, radius + distance);
 }

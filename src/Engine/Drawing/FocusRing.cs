@@ -9,8 +9,6 @@ internal static class FocusRing
     private const float Gap = 3;
     private const float Width = 4;
 
-    private static readonly SKRoundRect Shape = new();
-
     public static void Draw(PaintPass pass, Element element)
     {
         var canvas = pass.Canvas;
@@ -19,10 +17,10 @@ internal static class FocusRing
             if (above.ClipsChildren) ClipTo(pass, above);
         canvas.SetMatrix(pass.MatrixOf(element));
         var rect = RectOf(element, Gap + Width / 2);
-        (element is Panel panel ? panel.Radius : 8).Grown(Gap + Width / 2).Shape(Shape, rect);
+        var shape = (element is Panel panel ? panel.Radius : 8).Grown(Gap + Width / 2).Shape(rect);
         // Two colours, so that one of them stands out from any ground.
-        canvas.DrawRoundRect(Shape, Brush.Line(SKColors.White, Width + 3));
-        canvas.DrawRoundRect(Shape, Brush.Line(0xFF3689F3, Width));
+        canvas.DrawRoundRect(shape, Brush.Line(SKColors.White, Width + 3));
+        canvas.DrawRoundRect(shape, Brush.Line(0xFF3689F3, Width));
         canvas.Restore();
     }
 

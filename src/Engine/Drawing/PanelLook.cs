@@ -11,9 +11,6 @@ public sealed record PanelLook : IPaintable
     /// <summary>Beyond this, most of a panel is out of view, as that of a long list.</summary>
     private const float HugeArea = 3000 * 2000;
 
-    private static readonly SKRoundRect Shape = new();
-    private static readonly SKRoundRect InnerShape = new();
-
     public static PanelLook None { get; } = new();
 
     public Fill Fill { get; init; }
@@ -65,13 +62,8 @@ public sealed record PanelLook : IPaintable
 
     internal void Clip(SKCanvas canvas, SKRect rect)
     {
-        if (Radius == default)
-        {
-            canvas.ClipRect(rect);
-            return;
-        }
-        Radius.Shape(Shape, rect);
-        canvas.ClipRoundRect(Shape, SKClipOperation.Intersect, antialias: true);
+        if (Radius == default) canvas.ClipRect(rect);
+        else canvas.ClipRoundRect(Radius.Shape(rect), SKClipOperation.Intersect, antialias: true);
     }
 
     private void DrawShadow(SKCanvas canvas, SKRect rect)
@@ -100,9 +92,9 @@ public sealed record PanelLook : IPaintable
 
     private void DrawLip(SKCanvas canvas, SKRect rect)
     {
-        Radius.Shape(Shape, rect);
-        Radius.Shape(InnerShape, rect with { Bottom = rect.Bottom - Lip });
-        canvas.DrawRoundRectDifference(Shape, InnerShape, Brush.Solid(0x26000000));
+        using var inner = new SKRoundRect();
+        Radius.Shape(inner, rect with { Bottom = rect.Bottom - Lip });
+        canvas.DrawRoundRectDifference(Radius.Shape(rect), inner, Brush.Solid(0x26000000));
     }
 
     private void DrawBorder(SKCanvas canvas, SKRect rect)
@@ -113,12 +105,7 @@ public sealed record PanelLook : IPaintable
 
     private static void DrawRect(SKCanvas canvas, SKRect rect, Corners radius, SKPaint paint)
     {
-        if (radius == default)
-        {
-            canvas.DrawRect(rect, paint);
-            return;
-        }
-        radius.Shape(Shape, rect);
-        canvas.DrawRoundRect(Shape, paint);
+        if (radius == default) canvas.DrawRect(rect, paint);
+        else canvas.DrawRoundRect(radius.Shape(rect), paint);
     }
 }

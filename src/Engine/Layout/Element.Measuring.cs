@@ -8,16 +8,13 @@ namespace Quendrix.Engine.Layout;
 /// </summary>
 public partial class Element
 {
-    private static int layoutVersion = 1;
-    private static int placeVersion = 1;
-
     private Vector2 actualSize;
     private Matrix3x2 localToWorld;
-    private int sizeVersion;
-    private int matrixVersion;
-    private int arrangedVersion;
-    private int contentVersion;
-    private int slotVersion;
+    private long sizeVersion;
+    private long matrixVersion;
+    private long arrangedVersion;
+    private long contentVersion;
+    private long slotVersion;
     private Rect slot;
     private float contentWidth;
     private float contentHeight;
@@ -56,13 +53,15 @@ public partial class Element
         }
     } = true;
 
+    private LayoutVersions Versions => (Stage ?? Stage.Current)?.LayoutVersions ?? LayoutVersions.BeforeAll;
+
     /// <summary>The place that the parent's flow gave, measured from its upper left corner with y down.</summary>
-    private Rect? Slot => slotVersion == layoutVersion ? slot : null;
+    private Rect? Slot => slotVersion == Versions.Layout ? slot : null;
 
     /// <summary>Call when the size of the contents changed.</summary>
     public void InvalidateLayout()
     {
-        layoutVersion++;
+        Versions.Layout++;
         InvalidatePlace();
     }
 
@@ -74,7 +73,7 @@ public partial class Element
     {
         get
         {
-            if (contentVersion != layoutVersion) MeasureContent();
+            if (contentVersion != Versions.Layout) MeasureContent();
             return contentWidth;
         }
     }
@@ -82,7 +81,7 @@ public partial class Element
     /// <summary>The height that the contents ask for at a width.</summary>
     public float ContentHeight(float width)
     {
-        if (contentVersion != layoutVersion) MeasureContent();
+        if (contentVersion != Versions.Layout) MeasureContent();
         if (contentHeightWidth == width) return contentHeight;
         contentHeightWidth = width;
         return contentHeight = MeasureHeight(width);
@@ -100,7 +99,7 @@ public partial class Element
     internal void GiveSlot(Rect given)
     {
         slot = given;
-        slotVersion = layoutVersion;
+        slotVersion = Versions.Layout;
     }
 
     /// <summary>Own contents, not children; the flow measures those.</summary>
@@ -110,14 +109,14 @@ public partial class Element
 
     private void MeasureContent()
     {
-        contentVersion = layoutVersion;
+        contentVersion = Versions.Layout;
         contentHeightWidth = float.NaN;
         contentWidth = MeasureWidth();
     }
 
     private void InvalidatePlace()
     {
-        placeVersion++;
+        Versions.Place++;
         Redraw();
     }
 
@@ -126,7 +125,7 @@ public partial class Element
         var parent = ParentElement;
         if (parent?.Flow is not null && InFlow && Active) parent.ArrangeChildren();
         actualSize = Slot is { } given ? given.Size : FreeSize(parent?.ActualSize ?? Stage?.CanvasSize ?? Vector2.Zero);
-        sizeVersion = layoutVersion;
+        sizeVersion = Versions.Layout;
     }
 
     private Vector2 FreeSize(Vector2 outer)
@@ -141,8 +140,8 @@ public partial class Element
     private void ArrangeChildren()
     {
         var size = ActualSize;
-        if (arrangedVersion == layoutVersion) return;
-        arrangedVersion = layoutVersion;
+        if (arrangedVersion == Versions.Layout) return;
+        arrangedVersion = Versions.Layout;
         Flow!.Arrange(this, size);
     }
 
@@ -155,6 +154,6 @@ public partial class Element
         _ = ActualSize;
         local.Translation = PivotInParent();
         localToWorld = ParentElement is { } parent ? local * parent.LocalToWorld : local;
-        matrixVersion = placeVersion;
+        matrixVersion = Versions.Place;
     }
 }

@@ -110,7 +110,7 @@ public partial class Element : Node
     {
         get
         {
-            if (sizeVersion != layoutVersion) ResolveSize();
+            if (sizeVersion != Versions.Layout) ResolveSize();
             return actualSize;
         }
     }
@@ -139,7 +139,7 @@ public partial class Element : Node
     {
         get
         {
-            if (matrixVersion != placeVersion) ResolveMatrix();
+            if (matrixVersion != Versions.Place) ResolveMatrix();
             return localToWorld;
         }
     }

@@ -138,6 +138,7 @@ public partial class Node
         foreach (var child in children.ToArray()) child.TakeDown();
         StopTweens();
         if (created) Call(OnDestroyed);
+        if (this is IOneOfAKind one) Stage?.Unregister(one);
         Stage = null;
     }
 
@@ -176,6 +177,7 @@ public partial class Node
         if (!created)
         {
             created = true;
+            if (this is IOneOfAKind one) stage.Register(one);
             Call(OnCreated);
         }
         foreach (var child in children.ToArray())

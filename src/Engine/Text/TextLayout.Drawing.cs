@@ -5,8 +5,6 @@ namespace Quendrix.Engine.Text;
 
 internal sealed partial class TextLayout
 {
-    private static readonly SKPaint GradientPaint = new() { IsAntialias = true };
-
     private IReadOnlyList<ColoredBlob>? blobs;
 
     /// <param name="fill">For all letters that have no colour of their own.</param>
@@ -44,9 +42,8 @@ internal sealed partial class TextLayout
     private void DrawGradient(SKCanvas canvas, SKTextBlob glyphs, Fill fill, float opacity)
     {
         using var gradient = fill.Gradient(LetterBox());
-        (GradientPaint.Shader, GradientPaint.Color) = (gradient, Faded(SKColors.Black, opacity));
-        canvas.DrawText(glyphs, 0, 0, GradientPaint);
-        GradientPaint.Shader = null;
+        using var paint = new SKPaint { Shader = gradient, Color = Faded(SKColors.Black, opacity), IsAntialias = true };
+        canvas.DrawText(glyphs, 0, 0, paint);
     }
 
     /// <summary>From the top of the first line's capitals to the last base line: most letters reach over all of that.</summary>

@@ -19,9 +19,6 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
     private float hoverGlow;
     private float pressGlow;
 
-    /// <summary>Plays a sound by its name whenever a control is used. The game sets it.</summary>
-    public static Action<string>? PlaySound { get; set; }
-
     /// <summary>The name of the sound that it makes; empty for none.</summary>
     public string Sound { get; set; } = "click";
 
@@ -65,7 +62,7 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
 
     protected void MakeSound()
     {
-        if (Sound.Length > 0) PlaySound?.Invoke(Sound);
+        if (Sound.Length > 0) Stage?.PlaySound?.Invoke(Sound);
     }
 
     protected override void Draw(SKCanvas canvas, Vector2 size)

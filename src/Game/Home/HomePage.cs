@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Club;
 using Quendrix.Game.Fixtures;
@@ -11,15 +12,13 @@ namespace Quendrix.Game.Home;
 
 /// <summary>The first page: the next match, the last one, and the season. Its first showing starts what a run of the game begins with.</summary>
 [Page(Page.Home)]
-public sealed partial class HomePage : BaseContentCanvas
+public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
 {
-    private static HomePage? current;
-
     private Routine? pageToOpen;
 
     public HomePage() => LayOut();
 
-    public static HomePage? Instance => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
+    public static HomePage? Instance => Stage.Current.The<HomePage>();
 
     /// <summary>Other pages and popups that nobody asked for wait until the page has started.</summary>
     public bool IsHomeReady { get; private set; }
@@ -33,8 +32,6 @@ public sealed partial class HomePage : BaseContentCanvas
         pageToOpen?.Stop();
         pageToOpen = Run(OpenWhenNotBusy(pageKey));
     }
-
-    protected override void OnCreated() => current = this;
 
     protected override void Init()
     {

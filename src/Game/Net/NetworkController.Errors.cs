@@ -9,11 +9,15 @@ partial class NetworkController
 
     private readonly HashSet<string> reported = [];
 
-    protected override void OnCreated() => Log.Written += Report;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Log.Written += Report;
+    }
 
     private void Report(LogLevel level, string message)
     {
-        if (level == LogLevel.Error) Stage?.Post(() => Report(message));
+        if (level == LogLevel.Error && (Stage.Current ?? Stage) == Stage) Stage?.Post(() => Report(message));
     }
 
     private void Report(string error)

@@ -12,12 +12,10 @@ namespace Quendrix.Game.Net;
 /// The one client of the game server: a queue of questions with one on its way at a time. Replies carry no number, so each belongs
 /// to the question at the head. It never connects again by itself; a lost connection ends in a restart of the game.
 /// </summary>
-public sealed partial class NetworkController : Node, IPauseAware
+public sealed partial class NetworkController : Singleton<NetworkController>, IPauseAware
 {
     /// <summary>The number that a player can tell us.</summary>
     public const int LostConnectionCode = 1002;
-
-    private static NetworkController? instance;
 
     private readonly Queue<ServerCall> calls = new();
     private GameSocket? socket;
@@ -29,11 +27,6 @@ public sealed partial class NetworkController : Node, IPauseAware
 
     /// <summary>Raised when the connection fails, with the reason.</summary>
     public event Action<string>? OnError;
-
-    public static NetworkController Instance =>
-        instance is { IsDestroyed: false } present && present.Stage == Stage.Current
-            ? present
-            : instance = Stage.Current.Kept.Add(new NetworkController());
 
     /// <summary>Set by the program, and by the server list that is read at the start.</summary>
     public Dictionary<ServerSelect, ServerAddress> Servers { get; } =

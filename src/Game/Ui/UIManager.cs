@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
@@ -10,11 +11,9 @@ namespace Quendrix.Game.Ui;
 /// <summary>
 /// Shows popups over the page of the current scene. A popup is made with its data for one showing: <c>Show(new RemovePopup(player))</c>.
 /// </summary>
-public sealed partial class UIManager : Element
+public sealed partial class UIManager : Element, IOneOfAKind
 {
     private const int AbovePopups = 15;
-
-    private static UIManager? current;
 
     public UIManager()
     {
@@ -23,7 +22,7 @@ public sealed partial class UIManager : Element
     }
 
     /// <summary>The current scene's manager; null between scenes.</summary>
-    public static UIManager? inst => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
+    public static UIManager? inst => Stage.Current.The<UIManager>();
 
     /// <summary>All popups that are open or wait for their turn; the last is on top.</summary>
     public IEnumerable<BasePopup> Popups => Children.OfType<BasePopup>();
@@ -91,8 +90,7 @@ public sealed partial class UIManager : Element
 
     protected override void OnCreated()
     {
-        current = this;
         Stage!.Services.Fonts.InlineSprites = TextIcon.Sprites;
-        Control.PlaySound = static name => SoundManager.Instance.Play(name);
+        Stage.PlaySound = static name => SoundManager.Instance.Play(name);
     }
 }

@@ -10,15 +10,8 @@ namespace Quendrix.Engine.Tests.Drawing;
 public sealed class SpriteStoreTests : IDisposable
 {
     private readonly HeadlessWindow window = new();
-    private readonly List<string> warnings = [];
 
-    public SpriteStoreTests() => Log.Written += Listen;
-
-    public void Dispose()
-    {
-        Log.Written -= Listen;
-        window.Dispose();
-    }
+    public void Dispose() => window.Dispose();
 
     [Theory]
     [InlineData("missing", null)]
@@ -32,7 +25,7 @@ public sealed class SpriteStoreTests : IDisposable
         var store = new SpriteStore(new AssetFolder(window.Folder));
         Assert.Equal(file is not null, store.Has(name));
         Assert.Same(store[name], store[name]);
-        Assert.Contains(name, Assert.Single(warnings));
+        Assert.Contains(name, Assert.Single(ErrorLog.Lines()));
 
         window.Stage.Kept.Add(new Image { Sprite = store[name], Place = Place.TopLeft(0, 0, 64, 64) });
         using var picture = window.Snapshot();
@@ -52,6 +45,4 @@ public sealed class SpriteStoreTests : IDisposable
         using var wide = new SKBitmap(5000, 1);
         Assert.Null(PixelSprite.FromBytes(wide.Encode(SKEncodedImageFormat.Png, 100).ToArray()));
     }
-
-    private void Listen(LogLevel level, string message) => warnings.Add(message);
 }

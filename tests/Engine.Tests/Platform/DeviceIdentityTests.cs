@@ -1,4 +1,5 @@
 using Quendrix.Engine.Platform;
+using Quendrix.Harness;
 
 namespace Quendrix.Engine.Tests.Platform;
 
@@ -15,12 +16,8 @@ public sealed class DeviceIdentityTests : IDisposable
         Assert.Equal(id, DeviceIdentity.Open(folder));
         Assert.NotEqual(Guid.Empty, Guid.Parse(id));
 
-        var lines = new List<string>();
-        Action<LogLevel, string> listen = (_, line) => lines.Add(line);
-        Log.Written += listen;
         Log.Info($"Refused: {{\"DeviceID\":\"{id.ToUpperInvariant()}\"}}");
-        Log.Written -= listen;
-        Assert.Equal(["Refused: {\"DeviceID\":\"***\"}"], lines);
+        Assert.Equal("Refused: {\"DeviceID\":\"***\"}", ErrorLog.Lines().Last());
     }
 
     [Fact]

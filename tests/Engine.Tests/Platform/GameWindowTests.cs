@@ -13,6 +13,7 @@ using static SDL.SDL3;
 namespace Quendrix.Engine.Tests.Platform;
 
 /// <summary>A real window, on a display that nobody sees.</summary>
+[TestClass(DisableParallelization = true)]
 public sealed unsafe class GameWindowTests : IDisposable
 {
     private readonly HeadlessWindow machine = new();

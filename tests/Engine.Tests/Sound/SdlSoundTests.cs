@@ -4,6 +4,7 @@ using Quendrix.Engine.Sound;
 namespace Quendrix.Engine.Tests.Sound;
 
 /// <summary>With a sound device or without; what is played is silent.</summary>
+[TestClass(DisableParallelization = true)]
 public sealed class SdlSoundTests
 {
     private static readonly SoundClip Silence = new("silence", static () => new float[(int)(0.3 * SoundClip.SampleRate)]);

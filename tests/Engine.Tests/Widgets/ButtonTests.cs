@@ -11,11 +11,7 @@ public sealed class ButtonTests : IDisposable
     private readonly HeadlessWindow window = new();
     private readonly List<string> log = [];
 
-    public void Dispose()
-    {
-        Control.PlaySound = null;
-        window.Dispose();
-    }
+    public void Dispose() => window.Dispose();
 
     [Fact]
     public void All_who_wait_for_a_click_hear_of_it_though_the_first_sends_them_away_and_the_next_fails()
@@ -34,7 +30,7 @@ public sealed class ButtonTests : IDisposable
     [Fact]
     public void Enter_and_the_space_bar_click_what_the_tab_key_reached()
     {
-        Control.PlaySound = log.Add;
+        window.Stage.PlaySound = log.Add;
         Add("One").Clicked.Add(() => log.Add("one"));
         Add("Two", y: 100).Interactable = false;
         Add("Three", y: 200).Clicked.Add(() => log.Add("three"));

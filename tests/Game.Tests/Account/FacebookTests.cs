@@ -14,9 +14,9 @@ public class FacebookTests
     private static UserData User => UserManager.Instance.UserData!;
 
     [Fact]
-    public async Task A_connected_club_is_rewarded_once_and_outlives_the_sign_out()
+    public void A_connected_club_is_rewarded_once_and_outlives_the_sign_out()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var (id, tokens) = (User.ID, User.goldCoin);
         Invite(game);
         game.Press("Connect");
@@ -47,9 +47,9 @@ public class FacebookTests
     }
 
     [Fact]
-    public async Task Who_wants_no_invitation_gets_none_but_other_managers_do()
+    public void Who_wants_no_invitation_gets_none_but_other_managers_do()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         Invite(game);
         game.Press("Don't show this again");
         game.Press("close");
@@ -68,9 +68,9 @@ public class FacebookTests
     }
 
     [Fact]
-    public async Task Trouble_with_Facebook_keeps_nobody_from_his_club()
+    public void Trouble_with_Facebook_keeps_nobody_from_his_club()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var id = User.ID;
         GameServices.Instance.SocialLogin = new FixedLogin();
         AuthenticationManager.Instance.AddFacebookToAccount(Assert.False);
@@ -89,9 +89,9 @@ public class FacebookTests
     }
 
     [Fact]
-    public async Task Facebook_opens_the_club_on_another_device_until_the_sign_out()
+    public void Facebook_opens_the_club_on_another_device_until_the_sign_out()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var id = User.ID;
         AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
         game.WaitFor("Here is your welcome gift");
@@ -113,9 +113,9 @@ public class FacebookTests
     }
 
     [Fact]
-    public async Task A_server_that_dies_while_connecting_leaves_a_way_back()
+    public void A_server_that_dies_while_connecting_leaves_a_way_back()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var id = User.ID;
         AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
         game.Frames(2);

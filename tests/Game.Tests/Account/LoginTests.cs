@@ -9,9 +9,9 @@ namespace Quendrix.Game.Tests.Account;
 public class LoginTests
 {
     [Fact]
-    public async Task Who_comes_back_after_the_season_plays_in_the_next_one()
+    public void Who_comes_back_after_the_season_plays_in_the_next_one()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var first = UserManager.Instance.UserData!.LeagueStartTimeStamp;
         game.Clock.Advance(TimeSpan.FromDays(40));
 
@@ -25,9 +25,9 @@ public class LoginTests
     }
 
     [Fact]
-    public async Task A_broken_squad_is_mended_on_both_sides()
+    public void A_broken_squad_is_mended_on_both_sides()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var club = UserManager.Instance.ClubData!.ID;
         game.StopServer();
         Open<SquadData>(game, club, static squad => squad.Batters.RemoveAt(0));
@@ -43,9 +43,9 @@ public class LoginTests
     }
 
     [Fact]
-    public async Task A_server_that_fails_founds_no_second_club()
+    public void A_server_that_fails_founds_no_second_club()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var (user, club) = (UserManager.Instance.UserData!.ID, UserManager.Instance.ClubData!.ID);
         game.StopServer();
         Open<Server.Account.ManagerAccount>(game, user, static account => account.ClubId = Guid.Empty);

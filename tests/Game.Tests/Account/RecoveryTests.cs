@@ -14,9 +14,9 @@ public class RecoveryTests
     private const string OtherDevice = "5b1c8d6e-0000-4000-8000-000000000001";
 
     [Fact]
-    public async Task The_owner_brings_his_club_to_a_new_device_and_the_old_one_loses_it()
+    public void The_owner_brings_his_club_to_a_new_device_and_the_old_one_loses_it()
     {
-        using var old = await TestGame.LoggedIn();
+        using var old = TestGame.LoggedIn();
         var device = old.Desktop.DeviceId;
         var club = UserManager.Instance.ClubData!.Name;
         var manager = UserManager.Instance.UserData!.Name;
@@ -50,9 +50,9 @@ public class RecoveryTests
     }
 
     [Fact]
-    public async Task A_manager_who_leaves_his_club_for_another_can_come_back()
+    public void A_manager_who_leaves_his_club_for_another_can_come_back()
     {
-        using var first = await TestGame.LoggedIn();
+        using var first = TestGame.LoggedIn();
         var (club, manager, word) = Notes();
         first.Desktop.DeviceId = OtherDevice;
         using var second = first.StartAgain();
@@ -79,9 +79,9 @@ public class RecoveryTests
     }
 
     [Fact]
-    public async Task A_server_that_dies_meanwhile_leaves_a_way_back()
+    public void A_server_that_dies_meanwhile_leaves_a_way_back()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var (club, manager, word) = Notes();
         game.Desktop.DeviceId = OtherDevice;
         using var young = game.StartAgain();
@@ -105,16 +105,14 @@ public class RecoveryTests
     }
 
     [Fact]
-    public async Task A_game_whose_club_was_taken_to_another_device_says_so()
+    public void A_game_whose_club_was_taken_to_another_device_says_so()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var (club, manager, word) = Notes();
-        using var other = new ClientWebSocket();
-        await other.ConnectAsync(NetworkController.Instance.Servers[ServerSelect.Production].Socket, CancellationToken.None);
         var request = new NetworkCommunicationModel("AuthenticateByClubAndManagerName");
         request.AddValues(new { ClubName = club, ManagerName = manager, UID = OtherDevice, RecoveryWord = word });
-        await other.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, true, CancellationToken.None);
-        await other.ReceiveAsync(new byte[1000], CancellationToken.None);
+        var moving = AskFromElsewhere(NetworkController.Instance.Servers[ServerSelect.Production].Socket, request);
+        game.WaitUntil(() => moving.IsCompletedSuccessfully);
 
         UserManager.Instance.CheckLeagueStatusChanged();
         game.WaitFor("Your club is played on another device now.");
@@ -122,6 +120,14 @@ public class RecoveryTests
         game.Picture("account-moved-away");
         game.Press("Restart");
         game.PlayUntil(LoadSceneManager.TUTORIAL);
+    }
+
+    private static async Task AskFromElsewhere(Uri server, NetworkCommunicationModel request)
+    {
+        using var other = new ClientWebSocket();
+        await other.ConnectAsync(server, CancellationToken.None);
+        await other.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, true, CancellationToken.None);
+        await other.ReceiveAsync(new byte[1000], CancellationToken.None);
     }
 
     private static (string Club, string Manager, string Word) Notes() =>

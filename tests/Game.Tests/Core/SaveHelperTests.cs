@@ -3,6 +3,7 @@ using System.Text;
 using Newtonsoft.Json;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
+using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
@@ -14,9 +15,8 @@ namespace Quendrix.Game.Tests.Core;
 public sealed class SaveHelperTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
-    private readonly List<string> log = [];
 
-    public SaveHelperTests() => Log.Written += Listen;
+    private static string[] Warnings => [.. ErrorLog.Lines(LogLevel.Warning)];
 
     private string SaveFolder => folder + "/Fixture/";
 
@@ -27,8 +27,8 @@ public sealed class SaveHelperTests : IDisposable
     {
         var saved = MakeSave();
 
-        Assert.True(SaveHelper.TrySave(SaveFolder, SaveFile, saved), string.Join('\n', log));
-        Assert.True(SaveHelper.TryLoad(SaveFile, out Save? loaded), string.Join('\n', log));
+        Assert.True(SaveHelper.TrySave(SaveFolder, SaveFile, saved), string.Join('\n', Warnings));
+        Assert.True(SaveHelper.TryLoad(SaveFile, out Save? loaded), string.Join('\n', Warnings));
 
         Assert.Equal(JsonConvert.SerializeObject(saved), JsonConvert.SerializeObject(loaded));
         Assert.Equal(saved.Date.Kind, loaded.Date.Kind);
@@ -62,11 +62,11 @@ public sealed class SaveHelperTests : IDisposable
 
         for (var length = 0; length < whole.Length; length += 1 + length / 20)
         {
-            log.Clear();
+            var before = Warnings.Length;
             File.WriteAllBytes(SaveFile, whole[..length]);
             Assert.False(SaveHelper.TryLoad(SaveFile, out Save? loaded));
             Assert.Null(loaded);
-            Assert.StartsWith("SaveHelper: fail to TryLoad. Exception: ", Assert.Single(log));
+            Assert.StartsWith("SaveHelper: fail to TryLoad. Exception: ", Assert.Single(Warnings[before..]));
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class SaveHelperTests : IDisposable
             File.WriteAllBytes(SaveFile, damaged);
             SaveHelper.TryLoad(SaveFile, out Save? _);
         }
-        Assert.NotEmpty(log);
+        Assert.NotEmpty(Warnings);
     }
 
     [Fact]
@@ -124,7 +124,7 @@ public sealed class SaveHelperTests : IDisposable
             [
                 "SaveHelper: save data file does not exist, unable to TryLoad file.",
                 "SaveHelper: save data file does not exist, unable to TryDelete file.",
-            ], log);
+            ], Warnings);
     }
 
     [Fact]
@@ -138,11 +138,7 @@ public sealed class SaveHelperTests : IDisposable
         Assert.Empty(Directory.GetFileSystemEntries(SaveFolder));
     }
 
-    public void Dispose()
-    {
-        Log.Written -= Listen;
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private static Save MakeSave()
     {
@@ -168,11 +164,6 @@ public sealed class SaveHelperTests : IDisposable
             Matches = [new MatchData { ID = Guid.NewGuid(), HomeClub = club.GetClubInfoData(), HomePlayTime = new(1, 2, 3) }],
             Squads = { [Guid.NewGuid()] = new SquadData { Players = [player], NextUpdatedCondition = TimeSpan.FromHours(4) } },
         };
-    }
-
-    private void Listen(LogLevel level, string line)
-    {
-        if (level != LogLevel.Info) log.Add(line);
     }
 
     public sealed class Save

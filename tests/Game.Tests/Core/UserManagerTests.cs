@@ -12,9 +12,9 @@ public class UserManagerTests
     private static UserManager User => UserManager.Instance;
 
     [Fact]
-    public async Task What_time_brings_arrives_by_itself()
+    public void What_time_brings_arrives_by_itself()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var club = User.ClubData!.ID;
         game.OnServer(work =>
         {
@@ -39,9 +39,9 @@ public class UserManagerTests
     }
 
     [Fact]
-    public async Task The_club_hears_of_its_alliance()
+    public void The_club_hears_of_its_alliance()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var (club, alliance, time) = (User.ClubData!, Guid.NewGuid(), new DateTime(2026, 3, 13, 18, 5, 9, DateTimeKind.Utc));
         game.OnServer(work =>
         {

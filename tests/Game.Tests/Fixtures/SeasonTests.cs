@@ -10,9 +10,9 @@ public class SeasonTests
     private static MatchDataManager Fixtures => MatchDataManager.Instance;
 
     [Fact]
-    public async Task A_match_begins_and_ends_and_has_a_result()
+    public void A_match_begins_and_ends_and_has_a_result()
     {
-        using var game = await Play();
+        using var game = Play();
         var match = Fixtures.NextMatch;
         Assert.InRange(match.Time - Now, TimeSpan.FromMinutes(10), TimeSpan.FromHours(1));
 
@@ -34,9 +34,9 @@ public class SeasonTests
     }
 
     [Fact]
-    public async Task A_game_left_open_over_midnight_asks_for_a_restart()
+    public void A_game_left_open_over_midnight_asks_for_a_restart()
     {
-        using var game = await Play();
+        using var game = Play();
         var match = Fixtures.NextMatch;
         GoTo(game, match.Time.Date.AddDays(1));
         Assert.False(game.Shows("New Day"));
@@ -54,9 +54,9 @@ public class SeasonTests
     }
 
     [Fact]
-    public async Task After_the_last_match_a_new_season_begins()
+    public void After_the_last_match_a_new_season_begins()
     {
-        using var game = await Play();
+        using var game = Play();
         var (league, last) = (League, Fixtures.LastMatchInSeasonLocalDate);
         GoTo(game, last.AddDays(7));
         Restart(game);
@@ -67,9 +67,9 @@ public class SeasonTests
     }
 
     [Fact]
-    public async Task A_server_that_dies_during_a_match_takes_nothing_away()
+    public void A_server_that_dies_during_a_match_takes_nothing_away()
     {
-        using var game = await Play();
+        using var game = Play();
         var match = Fixtures.NextMatch;
         GoTo(game, match.Time);
         game.StopServer();
@@ -86,9 +86,9 @@ public class SeasonTests
 
     private static Guid League => UserManager.Instance.ClubData!.Competitives[CompetitiveType.League];
 
-    private static async Task<TestGame> Play()
+    private static TestGame Play()
     {
-        var game = await TestGame.LoggedIn();
+        var game = TestGame.LoggedIn();
         game.WaitUntil(() => Fixtures.FixturesLoaded);
         return game;
     }

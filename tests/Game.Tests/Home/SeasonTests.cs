@@ -9,9 +9,9 @@ public class SeasonTests
     private static MatchDataManager Matches => MatchDataManager.Instance;
 
     [Fact]
-    public async Task The_home_page_goes_along_from_match_to_match_and_into_the_next_season()
+    public void The_home_page_goes_along_from_match_to_match_and_into_the_next_season()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.WaitFor("League · Day 1");
         var first = Matches.NextMatch;
 

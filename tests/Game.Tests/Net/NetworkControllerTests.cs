@@ -50,9 +50,9 @@ public class NetworkControllerTests
     }
 
     [Fact]
-    public async Task A_lost_connection_fails_each_question_once_even_when_it_is_asked_again()
+    public void A_lost_connection_fails_each_question_once_even_when_it_is_asked_again()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var failures = 0;
         NetworkController.Instance.GetLeagueData().Quietly();
         Ask();
@@ -69,9 +69,9 @@ public class NetworkControllerTests
     [Theory]
     [InlineData(299, false)]
     [InlineData(301, true)]
-    public async Task Who_was_away_for_long_starts_anew(int seconds, bool restarts)
+    public void Who_was_away_for_long_starts_anew(int seconds, bool restarts)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Stage.Pause(true);
         game.Clock.Advance(TimeSpan.FromSeconds(seconds));
         game.Stage.Pause(false);
@@ -80,9 +80,9 @@ public class NetworkControllerTests
     }
 
     [Fact]
-    public async Task What_replies_say_of_the_club_is_shown_at_once_but_not_when_they_were_refused()
+    public void What_replies_say_of_the_club_is_shown_at_once_but_not_when_they_were_refused()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var shown = game.Stage.Kept.Add(new TokenTeller());
         var before = UserManager.Instance.UserData!.goldCoin;
         ErrorLog.Expect("A: the reply has no ClaimedSuccess.");

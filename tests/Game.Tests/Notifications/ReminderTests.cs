@@ -42,9 +42,9 @@ public class ReminderTests
     }
 
     [Fact]
-    public async Task Who_plays_reads_the_reminder_over_the_page()
+    public void Who_plays_reads_the_reminder_over_the_page()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
         var reminder = MatchDataManager.Instance.NextMatch.Time.AddMinutes(-5);
         game.Clock.Advance(reminder.AddSeconds(-2) - game.Clock.GetUtcNow().UtcDateTime);

@@ -14,9 +14,9 @@ public sealed class PlayerTableTests
     [Theory]
     [InlineData("EN")]
     [InlineData("TH")]
-    public async Task All_columns_hold_what_they_show(string language)
+    public void All_columns_hold_what_they_show(string language)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         TableColumn<PlayerData>[][] pages =
         [
@@ -36,9 +36,9 @@ public sealed class PlayerTableTests
     }
 
     [Fact]
-    public async Task Heads_sort_by_what_the_squad_says()
+    public void Heads_sort_by_what_the_squad_says()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var table = new PlayerTable(Columns.Place, Columns.Name, Columns.Condition) { Items = UserManager.Instance.SquadData.Players };
         game.Stage.Kept.Add(new Card { Name = "table", Order = 1000, Place = Place.Center(1300, 900), Body = [table] });
         game.Press("Pos.", within: "table");

@@ -9,9 +9,9 @@ public class TournamentRewardPopupTests
     [InlineData(1, 50, 3000, "Your club has won the league!")]
     [InlineData(3, 20, 1500, "wins a prize")]
     [InlineData(11, 0, 0, "The first eight win a prize.")]
-    public async Task A_manager_hears_how_the_season_ended(int place, int tokens, int cash, string text)
+    public void A_manager_hears_how_the_season_ended(int place, int tokens, int cash, string text)
     {
-        using var before = await TestGame.LoggedIn();
+        using var before = TestGame.LoggedIn();
         before.Pass(1);
         var (club, had) = (UserManager.Instance.ClubData!.ID, UserManager.Instance.UserData!);
         before.OnServer(work =>

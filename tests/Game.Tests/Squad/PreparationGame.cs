@@ -16,9 +16,9 @@ namespace Quendrix.Game.Tests.Squad;
 internal static class PreparationGame
 {
     /// <summary>Four players are tired and two of them sad, and one of these has three days to recover.</summary>
-    public static async Task<TestGame> Open(string language = "EN")
+    public static TestGame Open(string language = "EN")
     {
-        var game = await TestGame.LoggedIn();
+        var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.WaitUntil(game.Shows<PreparationGroup>);
         game.ChangeTeam(static (player, index) =>

@@ -19,9 +19,9 @@ public sealed class PreparationTests
     private static IEnumerable<PlayerData> Team => UserManager.Instance.SquadData.LineUpAndSubstitutes;
 
     [Fact]
-    public async Task Packs_move_players_counters_and_bar_together()
+    public void Packs_move_players_counters_and_bar_together()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         Assert.Equal("63%", game.Level());
         game.Press("info");
 
@@ -48,9 +48,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task A_new_manager_can_prepare_his_team_for_its_first_match()
+    public void A_new_manager_can_prepare_his_team_for_its_first_match()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.WaitUntil(game.Shows<PreparationGroup>);
         game.Press("info");
         game.Press("Cheer up");
@@ -59,9 +59,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task Without_enough_packs_nothing_is_asked_of_the_server()
+    public void Without_enough_packs_nothing_is_asked_of_the_server()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.ChangeTeam(static (player, _) => player.Condition = 60);
         game.Press("info");
         game.Press("Rest fully");
@@ -71,9 +71,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task A_refusing_server_changes_nothing()
+    public void A_refusing_server_changes_nothing()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.ChangeUser(static user => user.recoveryPacks = 0);
         game.Press("info");
         game.Press("Rest fully");
@@ -88,9 +88,9 @@ public sealed class PreparationTests
     [Theory]
     [InlineData("Rest fully", "Confirm")]
     [InlineData("Rest a little", null)]
-    public async Task Shortly_before_a_match_the_squad_stays_as_it_is(string help, string? confirm)
+    public void Shortly_before_a_match_the_squad_stays_as_it_is(string help, string? confirm)
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.GoToMatch(minutes: -1);
         game.Press("info");
         game.Press(help);
@@ -101,9 +101,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task Videos_help_a_little_as_long_as_there_are_some()
+    public void Videos_help_a_little_as_long_as_there_are_some()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.ChangeTeam(static (player, _) => (player.Condition, player.Morale) = (0, 0));
         for (var i = 0; i < Preparation.VideosPerDay / 2; i++)
         {
@@ -119,9 +119,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task Who_finds_no_video_is_told()
+    public void Who_finds_no_video_is_told()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.Press("info");
         GameServices.Instance.RewardedVideos = new NoVideos();
         game.Press("Rest a little");
@@ -130,9 +130,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task A_double_click_asks_but_does_not_answer()
+    public void A_double_click_asks_but_does_not_answer()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.Press("info");
         game.Hover("12", within: nameof(PreparationPopup));
         for (var i = 0; i < 2; i++)
@@ -148,9 +148,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task A_missing_order_leads_to_the_squad_page_and_comes_before_morale()
+    public void A_missing_order_leads_to_the_squad_page_and_comes_before_morale()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         UserManager.Instance.SquadData.Batters.RemoveAt(0);
         UserManager.Instance.TellChange();
         game.Press("info");
@@ -160,9 +160,9 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public async Task It_closes_by_a_press_outside_and_by_Escape()
+    public void It_closes_by_a_press_outside_and_by_Escape()
     {
-        using var game = await PreparationGame.Open();
+        using var game = PreparationGame.Open();
         game.Press("info");
         game.Press(1500, 900);
         Assert.False(game.Shows<PreparationPopup>());
@@ -175,9 +175,9 @@ public sealed class PreparationTests
     [Theory]
     [InlineData("EN", "Rest fully")]
     [InlineData("TH", "พักเต็มที่")]
-    public async Task Bar_and_popup_hold_their_texts(string language, string help)
+    public void Bar_and_popup_hold_their_texts(string language, string help)
     {
-        using var game = await PreparationGame.Open(language);
+        using var game = PreparationGame.Open(language);
         Look("preparation");
         game.Press("info");
         Look("preparation-popup");

@@ -10,9 +10,9 @@ public class RestartTests
 
     /// <summary>A forgotten handler would keep its node alive.</summary>
     [Fact]
-    public async Task Ten_restarts_leave_no_node_and_no_handler_behind()
+    public void Ten_restarts_leave_no_node_and_no_handler_behind()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var old = new List<WeakReference<Node>>();
         for (var i = 0; i < Restarts; i++)
         {

@@ -12,6 +12,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Ui;
 
+[TestClass(DisableParallelization = true)]
 public sealed class MemoryTests
 {
     private const int Rounds = 5;
@@ -26,9 +27,9 @@ public sealed class MemoryTests
     private static readonly SKCanvas Canvas = new(new SKBitmap(480, 270));
 
     [Fact]
-    public async Task Pages_and_popups_that_are_gone_leave_nothing_behind()
+    public void Pages_and_popups_that_are_gone_leave_nothing_behind()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Resize(480, 270);
         OpenAll(game, rounds: 2);
         var before = Census.Take();

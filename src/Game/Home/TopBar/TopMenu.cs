@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui;
@@ -9,10 +10,8 @@ using Quendrix.Game.Ui.Pages;
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>The bar above every page of the main scene, through which the rest of the game reaches the menu and the club's counters.</summary>
-public sealed partial class TopMenu : Panel, IBarLines, IShowsModel
+public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
 {
-    private static TopMenu? current;
-
     private readonly List<BarLine> lines = [];
     private bool hasAllianceNews;
 
@@ -23,7 +22,7 @@ public sealed partial class TopMenu : Panel, IBarLines, IShowsModel
     }
 
     /// <summary>The main scene's; null in other scenes.</summary>
-    public static TopMenu? Instance => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
+    public static TopMenu? Instance => Stage.Current.The<TopMenu>();
 
     public MainMenu Menu { get; }
 
@@ -78,7 +77,6 @@ public sealed partial class TopMenu : Panel, IBarLines, IShowsModel
 
     protected override void OnCreated()
     {
-        current = this;
         (UIManager.inst!.RewardCounters, UIManager.inst.BarLines, UIManager.inst.PageMenu) = (this, this, Menu);
         UIManager.inst.Add(countdownToLiveMatch);
     }

@@ -1,15 +1,14 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Pages;
 
 /// <summary>Stands in the top bar below the page's name: what is seen of the page, and a dot for each of its sub-pages.</summary>
-public sealed class PaginationPanel : Row
+public sealed class PaginationPanel : Row, IOneOfAKind
 {
-    private static PaginationPanel? current;
-
     private readonly Label subtitleText = new() { Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };
     private readonly Row dots = new() { Active = false };
     private BaseContentCanvas? page;
@@ -20,7 +19,7 @@ public sealed class PaginationPanel : Row
         Add(dots);
     }
 
-    public static PaginationPanel? inst => current is { IsDestroyed: false } present && present.Stage == Stage.Current ? present : null;
+    public static PaginationPanel? inst => Stage.Current.The<PaginationPanel>();
 
     public string Subtitle
     {
@@ -43,8 +42,6 @@ public sealed class PaginationPanel : Row
 
     /// <summary>From now on the dots open the sub-pages of this page.</summary>
     public void AddEvent(BaseContentCanvas baseContent) => page = baseContent;
-
-    protected override void OnCreated() => current = this;
 
     private void Open(int number)
     {

@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Net;
@@ -9,7 +10,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Ui.Scenes;
 
 /// <summary>The loading screen. It outlives the scenes that the game passes on its way to the main one.</summary>
-public sealed class LoadingAssetPopup : Element
+public sealed class LoadingAssetPopup : Element, IOneOfAKind
 {
     private const float SecondsToShowNewQuote = 2.5f;
     private const float BarWidth = 960;
@@ -40,7 +41,7 @@ public sealed class LoadingAssetPopup : Element
     }
 
     /// <summary>Made when it is first asked for, and anew after the main scene took it away.</summary>
-    public static LoadingAssetPopup Instance => Stage.Current.Kept.First<LoadingAssetPopup>() ?? Stage.Current.Kept.Add(new LoadingAssetPopup());
+    public static LoadingAssetPopup Instance => Stage.Current.The<LoadingAssetPopup>() ?? Stage.Current.Kept.Add(new LoadingAssetPopup());
 
     /// <summary>From 0 to 1.</summary>
     public void SetProgress(float progress) => bar.Value = progress;

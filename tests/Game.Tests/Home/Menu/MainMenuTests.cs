@@ -17,9 +17,9 @@ public class MainMenuTests
     private static MainMenu Menu => TopMenu.Instance!.Menu;
 
     [Fact]
-    public async Task The_last_page_asked_for_opens_however_long_others_take()
+    public void The_last_page_asked_for_opens_however_long_others_take()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         Menu.OpenPage(Page.League);
         Menu.OpenPage(Page.Squad);
         game.Key(Key.Tab);
@@ -38,9 +38,10 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task Pages_and_popups_that_come_and_go_leave_nothing_behind()
+    public void Pages_and_popups_that_come_and_go_leave_nothing_behind()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
+        Visit();
         var first = Visit();
         for (var i = 0; i < 20; i++) Visit();
         Assert.Equal(first, Visit());
@@ -62,18 +63,18 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task The_alliance_page_is_about_a_squad_of_its_own()
+    public void The_alliance_page_is_about_a_squad_of_its_own()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         Assert.Same(UserManager.Instance.SquadManager, UserManager.Instance.CurrentSquadManager);
         Menu.OpenPage(Page.Alliance);
         Assert.Same(UserManager.Instance.AllianceSquadManager, UserManager.Instance.CurrentSquadManager);
     }
 
     [Fact]
-    public async Task Unsaved_changes_are_asked_about_before_their_page_closes()
+    public void Unsaved_changes_are_asked_about_before_their_page_closes()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         Menu.OpenPage(Page.Squad);
         Action? leave = null;
         Menu.StayOnPage = go => leave = go;
@@ -87,9 +88,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task The_end_of_a_season_leads_home_and_closes_four_pages()
+    public void The_end_of_a_season_leads_home_and_closes_four_pages()
     {
-        using var before = await TestGame.LoggedIn();
+        using var before = TestGame.LoggedIn();
         Menu.OpenPage(Page.League);
         before.WaitUntil(() => Menu.CurrentPage == Page.League);
         NetworkController.Instance.DebugStopSeason();
@@ -130,9 +131,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task The_menu_opens_and_closes_by_pointer_and_keys()
+    public void The_menu_opens_and_closes_by_pointer_and_keys()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Press("menu");
         Assert.True(Menu.IsMainMenuShown);
         game.Press(1500, 800);
@@ -165,9 +166,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task A_message_stays_for_a_moment_unless_something_cuts_it_short()
+    public void A_message_stays_for_a_moment_unless_something_cuts_it_short()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var told = new List<string>();
         Menu.ShowBackDropPopup("First", () => told.Add("first"));
         game.Pass(1);
@@ -186,9 +187,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task A_page_at_rest_is_drawn_for_the_clock_only()
+    public void A_page_at_rest_is_drawn_for_the_clock_only()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Press("menu");
         game.Press(Page.Squad, within: "MenuPanel");
         game.Pass(2);
@@ -204,9 +205,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task Visits_are_written_down_with_who_asked_for_them()
+    public void Visits_are_written_down_with_who_asked_for_them()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Press("menu");
         game.Press(Page.ClubShop, within: "MenuPanel");
         var lines = File.ReadAllLines(Path.Combine(game.Folder, "analytics.txt"));
@@ -215,9 +216,9 @@ public class MainMenuTests
     }
 
     [Fact]
-    public async Task The_menu_leads_to_a_match_and_nowhere_else_once_it_can_be_watched()
+    public void The_menu_leads_to_a_match_and_nowhere_else_once_it_can_be_watched()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.WaitUntil(() => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
         game.Press("menu");
         Assert.False(game.Shows(Localize(Page.Live)));

@@ -11,9 +11,9 @@ public class MenuLookTests
     [Theory]
     [InlineData("EN")]
     [InlineData("TH")]
-    public async Task Every_page_opens_by_its_button(string language)
+    public void Every_page_opens_by_its_button(string language)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Press("menu");
         Look(game, $"menu-{language}");

@@ -11,11 +11,11 @@ using Quendrix.Model.Squad;
 namespace Quendrix.Game.Tests.Home.Menu;
 
 /// <summary>What waits in the club is marked on the button of its page. Each test changes a club that has nothing waiting.</summary>
-public sealed class NotificationTests : IAsyncLifetime
+public sealed class NotificationTests : IDisposable
 {
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
 
-    private TestGame game = null!;
+    private readonly TestGame game = TestGame.LoggedIn();
 
     private static MainMenu Menu => TopMenu.Instance!.Menu;
 
@@ -25,9 +25,8 @@ public sealed class NotificationTests : IAsyncLifetime
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
-    public async ValueTask InitializeAsync()
+    public NotificationTests()
     {
-        game = await TestGame.LoggedIn();
         User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
         foreach (var page in new[] { Page.Ground, Page.ClubShop, Page.Manager })
         {
@@ -40,11 +39,7 @@ public sealed class NotificationTests : IAsyncLifetime
         Assert.Equal("", Marks());
     }
 
-    public ValueTask DisposeAsync()
-    {
-        game.Dispose();
-        return ValueTask.CompletedTask;
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Trainings_are_counted_down_to_their_reward()

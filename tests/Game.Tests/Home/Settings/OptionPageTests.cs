@@ -11,9 +11,9 @@ namespace Quendrix.Game.Tests.Home.Settings;
 public sealed class OptionPageTests
 {
     [Fact]
-    public async Task Language_and_sounds_outlive_a_restart()
+    public void Language_and_sounds_outlive_a_restart()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Press("languages");
         game.Press("ภาษาไทย");
         Assert.True(game.Shows("เพลงประกอบ"));
@@ -32,9 +32,9 @@ public sealed class OptionPageTests
     }
 
     [Fact]
-    public async Task The_community_rewards_who_joins_it_once()
+    public void The_community_rewards_who_joins_it_once()
     {
-        using var game = await Open();
+        using var game = Open();
         var tokens = UserManager.Instance.UserData!.goldCoin;
         for (var i = 0; i < 2; i++)
         {
@@ -48,9 +48,9 @@ public sealed class OptionPageTests
     }
 
     [Fact]
-    public async Task Letters_to_the_support_say_who_writes_but_not_how_to_log_in()
+    public void Letters_to_the_support_say_who_writes_but_not_how_to_log_in()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Press("Write to us");
         var letter = Uri.UnescapeDataString(Assert.Single(game.Desktop.OpenedLinks).ToString());
         Assert.StartsWith("mailto:", letter);
@@ -59,9 +59,9 @@ public sealed class OptionPageTests
     }
 
     [Fact]
-    public async Task Signing_out_is_asked_about_first()
+    public void Signing_out_is_asked_about_first()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Press("Connect");
         game.Pass(1);
         game.Picture("option-connected");
@@ -78,9 +78,9 @@ public sealed class OptionPageTests
     [Theory]
     [InlineData("EN", "Terms of use", "Privacy", "Fonts and icons")]
     [InlineData("TH", "ข้อกำหนดการใช้งาน", "ความเป็นส่วนตัว", "แบบอักษรและไอคอน")]
-    public async Task All_can_be_read(string language, params string[] texts)
+    public void All_can_be_read(string language, params string[] texts)
     {
-        using var game = await Open(language);
+        using var game = Open(language);
         Look("option");
         foreach (var text in texts)
         {
@@ -98,9 +98,9 @@ public sealed class OptionPageTests
         }
     }
 
-    private static async Task<TestGame> Open(string language = "EN")
+    private static TestGame Open(string language = "EN")
     {
-        var game = await TestGame.LoggedIn();
+        var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         TopMenu.Instance!.Menu.OpenPage(Page.Option);
         game.Pass(0.5f);
