@@ -49,6 +49,13 @@ public enum AnalyticEventID
     Ads_Preparation_Bar_Condition,
     Ads_Preparation_Bar_Morale,
 
+    Quick_Train,
+    Start_Training,
+    Training_Reward,
+    Ads_Training_Performance_Boost,
+    Ads_Training_Reward_Boost_x2,
+    Ads_Training_Reward_Boost_x3,
+
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
 }

@@ -2,26 +2,31 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Configuration;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Training;
 
-/// <summary>Brings the players of the league squad into shape with the club's packs. The server counts what they cost.</summary>
-public sealed class TrainingManager : Singleton<TrainingManager>
+/// <summary>Trains the players of the league squad, and brings them into shape with the club's packs. The server counts what it costs.</summary>
+public sealed partial class TrainingManager : Singleton<TrainingManager>
 {
-    /// <summary>Packs are being used, and the server hasn't answered yet.</summary>
+    /// <summary>The server hasn't answered yet.</summary>
     public bool IsBusy { get; private set; }
 
     private static UserManager Model => UserManager.Instance;
 
     private static NetworkController Server => NetworkController.Instance;
 
+    private static InAppItemConfig Items => DataManager.Instance.InAppItemSettings;
+
+    private static DateTime Now => DataManager.Instance.ServerTime;
+
     private static Preparation Needs => CalculatePreparationLevel(Model.SquadData);
 
     public static Preparation CalculatePreparationLevel(SquadData squad) =>
-        new(squad, DataManager.Instance.InAppItemSettings, DataManager.Instance.ServerTime);
+        new(squad, Items, Now);
 
     /// <summary>What the club has of these packs.</summary>
     public static int CountPacks(IconType type) => type switch
@@ -64,6 +69,12 @@ public sealed class TrainingManager : Singleton<TrainingManager>
     public void UseMoralePacks(IReadOnlyDictionary<Guid, int> packs, Action done) =>
         Use(IconType.Morale, packs, done, () => Server.UseMoralePacks(packs.Keys, packs.Values));
 
+    /// <summary>The whole squad gets at once what it would else wait hours for.</summary>
+    public void SpeedUpRest(Action done)
+    {
+        if (CheckPacks(IconType.Rest, Items.RestPackUsedPerCycle)) Ask(done, Server.SpeedUpRestCycle);
+    }
+
     /// <summary>Runs it unless one of the club's matches needs the squad as it is; then the manager is told.</summary>
     public void WhenSquadIsFree(Action run)
     {
@@ -81,10 +92,12 @@ public sealed class TrainingManager : Singleton<TrainingManager>
 
     private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall<ServerReply>> ask)
     {
-        if (CheckPacks(type, packs.Values.Sum())) WhenSquadIsFree(() =>
-        {
-            IsBusy = true;
-            ask().WithLoader().Always(() => IsBusy = false).Then(_ => done());
-        });
+        if (CheckPacks(type, packs.Values.Sum())) Ask(done, ask);
     }
+
+    private void Ask(Action done, Func<ServerCall<ServerReply>> ask) => WhenSquadIsFree(() =>
+    {
+        IsBusy = true;
+        ask().WithLoader().Always(() => IsBusy = false).Then(_ => done());
+    });
 }

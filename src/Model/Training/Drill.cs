@@ -7,7 +7,7 @@ namespace Quendrix.Model.Training;
 public sealed record Drill(DrillType Type, string Name, string Description, Intensity Intensity, params string[] Attributes)
 {
     /// <summary>The condition that each player loses by it.</summary>
-    public float Cost => 0.75f * ((int)Intensity + 1);
+    public float Cost => CostOf(Intensity);
 
     /// <summary>Three of each intensity, one of each type.</summary>
     public static IReadOnlyList<Drill> All { get; } =
@@ -28,6 +28,8 @@ public sealed record Drill(DrillType Type, string Name, string Description, Inte
         new(DrillType.PhysicalMental, "Gym", "p4_text", Intensity.VeryHeavy, "Batting", "Bowling", "Throwing", "Strength", "Stamina"),
         new(DrillType.PhysicalMental, "Shy at Stumps", "p5_text", Intensity.Light, "Dexterity", "Catching", "Throwing", "Communication"),
     ];
+
+    public static float CostOf(Intensity intensity) => 0.75f * ((int)intensity + 1);
 
     public static Drill? Find(string name) => All.FirstOrDefault(drill => drill.Name == name);
 }

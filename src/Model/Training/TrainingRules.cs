@@ -13,6 +13,15 @@ public static class TrainingRules
     /// <summary>Trainings a day that a video can make twice as good.</summary>
     public const int VideosPerDay = 1;
 
+    /// <summary>The bonuses that trainings earn a club for its matches, each with the skills that further it.</summary>
+    public static readonly OrderedDictionary<string, string[]> Bonuses = new()
+    {
+        ["Batting"] = ["Batting", "Dexterity", "DecisionMaking", "BattingCreativity"],
+        ["Bowling"] = ["Bowling", "BowlCreativity", "Communication"],
+        ["Fielding"] = ["Catching", "Diving", "Throwing", "Anticipation"],
+        ["Fitness"] = ["Strength", "Speed", "Stamina", "Reaction"],
+    };
+
     private const int FewestPlayers = 4;
     private const int MostAlike = 2;
     private const float LeastCost = 2.25f;

@@ -21,15 +21,6 @@ public static class Trainings
     /// <summary>Progress towards a role or speciality for each point of condition.</summary>
     public const float Progress = 0.3f;
 
-    /// <summary>The bonuses that trainings earn a club, each with the skills that further it.</summary>
-    public static readonly OrderedDictionary<string, string[]> Bonuses = new()
-    {
-        ["Batting"] = ["Batting", "Dexterity", "DecisionMaking", "BattingCreativity"],
-        ["Bowling"] = ["Bowling", "BowlCreativity", "Communication"],
-        ["Fielding"] = ["Catching", "Diving", "Throwing", "Anticipation"],
-        ["Fitness"] = ["Strength", "Speed", "Stamina", "Reaction"],
-    };
-
     /// <summary>Each level is a percent. The last takes a few seasons.</summary>
     public const int TopBonus = 10;
 

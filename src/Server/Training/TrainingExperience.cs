@@ -17,7 +17,7 @@ public sealed class TrainingExperience
     internal OrderedDictionary<string, TrainingBonusLevelData> GetLevels()
     {
         var levels = new OrderedDictionary<string, TrainingBonusLevelData>();
-        foreach (var bonus in Trainings.Bonuses.Keys) levels[bonus] = GetLevel(Points.GetValueOrDefault(bonus));
+        foreach (var bonus in TrainingRules.Bonuses.Keys) levels[bonus] = GetLevel(Points.GetValueOrDefault(bonus));
         return levels;
     }
 
@@ -25,7 +25,7 @@ public sealed class TrainingExperience
     /// <returns>The experience gained.</returns>
     internal float Add(IReadOnlyCollection<Drill> drills, int players)
     {
-        foreach (var (bonus, skills) in Trainings.Bonuses)
+        foreach (var (bonus, skills) in TrainingRules.Bonuses)
         {
             var gained = drills.Sum(drill => drill.Cost * drill.Attributes.Count(skills.Contains) / drill.Attributes.Length);
             Points[bonus] = Points.GetValueOrDefault(bonus) + gained * players;

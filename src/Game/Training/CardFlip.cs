@@ -1,0 +1,19 @@
+using Quendrix.Engine.Layout;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>Turns a card over, so that its other side can be seen.</summary>
+internal static class CardFlip
+{
+    private const float Seconds = 0.25f;
+
+    public static void Flip(Element card, Element front, Element back)
+    {
+        var isTurned = false;
+        card.Animate(Seconds, progress =>
+        {
+            if (progress >= 0.5f && !isTurned) (isTurned, front.Active, back.Active) = (true, back.Active, front.Active);
+            card.Scale = new(MathF.Abs(2 * progress - 1), 1);
+        }, property: nameof(Flip));
+    }
+}

@@ -1,0 +1,76 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Training.Physio;
+
+/// <summary>How fit the whole squad is, and when it gets fitter by itself. Packs bring that moment forward.</summary>
+internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
+{
+    private readonly Meter currentConditionBar = new() { Grow = 1 };
+    private readonly Label percent = new() { Style = Lettering.Title };
+    private readonly Label currentTeamConditionTimeText = new() { Style = Lettering.Strong, Width = 130 };
+    private readonly TextButton speedUpButton;
+
+    public TeamConditionCard()
+    {
+        Height = 150;
+        Padding = new Insets(28, 0);
+        Body =
+        [
+            new Row(24)
+            {
+                Grow = 1,
+                Children =
+                [
+                    new Image { Width = 84, Height = 84, SpriteName = "physio" },
+                    new Column(8)
+                    {
+                        Width = 0, Grow = 1,
+                        Children =
+                        [
+                            new Label { Text = Localize("overall_team_cond"), Style = Lettering.Note },
+                            new Row(18) { Children = [currentConditionBar, percent] },
+                        ],
+                    },
+                    new Column(4, horizontal: Align.Start)
+                    {
+                        Children = [new Label { Text = Localize("6%_cond", Settings.ConditionRegain), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, currentTeamConditionTimeText],
+                    },
+                    speedUpButton = new TextButton(Localize("speed_up_rest"), Ask)
+                    {
+                        Weight = ButtonWeight.Outlined, Cost = new Amount(UIManager.IconType.Rest, $"{DataManager.Instance.InAppItemSettings.RestPackUsedPerCycle}"),
+                    },
+                ],
+            },
+        ];
+    }
+
+    private static Model.Configuration.SquadConfig Settings => DataManager.Instance.SquadSettings;
+
+    public void ShowModel()
+    {
+        var squad = UserManager.Instance.SquadData;
+        currentConditionBar.Value = squad.AverageCondition / 100;
+        currentConditionBar.BarFill = ColorPalette.Condition(squad.AverageCondition);
+        percent.Text = $"{(int)squad.AverageCondition}%";
+        speedUpButton.Interactable = squad.Players.Exists(static player => player.Condition < 100);
+    }
+
+    public void EachFrame(float seconds)
+    {
+        var left = UserManager.Instance.TimeUntilNextConditionUpdate;
+        currentTeamConditionTimeText.Text = left > TimeSpan.Zero ? left.ToString(@"hh\:mm\:ss") : "00:00:00";
+    }
+
+    private static void Ask() => UIManager.inst!.Show(new ConfirmPopup(
+        Localize("speed_up_rest"), Localize("speed_up_rest_text", Settings.ConditionRegain, Settings.ConditionAddForPeriod), static answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) TrainingManager.Instance.SpeedUpRest(static () => { });
+        }));
+}

@@ -1,0 +1,67 @@
+using Quendrix.Game.Core;
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Training.Physio;
+
+/// <summary>What one kind of packs does for players: how they are, and how so many packs would leave them.</summary>
+internal abstract record Treatment(IconType Pack, string Key, SortButtonType SortBy)
+{
+    public static readonly IReadOnlyList<Treatment> All = [new Rest(), new Health(), new Morale()];
+
+    protected static InAppItemConfig Items => DataManager.Instance.InAppItemSettings;
+
+    /// <summary>Packs beyond this would be wasted on him.</summary>
+    public abstract int GetMost(PlayerData player);
+
+    /// <summary>Packs that bring him into the shape that a match asks for.</summary>
+    public virtual int GetNeeded(PlayerData player) => GetMost(player);
+
+    /// <summary>From 0 to 100.</summary>
+    public abstract int GetValue(PlayerData player, int packs);
+
+    public virtual string GetText(PlayerData player, int packs) => $"{GetValue(player, packs)}%";
+
+    /// <param name="done">Runs when the server has done it.</param>
+    public abstract void Use(IReadOnlyDictionary<Guid, int> packs, Action done);
+
+    private sealed record Rest() : Treatment(IconType.Rest, "rest", SortButtonType.Condition)
+    {
+        public override int GetMost(PlayerData player) => Items.GetRequiredRestPackToRecover(100 - player.ConditionInt);
+
+        public override int GetValue(PlayerData player, int packs) => Math.Min(player.ConditionInt + packs * Items.RestPackEffect, 100);
+
+        public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseRestPacks(packs, done);
+    }
+
+    private sealed record Health() : Treatment(IconType.Health, "health", SortButtonType.Injury)
+    {
+        public override int GetMost(PlayerData player) => Items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
+
+        public override int GetValue(PlayerData player, int packs) => 100 - 100 * GetDays(player, packs) / Math.Max(Items.MaxInjuryDays, 1);
+
+        public override string GetText(PlayerData player, int packs) =>
+            GetDays(player, packs) is > 0 and var days ? Localize("days_injured", days) : Localize("healthy");
+
+        public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseHealthPacks(packs, done);
+
+        private int GetDays(PlayerData player, int packs) => packs >= GetMost(player)
+            ? 0
+            : player.RecoveryRemain - Items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).Select(static row => row.Day).DefaultIfEmpty().Max();
+    }
+
+    private sealed record Morale() : Treatment(IconType.Morale, "morale", SortButtonType.Morale)
+    {
+        public override int GetMost(PlayerData player) => player.Morale < 100 ? Items.GetRequiredMoralePackToRecover(100 - player.Morale) : 0;
+
+        public override int GetNeeded(PlayerData player) =>
+            player.Morale < Preparation.TargetMorale ? Items.GetRequiredMoralePackToRecover(Preparation.TargetMorale - player.Morale) : 0;
+
+        public override int GetValue(PlayerData player, int packs) =>
+            Math.Min(player.Morale + Items.MoralePackEffectValue!.Where(row => row.MoralePackUsed <= packs).Select(static row => row.Effect).DefaultIfEmpty().Max(), 100);
+
+        public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseMoralePacks(packs, done);
+    }
+}

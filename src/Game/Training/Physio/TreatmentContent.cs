@@ -1,0 +1,116 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Training.Physio;
+
+/// <summary>The players whom one kind of packs can help. Each row shows what the packs that are chosen for it would do.</summary>
+internal sealed class TreatmentContent : Column, IShowsModel
+{
+    private readonly Treatment treatment;
+    private readonly Dictionary<Guid, int> chosen = [];
+    private readonly PlayerTable table;
+    private readonly TextButton fullyButton;
+    private readonly TextButton cancelButton;
+    private readonly TextButton hireButton;
+
+    public TreatmentContent(Treatment treatment)
+    {
+        this.treatment = treatment;
+        table = new PlayerTable(
+            Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality,
+            TableColumn<PlayerData>.Of(Localize($"column_{Column}"), 430, static () => new TreatmentEffect(), (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
+            {
+                SortBy = treatment.SortBy,
+            },
+            TableColumn<PlayerData>.Of("", 180, () => new PlayerStepper(this), static (stepper, player) => stepper.Show(player)))
+        {
+            WhenEmpty = new EmptyNote(Localize($"{treatment.Key}_not_needed"), picture: "good"),
+        };
+        table.SortBy(treatment.SortBy, isDescending: treatment.SortBy == SortButtonType.Condition);
+        Add(table);
+        Add(new Engine.Drawing.Panel
+        {
+            Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
+            Children =
+            [
+                fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll) { Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack) },
+                new Gap(),
+                cancelButton = new TextButton(Localize("cancel"), Clear) { Weight = ButtonWeight.Outlined },
+                hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear)) { Cost = new Amount(treatment.Pack) },
+            ],
+        });
+    }
+
+    private string Column => treatment.Pack == UIManager.IconType.Rest ? "condition" : treatment.Pack == UIManager.IconType.Health ? "recovery" : "morale";
+
+    private Dictionary<Guid, int> Needed => table.Items.Select(player => (player.ID, Packs: treatment.GetNeeded(player))).Where(static need => need.Packs > 0).ToDictionary();
+
+    /// <summary>What was chosen for somebody stays as far as it still helps him.</summary>
+    public void ShowModel()
+    {
+        table.Items = [.. UserManager.Instance.SquadData.Players.Where(player => treatment.GetMost(player) > 0)];
+        foreach (var id in chosen.Keys.ToArray())
+            if (table.Items.FirstOrDefault(player => player.ID == id) is not { } player || chosen[id] > treatment.GetMost(player)) chosen.Remove(id);
+        ShowChoice();
+    }
+
+    private int PacksFor(PlayerData player) => chosen.GetValueOrDefault(player.ID);
+
+    private void Add(PlayerData player, int packs)
+    {
+        chosen[player.ID] = PacksFor(player) + packs;
+        if (chosen[player.ID] <= 0) chosen.Remove(player.ID);
+        ShowChoice();
+    }
+
+    private void Clear()
+    {
+        chosen.Clear();
+        ShowChoice();
+    }
+
+    private void ShowChoice()
+    {
+        table.Refresh();
+        cancelButton.Active = hireButton.Active = chosen.Count > 0;
+        hireButton.Cost!.Text = $"{chosen.Values.Sum()}";
+        var needed = Needed.Values.Sum();
+        fullyButton.Active = needed > 0;
+        fullyButton.Cost!.Text = $"{needed}";
+    }
+
+    private void AskToTreatAll()
+    {
+        var packs = Needed;
+        UIManager.inst!.Show(new ConfirmPopup(Localize($"{treatment.Key}_all"), Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), TrainingManager.CountPacks(treatment.Pack)), answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) treatment.Use(packs, Clear);
+        }));
+    }
+
+    private sealed class PlayerStepper : Element
+    {
+        private readonly TreatmentContent content;
+        private readonly PackStepper stepper;
+        private PlayerData? player;
+
+        public PlayerStepper(TreatmentContent content)
+        {
+            this.content = content;
+            Flow = new RowFlow();
+            Add(stepper = new PackStepper(step => content.Add(player!, step)));
+        }
+
+        public void Show(PlayerData player)
+        {
+            this.player = player;
+            stepper.Show(content.PacksFor(player), content.treatment.GetMost(player));
+        }
+    }
+}

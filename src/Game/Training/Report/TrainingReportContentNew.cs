@@ -1,0 +1,108 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Training;
+
+namespace Quendrix.Game.Training.Report;
+
+/// <summary>What a training has brought: whether it was a good one, and player by player what he has learnt in which drill.</summary>
+public sealed class TrainingReportContentNew : TrainingSubPage
+{
+    private const int PositiveTexts = 4;
+    private const int NegativeTexts = 3;
+    private const float TooEasy = 2.25f;
+
+    private readonly TrainingReport training;
+
+    public TrainingReportContentNew(TrainingReport training) : base(Localize("training_report_header"), Transition.FADE)
+    {
+        this.training = training;
+        var players = training.PlayerGains.OrderByDescending(GetResultScore).Select(result => new TrainingReportNodeNew(result));
+        Add(new Column(24)
+        {
+            Place = Place.Inside(Room),
+            Children =
+            [
+                MakeSummary(),
+                new ScrollView
+                {
+                    Grow = 1, Vertical = false, Horizontal = true, ClipsChildren = false,
+                    Content = new Row(24, vertical: Align.Stretch) { Children = [.. players] },
+                },
+            ],
+        });
+    }
+
+    private static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
+
+    private Card MakeSummary()
+    {
+        var squad = UserManager.Instance.SquadData;
+        var quality = DataManager.Instance.Quality.GetCAPercentValue(squad.AverageCAForAllPlayers);
+        return new Card
+        {
+            Height = 190, Padding = new Insets(28, 0),
+            Body =
+            [
+                new Row(24)
+                {
+                    Grow = 1,
+                    Children =
+                    [
+                        new Image { Width = 96, Height = 96, SpriteName = training.IsGoodTraining ? "good" : "bad" },
+                        new Column(14)
+                        {
+                            Width = 0, Grow = 1,
+                            Children =
+                            [
+                                new Label { Text = GetSummary(), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                                new Row(28) { Children = [.. training.Drills.Distinct().Select(MakeDrill)] },
+                            ],
+                        },
+                        MakeBonuses(),
+                        new DoubledMark(56) { Active = training.IsDoubled },
+                        new Column(2, horizontal: Align.Center)
+                        {
+                            Children =
+                            [
+                                new Label { Text = Localize("average_quality"), Style = Lettering.Note },
+                                new Label { Text = FormattableString.Invariant($"{quality:##.0}%"), Style = Lettering.Title },
+                            ],
+                        },
+                        new TextButton(Localize("done"), GoBack),
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static Row MakeDrill(Drill drill) => new(10)
+    {
+        Children = [new DrillPicture(52, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }],
+    };
+
+    /// <summary>What matches will be like from now on.</summary>
+    private Column MakeBonuses() => new(4, horizontal: Align.Center)
+    {
+        Active = training.BonusGains.Count > 0,
+        Children =
+        [
+            new Label { Text = Localize("bonus_gains"), Style = Lettering.Note },
+            new Row(18) { Children = [.. training.BonusGains.Select(static bonus => MakeBonus(bonus.Key, bonus.Value))] },
+        ],
+    };
+
+    private static Row MakeBonus(string name, int gain) => new(8)
+    {
+        Children = [new Image { Width = 40, Height = 40, SpriteName = $"bonus_{name}".ToLowerInvariant() }, new Label { Text = $"+{gain}%", Style = Lettering.Strong }],
+    };
+
+    private string GetSummary()
+    {
+        if (training.IsGoodTraining) return Localize($"PositiveTrainingReport{1 + Random.Shared.Next(PositiveTexts)}");
+        return Localize($"NegativeTrainingReport{(training.ConditionUsed < TooEasy ? NegativeTexts : 1 + Random.Shared.Next(NegativeTexts))}");
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>The video that makes a training twice as good. There is one a day.</summary>
+internal static class TrainingBoost
+{
+    private const string Placement = "TrainingBoost";
+    private const string DayKey = "TrainingBoostDay";
+
+    public static bool IsAvailable => Preferences.GetText(DayKey) != Today && Videos.IsAvailable(Placement);
+
+    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+
+    private static Preferences Preferences => Stage.Current.Services.Preferences;
+
+    private static string Today => $"{UserManager.Instance.UserData!.ID} {DataManager.Instance.ServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}";
+
+    /// <param name="then">Runs when the video closes.</param>
+    public static void Watch(Action then)
+    {
+        if (!IsAvailable)
+        {
+            IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
+            return;
+        }
+        Videos.Show(Placement, _ =>
+        {
+            AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
+            AnalyticManager.Instance.Report(AnalyticEventID.Ads_Training_Performance_Boost);
+            then();
+        });
+    }
+
+    /// <summary>The server has counted it.</summary>
+    public static void Use() => Preferences.Set(DayKey, Today);
+}

@@ -1,0 +1,57 @@
+using Quendrix.Model.Players;
+using Quendrix.Model.Training;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>Who trains next, and with which drills.</summary>
+partial class TrainingManager
+{
+    private readonly List<Guid> selectedPlayers = [];
+
+    /// <summary>As the squad has them now. Who has left it isn't among them.</summary>
+    public IReadOnlyList<PlayerData> SelectedPlayers => [.. selectedPlayers.Select(Model.SquadData.GetPlayerData).OfType<PlayerData>()];
+
+    /// <summary>Slot by slot; null for a free one.</summary>
+    public IReadOnlyList<Drill?> DrillSlots { get; private set; } = new Drill?[TrainingRules.MostDrills];
+
+    public IReadOnlyList<Drill> SelectedDrills => [.. DrillSlots.OfType<Drill>()];
+
+    /// <summary>The drills were drawn.</summary>
+    public bool IsQuickTrain { get; private set; }
+
+    public bool CanTrain => SelectedPlayers.Count > 0 && SelectedDrills.Count > 0;
+
+    public bool TooTiredToTrain => SelectedPlayers.Any(TrainingRules.IsTired);
+
+    /// <summary>The packs with which all who are too tired could train. They are left out where that needs none.</summary>
+    public IReadOnlyDictionary<Guid, int> RestPacksNeededToTrain => SelectedPlayers.Where(TrainingRules.IsTired)
+        .ToDictionary(static player => player.ID, static player => Items.GetRequiredRestPackToRecover(TrainingRules.ConditionNeededToTrain - player.ConditionInt));
+
+    public void SelectPlayers(IEnumerable<PlayerData> players)
+    {
+        selectedPlayers.Clear();
+        selectedPlayers.AddRange(players.Select(static player => player.ID));
+    }
+
+    public void RemoveTiredPlayers() => SelectPlayers(SelectedPlayers.Where(static player => !TrainingRules.IsTired(player)));
+
+    public void SelectDrills(IEnumerable<Drill?> slots)
+    {
+        DrillSlots = [.. slots.Concat(new Drill?[TrainingRules.MostDrills]).Take(TrainingRules.MostDrills)];
+        IsQuickTrain = false;
+    }
+
+    /// <summary>Everybody who is healthy, tired or not, and drills that are drawn.</summary>
+    public void SelectForQuickTraining(QuickTrainProgram program)
+    {
+        SelectPlayers(Model.SquadData.Players.Where(static player => !player.IsPlayerInjured(Now)));
+        SelectDrills(program.GetDrillsForQuickTrain(Random.Shared));
+        IsQuickTrain = true;
+    }
+
+    public void ClearSelection()
+    {
+        SelectPlayers([]);
+        SelectDrills([]);
+    }
+}

@@ -1,0 +1,52 @@
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Model.Training;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>Trainings are run by the server. What they have brought is kept here until the next one.</summary>
+partial class TrainingManager
+{
+    /// <summary>Null before the first.</summary>
+    public TrainingReport? LastTraining { get; private set; }
+
+    /// <summary>The club's bonuses, in the order in which they are shown; empty while nobody has asked.</summary>
+    public OrderedDictionary<string, TrainingBonusLevelData> TrainingBonuses { get; private set; } = [];
+
+    public void GetTrainingBonus() => Server.GetTrainingBonus(Model.SquadData.ID).Quietly().Then(reply => TrainingBonuses = reply.TrainingBonus);
+
+    /// <summary>Trains with what is selected. When something speaks against it, the manager is told.</summary>
+    /// <param name="isDoubled">He has watched a video for it.</param>
+    /// <param name="done">Told what it has brought.</param>
+    public void Train(bool isDoubled, Action<TrainingReport> done)
+    {
+        var (players, drills) = (SelectedPlayers, SelectedDrills);
+        IsBusy = true;
+        GetTrainingBonus();
+        Server.TrainPlayers(players.Select(static player => player.ID), drills.Select(static drill => drill.Name), isDoubled)
+            .WithLoader()
+            .Always(() => IsBusy = false)
+            .Otherwise(error =>
+            {
+                ServerError.Tell(error);
+                // The server knows something of the squad that the game doesn't.
+                Server.GetSquadData(Model.SquadData.ID).Quietly();
+            })
+            .Then(reply =>
+            {
+                Model.SquadManager.Take(reply.TrainingResult.Squad);
+                LastTraining = new TrainingReport(drills, reply.TrainingResult.DrillResult, reply.TrainingResult.PlayerResult, isDoubled, GetGains(reply.TrainingBonus));
+                TrainingBonuses = reply.TrainingBonus;
+                Report(LastTraining);
+                done(LastTraining);
+            });
+    }
+
+    private Dictionary<string, int> GetGains(OrderedDictionary<string, TrainingBonusLevelData> bonuses) => bonuses
+        .Select(bonus => (bonus.Key, Gain: bonus.Value.Bonus - (TrainingBonuses.GetValueOrDefault(bonus.Key)?.Bonus ?? bonus.Value.Bonus)))
+        .Where(static bonus => bonus.Gain > 0).ToDictionary();
+
+    private void Report(TrainingReport training) => AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
+        ("players", training.PlayerGains.Count), ("drills", string.Join(", ", training.Drills.Select(static drill => drill.Name))),
+        ("condition", training.ConditionUsed), ("isQuickTrain", IsQuickTrain));
+}

@@ -1,0 +1,66 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Game.Training.Main;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Training;
+
+/// <summary>Players learn by trainings: quick ones, or those that the manager puts together.</summary>
+[Page(Page.Training)]
+public sealed class TrainingPage : BaseContentCanvas
+{
+    private readonly TrainingTransitionAnim parts = new(new TrainingMainContent());
+
+    public TrainingPage() => Add(parts);
+
+    /// <summary>The next training is to be twice as good, by a video.</summary>
+    public bool IsDoubled { get; set; }
+
+    private static TrainingManager Manager => TrainingManager.Instance;
+
+    internal void Show(TrainingSubPage part, Transition transition) => parts.StartTransition(part, transition);
+
+    internal void ShowMain(Transition transition) => parts.StartTransition(null, transition);
+
+    /// <summary>Two presses: this is the second one.</summary>
+    internal void DoQuickTrain(QuickTrainProgram program)
+    {
+        Manager.SelectForQuickTraining(program);
+        AnalyticManager.Instance.Report(AnalyticEventID.Quick_Train, ("intensity", program.Name));
+        StartTrain();
+    }
+
+    /// <summary>Who is too tired comes first; then the video, once nothing else speaks against the training.</summary>
+    internal void StartTrain()
+    {
+        if (Manager.IsBusy || !Manager.CanTrain) return;
+        if (Manager.TooTiredToTrain) UIManager.inst!.Show(new TiredPlayerPopup(this));
+        else Manager.WhenSquadIsFree(() =>
+        {
+            if (IsDoubled) TrainingBoost.Watch(() => Train(isDoubled: true));
+            else Train(isDoubled: false);
+        });
+    }
+
+    protected override void OnShown()
+    {
+        parts.ResetAllPages();
+        base.OnShown();
+        Manager.GetTrainingBonus();
+    }
+
+    protected override void OnHidden()
+    {
+        if (UserManager.HasInstance) Manager.ClearSelection();
+        IsDoubled = false;
+        base.OnHidden();
+    }
+
+    private void Train(bool isDoubled) => Manager.Train(isDoubled, training =>
+    {
+        if (isDoubled) TrainingBoost.Use();
+        IsDoubled = false;
+        if (IsShown) Show(new Session.TrainingStartTrainingContent(training), Transition.MOVE_FROM_RIGHT);
+    });
+}
