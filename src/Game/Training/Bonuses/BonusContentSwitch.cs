@@ -14,7 +14,7 @@ internal sealed class BonusContentSwitch : Button
 {
     private const float FillSeconds = 1;
 
-    private readonly Meter bar = new(26) { Width = 320 };
+    private readonly Meter bar = new(26) { Width = 260 };
     private readonly float progress;
 
     public BonusContentSwitch(string name, TrainingBonusLevelData bonus)
@@ -45,6 +45,6 @@ internal sealed class BonusContentSwitch : Button
 
     private Column MakeFront(string key, TrainingBonusLevelData bonus) => MakeSide(
         new Image { Width = 220, Height = 220, SpriteName = key }, MakeTitle(key), new Label { Text = $"{bonus.Bonus}%", Style = Lettering.Hero with { LineHeight = 1 } },
-        MakeText(Localize($"{key}_text")), bar,
+        new Column(align: Align.Center) { Height = 84, Children = [MakeText(Localize($"{key}_text"))] }, bar,
         new Label { Text = bonus.RequireXP > 0 ? Localize("bonus_next", bonus.Bonus + 1) : Localize("bonus_top"), Style = Lettering.Note, SmallestSize = Lettering.Smallest });
 }

@@ -9,12 +9,12 @@ namespace Quendrix.Game.Training.Main;
 /// <summary>How many drills are chosen, and their signs.</summary>
 internal sealed class SelectedDrillsRow : Row
 {
-    private const float PictureSize = 84;
+    private const float PictureSize = 72;
 
     private static readonly PanelLook Free = new() { Fill = Surface.Foot, Radius = 18, BorderColor = Surface.Track, BorderWidth = 3 };
 
     private readonly Label count = new() { Style = Lettering.Hero with { Size = 64, LineHeight = 0.8f } };
-    private readonly Row pictures = new(14);
+    private readonly Row pictures = new(10);
 
     public SelectedDrillsRow() : base(24)
     {

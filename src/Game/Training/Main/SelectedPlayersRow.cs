@@ -9,12 +9,12 @@ namespace Quendrix.Game.Training.Main;
 /// <summary>How many players are to train, and the shirts of the first of them.</summary>
 internal sealed class SelectedPlayersRow : Row
 {
-    private const int MostShirts = 7;
-    private const float ShirtSize = 84;
+    private const int MostShirts = 5;
+    private const float ShirtSize = 76;
 
     private readonly Label count = new() { Style = Lettering.Hero with { Size = 64, LineHeight = 0.8f } };
     private readonly Row shirts = new(-18);
-    private readonly Label more = new() { Style = Lettering.Heading with { Color = Ink.Soft } };
+    private readonly Label more = new() { Style = Lettering.Heading with { Color = Ink.Soft }, Width = 64 };
 
     public SelectedPlayersRow() : base(24)
     {

@@ -81,7 +81,7 @@ public sealed class TrainingMainContent : Element, IShowsModel
         {
             Grow = 1;
             (chosen.Width, chosen.Grow) = (0, 1);
-            (button.Weight, button.Width) = (ButtonWeight.Outlined, 260);
+            (button.Weight, button.Width) = (ButtonWeight.Outlined, 250);
             Children = [chosen, button];
         }
     }

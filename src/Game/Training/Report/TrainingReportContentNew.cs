@@ -81,7 +81,7 @@ public sealed class TrainingReportContentNew : TrainingSubPage
 
     private static Row MakeDrill(Drill drill) => new(10)
     {
-        Children = [new DrillPicture(52, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }],
+        Children = [new DrillPicture(52, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 }],
     };
 
     /// <summary>What matches will be like from now on.</summary>

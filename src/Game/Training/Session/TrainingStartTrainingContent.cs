@@ -20,7 +20,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
     private readonly Meter stopWatchBar = new(26) { Grow = 1 };
     private bool isSkip;
 
-    public TrainingStartTrainingContent(TrainingReport training) : base(Localize("start_training"), Transition.FADE)
+    public TrainingStartTrainingContent(TrainingReport training) : base(Localize("training_in_progress"), Transition.FADE)
     {
         this.training = training;
         trainingAnimController = new TrainingAnimController(training.DrillResults) { Place = Place.Inside(Room with { Bottom = 150 }) };
