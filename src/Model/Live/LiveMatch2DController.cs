@@ -1,4 +1,3 @@
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 using static Quendrix.Model.Live.MatchRecordEvent;
 

@@ -30,6 +30,7 @@ internal static class Login
         Condition.Settle(squad, work.Now);
         TrainingDay.Open(work, club.ID);
         Fame.CountVisit(work, account);
+        Promotion.Settle(club, work.Now);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 
         return new LoginReply
@@ -55,8 +56,8 @@ internal static class Login
             TrainingConfig = Balance.Trainings.Settings,
             LiveMatchConfig = Balance.Squads.LiveMatch,
             ClubFameConfig = Balance.Squads.Fame,
-            PromoterConfig = Balance.Squads.Promoters,
-            SpecialTransferPlayersConfig = Balance.Squads.PremiumPool,
+            PromoterConfig = Balance.Transfers.Promoters,
+            SpecialTransferPlayersConfig = Balance.Transfers.PremiumPool,
             InAppItemData = Balance.Money.Items,
             TVRightsConfig = Balance.Money.TVRights,
             SponsorshipDetails = Balance.Money.Sponsorships,

@@ -15,6 +15,8 @@ internal static class Names
 
     public static string CheckPlace(string name) => Check(name, "error_place_name");
 
+    public static string CheckPlayer(string name) => Check(name, "error_player_name");
+
     /// <summary>Two or three letters, or a region such as "ES-CT".</summary>
     public static string CheckNation(string code)
     {

@@ -16,8 +16,11 @@ public static class Newcomers
     /// <summary>Each further player of a squad is so much worse, give or take the luck.</summary>
     public const double StepDown = 1.3, Luck = 3;
 
-    /// <summary>Who comes when a squad has become too small.</summary>
-    public const float Youngster = 50;
+    /// <summary>Who comes when a squad has become too small. They cost nothing, so it must not pay to wait for them.</summary>
+    public const float Youngster = 46;
 
     public static readonly (double Least, double Most) Premium = (65, 85);
+
+    /// <summary>Whoever is for sale for cash.</summary>
+    public static readonly (double Least, double Most) OnMarket = (42, 72);
 }

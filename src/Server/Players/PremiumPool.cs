@@ -1,32 +1,45 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Balance;
 using Quendrix.Server.Data;
-using Quendrix.Server.World;
 
 namespace Quendrix.Server.Players;
 
 /// <summary>The players that a club is offered for tokens. Better than its own, and new every few days.</summary>
 internal static class PremiumPool
 {
+    /// <summary>Games ask as soon as the time is over, and their clocks may be a little ahead.</summary>
+    private static readonly TimeSpan Ahead = TimeSpan.FromSeconds(5);
+
     public static SpecialTransferPlayer Get(Work work, ClubData club)
     {
         var pool = work.GetOrAdd<SpecialTransferPlayer>(club.ID);
-        if (pool.LastResetDate.AddDays(Balance.Squads.PremiumPool.DayToResetPool) > work.Now) return pool;
+        if (pool.LastResetDate.AddDays(Transfers.PremiumPool.DayToResetPool) > work.Now + Ahead) return pool;
 
-        var random = work.NewRandom();
         pool.ClubID = club.ID;
-        pool.Players = [.. Enumerable.Range(0, Balance.Squads.PremiumPlayers).Select(_ => MakePlayer(random, club.ClubLevel))];
         pool.ResetCount = 0;
         pool.BoughtCount = 0;
         pool.LastResetDate = work.Now;
+        work.GetOrAdd<PremiumVideos>(club.ID).Watched = 0;
+        Renew(work, pool, club);
         return pool;
     }
 
-    private static PlayerData MakePlayer(Random random, int leagueLevel)
+    public static void Renew(Work work, SpecialTransferPlayer pool, ClubData club)
     {
-        var percent = (float)random.Between(Balance.Newcomers.Premium.Least, Balance.Newcomers.Premium.Most);
-        return new PlayerMaker(random).Make(
-            random.Pick(Nation.All), random.Pick([ROLES.BT, ROLES.BL, ROLES.AR]), random.Pick(CricketSpeciality.All).ID,
-            Balance.Squads.Quality(leagueLevel).GetCAFromPercent(percent));
+        var scout = new Scout(work.NewRandom(), club.ClubLevel);
+        pool.Players = [.. Enumerable.Range(0, Transfers.PremiumPlayers).Select(_ => scout.FindPremium())];
+    }
+
+    /// <summary>Takes a player out. Somebody else comes in his place, and all cost more.</summary>
+    public static PlayerData Take(Work work, SpecialTransferPlayer pool, ClubData club, Guid player)
+    {
+        var place = pool.Players.FindIndex(offered => offered.ID == player);
+        Refusal.If(place < 0, "already_purchased");
+        var bought = pool.Players[place];
+        pool.Players[place] = new Scout(work.NewRandom(), club.ClubLevel).FindPremium();
+        pool.BoughtCount++;
+        return bought;
     }
 }

@@ -1,10 +1,70 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Balance;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Players;
 
-/// <summary>Who can be had.</summary>
+/// <summary>Who can be had, for what.</summary>
 public sealed class TransferActions : Feature
 {
+    public TransferListReply GetTransferPlayer()
+    {
+        var offers = OpenMarket().Offers;
+        return new TransferListReply([.. offers.Select(offer => offer.Player)], [.. offers.Select(offer => offer.Buyer).OfType<TransferPlayerData>()]);
+    }
+
+    /// <param name="isPremium">He is one of those that only this club is offered.</param>
+    public PlayerViewReply GetTransferPlayerView(Guid playerID, bool isPremium)
+    {
+        var player = isPremium ? PremiumPool.Get(Work, Club).Players.Find(player => player.ID == playerID) : OpenMarket().Find(playerID)?.Player;
+        Refusal.If(player == null, "already_purchased");
+        return new PlayerViewReply(PlayerViews.Make(player!, clubName: "", Balance.Squads.Quality(Club.ClubLevel), Now));
+    }
+
+    public PurchaseReply BuyTransferPlayer(Guid playerID)
+    {
+        var offer = OpenMarket().Find(playerID);
+        Refusal.If(offer == null || offer.Buyer != null, "already_purchased");
+        Signings.CheckRoom(Squad);
+        User.Pay(offer!.Player.MarketValue, offer.Player.TokenPrice);
+        offer.Sell(Club);
+        Signings.Join(Squad, offer.Player, Club.ClubLevel);
+        return WithAchievements(new PurchaseReply(Success: true) { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+    }
+
     public SpecialTransferReply GetSpecialTransferPlayer() => new(PremiumPool.Get(Work, Club));
+
+    /// <param name="refreshByToken">Else for a video.</param>
+    public SpecialTransferReply RegenerateSpecialTransferPlayer(bool refreshByToken)
+    {
+        var pool = PremiumPool.Get(Work, Club);
+        if (refreshByToken) User.Pay(tokens: Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++));
+        else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_no_more_videos");
+        PremiumPool.Renew(Work, pool, Club);
+        return new SpecialTransferReply(pool) { CurrentInAppItem = User.ItemCounts };
+    }
+
+    public PremiumPurchaseReply BuySpecialTransferPlayer(Guid playerID)
+    {
+        CheckSeason();
+        Signings.CheckRoom(Squad);
+        var pool = PremiumPool.Get(Work, Club);
+        var bought = pool.BoughtCount;
+        var player = PremiumPool.Take(Work, pool, Club, playerID);
+        User.Pay(tokens: player.GetPlayerSpecialTokenPrice(bought, Transfers.PremiumPool.PriceIncreasePerReset));
+        Signings.Join(Squad, player, Club.ClubLevel);
+        return WithAchievements(new PremiumPurchaseReply(Success: true, pool) { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+    }
+
+    private TransferMarket OpenMarket()
+    {
+        CheckSeason();
+        return TransferMarket.Open(Work, Work.Look<League>(Club.LeagueID));
+    }
+
+    /// <summary>Between seasons nobody changes clubs.</summary>
+    private void CheckSeason() =>
+        Refusal.If(!Club.Competitives.ContainsKey(CompetitiveType.League) || !Work.Look<League>(Club.LeagueID).IsRunning(Now), "preseason_text_transfers");
 }

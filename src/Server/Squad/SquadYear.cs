@@ -3,45 +3,54 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Data;
+using Quendrix.Server.Players;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Squad;
 
-/// <summary>What a new season does to a squad: everybody is a year older, and the oldest retire.</summary>
+/// <summary>What a new season does to a squad: everybody is a year older, the oldest retire, and others leave whose contract has ended.</summary>
 internal static class SquadYear
 {
-    /// <summary>Youngsters come once the squad would be too small.</summary>
+    /// <summary>Youngsters come once the squad would be too small. They aren't worth what good players would have been.</summary>
     public static void Turn(Work work, SquadData squad, ClubData club)
     {
         var ability = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent(Balance.Newcomers.Youngster);
-        Turn(work, squad, club, ValidationUtil.MIN_PLAYER_IN_SQUAD, _ => ability);
+        foreach (var retired in Turn(work, squad, club, ValidationUtil.MIN_PLAYER_IN_SQUAD, _ => ability).Where(HasRetired))
+            Fame.Add(work, club.ID, Renown.GetFameOfRetirement(retired));
     }
 
-    /// <summary>The computer finds somebody as good for each who retires.</summary>
-    public static void TurnBot(Work work, SquadData squad, ClubData club) =>
+    /// <summary>The computer renews contracts in time, and finds somebody as good for each who retires.</summary>
+    public static void TurnBot(Work work, SquadData squad, ClubData club)
+    {
+        foreach (var player in squad.Players.Where(player => player.ContractDuration <= 1)) player.ContractDuration += Balance.Transfers.Renewal;
         Turn(work, squad, club, squad.Players.Count, retired => retired.CA);
+    }
 
-    /// <param name="rate">How good the successor of somebody who retires is.</param>
-    private static void Turn(Work work, SquadData squad, ClubData club, int fewest, Func<PlayerData, float> rate)
+    /// <param name="rate">How good the successor of somebody who leaves is.</param>
+    /// <returns>Who has left.</returns>
+    private static List<PlayerData> Turn(Work work, SquadData squad, ClubData club, int fewest, Func<PlayerData, float> rate)
     {
         squad.Players.ForEach(Turn);
-        var retired = squad.Players.FindAll(player => player.Age > player.RetireAge);
-        if (retired.Count == 0) return;
+        var leaving = squad.Players.FindAll(player => HasRetired(player) || player.ContractDuration < 1);
+        if (leaving.Count == 0) return leaving;
 
-        squad.Players.RemoveAll(retired.Contains);
+        squad.Players.RemoveAll(leaving.Contains);
         var random = work.NewRandom();
         var (maker, home) = (new PlayerMaker(random), Nation.Find(club.Country) ?? random.Pick(Nation.All));
-        foreach (var last in retired.Take(fewest - squad.Players.Count))
+        foreach (var last in leaving.Take(fewest - squad.Players.Count))
             squad.Players.Add(maker.MakeSuccessor(last, squad.Players, home, rate(last)));
         SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, club.ClubLevel);
+        return leaving;
     }
 
     private static void Turn(PlayerData player)
     {
         player.Age++;
-        // Managers can't renew contracts yet. Clubs do it themselves, and in time, so that nobody is warned in vain.
-        player.ContractDuration = player.ContractDuration > 2 ? player.ContractDuration - 1 : Balance.Squads.NewContract;
-        Balance.Squads.SetPrices(player);
+        player.ContractDuration--;
+        player.PlayerFameChanged = 0;
+        Balance.Transfers.SetPrices(player);
     }
+
+    private static bool HasRetired(PlayerData player) => player.Age > player.RetireAge;
 }

@@ -42,7 +42,7 @@ internal sealed class TrainingSession(IReadOnlyList<Drill> drills, QualityUtil q
 
         player.Condition = Math.Max(player.Condition - drills.Sum(static drill => drill.Cost), 0);
         player.CA = player.Attributes.Values.Sum();
-        Balance.Squads.SetPrices(player);
+        Balance.Transfers.SetPrices(player);
         return new PlayerResult(player.ID, AddUp(gains.Where(entry => entry.Player == player)), StarUp: quality.GetStarFromCA(player.CA) > stars);
     }
 

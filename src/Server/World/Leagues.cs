@@ -3,6 +3,7 @@ using Quendrix.Model.Configuration;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
+using Quendrix.Server.Players;
 using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.World;
@@ -50,6 +51,7 @@ internal sealed class Leagues(Work work)
             foreach (var bot in bots) SquadYear.TurnBot(work, work.Get<SquadData>(bot), work.Look<ClubData>(bot));
             Found(way.Key, clubs, bots, last.KickOff);
         }
+        work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);
         work.Remove<League>(last.ID);
 

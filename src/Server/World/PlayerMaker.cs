@@ -71,7 +71,7 @@ internal sealed class PlayerMaker(Random random)
             PlayerFame = random.Between(Balance.Squads.Limits.MinPlayerFame, Balance.Squads.Limits.MaxPlayerFame),
         };
         player.CA = player.Attributes.Values.Sum();
-        Balance.Squads.SetPrices(player);
+        Balance.Transfers.SetPrices(player);
         return player;
     }
 

@@ -31,7 +31,11 @@ public sealed class SquadYearTests : IDisposable
                 Assert.Equal(jobs, GetJobs(squad));
                 Assert.InRange(squad.CAScore, strength - 2, strength + 2);
             }
-            for (var season = 0; season < Seasons; season++) SquadYear.Turn(work, own, club);
+            for (var season = 0; season < Seasons; season++)
+            {
+                own.Players.ForEach(static player => player.ContractDuration = 2);
+                SquadYear.Turn(work, own, club);
+            }
 
             Assert.Empty(ValidationUtil.CheckSquad(own));
             Assert.InRange(own.CAScore, 45, 55);

@@ -1,0 +1,5 @@
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Model.Players;
+
+public sealed record PlayerViewReply(PlayerViewData PlayerView) : ServerReply;

@@ -1,0 +1,73 @@
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Server.Balance;
+
+/// <summary>
+/// What players cost. Their value grows with ability as the base money does from league to league, so that a good player costs his club
+/// the same part of its income everywhere. Clubs get half of it when they sell: buying only to sell never pays.
+/// </summary>
+public static class Transfers
+{
+    /// <summary>The seasons that a renewal adds. Contracts that run longer than these can wait.</summary>
+    public const int Renewal = 2;
+
+    /// <summary>How many are for sale in a league, how long each stays, and how often a rival comes first.</summary>
+    public const int Offers = 20;
+    public const double ShortestOffer = 0.5, LongestOffer = 3;
+    public const double RivalChance = 0.35;
+
+    /// <summary>The days that promoters need, and the fame that they bring. Nobody gets beyond the most.</summary>
+    public const double PromotionDays = 2;
+    public const int PromotionFame = 40, MostFame = 1000;
+
+    /// <summary>The premium players that a club is offered.</summary>
+    public static readonly SpecialPlayerTransferConfig PremiumPool =
+        new() { DayToResetPool = 3, ResetRateCost = [5, 10, 20, 40], PriceIncreasePerReset = 5 };
+
+    public const int PremiumPlayers = 4;
+
+    /// <summary>Refreshes of the premium players for a video, until new ones come by themselves.</summary>
+    public const int PremiumVideos = 3;
+
+    public static readonly PromoterConfig Promoters = new()
+    {
+        SlotAvailable = new() { [0] = new() { Upper = -1 }, [1] = new() { Lower = 500, Upper = -1 }, [2] = new() { Lower = 1500, Upper = -1 } },
+        Price = new()
+        {
+            ["Unknown"] = new() { Token = 2, MultiplyCashBy = 1 },
+            ["Local"] = new() { Token = 3, MultiplyCashBy = 1 },
+            ["National"] = new() { Token = 5, MultiplyCashBy = 1 },
+            ["Worldwide"] = new() { Token = 8, MultiplyCashBy = 1 },
+            ["Superstar"] = new() { Token = 12, MultiplyCashBy = 1 },
+        },
+    };
+
+    /// <summary>
+    /// Works out all that a player costs from his ability, age, fame and contract. Due whenever one of these changes. Nobody pays for a
+    /// player who can be had for nothing after the season.
+    /// </summary>
+    public static void SetPrices(PlayerData player)
+    {
+        var seasonsLeft = Math.Clamp((player.RetireAge - player.Age) / 10.0, 0.2, 1);
+        var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 3.5) * seasonsLeft + player.PlayerFame * 0.5;
+        player.MarketValue = Round(value);
+        player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
+        player.Wage = Round(value * 0.009);
+        player.ContractRenewCost = Round(value * 0.15);
+    }
+
+    /// <summary>On the market a player costs tokens on top of his value. What matters is how good he is for the league.</summary>
+    public static int GetTokenPrice(PlayerData player, int leagueLevel) => GetTokenPrice(player, leagueLevel, rate: 1);
+
+    /// <summary>Premium players cost tokens only: more than the shop would give as much cash for.</summary>
+    public static int GetPremiumPrice(PlayerData player, int leagueLevel) => GetTokenPrice(player, leagueLevel, rate: 1.25);
+
+    private static int GetTokenPrice(PlayerData player, int leagueLevel, double rate)
+    {
+        var baseMoney = Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(leagueLevel);
+        return Math.Max((int)Math.Ceiling((double)player.MarketValue / baseMoney * rate), 5);
+    }
+
+    private static decimal Round(double money) => (decimal)Math.Round(Math.Max(money, 0.5), 1);
+}

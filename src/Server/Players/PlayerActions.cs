@@ -1,0 +1,18 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>What everybody can know of players.</summary>
+public sealed class PlayerActions : Feature
+{
+    [AnyClub]
+    public PlayerViewReply GetPlayerView(Guid playerID, Guid clubID)
+    {
+        var player = Work.TryGet<SquadData>(clubID, out var squad) ? squad.GetPlayerData(playerID) : null;
+        Refusal.If(player == null, "error_player_gone");
+        return new PlayerViewReply(PlayerViews.Make(player!, Work.Look<ClubData>(clubID).Name, Balance.Squads.Quality(Club.ClubLevel), Now));
+    }
+}

@@ -1,0 +1,70 @@
+using Quendrix.Model.Players;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>What is told of a player on his card.</summary>
+internal static class PlayerViews
+{
+    private const int Skills = 15;
+    private const int Groups = 3;
+
+    /// <param name="quality">What ability is worth for the manager who looks.</param>
+    public static PlayerViewData Make(PlayerData player, string clubName, QualityUtil quality, DateTime now)
+    {
+        var view = new PlayerViewData
+        {
+            ID = player.ID,
+            FirstName = player.FirstName,
+            LastName = player.LastName,
+            ClubName = clubName,
+            Age = player.Age,
+            Nationality = player.Nationality,
+            CAStar = quality.GetStarFromCA(player.CA),
+            Roles = [player.Role],
+            Speciality = player.SpecialityID,
+            IsInjured = player.IsPlayerInjured(now),
+            injuryDate = player.injuryDate,
+            injuryRecoveryDate = player.injuryRecoveryDate,
+            injuryDay = player.RecoveryRemain,
+            Morale = Math.Clamp((player.Morale + 19) / 20, 1, 5),
+            Condition = player.ConditionInt,
+            ContractDuration = player.ContractDuration,
+            MarketValue = player.MarketValue,
+            Wage = player.Wage,
+            SaleNow = player.SellingPrice,
+            Stats = player.Stats,
+
+            Batting = Rate("Batting"),
+            Dexterity = Rate("Dexterity"),
+            DecisionMaking = Rate("DecisionMaking"),
+            Anticipation = Rate("Anticipation"),
+            BattingCreativity = Rate("BattingCreativity"),
+            Bowling = Rate("Bowling"),
+            Strength = Rate("Strength"),
+            Speed = Rate("Speed"),
+            Stamina = Rate("Stamina"),
+            BowlCreativity = Rate("BowlCreativity"),
+            Catching = Rate("Catching"),
+            Diving = Rate("Diving"),
+            Throwing = Rate("Throwing"),
+            Reaction = Rate("Reaction"),
+            Communication = Rate("Communication"),
+        };
+        (view.CAScore, view.CARating) = Score(player.CA);
+        (view.BattingCAScore, view.BattingCARating) =
+            ScoreGroup("Batting", "Dexterity", "DecisionMaking", "Anticipation", "BattingCreativity");
+        (view.BowlingCAScore, view.BowlingCARating) = ScoreGroup("Bowling", "Strength", "Speed", "Stamina", "BowlCreativity");
+        (view.FieldingCAScore, view.FieldingCARating) = ScoreGroup("Catching", "Diving", "Throwing", "Reaction", "Communication");
+        return view;
+
+        float Rate(string skill) => Math.Max(quality.GetCAPercentValue(player.Attributes.GetValueOrDefault(skill) * Skills), 0);
+
+        (float, float) ScoreGroup(params string[] skills) => Score(skills.Sum(skill => player.Attributes.GetValueOrDefault(skill)) * Groups);
+
+        (float, float) Score(float ability)
+        {
+            var score = Math.Max(quality.GetCAPercentValue(ability), 0);
+            return (score, score / quality.QualityStarPercentRange);
+        }
+    }
+}

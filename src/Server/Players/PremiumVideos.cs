@@ -1,0 +1,7 @@
+namespace Quendrix.Server.Players;
+
+/// <summary>The videos for which a club has got other premium players, since new ones came by themselves.</summary>
+public sealed class PremiumVideos
+{
+    public int Watched { get; set; }
+}

@@ -1,0 +1,68 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Balance;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>The agency.</summary>
+public sealed class PromotionActions : Feature
+{
+    /// <summary>The fame is theirs at once, and gone again when the manager calls it off.</summary>
+    public PromotionReply RegisterPromoter(List<Guid> playerID)
+    {
+        Promotion.Settle(Club, Now);
+        Refusal.If(Club.Promoter.Working, "error_promotion_runs");
+        Refusal.If(playerID.Count == 0 || playerID.Distinct().Count() < playerID.Count, "Choose players, each once.");
+        var slots = Transfers.Promoters.SlotAvailable.Values.Count(slot => Squad.ClubFame >= slot.Lower);
+        Refusal.If(playerID.Count > slots, "collect_club_fame");
+        var players = playerID.ConvertAll(id => Squad.GetPlayerData(id) ?? throw new Refusal("error_player_gone"));
+        Refusal.If(players.Exists(player => player.PlayerFame >= Transfers.MostFame), "error_most_famous");
+
+        foreach (var player in players)
+        {
+            var price = Transfers.Promoters.Price[Balance.Squads.Fame.GetPlayerFameTitle(player.PlayerFame)!];
+            User.Pay(price.MultiplyCashBy * player.PlayerFame, price.Token);
+        }
+        Club.Promoter = new PromoterModel
+        {
+            Working = true,
+            PromoterStartDate = Now,
+            PromoterEndDate = Now.AddDays(Transfers.PromotionDays),
+            Players = players.ConvertAll(player => new PromoterPlayer { PlayerID = player.ID, OriginalFame = Transfers.PromotionFame }),
+        };
+        Praise(sign: 1);
+        return Tell();
+    }
+
+    /// <summary>Nothing is paid back.</summary>
+    public PromotionReply UnRegisterPromoter()
+    {
+        Promotion.Settle(Club, Now);
+        Refusal.If(!Club.Promoter.Working, "error_promotion_over");
+        Praise(sign: -1);
+        Club.Promoter = new PromoterModel();
+        return Tell();
+    }
+
+    public PromotionReply GetPromoterData()
+    {
+        Promotion.Settle(Club, Now);
+        return Tell();
+    }
+
+    private void Praise(int sign)
+    {
+        foreach (var promoted in Club.Promoter.Players)
+        {
+            if (Squad.GetPlayerData(promoted.PlayerID) is not { } player) continue;
+            player.PlayerFame += sign * promoted.OriginalFame;
+            player.PlayerFameChanged += sign * promoted.OriginalFame;
+            Transfers.SetPrices(player);
+        }
+        Balance.Squads.Rate(Squad, Club.ClubLevel);
+    }
+
+    private PromotionReply Tell() =>
+        WithAchievements(new PromotionReply(Club.Promoter) { ClubData = Club, CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
+}

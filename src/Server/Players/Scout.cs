@@ -1,0 +1,36 @@
+using Quendrix.Model.Players;
+using Quendrix.Server.Balance;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>Finds players who would fit into a league of this level.</summary>
+internal sealed class Scout(Random random, int level)
+{
+    private readonly PlayerMaker maker = new(random);
+
+    /// <summary>Good players are rare.</summary>
+    public PlayerData Find()
+    {
+        var (least, most) = Newcomers.OnMarket;
+        var percent = least + (most - least) * Math.Pow(random.NextDouble(), 2);
+        return Make(percent, hasSpeciality: random.Next(3) > 0);
+    }
+
+    public PlayerData FindPremium()
+    {
+        var player = Make(random.Between(Newcomers.Premium.Least, Newcomers.Premium.Most), hasSpeciality: true);
+        player.TokenPrice = Transfers.GetPremiumPrice(player, level);
+        return player;
+    }
+
+    private PlayerData Make(double percent, bool hasSpeciality)
+    {
+        var role = random.Pick([ROLES.BT, ROLES.BT, ROLES.BL, ROLES.BL, ROLES.AR]);
+        var specialities = CricketSpeciality.All.Where(speciality => SpecialityRules.Suits(role, speciality.Spec)).ToList();
+        var player = maker.Make(random.Pick(Nation.All), role, hasSpeciality ? random.Pick(specialities).ID : default,
+            Balance.Squads.Quality(level).GetCAFromPercent((float)percent));
+        player.ShirtNumber = random.Between(1, 99);
+        return player;
+    }
+}

@@ -1,0 +1,24 @@
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>Newcomers of a club.</summary>
+internal static class Signings
+{
+    public static void CheckRoom(SquadData squad) =>
+        Refusal.If(squad.IsFull(ValidationUtil.MAX_PLAYER_IN_SQUAD), "no_space_squad");
+
+    /// <summary>He begins on the bench, with a number that nobody wears yet.</summary>
+    public static void Join(SquadData squad, PlayerData player, int leagueLevel)
+    {
+        var taken = squad.LineUp.Select(slot => slot.Role);
+        var bench = Enum.GetValues<SquadRole>().Where(role => SquadData.IsReserveOrSubstitute(role)).Except(taken).First();
+        squad.Players.Add(SquadData.Clone(player));
+        squad.LineUp.Add(new UnitLineUp { PlayerID = player.ID, Role = bench });
+        AutomatedValidationUtil.FixDuplicatedShirtNumber(squad);
+        Balance.Squads.Rate(squad, leagueLevel);
+    }
+}

@@ -1,0 +1,119 @@
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Server.Tests.Players;
+
+/// <summary>Players who come and go, as asked for by games that may lie.</summary>
+public sealed class TransferTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    [Fact]
+    public async Task Who_is_bought_costs_what_was_said_and_sits_on_the_bench()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        var (cash, tokens) = (ada.Cash, ada.Tokens);
+        var player = (await ada.LookAtMarket()).MinBy(player => player.MarketValue)!;
+
+        await ada.Buy(player);
+
+        Assert.Equal((cash - player.MarketValue, tokens - player.TokenPrice), (ada.Cash, ada.Tokens));
+        Assert.Equal(21, ada.Squad.Players.Count);
+        Assert.Empty(ValidationUtil.CheckSquad(ada.Squad));
+        Assert.DoesNotContain(await ada.LookAtMarket(), other => other.ID == player.ID);
+        Assert.Equal("already_purchased", await ada.Fail("BuyTransferPlayer", ada.BuyRequest(player)));
+    }
+
+    [Fact]
+    public async Task Of_two_managers_who_want_the_same_player_one_gets_him()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server, "one");
+        using var grace = await ManagerOfPlayers.Begin(server, "two");
+        Assert.Equal(ada.Club.LeagueID, grace.Club.LeagueID);
+        var player = (await grace.LookAtMarket()).MinBy(player => player.MarketValue)!;
+        await ada.Buy(player);
+        Assert.Equal("already_purchased", await grace.Fail("BuyTransferPlayer", grace.BuyRequest(player)));
+    }
+
+    [Fact]
+    public async Task Nobody_gets_what_he_cant_pay_or_has_no_room_for()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        var dear = (await ada.LookAtMarket()).MaxBy(player => player.MarketValue)!;
+        await ada.Earn(dear.MarketValue - ada.Cash - 1, tokens: 1000);
+        Assert.Equal("error_cash", await ada.Fail("BuyTransferPlayer", ada.BuyRequest(dear)));
+        await ada.Earn(100_000, tokens: dear.TokenPrice - 1 - ada.Tokens);
+        Assert.Equal("error_tokens", await ada.Fail("BuyTransferPlayer", ada.BuyRequest(dear)));
+        Assert.Equal("error_tokens", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = ada.Premium[0].ID }));
+
+        await ada.Earn(0, tokens: 5000);
+        foreach (var player in (await ada.LookAtMarket()).Take(4)) await ada.Buy(player);
+        await ada.BuyPremium(ada.Premium[0]);
+        Assert.Empty(ValidationUtil.CheckSquad(ada.Squad));
+        Assert.Equal("no_space_squad", await ada.Fail("BuyTransferPlayer", ada.BuyRequest((await ada.LookAtMarket())[0])));
+        Assert.Equal("no_space_squad", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = ada.Premium[0].ID }));
+    }
+
+    [Fact]
+    public async Task The_market_lives()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        var (seen, sold) = (new HashSet<Guid>(), new HashSet<string>());
+        for (var hour = 0; hour < 7 * 24; hour += 12)
+        {
+            var market = await ada.Ask<TransferListReply>("GetTransferPlayer", new { LeagueID = ada.Club.LeagueID });
+            Assert.Equal(20, market.TransferPlayers.Count);
+            seen.UnionWith(market.TransferPlayers.Select(player => player.ID));
+            foreach (var sale in market.SoldPlayers)
+            {
+                sold.Add(sale.ClubName);
+                var view = await ada.Ask<PlayerViewReply>("GetTransferPlayerView", new { sale.PlayerID, ada.Club.LeagueID, ClubID = ada.Club.ID, IsPremium = false });
+                Assert.Equal(sale.PlayerID, view.PlayerView.ID);
+            }
+            server.Clock.Advance(TimeSpan.FromHours(12));
+        }
+        Assert.InRange(seen.Count, 60, 140);
+        Assert.InRange(sold.Count, 5, 13);
+    }
+
+    [Fact]
+    public async Task The_line_up_closes_its_ranks_when_its_players_are_sold()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        while (ada.Squad.Players.Count > ValidationUtil.MIN_PLAYER_IN_SQUAD)
+        {
+            var (cash, player) = (ada.Cash, ada.Squad.GetPlayerData(ada.Squad.Bolwers[0])!);
+            await ada.Sell(player);
+            Assert.Equal(cash + player.SellingPrice, ada.Cash);
+            Assert.Empty(ValidationUtil.CheckSquad(ada.Squad));
+        }
+        Assert.Equal("minimum_squad_reached", await ada.Fail("SellPlayer", ada.Request(ada.Squad.Players[0])));
+    }
+
+    [Fact]
+    public async Task Premium_players_get_dearer_and_are_renewed_for_tokens_or_a_few_videos()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        await ada.Earn(0, tokens: 1000);
+        var (tokens, first, second) = (ada.Tokens, ada.Premium[0], ada.Premium[1]);
+        await ada.BuyPremium(first);
+        await ada.BuyPremium(second);
+        Assert.Equal(tokens - first.TokenPrice - second.TokenPrice - 5, ada.Tokens);
+
+        tokens = ada.Tokens;
+        foreach (var price in new[] { 5, 10, 20, 40, 40 })
+        {
+            await ada.RefreshPremium(byToken: true);
+            Assert.Equal(tokens -= price, ada.Tokens);
+        }
+        for (var video = 0; video < 3; video++) await ada.RefreshPremium(byToken: false);
+        Assert.Equal("error_no_more_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
+        Assert.Equal(tokens, ada.Tokens);
+
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        var pool = (await ada.Ask<SpecialTransferReply>("GetSpecialTransferPlayer", new { ClubID = ada.Club.ID })).SpecialTransferPlayer;
+        Assert.Equal((0, 0, 4), (pool.BoughtCount, pool.ResetCount, pool.Players.Count));
+    }
+
+    public void Dispose() => server.Dispose();
+}
