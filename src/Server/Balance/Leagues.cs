@@ -5,6 +5,9 @@ public static class Leagues
 {
     public const int PointsForWin = 2;
 
+    /// <summary>How long before midnight a season ends, and the next one begins after it. Meanwhile clubs are in no league.</summary>
+    public static readonly TimeSpan TimeToEnd = TimeSpan.FromMinutes(5), TimeToStart = TimeSpan.FromMinutes(5);
+
     /// <summary>The first three go up, the last three down.</summary>
     private const int Movers = 3;
 

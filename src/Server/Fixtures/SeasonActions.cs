@@ -24,6 +24,7 @@ public sealed class SeasonActions : Feature
     public NextSeasonReply UpdateSquadForNextSeason(Guid squadID)
     {
         CheckSquad(squadID);
+        Refusal.If(Seasons.GetStatus(Work, Account).CurrentStatus == LeagueStatus.LeagueStarting, "The next season hasn't started yet.");
         Seasons.Enter(Work, Account);
         return new NextSeasonReply(User.LeagueStartTimeStamp) { CricketSquadData = Squad, ClubData = Club };
     }

@@ -8,7 +8,7 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
 
-/// <summary>A manager's way through the seasons. One follows the other; between them is nothing to wait for.</summary>
+/// <summary>A manager's way through the seasons. One follows the other within minutes.</summary>
 internal static class Seasons
 {
     /// <summary>A manager whose season is over hears of the one that runs now: his game then asks to enter it.</summary>
@@ -17,12 +17,13 @@ internal static class Seasons
         if (account.User.LeagueStartTimeStamp == default) return new LeagueStatusModel { CurrentStatus = LeagueStatus.PreSeason };
 
         var league = GetLeague(work, account);
-        var isRunning = league.IsRunning(work.Now);
+        var status = league.GetStatus(work.Now);
+        var isOver = status == LeagueStatus.LeagueReady && !league.IsRunning(work.Now);
         return new LeagueStatusModel
         {
-            CurrentStatus = LeagueStatus.LeagueReady,
-            LeagueStartTimeStamp = isRunning ? league.Start : work.Now.Date,
-            LeagueEndTimeStamp = isRunning ? league.End : work.Now.Date.AddDays(League.Days),
+            CurrentStatus = status,
+            LeagueStartTimeStamp = isOver ? work.Now.Date : league.Start,
+            LeagueEndTimeStamp = isOver ? work.Now.Date.AddDays(League.Days) : league.End,
         };
     }
 

@@ -1,3 +1,5 @@
+using Quendrix.Model.Fixtures;
+
 namespace Quendrix.Server.World;
 
 /// <summary>One season of one league. Its matches are the <see cref="Schedule"/> of the same id.</summary>
@@ -22,4 +24,12 @@ public sealed class League
     public List<Guid> Bots { get; set; } = [];
 
     public bool IsRunning(DateTime now) => now < End;
+
+    /// <summary>Seasons take a moment to end, and the next one to start.</summary>
+    public LeagueStatus GetStatus(DateTime now) => (now - End) switch
+    {
+        var late when late >= -Balance.Leagues.TimeToEnd && late < TimeSpan.Zero => LeagueStatus.LeagueEnding,
+        var late when late >= TimeSpan.Zero && late < Balance.Leagues.TimeToStart => LeagueStatus.LeagueStarting,
+        _ => LeagueStatus.LeagueReady,
+    };
 }

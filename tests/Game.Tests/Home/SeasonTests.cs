@@ -1,6 +1,8 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Home;
 
@@ -42,6 +44,37 @@ public class SeasonTests
 
         game.Press("Claim");
         game.WaitUntil(() => game.Shows<TournamentRewardPopup>());
+    }
+
+    [Fact]
+    public async Task Who_plays_while_a_season_ends_and_the_next_starts_is_soon_in_it()
+    {
+        using var game = await TestGame.LoggedIn();
+        game.WaitFor("League · Day 1");
+        var end = Matches.LastMatchInSeasonLocalDate.Date.AddDays(3);
+        GoTo(game, end.AddHours(-1));
+        Restart(game);
+        game.WaitUntil(() => UserManager.Instance.SeasonStatus == UserSeasonStatus.SeasonLeague);
+
+        GoTo(game, end.AddMinutes(-2));
+        ExpectClosed();
+        GoTo(game, end.AddMinutes(2));
+        Restart(game);
+        ExpectClosed();
+
+        GoTo(game, end.AddMinutes(8));
+        game.WaitFor("End of the season");
+        game.Picture("season-started");
+        game.Press("Confirm");
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor("League · Day 1");
+
+        void ExpectClosed()
+        {
+            TopMenu.Instance!.Menu.OpenPage(Page.League);
+            game.WaitFor("opens when the season begins");
+            Assert.Equal(Page.Home, TopMenu.Instance.Menu.CurrentPage);
+        }
     }
 
     private static void GoTo(TestGame game, DateTime time) => game.Clock.Advance(time - DataManager.Instance.ServerTime);

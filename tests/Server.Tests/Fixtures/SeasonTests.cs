@@ -38,6 +38,24 @@ public sealed class SeasonTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task A_season_takes_some_minutes_to_end_and_the_next_to_start()
+    {
+        using var client = await server.Register();
+        var (squad, end) = (new { SquadID = client.Login.CricketSquadData.ID }, (DateTime)(await GetStatus(client))["LeagueEndTimeStamp"]!);
+        foreach (var (minute, status) in new[] { (-6, LeagueStatus.LeagueReady), (-1, LeagueStatus.LeagueEnding), (4, LeagueStatus.LeagueStarting) })
+        {
+            server.Clock.Advance(end.AddMinutes(minute) - server.Clock.GetUtcNow().UtcDateTime);
+            Assert.Equal((int)status, (int)(await GetStatus(client))["CurrentStatus"]!);
+        }
+
+        await client.Fail("UpdateSquadForNextSeason", squad);
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+
+        Assert.Equal((int)LeagueStatus.LeagueReady, (int)(await GetStatus(client))["CurrentStatus"]!);
+        Assert.Equal(end, (DateTime)(await client.Ask("UpdateSquadForNextSeason", squad))["LeagueStartTimeStamp"]!);
+    }
+
     /// <summary>Long enough for contracts to end and players to retire.</summary>
     [Fact]
     public async Task Season_after_season_the_club_finds_a_new_league_and_keeps_a_legal_squad()
