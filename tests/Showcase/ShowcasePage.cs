@@ -24,6 +24,7 @@ internal sealed class ShowcasePage : BaseContentCanvas
                 },
                 new Row(28, Margin, vertical: Align.Stretch) { Children = [new TeamCard(), new WheelCard()] },
                 new Row(28, Margin, vertical: Align.Stretch) { Children = [new PanelCard()] },
+                new FieldCard(),
             ],
         });
     }
@@ -35,7 +36,8 @@ internal sealed class ShowcasePage : BaseContentCanvas
         {
             0 => Say("Widgets", "วิดเจ็ต"),
             1 => Say("Lists", "รายการ"),
-            _ => Say("Panels", "แผง"),
+            2 => Say("Panels", "แผง"),
+            _ => Say("A match's field", "สนามแข่ง"),
         };
     }
 }

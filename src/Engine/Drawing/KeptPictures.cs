@@ -43,6 +43,15 @@ public sealed class KeptPictures(Stage stage)
         canvas.SetMatrix(matrix);
     }
 
+    /// <summary>Draws something that may move slowly: it lies between pixels too, or it would stutter. It is kept twice as large for that.</summary>
+    public void DrawGliding(SKCanvas canvas, IPaintable subject, SKRect target, float opacity)
+    {
+        if (target.Width <= 0 || target.Height <= 0 || opacity <= 0) return;
+        var scale = 2 * ScaleFor(canvas.TotalMatrix);
+        var picture = Picture(subject, PixelsOf(target.Size, scale), scale, SKColors.White, grey: false);
+        canvas.DrawImage(picture, target, Smooth, Brush.Picture(opacity));
+    }
+
     /// <summary>Draws a sprite whose edges keep their size while its middle is stretched.</summary>
     public void DrawSliced(SKCanvas canvas, Sprite sprite, SKRect target, Insets edges, SKColor tint, bool grey = false)
     {

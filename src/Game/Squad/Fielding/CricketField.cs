@@ -27,12 +27,15 @@ public class CricketField : Element
         return new Place(anchor, anchor, new Vector2(0.5f), new Vector2(x, y), new Vector2(width, height));
     }
 
-    protected override void Draw(SKCanvas canvas, Vector2 size)
+    /// <summary>Draws a field without anything on it into a part of another element, for the price of a kept picture.</summary>
+    public static void Paint(SKCanvas canvas, SKRect rect)
     {
-        var rect = new SKRect(0, 0, size.X, size.Y);
-        rect.Inflate(Overhang, Overhang);
-        Stage!.Picture.Kept.Draw(canvas, Picture, rect, SKColors.White);
+        var overhang = FieldPicture.Overhang(rect.Height);
+        rect.Inflate(overhang, overhang);
+        Engine.Stage.Current.Picture.Kept.Draw(canvas, Picture, rect, SKColors.White);
     }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size) => Paint(canvas, new SKRect(0, 0, size.X, size.Y));
 
     protected override bool Covers(Vector2 local)
     {

@@ -1,0 +1,63 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Live.Field.Scenarios;
+using Quendrix.Game.Live.Field.Signals;
+using Quendrix.Game.Live.Field.Timelines;
+using Quendrix.Model.Live;
+
+namespace Quendrix.Game.Live.Field;
+
+/// <summary>
+/// The field on which a match is played, ball by ball: <see cref="Play"/> one, wait while <see cref="IsPlaying"/>, or
+/// <see cref="Stop"/> it to skip the rest.
+/// </summary>
+public sealed class LiveMatch2DContent : Element, IEachFrame
+{
+    private readonly AnimLiveManager clock = new();
+    private readonly ScenarioLiveManager scenarios;
+    private readonly FieldAreaSprite field2D;
+    private readonly LiveMatch2DUmpire umpire = new();
+
+    /// <param name="random">Draws how balls fly; the same balls look different each time without it.</param>
+    public LiveMatch2DContent(Random? random = null)
+    {
+        Place = Place.Fill;
+        var fieldScreen = new LiveMatchFieldScreen();
+        field2D = new FieldAreaSprite { umpire = umpire, fieldScreen = fieldScreen };
+        scenarios = new ScenarioLiveManager(field2D, clock, random ?? Random.Shared);
+        Add(field2D);
+        Add(fieldScreen);
+        Add(umpire);
+    }
+
+    /// <summary>A ball is on its way. It stands still while the field is hidden.</summary>
+    public bool IsPlaying => clock.CurrentStatus == AnimLiveStatus.Playing;
+
+    /// <summary>Told of each event of the match when the players come to it: the throw, the hit, the catch, the four.</summary>
+    public Action<MatchRecordEvent.Event>? EventReached
+    {
+        get => clock.EventReached;
+        set => clock.EventReached = value;
+    }
+
+    /// <summary>Shows a ball from the players' coming to their leaving, which takes 5 to 12 seconds.</summary>
+    public void Play(LiveMatch2DAnimationData ball)
+    {
+        scenarios.PopulateData(ball);
+        clock.Play();
+    }
+
+    /// <summary>Ends the ball at once; the field is empty then.</summary>
+    public void Stop() => scenarios.ClearData();
+
+    /// <summary>For wides and no-balls, which aren't played.</summary>
+    public void ShowSignal(LiveMatch2DUmpire.SIGNAL signal) => umpire.ShowSignal(signal);
+
+    public void EachFrame(float seconds)
+    {
+        if (!IsPlaying) return;
+        clock.EachFrame(seconds);
+        field2D.ball.EachFrame(clock.FrameSeconds);
+        field2D.ShowMoves();
+    }
+}

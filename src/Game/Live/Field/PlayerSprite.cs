@@ -1,0 +1,19 @@
+using System.Numerics;
+using Quendrix.Engine;
+using SkiaSharp;
+
+namespace Quendrix.Game.Live.Field;
+
+/// <summary>A player from above: a disc in his side's colour with his number.</summary>
+public sealed class PlayerSprite(int shirtNumber, SKColor color) : FieldSprite
+{
+    public const float Radius = 0.27f;
+
+    private readonly PlayerDisc disc = new(shirtNumber, color);
+
+    public override void Draw(SKCanvas canvas, Vector2 middle, float unit)
+    {
+        var half = Radius * unit * PlayerDisc.Reach;
+        Stage.Current.Picture.Kept.DrawGliding(canvas, disc, SKRect.Create(middle.X - half, middle.Y - half, 2 * half, 2 * half), Opacity);
+    }
+}

@@ -1,0 +1,125 @@
+using Quendrix.Engine;
+using Quendrix.Game.Live.Field.Signals;
+using Quendrix.Game.Live.Field.Timelines;
+using Quendrix.Game.Squad.Fielding;
+using Quendrix.Model.Live;
+using Quendrix.Model.Squad;
+using SkiaSharp;
+using static Quendrix.Model.Live.MatchRecordEvent;
+
+namespace Quendrix.Game.Live.Field.Scenarios;
+
+/// <summary>
+/// Writes the play of one ball: who stands where, how the ball flies and who runs. All chance is drawn here, so that the same ball
+/// looks different each time, and each step knows when and where the one before it ended.
+/// </summary>
+internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimLiveManager animLiveManager, Random random)
+{
+    private readonly List<Player2DInfo> players = [];
+    private AnimLiveTimeline ballTimeline = new();
+
+    private BallSprite Ball => field2D.ball;
+
+    public void PopulateData(LiveMatch2DAnimationData data)
+    {
+        ClearData();
+        PopulateBowlerTeam(data);
+        RegisterPlayer2D(data.batsManA, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_A, data.batsTeamColor);
+        RegisterPlayer2D(data.batsManB, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_B, data.batsTeamColor);
+        ballTimeline = animLiveManager.AddTimeline();
+
+        if (ScenarioOf(data) is not { } scenario)
+        {
+            Log.Error($"ScenarioLiveManager: unsupported event type: {data.eventType}");
+            return;
+        }
+        FadeInStart();
+        AssignPlayers(data);
+        BowlerRunToThrowBall();
+        FadeOutEnd(scenario());
+    }
+
+    public void ClearData()
+    {
+        animLiveManager.ClearAll();
+        players.Clear();
+        field2D.Clear();
+    }
+
+    /// <summary>What follows the bowler's run. It answers with the time at which all is decided.</summary>
+    private Func<float>? ScenarioOf(LiveMatch2DAnimationData data) => data.eventType switch
+    {
+        Event.BATSMAN_NOT_HIT_BALL => BatsmanNotHitBall,
+        Event.FILDER_CATCH_BALL_ON_GROUND => () => FielderCatchBallOnGround(data),
+        Event.BALL_HIT_BOUNDARY => BallHitBoundary,
+        Event.BALL_OUT_OF_FIELD => BallOutOfField,
+        Event.BATSMAN_OUT_STUMPED => BatsmanOutStumped,
+        Event.BATSMAN_OUT_RUN => () => BatsmanOutRun(data),
+        Event.BATSMAN_OUT_CAUGHT => () => BatsmanOutCaught(data),
+        Event.BATSMAN_OUT_BOWL => BatsmanOutBowl,
+        Event.BATSMAN_OUT_LBW => BatsmanOutLBW,
+        _ => null,
+    };
+
+    private void PopulateBowlerTeam(LiveMatch2DAnimationData data)
+    {
+        foreach (var unit in data.bowlTeamLineUp.Where(static unit => unit.Role == SquadRole.Lineup))
+        {
+            var position = data.isPowerPlayMode ? unit.PowerPlayLineUp : unit.RegularLineUp;
+            RegisterPlayer2D(unit.PlayerID, data.bowlTeam.Squad, position ?? "", data.bowlTeamColor);
+        }
+    }
+
+    /// <summary>Whoever has no place of his own stays away; the ball is played without him.</summary>
+    private void RegisterPlayer2D(Guid playerId, SquadData squad, string position, System.Drawing.Color color)
+    {
+        var posName = FieldPosRefUI.NameOf(position);
+        if (posName == POSNAME.None || players.Exists(player => player.posName == posName) || squad.GetPlayerData(playerId) is not { } player)
+        {
+            Log.Warning($"The player {playerId} can't stand at \"{position}\".");
+            return;
+        }
+        Add(playerId, posName, new PlayerSprite(player.ShirtNumber, new SKColor(color.R, color.G, color.B)));
+    }
+
+    private Player2DInfo Add(Guid playerId, POSNAME posName, PlayerSprite sprite)
+    {
+        var player = new Player2DInfo(playerId, posName, sprite, animLiveManager.AddTimeline());
+        if (player.Type == PlayerType.Fielder) player.animTimeline.Reaction = new PlayerAIEventNode(sprite, Ball, random);
+        players.Add(player);
+        field2D.players.Add(sprite);
+        return player;
+    }
+
+    private Player2DInfo GetPlayer2D(PlayerType playerType) => players.Find(player => player.Type == playerType) ?? StandIn(playerType);
+
+    /// <summary>Somebody of the same kind takes over for one who isn't on the field.</summary>
+    private Player2DInfo GetPlayer2D(Guid playerId, PlayerType playerType)
+    {
+        if (players.Find(player => player.playerId == playerId) is { } player) return player;
+        Log.Error($"ScenarioLiveManager: unable to find Player2DInfo for playerId: {playerId}. This id is not be in the field, " +
+            "will try to pick any available fielder instead.");
+        return GetPlayer2D(playerType);
+    }
+
+    /// <summary>Nobody sees him, but the ball can be played.</summary>
+    private Player2DInfo StandIn(PlayerType playerType)
+    {
+        var posName = playerType switch
+        {
+            PlayerType.WicketKeeper => POSNAME.Wicket_Keeper,
+            PlayerType.Bowler => POSNAME.Bowler_A_Left,
+            PlayerType.BatsmanA => POSNAME.Batsman_A,
+            PlayerType.BatsmanB => POSNAME.Batsman_B,
+            _ => POSNAME.Mid_On,
+        };
+        var player = new Player2DInfo(Guid.Empty, posName, new PlayerSprite(0, SKColors.Empty), animLiveManager.AddTimeline());
+        player.playerSprite.Position = player.Home;
+        players.Add(player);
+        return player;
+    }
+
+    private void Tell(Event scenarioName, float time) => animLiveManager.RegisterScenarioPeriod(scenarioName, time);
+
+    private void Show(LiveMatch2DUmpire.SIGNAL signal, float time) => ballTimeline.Add(new TextOverlayAnimNode(field2D, time, signal));
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using SkiaSharp;
+
+namespace Quendrix.Game.Live.Field.Signals;
+
+/// <summary>The umpire, who comes in at the field's edge, gives his signal and leaves.</summary>
+public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
+{
+    /// <summary>He waits as far outside.</summary>
+    private const float outside_x = 150;
+
+    private const float ComingSeconds = 0.3f;
+    private const float StayingSeconds = 0.3f;
+
+    private static readonly Vector2 Figure = new(200, 240);
+
+    private UmpireFigure figure = new(SIGNAL.NONE);
+    private float age = float.PositiveInfinity;
+
+    public LiveMatch2DUmpire()
+    {
+        Place = Place.TopRight(0, 12, Figure.X + 12, Figure.Y);
+        IgnoresPointer = true;
+    }
+
+    public bool IsPlaying => age < 2 * ComingSeconds + StayingSeconds;
+
+    /// <summary>From 0 outside to 1 on the field.</summary>
+    private float Presence => Easing.Apply(EaseType.easeInOutSine,
+        age < ComingSeconds ? age / ComingSeconds : 1 - (age - ComingSeconds - StayingSeconds) / ComingSeconds);
+
+    public void ShowSignal(SIGNAL signal)
+    {
+        if (signal == SIGNAL.NONE) return;
+        (figure, age) = (new UmpireFigure(signal), 0);
+        RedrawAlone();
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (!IsPlaying) return;
+        age += seconds;
+        RedrawAlone();
+    }
+
+    protected override void OnHidden()
+    {
+        age = float.PositiveInfinity;
+        base.OnHidden();
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        if (!IsPlaying) return;
+        var presence = Presence;
+        var x = outside_x * (1 - presence);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
+        Stage!.Picture.Kept.DrawGliding(canvas, figure, new SKRect(x, 0, x + Figure.X, Figure.Y), presence);
+        canvas.Restore();
+    }
+}

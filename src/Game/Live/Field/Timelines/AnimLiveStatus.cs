@@ -1,0 +1,7 @@
+namespace Quendrix.Game.Live.Field.Timelines;
+
+public enum AnimLiveStatus
+{
+    NotStarted,
+    Playing,
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Quendrix.Engine.Motion;
+
+namespace Quendrix.Game.Live.Field.Timelines;
+
+/// <summary>A fielder whom the ball doesn't need: he runs after it while it is near, and walks back to his place afterwards.</summary>
+public sealed class PlayerAIEventNode(PlayerSprite player, BallSprite ball, Random random)
+{
+    /// <summary>He runs after a ball as near as this.</summary>
+    private const float closeBallDistance = 1.8f;
+
+    /// <summary>In field units a second.</summary>
+    private const float speed = 0.55f;
+
+    private const float ShortestWayBack = 5;
+    private const float LongestWayBack = 8;
+
+    private Vector2? startPosition;
+    private (Vector2 From, float Time, float Seconds)? wayBack;
+
+    public void UpdateTime(AnimLiveManager clock)
+    {
+        startPosition ??= player.Position;
+        if (clock.IsIn(LiveEventName.BallFly) && !clock.IsScored) RunAfterBall(clock.FrameSeconds);
+        else if (clock.IsIn(LiveEventName.ThrowBack) || clock.IsScored) WalkBack(clock.CurrentTime);
+    }
+
+    private void RunAfterBall(float seconds)
+    {
+        var way = ball.Position - player.Position;
+        var distance = way.Length();
+        if (distance is > 0 and <= closeBallDistance) player.Position += way * Math.Min(1, speed * seconds / distance);
+    }
+
+    private void WalkBack(float time)
+    {
+        var (from, start, seconds) = wayBack ??=
+            (player.Position, time, float.Lerp(ShortestWayBack, LongestWayBack, random.NextSingle()));
+        player.Position = Vector2.Lerp(from, startPosition!.Value, Easing.Apply(EaseType.easeOutQuad, (time - start) / seconds));
+    }
+}
