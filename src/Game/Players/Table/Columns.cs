@@ -19,12 +19,12 @@ public static class Columns
 
     /// <summary>The place in the batting order, else on the field or the bench, in the squad that is being edited.</summary>
     public static TableColumn<PlayerData> Place =>
-        Text("place", 80, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions)) with
+        Text("place", 64, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions)) with
         {
             Style = Lettering.Note,
         };
 
-    public static TableColumn<PlayerData> Number => Text("number", 80, SortButtonType.Number, static player => $"{player.ShirtNumber}");
+    public static TableColumn<PlayerData> Number => Text("number", 70, SortButtonType.Number, static player => $"{player.ShirtNumber}");
 
     /// <summary>With his country, and what he is best at.</summary>
     public static TableColumn<PlayerData> Name =>
@@ -34,32 +34,35 @@ public static class Columns
     public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerName.Of) with { Align = Align.Start, Style = Lettering.Medium };
 
     public static TableColumn<PlayerData> Nationality =>
-        Cell("nationality", 90, SortButtonType.Nationality, static () => new Flag(), static (flag, player) => flag.Code = player.Nationality);
+        Cell("nationality", 90, SortButtonType.Nationality, static () => new Flag(), static (flag, player) => flag.Code = player.Nationality) with
+        {
+            IsSpare = true,
+        };
 
     public static TableColumn<PlayerData> Role =>
-        Cell("role", 100, SortButtonType.Role, static () => new UINodeRole(), static (badge, player) => badge.Set(player));
+        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole(), static (badge, player) => badge.Set(player));
 
     public static TableColumn<PlayerData> Speciality =>
-        Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player));
+        Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player)) with { IsSpare = true };
 
-    public static TableColumn<PlayerData> Age => Text("age", 80, SortButtonType.Age, static player => $"{player.Age}");
+    public static TableColumn<PlayerData> Age => Text("age", 64, SortButtonType.Age, static player => $"{player.Age}") with { IsSpare = true };
 
     public static TableColumn<PlayerData> Condition =>
-        Cell("condition", 190, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt);
+        Cell("condition", 174, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt);
 
     public static TableColumn<PlayerData> Morale =>
-        Cell("morale", 90, SortButtonType.Morale, static () => Icon(), static (icon, player) => icon.SpriteName = UIRefMoral.GetSprite(player.Morale)) with
+        Cell("morale", 80, SortButtonType.Morale, static () => Icon(), static (icon, player) => icon.SpriteName = UIRefMoral.GetSprite(player.Morale)) with
         {
-            IsDescendingFirst = true,
+            IsDescendingFirst = true, IsSpare = true,
         };
 
     /// <summary>An icon for those who are injured, exhausted or soon without a contract.</summary>
-    public static TableColumn<PlayerData> Status => Cell("status", 90, SortButtonType.Stat, static () => new UIStat(IconSize), static (icon, player) =>
+    public static TableColumn<PlayerData> Status => Cell("status", 76, SortButtonType.Stat, static () => new UIStat(IconSize), static (icon, player) =>
         icon.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
-            player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive));
+            player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive)) with { IsSpare = true };
 
     public static TableColumn<PlayerData> Quality =>
-        Cell("quality", 160, SortButtonType.Quality, static () => new QualityStarGroup(), static (stars, player) => stars.SetQuality(player.CA)) with
+        Cell("quality", 154, SortButtonType.Quality, static () => new QualityStarGroup(), static (stars, player) => stars.SetQuality(player.CA)) with
         {
             IsDescendingFirst = true,
         };

@@ -79,12 +79,13 @@ internal sealed class CarriedPicture : Element, IEachFrame
         if (bubble.Active) PlaceNote();
     }
 
-    /// <summary>Below the picture, or above it near the lower edge, and always on the screen.</summary>
+    /// <summary>Below the picture, or above it over a place reached by keys and near the lower edge, and always on the screen.</summary>
     private void PlaceNote()
     {
         var (screen, size, place) = (Stage!.CanvasSize, bubble.ActualSize, WorldPosition);
         var x = Math.Clamp(place.X, size.X / 2 - screen.X / 2, screen.X / 2 - size.X / 2) - place.X;
         var below = content.ActualSize.Y / 2 + NoteGap + size.Y / 2;
-        bubble.Position = new Vector2(x, place.Y - below - size.Y / 2 < -screen.Y / 2 ? below : -below);
+        var isAbove = Holder is not null || place.Y - below - size.Y / 2 < -screen.Y / 2;
+        bubble.Position = new Vector2(x, isAbove ? below : -below);
     }
 }

@@ -17,7 +17,12 @@ public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
     /// <summary>What hangs from the pointer for something picked up here.</summary>
     public required Func<TSpot, Element> Picture { get; init; }
 
+    /// <summary>What a place that takes it is called, for those that don't say so themselves.</summary>
+    public Func<TSpot, string> Hint { get; init; } = static _ => "";
+
     protected override string? WhyNot(object from, object to) => Refusal((TSpot)from, (TSpot)to);
+
+    protected override string HintAt(object spot) => Hint((TSpot)spot);
 
     protected override Element PictureOf(object spot) => Picture((TSpot)spot);
 

@@ -16,6 +16,9 @@ public abstract class CarryArea : Element, IEachFrame
 
     public bool IsCarrying => source is not null;
 
+    /// <summary>The place that something was picked up from, as <see cref="CarrySpot.Spot"/> has it.</summary>
+    public object? Source => source;
+
     /// <summary>What something hangs over that is carried.</summary>
     private CarrySpot? Aim
     {
@@ -24,7 +27,7 @@ public abstract class CarryArea : Element, IEachFrame
         {
             if (field == value) return;
             field = value;
-            picture.Note = value is null ? "" : RefusalOf(value) ?? "";
+            picture.Note = value is null ? "" : RefusalOf(value) ?? HintAt(value.Spot!);
             Redraw();
         }
     }
@@ -93,6 +96,9 @@ public abstract class CarryArea : Element, IEachFrame
 
     /// <inheritdoc cref="CarryArea{TSpot}.Refusal"/>
     protected abstract string? WhyNot(object from, object to);
+
+    /// <inheritdoc cref="CarryArea{TSpot}.Hint"/>
+    protected abstract string HintAt(object spot);
 
     protected abstract Element PictureOf(object spot);
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
@@ -36,6 +37,19 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
 
     public virtual bool TakesDrag(Vector2 movement) => CanPickUp;
 
+    /// <summary>What is pulled from here is picked up, and doesn't turn the page.</summary>
+    public override void Pressed(PointerEvent pointer)
+    {
+        base.Pressed(pointer);
+        if (CanPickUp) LockPages(true);
+    }
+
+    public override void Released(PointerEvent pointer)
+    {
+        base.Released(pointer);
+        LockPages(false);
+    }
+
     public void DragStarted(PointerEvent pointer) => Area?.PickUp(this, isByKeys: false);
 
     public void DragEnded(PointerEvent pointer) => Area?.PutDown(pointer.Target?.Nearest<CarrySpot>());
@@ -58,6 +72,11 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
     protected virtual void DrawMark(SKCanvas canvas, Vector2 size, CarryMark mark)
     {
         if (LookOf(mark) is { } look) Draw(canvas, look with { Radius = Radius }, new SKRect(0, 0, size.X, size.Y));
+    }
+
+    private void LockPages(bool isLocked)
+    {
+        if (Nearest<ScrollRectSnap>() is { } pages) pages.IsLocked = isLocked;
     }
 
     private static PanelLook? LookOf(CarryMark mark) => mark switch

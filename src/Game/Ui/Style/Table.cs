@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Model.Players;
@@ -7,14 +8,18 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>Heads, some of which sort, and below them rows of any number; only those that can be seen exist.</summary>
-public class Table<T> : Column
+public class Table<T> : Column, IEachFrame
 {
     private const float HeadHeight = 44;
+
+    /// <summary>A column that takes what the others leave has to get so much.</summary>
+    private const float LeastRest = 240;
 
     private readonly Panel heads = new() { Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Padding = TableRow<T>.Padding } };
     private SortingButton[] sortingButtons = [];
     private (SortButtonType By, bool IsDescending)? chosenOrder;
     private SortingButton? pressedHead;
+    private int spared;
 
     public Table(params IReadOnlyList<TableColumn<T>> columns)
     {
@@ -30,10 +35,12 @@ public class Table<T> : Column
         set
         {
             field = value;
-            ShowHeads();
-            CreateList();
+            ShowColumns();
         }
     }
+
+    /// <summary>Those that there is room for.</summary>
+    internal IReadOnlyList<TableColumn<T>> ShownColumns { get; private set; } = [];
 
     /// <summary>Shown in the chosen order, else in this one.</summary>
     public IReadOnlyList<T> Items
@@ -117,10 +124,33 @@ public class Table<T> : Column
         ShowItems();
     }
 
+    public void EachFrame(float seconds)
+    {
+        if (spared != CountSpared()) ShowColumns();
+    }
+
+    /// <summary>How many columns have to be left out.</summary>
+    private int CountSpared()
+    {
+        var room = ActualSize.X - TableRow<T>.Padding.Width - Columns.Sum(static column => column.Width > 0 ? column.Width : LeastRest);
+        var spare = Columns.Where(static column => column.IsSpare).Select(static column => column.Width).Reverse().ToArray();
+        var count = 0;
+        for (; room < 0 && count < spare.Length; count++) room += spare[count];
+        return count;
+    }
+
+    private void ShowColumns()
+    {
+        spared = CountSpared();
+        ShownColumns = [.. Columns.Except(Columns.Where(static column => column.IsSpare).TakeLast(spared))];
+        ShowHeads();
+        CreateList();
+    }
+
     private void ShowHeads()
     {
-        foreach (var old in heads.Children.ToArray()) old.Destroy();
-        foreach (var column in Columns) heads.Add(column.RoomFor(HeadOf(column), HeadHeight));
+        heads.DestroyChildren();
+        foreach (var column in ShownColumns) heads.Add(column.RoomFor(HeadOf(column), HeadHeight));
         sortingButtons = [.. heads.All<SortingButton>()];
         foreach (var button in sortingButtons) button.OnSorting.Add(Sort);
         if (pressedHead is not null) ShowArrow();

@@ -37,6 +37,9 @@ public sealed record TableColumn<T>
     /// <summary>The head can be pressed to sort by this.</summary>
     public SortButtonType? SortBy { get; init; }
 
+    /// <summary>Where a table is too narrow for all columns, those of this kind are left out, the last first.</summary>
+    public bool IsSpare { get; init; }
+
     /// <summary>The first press sorts the other way round.</summary>
     public bool IsDescendingFirst { get; init; }
 

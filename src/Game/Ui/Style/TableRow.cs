@@ -19,7 +19,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
         this.table = table;
         Flow = new RowFlow { Padding = Padding };
         Clicked.Add(() => table.RowClicked?.Invoke(Item));
-        var created = table.Columns.Select(column => column.CreateCell(table.RowHeight)).ToArray();
+        var created = table.ShownColumns.Select(column => column.CreateCell(table.RowHeight)).ToArray();
         foreach (var (room, _) in created) Add(room);
         cells = [.. created.Select(static cell => cell.Show)];
     }

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.Moves;
+using Quendrix.Model.Squad.SquadValidation;
+using SkiaSharp;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>One of the eleven as a bowler: a ball for each over that he may bowl, red for those that he does.</summary>
+internal sealed class BowlerPlayerUI : CarrySpot
+{
+    public static readonly Vector2 Measure = JerseyPlayerUI.Measure + new Vector2(72, 64);
+
+    private const float BallSize = 22;
+    private const float BallStep = 30;
+
+    private static readonly SKColor Ball = 0xFFC9342C;
+
+    private readonly JerseyPlayerUI shirt = new() { Place = Place.At(0.5f, 1, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, 0, -14) };
+    private int overs;
+
+    public BowlerPlayerUI()
+    {
+        Size = Measure;
+        Radius = 20;
+        Fill = Surface.Glass;
+        Add(shirt);
+    }
+
+    public PlayerData Player { get; private set; } = new();
+
+    public void Show(PlayerData player, SquadEditor editor)
+    {
+        Player = player;
+        Spot = new SquadSpot.Bowler(player.ID);
+        shirt.Show(player, editor);
+        overs = editor.Squad.Bolwers.Count(id => id == player.ID);
+        Redraw();
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        base.Draw(canvas, size);
+        using var paint = new SKPaint { IsAntialias = true };
+        for (var i = 0; i < ValidationUtil.NUM_BOWL_20_BOWLER; i++)
+        {
+            var middle = new SKPoint(size.X / 2 + (i - 1.5f) * BallStep, size.Y - 24);
+            paint.Color = i < overs ? Ball : Surface.Deep.WithAlpha(0x90);
+            canvas.DrawCircle(middle, BallSize / 2, paint);
+            if (i < overs) DrawSeam(canvas, middle);
+        }
+    }
+
+    private static void DrawSeam(SKCanvas canvas, SKPoint middle)
+    {
+        using var seam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2, Color = 0xC0FFFFFF };
+        canvas.DrawLine(middle.X - 5, middle.Y - 7, middle.X + 5, middle.Y + 7, seam);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>A player in his club's shirt, with his name, how fit he is, and either what he can do or how he feels.</summary>
+public sealed class JerseyPlayerUI : Element
+{
+    public static readonly Vector2 Measure = new(108, 128);
+
+    private const float ShirtSize = 82;
+    private const float IconSize = 28;
+
+    private readonly JerseyImage shirt = new() { IsOwn = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
+    private readonly Label name = new() { Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
+    private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
+    private readonly RoleBadge role = new(26) { Place = Place.TopLeft(4, 50, float.NaN, 26) };
+    private readonly UINodeSpec speciality = new(IconSize) { Place = Place.TopRight(4, 50, IconSize, IconSize) };
+    private readonly Image morale = new() { Place = Place.TopRight(4, 50, IconSize, IconSize) };
+    private readonly UIStat status = new(IconSize) { Place = Place.TopRight(4, 0, IconSize, IconSize) };
+
+    public JerseyPlayerUI()
+    {
+        Size = Measure;
+        IgnoresPointer = true;
+        Add(shirt);
+        Add(new Panel
+        {
+            Place = Place.At(0.5f, 0, float.NaN, 30, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
+            Flow = new RowFlow { Padding = new Insets(10, 0), Horizontal = Align.Center }, Children = [name],
+        });
+        foreach (var mark in new Element[] { condition, role, speciality, morale, status }) Add(mark);
+    }
+
+    public void Show(PlayerData player, SquadEditor editor)
+    {
+        (shirt.Number, shirt.IsKeeper) = (player.ShirtNumber, player.IsWicketKeeper(editor.Squad));
+        name.Text = PlayerUtils.FormatName(player.FirstName, player.LastName);
+        (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
+        status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
+            player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);
+        speciality.Set(player);
+        speciality.Active &= !editor.ShowsCondition;
+        (role.Role, role.Active, morale.Active) = (player.GetRole(), !editor.ShowsCondition, editor.ShowsCondition);
+        morale.SpriteName = UIRefMoral.GetSprite(player.Morale);
+    }
+}

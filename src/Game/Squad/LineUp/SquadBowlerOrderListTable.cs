@@ -1,0 +1,24 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>Who bowls which of the twenty overs.</summary>
+internal sealed class SquadBowlerOrderListTable : Row
+{
+    private const int NUM_BOWLS = 20;
+
+    private readonly OverSlot[] overs;
+
+    public SquadBowlerOrderListTable(SquadEditor editor, Action<PlayerData> open) : base(20, new Insets(24, 20), vertical: Align.Stretch)
+    {
+        overs = [.. Enumerable.Range(0, NUM_BOWLS).Select(over => new OverSlot(editor, over))];
+        foreach (var over in overs) over.Clicked.Add(() => open(over.Player!));
+        foreach (var half in overs.Chunk(NUM_BOWLS / 2)) Add(new Column(8) { Width = 0, Grow = 1, Children = [.. half] });
+    }
+
+    public void Show()
+    {
+        foreach (var over in overs) over.Show();
+    }
+}

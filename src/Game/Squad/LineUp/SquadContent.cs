@@ -1,0 +1,73 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Squad.Saving;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad.Moves;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>Field and tables side by side. Players are carried within them and from one to the other.</summary>
+public sealed class SquadContent : Element, IShowsModel
+{
+    private const float FieldWidth = 836;
+    private const float TableWidth = 992;
+
+    private readonly SquadEditor editor;
+    private readonly SquadLineupField field;
+    private readonly SquadBowlerField bowlers;
+    private readonly SquadLineUpTable table;
+    private readonly IconButton viewModeButton;
+
+    public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics)
+    {
+        this.editor = editor;
+        field = new SquadLineupField(editor, Open, openTactics) { Place = Place.Fill };
+        bowlers = new SquadBowlerField(editor, Open) { Place = Place.Fill, Active = false };
+        table = new SquadLineUpTable(editor, saving, Open) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
+        viewModeButton = new IconButton("show_condition", SwitchViewMode) { Place = Place.BottomRight(0, 0, 60, 60) };
+        Add(new CarryArea<SquadSpot>
+        {
+            Place = Place.Inside(new Insets(32, 24)), Flow = new RowFlow { Spacing = 28, Vertical = Align.Stretch },
+            Refusal = editor.WhyNot, Carried = editor.Move, Picture = PictureOf, Hint = HintAt,
+            Children = [new Element { Width = FieldWidth, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
+        });
+    }
+
+    public void ShowModel()
+    {
+        field.Show();
+        bowlers.Show();
+        table.Show();
+    }
+
+    /// <summary>Until there is a card that tells all about a player.</summary>
+    private static void Open(PlayerData player) => ComingSoon.Tell();
+
+    private void ShowSide() => (field.Active, bowlers.Active) = (!table.IsAboutBowling, table.IsAboutBowling);
+
+    private void SwitchViewMode()
+    {
+        editor.ShowsCondition = !editor.ShowsCondition;
+        viewModeButton.Icon = editor.ShowsCondition ? "show_roles" : "show_condition";
+        ShowModel();
+    }
+
+    private JerseyImage PictureOf(SquadSpot spot)
+    {
+        var player = editor.PlayerAt(spot)!;
+        return new()
+        {
+            Width = 96, Height = 96, Jersey = ClubJerseyHelper.GetCurrentJersey(), Number = player.ShirtNumber, IsKeeper = player.IsWicketKeeper(editor.Squad),
+        };
+    }
+
+    /// <summary>Empty positions don't say what they are called.</summary>
+    private string HintAt(SquadSpot spot) => spot is SquadSpot.Field field
+        ? Localize($"position_{FieldPosition.All.First(known => known.Name == field.Position).Key}")
+        : "";
+}

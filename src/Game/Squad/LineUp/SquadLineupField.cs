@@ -1,0 +1,102 @@
+using System.Numerics;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
+using Quendrix.Game.Squad.Fielding;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>The eleven who play, where they stand in one of the two formations. The wheel and a button bring the field nearer.</summary>
+internal sealed class SquadLineupField : Element, IEachFrame
+{
+    private const float FIELD_DEFAULT_ZOOM_SCALE = 1.5f;
+    private const float SwitchSeconds = 0.1f;
+
+    /// <summary>So many nearest positions are what a fielder can help out at.</summary>
+    private const int Neighbours = 4;
+
+    /// <summary>The height for which shirts are as large as they were made.</summary>
+    private const float FullHeight = 860;
+
+    private readonly FieldView view = new();
+    private readonly CricketField field = new();
+    private readonly FieldPositionUI[] positions = [.. FieldPosition.All.Select(static position => new FieldPositionUI(position.Name))];
+    private readonly IconButton zoomButton;
+    private readonly SquadEditor editor;
+    private Vector2 measured;
+
+    public SquadLineupField(SquadEditor editor, Action<PlayerData> open, Action openTactics)
+    {
+        this.editor = editor;
+        foreach (var position in positions)
+        {
+            position.Clicked.Add(() => open(position.Player!));
+            field.Add(position);
+        }
+        view.Content.Add(field);
+        Add(view);
+        Add(new Segments(Localize("regular_play"), Localize("powerplay")) { Place = Place.TopLeft(0, 0, float.NaN, 60), Changed = { SetPowerPlay } });
+        Add(new TextButton(Localize("tactics"), openTactics) { Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass });
+        Add(zoomButton = new IconButton("zoom_in", SwitchZoom) { Place = Place.BottomLeft(0, 0, 60, 60) });
+        view.Zoomed = () => zoomButton.Icon = view.Zoom > 1 ? "zoom_out" : "zoom_in";
+    }
+
+    public void Show()
+    {
+        var squad = editor.Squad;
+        var players = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
+            .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
+        foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
+        ShowZones();
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (measured == ActualSize) return;
+        measured = ActualSize;
+        LayOut();
+    }
+
+    private void LayOut()
+    {
+        var height = Math.Min(measured.Y, measured.X / CricketField.Proportion);
+        view.Content.Size = measured;
+        field.Place = Place.Center(height * CricketField.Proportion, height);
+        var scale = Math.Clamp(height / FullHeight, 0.85f, 1);
+        foreach (var position in positions)
+        {
+            position.Place = CricketField.PlaceOf(position.Name, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y);
+            position.Scale = new Vector2(scale);
+        }
+    }
+
+    private void SetPowerPlay(int chosen)
+    {
+        Animate(SwitchSeconds, progress => field.Opacity = 1 - progress / 2, EaseType.easeOutSine, end: () =>
+        {
+            editor.IsPowerPlay = chosen == 1;
+            UserManager.Instance.TellChange();
+            Animate(SwitchSeconds, progress => field.Opacity = 0.5f + progress / 2, EaseType.easeOutSine, property: nameof(SetPowerPlay));
+        }, property: nameof(SetPowerPlay));
+    }
+
+    private void SwitchZoom() => view.ZoomTo(view.Zoom > 1 ? 1 : FIELD_DEFAULT_ZOOM_SCALE);
+
+    private void ShowZones()
+    {
+        var fielders = positions.Where(static position => !position.IsVacant).ToArray();
+        foreach (var position in positions)
+        {
+            var near = positions.Where(other => other != position)
+                .OrderBy(other => Vector2.Distance(PointOf(other), PointOf(position))).Take(Neighbours);
+            position.ZoneColor = ColorPalette.FieldArea.GetZoneColor(near.Count(fielders.Contains), position.IsVacant ? 0 : 1);
+        }
+
+        static Vector2 PointOf(FieldPositionUI position) => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(position.Name));
+    }
+}

@@ -1,0 +1,36 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>The whole squad in one table, with columns for four questions: how they are, how long they stay, how famous they are, what they did.</summary>
+internal sealed class SquadTableContent : Column
+{
+    private const float ViewsHeight = 56;
+
+    private readonly PlayerTable table;
+    private readonly SquadEditor editor;
+
+    public SquadTableContent(SquadEditor editor, Action<PlayerData> open)
+    {
+        this.editor = editor;
+        Add(table = new PlayerTable(General) { RowClicked = open, SpotOf = editor.SpotOf });
+        Add(new Tabs(Localize("general"), Localize("contract"), Localize("fame"), Localize("stats")) { Height = ViewsHeight, Changed = { ChangeSubTable } });
+        table.SortBy(SortButtonType.Batting);
+    }
+
+    private static TableColumn<PlayerData>[] General =>
+        [Columns.Place, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
+
+    public void Show() => table.Items = editor.Squad.Players;
+
+    private void ChangeSubTable(int view) => table.Columns = view switch
+    {
+        0 => General,
+        1 => [Columns.Place, Columns.Name, Columns.Quality, Columns.Years, Columns.Wage, Columns.Value],
+        2 => [Columns.Place, Columns.Name, Columns.Quality, Columns.Age, Columns.Fame, Columns.FameChange],
+        _ => [Columns.Place, Columns.Name, Columns.Quality, Columns.Matches, Columns.Runs, Columns.Wickets],
+    };
+}

@@ -1,0 +1,94 @@
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
+using Quendrix.Game.Tutorial;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Squad.Saving;
+
+/// <summary>Sends the edits of a squad to the server, and asks what to do with them before the manager leaves its page.</summary>
+public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
+{
+    private const float SecondsInTutorial = 2;
+
+    public bool HasChanges => squad.IsDataChanged;
+
+    protected SquadManager Squad => squad;
+
+    public void ShowModel()
+    {
+        if (HasChanges && TutorialManager.Instance.IsTutorialCompleted) IPageMenu.Current!.StayOnPage = AskBeforeLeaving;
+        else LetGo();
+    }
+
+    /// <param name="saved">Runs when the server has them. When it refuses, it says why, and they are kept.</param>
+    public void Save(Action? saved = null)
+    {
+        if (TutorialManager.Instance.IsTutorialCompleted) Send(() =>
+        {
+            squad.ApplyChange();
+            IPageMenu.Current?.ShowBackDropPopup(Localize("saved_changes"));
+            saved?.Invoke();
+        });
+        else SaveInTutorial();
+    }
+
+    public void Cancel()
+    {
+        squad.ReverseChange();
+        UserManager.Instance.TellChange();
+    }
+
+    protected abstract void Send(Action saved);
+
+    /// <summary>No edit leads to an error, but players can have left since the squad was last saved.</summary>
+    protected void Repair()
+    {
+        var errors = ValidationUtil.CheckSquad(squad.ManipulateSquadData);
+        if (errors.Count > 0) AutomatedValidationUtil.ValidateSquad(squad.ManipulateSquadData, errors);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        squad.EditsLost += TellLoss;
+    }
+
+    protected override void OnHidden()
+    {
+        squad.EditsLost -= TellLoss;
+        LetGo();
+        base.OnHidden();
+    }
+
+    private static void TellLoss() => UIManager.inst!.Show(new MessagePopup(Localize("squad_edits_lost_title"), Localize("squad_edits_lost_message")));
+
+    private void LetGo()
+    {
+        if (IPageMenu.Current is { } menu && menu.StayOnPage == AskBeforeLeaving) menu.StayOnPage = null;
+    }
+
+    private void AskBeforeLeaving(Action leave) => UIManager.inst!.Show(new ConfirmPopup(
+        Localize("squad_change_title"), Localize("squad_change_message"), answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) Save(leave);
+            if (answer != ConfirmPopup.Result.Cancel) return;
+            Cancel();
+            leave();
+        }, (Localize("do_not_save"), Localize("save"))));
+
+    /// <summary>The club isn't the manager's own yet, so the server hears nothing.</summary>
+    private void SaveInTutorial()
+    {
+        LoaderPopup.Show();
+        Animate(0, static _ => { }, delay: SecondsInTutorial, end: () =>
+        {
+            squad.ApplyChange();
+            LoaderPopup.Hide();
+            UserManager.Instance.TellChange();
+        });
+    }
+}

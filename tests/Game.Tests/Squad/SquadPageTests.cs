@@ -1,0 +1,199 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Tests.Squad;
+
+/// <summary>A new manager picks his eleven.</summary>
+public sealed class SquadPageTests
+{
+    private static SquadData Squad => UserManager.Instance.SquadData;
+
+    private static SquadData Edited => UserManager.Instance.SquadManager.ManipulateSquadData;
+
+    [Fact]
+    public async Task A_squad_turned_upside_down_is_found_again_after_a_restart()
+    {
+        using var before = await Open();
+        var (keeper, slip, reserve) = (At("Wicket Keeper"), At("Fly Slip"), OnBench(SquadRole.Reserve1));
+        before.Drag(before.Find<CarrySpot>("Fly Slip"), onto: before.Find<CarrySpot>("Wicket Keeper"));
+        Assert.Equal((slip, keeper), (At("Wicket Keeper"), At("Fly Slip")));
+        before.Press("Power play");
+        before.Drag(before.Find<CarrySpot>("Point"), onto: before.Find<CarrySpot>("Long Stop"));
+        before.Press("Substitutes");
+        before.Drag(Row(before, reserve), onto: before.Find<CarrySpot>("Wicket Keeper"));
+        before.Press("Batting order");
+        before.Drag(Row(before, Edited.Batters[0]), onto: Row(before, Edited.Batters[4]));
+        before.Press("Bowling order");
+        before.Drag("Over 1", onto: "Over 3");
+        before.Picture("squad-upside-down");
+        before.Press("Players");
+        before.Press("Tactics");
+        before.Press("Very offensive", within: "Batting Mentalilty");
+        before.Picture("squad-tactics-changed");
+        Assert.Empty(ValidationUtil.CheckSquad(Edited));
+        Assert.NotEqual(Edited.Batters, Squad.Batters);
+        var wanted = Describe(Edited);
+        before.Press("Save");
+        before.WaitFor("Your changes are saved.");
+        Assert.False(before.Shows("Unsaved changes"));
+
+        using var game = before.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(wanted, Describe(Squad));
+        Assert.Equal(reserve, Squad.WicketKeepers.Single());
+    }
+
+    [Fact]
+    public async Task Keys_do_the_same()
+    {
+        using var game = await Open();
+        var slip = At("Fly Slip");
+        Carry(game.Find<CarrySpot>("Fly Slip"), Key.Right, Key.Right);
+        Assert.NotEqual(slip, At("Fly Slip"));
+        game.Press("Substitutes");
+        var substitute = OnBench(SquadRole.Substitute1);
+        Carry(Row(game, substitute), Key.Left);
+        Assert.Equal(SquadRole.Lineup, Edited.GetLineUp(substitute)!.Role);
+        game.Press("Batting order");
+        var (first, third) = (Edited.Batters[0], Edited.Batters[2]);
+        Carry(Row(game, first), Key.Down, Key.Down);
+        Assert.Equal((third, first), (Edited.Batters[0], Edited.Batters[2]));
+        game.Press("Bowling order");
+        var opener = Edited.Bolwers[0];
+        Carry(game.Find<CarrySpot>("Over 1"), Key.Right);
+        Assert.NotEqual(opener, Edited.Bolwers[0]);
+        game.Stage.Keyboard.FocusByKeys(game.Find<TextButton>("Save"));
+        game.Key(Key.Enter);
+        game.WaitFor("Your changes are saved.");
+
+        void Carry(CarrySpot spot, params Key[] way)
+        {
+            game.Stage.Keyboard.FocusByKeys(spot);
+            game.Key(Key.Space);
+            foreach (var key in way) game.Key(key);
+            game.Picture("squad-by-keys");
+            game.Key(Key.Enter);
+        }
+    }
+
+    [Fact]
+    public async Task Forbidden_places_say_why()
+    {
+        using var game = await Open();
+        game.Grab(game.Find<CarrySpot>("Wicket Keeper"));
+        game.Pass(0.3f);
+        game.Picture("squad-carrying-keeper");
+        game.Hover(game.Find<CarrySpot>("Long Stop"));
+        game.Picture("squad-refused");
+        Assert.True(game.Shows("Somebody has to keep wicket"));
+        game.Release();
+        Assert.False(game.Shows("Unsaved changes"));
+    }
+
+    [Theory]
+    [InlineData("Save", Page.Home, true)]
+    [InlineData("Don't save", Page.Home, false)]
+    [InlineData("close", Page.Squad, false)]
+    public async Task Who_leaves_with_changes_is_asked(string answer, string page, bool isSaved)
+    {
+        using var game = await Open();
+        var opener = Squad.Batters[0];
+        SwapBatters(game);
+        TopMenu.Instance!.Menu.OpenPage(Page.Home);
+        game.Picture("squad-leaving");
+        game.Press(answer, within: nameof(ConfirmPopup));
+        game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == page);
+        Assert.Equal((isSaved, page == Page.Squad), (Squad.Batters[0] != opener, UserManager.Instance.SquadManager.IsDataChanged));
+    }
+
+    [Fact]
+    public async Task A_refused_save_says_why_and_keeps_the_changes()
+    {
+        using var game = await Open();
+        SwapBatters(game);
+        Edited.NewTactics[Guid.NewGuid()] = "Sleep";
+        game.Press("Save");
+        game.Picture("squad-save-refused");
+        game.Press("OK");
+        Assert.True(game.Shows("Unsaved changes"));
+        game.GoToMatch(minutes: -1);
+        game.Press("Save");
+        Assert.True(game.Shows("A match of yours is under way") && game.Shows("Unsaved changes"));
+    }
+
+    [Fact]
+    public async Task Who_was_sold_elsewhere_leaves_the_open_page()
+    {
+        using var game = await Open();
+        SwapBatters(game);
+        var sold = Squad.Batters[0];
+        game.OnServer(work => work.Get<SquadData>(UserManager.Instance.ClubData!.ID).RemovePlayer(sold));
+        game.Press("Save");
+        game.WaitFor("Your squad has changed");
+        game.Picture("squad-changed-elsewhere");
+        game.Press("OK");
+        Assert.False(game.Shows("Unsaved changes") || Edited.IsInSquad(sold));
+        Assert.Empty(ValidationUtil.CheckSquad(Edited));
+    }
+
+    [Theory]
+    [InlineData("EN", 1920)]
+    [InlineData("TH", 1920)]
+    [InlineData("EN", 1440)]
+    public async Task All_its_parts_hold_their_texts(string language, int width)
+    {
+        using var game = await Open(language);
+        game.Resize(width, 1080);
+        game.Pass(0.5f);
+        foreach (var (index, tab) in new[] { "players", "batting_order", "bowling_order", "substitutes" }.Index())
+        {
+            game.Press(LocalizeUtil.Localize(tab));
+            Look($"{index}");
+        }
+        TopMenu.Instance!.Menu.OpenPage(Page.Squad, "tactics");
+        game.Pass(1);
+        Look("tactics");
+
+        void Look(string name)
+        {
+            game.Picture($"squad-{name}-{language}-{width}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut || text.Text.StartsWith('<'));
+        }
+    }
+
+    private static async Task<TestGame> Open(string language = "EN")
+    {
+        var game = await TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        TopMenu.Instance!.Menu.OpenPage(Page.Squad);
+        game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == Page.Squad);
+        game.Pass(0.5f);
+        return game;
+    }
+
+    private static void SwapBatters(TestGame game)
+    {
+        game.Press("Batting order");
+        game.Drag(Row(game, Edited.Batters[0]), onto: Row(game, Edited.Batters[4]));
+        Assert.True(game.Shows("Unsaved changes"));
+    }
+
+    private static CarrySpot Row(TestGame game, Guid player) => game.Find<CarrySpot>(PlayerName.Of(Edited.GetPlayerData(player)!), within: "table");
+
+    private static Guid At(string position) => Edited.LineUp.Find(slot => slot.RegularLineUp == position)!.PlayerID;
+
+    private static Guid OnBench(SquadRole role) => Edited.LineUp.Find(slot => slot.Role == role)!.PlayerID;
+
+    private static string Describe(SquadData squad) => Newtonsoft.Json.JsonConvert.SerializeObject(
+        (squad.LineUp, squad.Batters, squad.Bolwers, squad.WicketKeepers, squad.NewTactics.OrderBy(static choice => choice.Key)));
+}
