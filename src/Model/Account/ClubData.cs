@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Club;
+using Quendrix.Model.Cup;
 
 namespace Quendrix.Model.Account;
 

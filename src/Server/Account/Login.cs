@@ -3,6 +3,7 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Model.Wire;
+using Quendrix.Server.Cup;
 using Quendrix.Server.Data;
 using Quendrix.Server.Ground;
 using Quendrix.Server.Players;
@@ -30,6 +31,7 @@ internal static class Login
         Condition.Settle(squad, work.Now);
         TrainingDay.Open(work, club.ID);
         Fame.CountVisit(work, account);
+        DailyBoard.Open(work, club);
         Promotion.Settle(club, work.Now);
         var facilityRewards = FacilityRewards.Settle(work, account.User, club);
 

@@ -35,12 +35,33 @@ internal sealed class ClubMaker(Work work, Random random)
     public ClubData MakeFirst(Nation nation, string managerName) =>
         Make(nation, managerName, leagueLevel: 1, Balance.Newcomers.BestOfManager, Balance.Start.Players);
 
+    /// <summary>A club that only comes to play cups. No league knows it, so it isn't stored.</summary>
+    public ClubData MakeGuest(int leagueLevel)
+    {
+        var nation = random.Pick(Nation.All);
+        return Invent(nation, nation.NamePerson(random), leagueLevel);
+    }
+
     private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
+    {
+        var club = Invent(nation, managerName, leagueLevel);
+        work.SetName(NameKind.Club, club.Name, club.ID);
+        work.Add(club.ID, club);
+
+        var squad = SquadBuilder.Build(players.MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
+        squad.ID = random.NextId();
+        squad.NewTactics = Balance.Tactics.Usual;
+        Balance.Squads.Rate(squad, leagueLevel);
+        work.Add(club.ID, squad);
+        return club;
+    }
+
+    private ClubData Invent(Nation nation, string managerName, int leagueLevel)
     {
         var city = random.Pick(nation.Cities);
         var name = FindFreeName(city);
         var (emblem, jersey) = tailor.Dress(name);
-        var club = new ClubData
+        return new ClubData
         {
             ID = random.NextId(),
             Name = name,
@@ -62,15 +83,6 @@ internal sealed class ClubMaker(Work work, Random random)
             TicketPrice = ForEachCompetition(20),
             WinBonus = ForEachCompetition(0),
         };
-        work.SetName(NameKind.Club, club.Name, club.ID);
-        work.Add(club.ID, club);
-
-        var squad = SquadBuilder.Build(players.MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
-        squad.ID = random.NextId();
-        squad.NewTactics = Balance.Tactics.Usual;
-        Balance.Squads.Rate(squad, leagueLevel);
-        work.Add(club.ID, squad);
-        return club;
     }
 
     private string FindFreeName(string city)

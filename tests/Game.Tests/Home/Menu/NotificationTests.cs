@@ -5,6 +5,7 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
+using Quendrix.Model.Cup;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 

@@ -1,4 +1,4 @@
-namespace Quendrix.Model.Account;
+namespace Quendrix.Model.Cup;
 
 /// <summary>The result of a finished cup that the club hasn't collected yet.</summary>
 public sealed class UnclaimedCupReward

@@ -1,4 +1,4 @@
-namespace Quendrix.Model.Account;
+namespace Quendrix.Model.Cup;
 
 public enum CupRewardType
 {

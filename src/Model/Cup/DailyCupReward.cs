@@ -1,7 +1,7 @@
-namespace Quendrix.Model.Account;
+namespace Quendrix.Model.Cup;
 
 /// <summary>One reward of the board for cup wins of the day.</summary>
-public sealed class DailyCupReward
+public sealed record DailyCupReward
 {
     public Guid id { get; set; }
     public CupRewardType RewardType { get; set; }

@@ -1,0 +1,59 @@
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Cup;
+
+namespace Quendrix.Server.Balance;
+
+/// <summary>
+/// Cups of four lengths run side by side, each begun when the last of its length ends. They begin at different minutes, so that there is
+/// always one to play in. Prizes are parts of the base money that a match in the league pays.
+/// </summary>
+public static class Cups
+{
+    public static readonly CupLength[] Lengths =
+    [
+        new(Hours: 1, Minute: 0, "e9c933", RivalGames: 6, Tokens: 1, Prizes: [1, 0.7, 0.5, 0.3, 0.2]),
+        new(Hours: 2, Minute: 15, "e99a33", RivalGames: 8, Tokens: 2, Prizes: [1.5, 1, 0.7, 0.5, 0.3]),
+        new(Hours: 4, Minute: 30, "e97634", RivalGames: 11, Tokens: 4, Prizes: [2, 1.4, 1, 0.7, 0.5, 0.3]),
+        new(Hours: 8, Minute: 45, "d2533c", RivalGames: 15, Tokens: 8, Prizes: [3, 2, 1.5, 1, 0.7, 0.5, 0.4, 0.3]),
+    ];
+
+    /// <summary>The computer's clubs in each cup.</summary>
+    public const int Rivals = 11;
+
+    public const int PointsForWin = 2;
+
+    /// <summary>The last minutes of a cup, in which no match can start any more.</summary>
+    public static readonly TimeSpan Closing = TimeSpan.FromMinutes(5);
+
+    /// <summary>How strong an opponent is, compared with the club that draws it.</summary>
+    public static readonly (double Least, double Most) OpponentStrength = (0.94, 1.06);
+
+    /// <summary>Opponents have played before too.</summary>
+    public const float OpponentCondition = 85;
+
+    /// <summary>For wins of one day, one after the other. After the last it goes on with the fourth.</summary>
+    public static readonly DailyCupReward[] DailyRewards =
+    [
+        Gives(CupRewardType.SmallDailyReward, wins: 1, cash: 50, restPacks: 3),
+        Gives(CupRewardType.SmallDailyReward, wins: 1, cash: 100, moralePacks: 1),
+        Gives(CupRewardType.BigDailyReward, wins: 2, tokens: 3, cash: 150, restPacks: 10, healthPacks: 1),
+        Gives(CupRewardType.SmallDailyReward, wins: 2, cash: 100, restPacks: 5),
+        Gives(CupRewardType.SmallDailyReward, wins: 3, cash: 100, healthPacks: 1, moralePacks: 1),
+        Gives(CupRewardType.BigDailyReward, wins: 3, tokens: 2, cash: 200, restPacks: 10, moralePacks: 2),
+    ];
+
+    /// <returns>In thousands; 0 for a place that pays nothing.</returns>
+    public static int GetPrize(CupLength length, int place, int leagueLevel) =>
+        (int)Math.Round(length.Prizes.ElementAtOrDefault(place - 1) * Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(leagueLevel));
+
+    /// <param name="claimed">Rewards of the day before it.</param>
+    public static DailyCupReward GetDailyReward(int claimed) =>
+        DailyRewards[claimed < DailyRewards.Length ? claimed : 3 + (claimed - 3) % (DailyRewards.Length - 3)];
+
+    private static DailyCupReward Gives(
+        CupRewardType type, int wins, int cash, int tokens = 0, int restPacks = 0, int healthPacks = 0, int moralePacks = 0) => new()
+        {
+            RewardType = type, WinsNeeded = wins, Cash = cash, Tokens = tokens,
+            EnergyCards = restPacks, HealthCards = healthPacks, MoraleCards = moralePacks,
+        };
+}

@@ -1,0 +1,66 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Server.Balance;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Cup;
+
+/// <summary>Begins cups and ends them. It does so once somebody looks, but as if it had been there all the time.</summary>
+internal sealed class CupCalendar(Work work)
+{
+    /// <summary>The cups that run, the shortest first. Those that have ended leave their prizes with the managers.</summary>
+    public List<TimedCup> Settle()
+    {
+        var cups = work.All<TimedCup>().ToList();
+        foreach (var over in cups.Where(cup => cup.End <= work.Now).OrderBy(static cup => cup.End)) Finish(over);
+        return [.. Balance.Cups.Lengths.Select(length => cups.Find(cup => cup.Hours == length.Hours && cup.End > work.Now) ?? Begin(length))];
+    }
+
+    private TimedCup Begin(CupLength length)
+    {
+        var random = work.NewRandom();
+        var maker = new ClubMaker(work, random);
+        var cup = new TimedCup { ID = random.NextId(), Hours = length.Hours, Start = length.FindStart(work.Now) };
+        for (var i = 0; i < Balance.Cups.Rivals; i++)
+        {
+            var guest = maker.MakeGuest(leagueLevel: 1);
+            cup.Clubs.Add(new CupClub { ID = guest.ID, Guest = guest, Games = PlanGames(cup, random) });
+        }
+        work.Add(cup.ID, cup);
+        return cup;
+    }
+
+    /// <summary>Some play much and some little, some are good and some aren't.</summary>
+    private static List<CupGame> PlanGames(TimedCup cup, Random random)
+    {
+        var (skill, end) = (random.Between(0.3, 0.65), cup.End - Balance.Cups.Closing);
+        return
+        [
+            .. Enumerable.Range(0, random.Between(1, cup.Length.RivalGames))
+                .Select(_ => new CupGame(cup.Start + random.NextDouble() * (end - cup.Start), random.NextDouble() < skill, random.Between(95, 185)))
+                .OrderBy(static game => game.Time),
+        ];
+    }
+
+    private void Finish(TimedCup cup)
+    {
+        foreach (var (i, (club, _)) in cup.Rank(cup.End).Index())
+        {
+            if (club.Guest == null && work.TryGet<ClubData>(club.ID, out var owner)) owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
+        }
+        work.Remove<TimedCup>(cup.ID);
+    }
+
+    private UnclaimedCupReward Reward(TimedCup cup, int place, int level) => new()
+    {
+        RewardId = work.NewRandom().NextId(),
+        AddedTime = cup.End,
+        ClaimTime = cup.End,
+        CupName = cup.Length.Name,
+        Place = place,
+        Cash = Balance.Cups.GetPrize(cup.Length, place, level),
+        Tokens = place == 1 ? cup.Length.Tokens : 0,
+        NumPayout = cup.Length.Prizes.Length,
+    };
+}

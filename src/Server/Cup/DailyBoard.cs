@@ -1,0 +1,49 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Cup;
+
+/// <summary>The rewards for cup matches won on one day. There is always a next one.</summary>
+internal static class DailyBoard
+{
+    /// <summary>Begins anew each day. A reward that was earned still waits for its owner.</summary>
+    public static void Open(Work work, ClubData club)
+    {
+        var (today, next) = (work.Now.Date, club.DailyCupRewardData.FirstOrDefault());
+        if (next?.ValidDate == today) return;
+
+        var isEarned = next?.CurrentWin >= next?.WinsNeeded;
+        club.CupDailyWin = 0;
+        work.GetOrAdd<CupCampaign>(club.ID).Claimed = isEarned ? -1 : 0;
+        if (isEarned) next!.ValidDate = today;
+        else Offer(work, club);
+    }
+
+    public static void CountWin(ClubData club)
+    {
+        club.CupDailyWin++;
+        var next = club.DailyCupRewardData[0];
+        next.CurrentWin = Math.Min(next.CurrentWin + 1, next.WinsNeeded);
+    }
+
+    /// <summary>Gives what was earned, and offers the next reward.</summary>
+    public static void Claim(Work work, ClubData club, UserData user, int times)
+    {
+        var reward = club.DailyCupRewardData[0];
+        user.ClaimReward("Cash", reward.Cash * times);
+        user.ClaimReward("Token", reward.Tokens * times);
+        user.ClaimReward("RestPack", reward.EnergyCards * times);
+        user.ClaimReward("HealthPack", reward.HealthCards * times);
+        user.ClaimReward("MoralePack", reward.MoraleCards * times);
+        work.GetOrAdd<CupCampaign>(club.ID).Claimed++;
+        Offer(work, club);
+    }
+
+    private static void Offer(Work work, ClubData club)
+    {
+        var reward = Balance.Cups.GetDailyReward(work.GetOrAdd<CupCampaign>(club.ID).Claimed);
+        club.DailyCupRewardData = [reward with { id = work.NewRandom().NextId(), ValidDate = work.Now.Date }];
+    }
+}

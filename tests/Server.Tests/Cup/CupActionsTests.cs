@@ -1,0 +1,83 @@
+using Newtonsoft.Json.Linq;
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Cup;
+
+namespace Quendrix.Server.Tests.Cup;
+
+public sealed class CupActionsTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    private DateTime Now => server.Clock.GetUtcNow().UtcDateTime;
+
+    [Fact]
+    public async Task Cups_of_each_length_follow_one_another_and_one_is_always_open()
+    {
+        using var client = await server.Register();
+        for (var minute = 0; minute < 24 * 60; minute += 7)
+        {
+            var cups = await GetCups(client);
+            Assert.Equal(["1 Hour(s) Cup", "2 Hour(s) Cup", "4 Hour(s) Cup", "8 Hour(s) Cup"], cups.Select(static cup => cup.Name));
+            Assert.All(cups, cup => Assert.True(cup.StartTime <= Now && Now < cup.EndTime, $"{cup.Name} at {Now}"));
+            Assert.True(cups.Count(cup => Now < cup.EndTime.AddMinutes(-5)) >= 3);
+            server.Clock.Advance(TimeSpan.FromMinutes(7));
+        }
+    }
+
+    [Fact]
+    public async Task Clubs_collect_points_while_nobody_looks()
+    {
+        using var client = await server.Register();
+        var cup = (await GetCups(client))[2];
+        var before = await GetBoard(client, cup.id);
+        server.Clock.Advance(cup.EndTime.AddMinutes(-1) - Now);
+        var after = await GetBoard(client, cup.id);
+
+        Assert.Equal((11, 11), (before.Participants.Count, after.Participants.Count));
+        Assert.True(after.Participants.Sum(static club => club.ClubPoints.MP) > before.Participants.Sum(static club => club.ClubPoints.MP));
+        Assert.Equal(after.Participants.OrderByDescending(static club => club.ClubPoints.P).Select(static club => club.ClubId), after.Participants.Select(static club => club.ClubId));
+        Assert.Equal((1, 200), (after.PayoutSpecificationPerCup.PayoutRules[0].Rank, after.PayoutSpecificationPerCup.PayoutRules[0].Reward));
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal("error_cup_over", await client.Fail("GetCupLeaderboard", new { cupId = cup.id }));
+    }
+
+    [Fact]
+    public async Task Opponents_fit_and_nobody_chooses_his()
+    {
+        using var client = await server.Register();
+        var cups = await GetCups(client);
+        var first = await Draw(client, cups[3].id);
+
+        Assert.Equal($"{first}", $"{await Draw(client, cups[3].id)}");
+        Assert.Equal(client.Login.ClubData.ID, (Guid)first["MatchInfo"]!["HomeClub"]!["ClubID"]!);
+        Assert.InRange((float)first["OpponentCA"]!, (float)first["PlayerCA"]! - 10, (float)first["PlayerCA"]! + 10);
+        Assert.Empty(ValidationUtil.CheckSquad(server.Read(work => work.Look<CupCampaign>(client.Login.ClubData.ID).Draw!.Squad)));
+    }
+
+    [Fact]
+    public async Task No_match_begins_in_the_last_minutes_of_a_cup_nor_near_a_league_match()
+    {
+        using var client = await server.Register();
+        var cup = (await GetCups(client))[0];
+        server.Clock.Advance(cup.EndTime.AddMinutes(-4) - Now);
+        Assert.Equal("error_cup_closing", await client.Fail("RequestCupOpponent", new { cupId = cup.id }));
+
+        var match = (DateTime)(await client.Ask("GetFixture"))["MyFixture"]!.Select(static match => match["UTCTime"]!).First(time => (DateTime)time > Now)!;
+        server.Clock.Advance(match.AddMinutes(-1) - Now);
+        Assert.Equal("error_match_locked", await client.Fail("RequestCupOpponent", new { cupId = (await GetCups(client))[3].id }));
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private static async Task<List<CupLobbyData>> GetCups(TestClient client) =>
+        (await client.Ask("GetCupLobbyInfo"))["CupData"]!.ToObject<List<CupLobbyData>>()!;
+
+    private static async Task<CupLeaderboard> GetBoard(TestClient client, Guid cup) =>
+        (await client.Ask("GetCupLeaderboard", new { cupId = cup }))["Leaderboard"]!.ToObject<CupLeaderboard>()!;
+
+    private static async Task<JToken> Draw(TestClient client, Guid cup) =>
+        (await client.Ask("RequestCupOpponent", new { cupId = cup }))["CupMatchingData"]!;
+}
