@@ -98,6 +98,11 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
     private void Ask(Action done, Func<ServerCall<ServerReply>> ask) => WhenSquadIsFree(() =>
     {
         IsBusy = true;
-        ask().WithLoader().Always(() => IsBusy = false).Then(_ => done());
+        ask().WithLoader().Always(() => IsBusy = false).Then(_ =>
+        {
+            // What comes next may ask the server again.
+            IsBusy = false;
+            done();
+        });
     });
 }

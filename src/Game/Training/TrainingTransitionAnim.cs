@@ -26,7 +26,7 @@ internal sealed class TrainingTransitionAnim : Element
         if (current == main) return;
         current.Destroy();
         SetTransition(main, Vector2.Zero, opacity: 1);
-        (current, main.Active) = (main, true);
+        (current, main.Active, main.IgnoresPointer) = (main, true, false);
     }
 
     /// <param name="next">Null: back to the first part.</param>
@@ -37,7 +37,8 @@ internal sealed class TrainingTransitionAnim : Element
         current = next is null ? main : Add(next);
         if (current == last) return;
         current.Place = Place.Fill;
-        current.Active = IgnoresPointer = true;
+        // Whoever is quick can press what comes while it is still on its way.
+        (current.Active, current.IgnoresPointer, last.IgnoresPointer) = (true, false, true);
         Animate(Seconds, progress => PlayTransition(last, transition, progress), EaseType.easeOutCubic, end: () => EndTransition(last));
     }
 
@@ -62,7 +63,6 @@ internal sealed class TrainingTransitionAnim : Element
 
     private void EndTransition(Element last)
     {
-        IgnoresPointer = false;
         if (last == main) last.Active = false;
         else last.Destroy();
     }

@@ -12,9 +12,9 @@ public sealed class TrainingLookTests
     [InlineData("EN", 1920)]
     [InlineData("TH", 1920)]
     [InlineData("EN", 1440)]
-    public async Task All_of_it_can_be_read(string language, int width)
+    public void All_of_it_can_be_read(string language, int width)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, 1080);
         IPageMenu.Current!.OpenPage(Page.Training);

@@ -29,6 +29,7 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
     public TrainingReportNodeNew(PlayerResult result)
     {
         playerGuid = result.PlayerID;
+        Name = PlayerName.Of(Player!);
         Width = 400;
         Padding = new Insets(20, 18);
         Spacing = 14;

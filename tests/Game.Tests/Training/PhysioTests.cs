@@ -1,0 +1,55 @@
+using Quendrix.Game.Core;
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Tests.Training;
+
+/// <summary>The physio centre shows what packs do before they are gone.</summary>
+public sealed class PhysioTests
+{
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static PlayerData First => UserManager.Instance.SquadData.Players[0];
+
+    [Fact]
+    public void Packs_help_whom_they_are_chosen_for()
+    {
+        using var game = TrainingGame.Open(static (player, index) =>
+        {
+            if (index > 0) return;
+            (player.Condition, player.Morale) = (65, 45);
+            (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 4, DataManager.Instance.ServerTime.AddDays(4));
+        });
+        game.Press("physio_center");
+        for (var i = 0; i < 2; i++) game.Press("plus");
+        game.Picture("physio-rest");
+        Assert.True(game.Shows("→ 85%"));
+        game.Press("Rest them");
+        Assert.Equal((85, 18), (First.ConditionInt, User.recoveryPacks));
+
+        game.Press("Injuries");
+        game.Press("plus");
+        Assert.True(game.Shows("→ 3 days"));
+        game.Press("Cancel");
+        game.Press("Heal everybody");
+        game.Press("Yes");
+        game.Picture("physio-health");
+        Assert.Equal((0, 1), (First.InjuryID, User.healthPacks));
+        Assert.True(game.Shows("Nobody is injured"));
+
+        game.Press("Morale");
+        game.Picture("physio-morale");
+    }
+
+    [Fact]
+    public void The_next_rest_can_be_had_now()
+    {
+        using var game = TrainingGame.Open(static (player, _) => player.Condition = 50);
+        game.Press("physio_center");
+        game.Press("Rest now");
+        game.Press("Yes");
+        Assert.Equal((56, 10), (First.ConditionInt, User.recoveryPacks));
+        Assert.True(game.Shows("56%"));
+    }
+}

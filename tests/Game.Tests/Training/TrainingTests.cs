@@ -1,0 +1,186 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Training;
+using Quendrix.Game.Training.Choosing;
+using Quendrix.Game.Training.Main;
+using Quendrix.Game.Training.Sponsors;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Tests.Training;
+
+/// <summary>A manager trains his players.</summary>
+public sealed class TrainingTests
+{
+    private static SquadData Squad => UserManager.Instance.SquadData;
+
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static IEnumerable<int> Conditions => Squad.Players.Select(static player => player.ConditionInt).Distinct().Order();
+
+    [Fact]
+    public void A_training_takes_two_presses_and_tells_what_it_brought_by_itself()
+    {
+        using var game = TrainingGame.Open();
+        game.Press("Train now");
+        game.Press("Medium");
+        Assert.Equal([94], Conditions);
+        Assert.True(game.Shows("Press anywhere"));
+        game.Pass(20);
+        Assert.True(game.Shows("Training report"));
+        game.Press("Done");
+        Assert.True(game.Shows("train 2 more times"));
+    }
+
+    [Fact]
+    public void Whoever_is_chosen_trains_what_was_chosen()
+    {
+        using var game = TrainingGame.Open(static (player, index) =>
+        {
+            if (index == 0) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
+        });
+        game.Press("Choose players");
+        game.Press("Everybody");
+        game.Press("Bowlers");
+        game.Press("back");
+        Assert.Empty(TrainingManager.Instance.SelectedPlayers);
+
+        game.Press("Choose players");
+        game.Press("Everybody");
+        game.Press("Bowlers");
+        game.Press("Done");
+        Assert.Equal(Squad.Players.Skip(1).Where(static player => player.GetRole() != ROLES.BL), TrainingManager.Instance.SelectedPlayers);
+        Assert.True(game.Shows("Now choose the drills"));
+
+        game.Press("Choose drills");
+        game.Drag("Defence Batting", onto: "slot 4");
+        game.Drag("Run and Throw", onto: "slot 4");
+        game.Drag("slot 4", onto: "slot 1");
+        game.Drag("Batting Survival", onto: "slot 2");
+        game.Drag("Playing with Variety", onto: "slot 3");
+        game.Press("close", within: "slot 3");
+        game.Press("Done");
+        game.Press("Overview", within: nameof(TrainingMainContent));
+        Assert.True(game.Shows("5.25%"));
+        game.Press("Start training");
+        Assert.Equal(["Run and Throw", "Batting Survival"], TrainingManager.Instance.LastTraining!.DrillResults.Select(static drill => drill.DrillName));
+        Assert.Equal([95, 100], Conditions);
+    }
+
+    [Fact]
+    public void Drills_are_carried_by_keys_too()
+    {
+        using var game = TrainingGame.Open();
+        game.Press("Choose drills");
+        game.Stage.Keyboard.FocusByKeys(game.Find<TrainingDrillCardContent>("Run and Throw"));
+        game.Key(Key.Space);
+        game.Key(Key.Up);
+        game.Key(Key.Enter);
+        game.Press("Done");
+        Assert.Equal(["Run and Throw"], TrainingManager.Instance.SelectedDrills.Select(static drill => drill.Name));
+    }
+
+    [Fact]
+    public void Tired_players_are_rested_before_or_left_out()
+    {
+        using var game = TrainingGame.Open(static (player, index) => player.Condition = index < 2 ? 12 : 80);
+        game.Press("Train now");
+        game.Press("Light");
+        game.Picture("training-tired");
+        Assert.True(game.Shows("Too tired to train"));
+        game.Press("Train without them");
+        game.Press("skip");
+        Assert.Equal(Squad.Players.Count - 2, TrainingManager.Instance.LastTraining!.PlayerGains.Count);
+        game.Press("Done");
+
+        game.Press("Train now");
+        game.Press("Light");
+        game.Press("Rest and train");
+        game.Press("skip");
+        Assert.Equal((Squad.Players.Count, 16), (TrainingManager.Instance.LastTraining!.PlayerGains.Count, User.recoveryPacks));
+    }
+
+    [Fact]
+    public void A_squad_that_is_about_to_play_does_not_train()
+    {
+        using var game = TrainingGame.Open();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time.AddMinutes(-1) - DataManager.Instance.ServerTime);
+        game.Pass(0.5f);
+        game.Press("Train now");
+        game.Press("Light");
+        Assert.True(game.Shows("until the match is over"));
+        Assert.Equal([100], Conditions);
+    }
+
+    [Fact]
+    public void What_the_server_refuses_is_told_and_the_squad_is_read_again()
+    {
+        using var game = TrainingGame.Open();
+        game.ChangeSquadUnseen(static (player, index) => player.Condition = index == 0 ? 10 : 90);
+        game.Press("Train now");
+        game.Press("Light");
+        Assert.True(game.Shows("too tired to train. Nobody has trained."));
+        game.Press("OK");
+        Assert.Equal([10, 90], Conditions);
+        game.Press("Train now");
+        game.Press("Light");
+        Assert.True(game.Shows<TiredPlayerPopup>());
+    }
+
+    [Fact]
+    public void A_video_makes_one_training_a_day_twice_as_good()
+    {
+        using var game = TrainingGame.Open();
+        game.Press(nameof(Switch));
+        game.TrainQuickly();
+        Assert.True(TrainingManager.Instance.LastTraining!.IsDoubled);
+        Assert.All(TrainingManager.Instance.LastTraining.PlayerGains.SelectMany(static player => player.AttributeGained), static gain => Assert.Equal(0, gain.GainedPoint % 2));
+        game.Press("Done");
+        Assert.False(game.Shows("twice as much"));
+        game.TrainQuickly();
+        Assert.False(TrainingManager.Instance.LastTraining!.IsDoubled);
+    }
+
+    [Fact]
+    public void Who_is_tired_after_a_training_can_rest_at_once()
+    {
+        using var game = TrainingGame.Open(static (player, _) => player.Condition = 50);
+        game.TrainQuickly();
+        var first = TrainingManager.Instance.LastTraining!.PlayerGains.MaxBy(static player => player.AttributeGained.Count)!;
+        var name = PlayerName.Of(Squad.GetPlayerData(first.PlayerID)!);
+        for (var i = 0; i < 2; i++) game.Press("plus", within: name);
+        game.Picture("training-report-rest");
+        Assert.True(game.Shows("64%"));
+        game.Press("Rest");
+        Assert.Equal((64, 18), (Squad.GetPlayerData(first.PlayerID)!.ConditionInt, User.recoveryPacks));
+    }
+
+    [Fact]
+    public void Three_trainings_earn_a_reward_that_videos_raise()
+    {
+        using var game = TrainingGame.Open();
+        for (var i = 0; i < 3; i++)
+        {
+            game.TrainQuickly("Light");
+            game.Press("Done");
+        }
+        game.Press("Choose");
+        game.Pass(1);
+        game.Picture("training-sponsors");
+        game.Press(game.Find<TrainingRewardPopup>().First<SponsorCardNode>()!);
+        game.Press("Get ×2");
+        game.Picture("training-sponsors-doubled");
+        var before = Worth(User);
+        game.Press("Claim");
+        game.Pass(3);
+        Assert.True(Worth(User) > before);
+        Assert.True(game.Shows("Please come back tomorrow"));
+    }
+
+    private static decimal Worth(UserData user) => user.money + user.goldCoin + user.recoveryPacks + user.moralePacks + user.healthPacks;
+}
