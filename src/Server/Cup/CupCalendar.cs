@@ -52,9 +52,9 @@ internal sealed class CupCalendar(Work work)
         work.Remove<TimedCup>(cup.ID);
     }
 
-    private UnclaimedCupReward Reward(TimedCup cup, int place, int level) => new()
+    private static UnclaimedCupReward Reward(TimedCup cup, int place, int level) => new()
     {
-        RewardId = work.NewRandom().NextId(),
+        RewardId = Guid.NewGuid(),
         AddedTime = cup.End,
         ClaimTime = cup.End,
         CupName = cup.Length.Name,

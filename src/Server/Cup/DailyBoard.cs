@@ -1,7 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Server.Data;
-using Quendrix.Server.World;
 
 namespace Quendrix.Server.Cup;
 
@@ -44,6 +43,6 @@ internal static class DailyBoard
     private static void Offer(Work work, ClubData club)
     {
         var reward = Balance.Cups.GetDailyReward(work.GetOrAdd<CupCampaign>(club.ID).Claimed);
-        club.DailyCupRewardData = [reward with { id = work.NewRandom().NextId(), ValidDate = work.Now.Date }];
+        club.DailyCupRewardData = [reward with { id = Guid.NewGuid(), ValidDate = work.Now.Date }];
     }
 }
