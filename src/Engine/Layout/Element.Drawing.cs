@@ -41,6 +41,9 @@ public partial class Element
         set => Change(ref field, value);
     }
 
+    /// <summary>When it moves, all else stays as it is: for what is carried or flies over the rest. Drawing that costs less.</summary>
+    public bool MovesAlone { get; init; }
+
     /// <summary>Asks for a new picture. Needed only where something that is drawn changed without a setter of this class.</summary>
     public void Redraw()
     {

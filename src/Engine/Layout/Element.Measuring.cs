@@ -117,7 +117,8 @@ public partial class Element
     private void InvalidatePlace()
     {
         Versions.Place++;
-        Redraw();
+        if (MovesAlone) RedrawAlone();
+        else Redraw();
     }
 
     private void ResolveSize()

@@ -21,6 +21,7 @@ public partial class Element : Node
         {
             if (place == value) return;
             var onlyMoved = place with { Position = value.Position } == value;
+            if (onlyMoved && MovesAlone) RedrawAlone();
             place = value;
             if (onlyMoved) InvalidatePlace();
             else InvalidateLayout();

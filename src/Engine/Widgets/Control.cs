@@ -96,7 +96,7 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
         {
             hoverGlow = float.Lerp(hoverFrom, hoverTo, progress);
             pressGlow = float.Lerp(pressFrom, pressTo, progress);
-            Redraw();
+            RedrawAlone();
         }, property: nameof(Glow));
     }
 }

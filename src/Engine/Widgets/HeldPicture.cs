@@ -9,7 +9,7 @@ public class HeldPicture : Element, IEachFrame
     public HeldPicture()
     {
         Order = int.MaxValue;
-        IgnoresPointer = true;
+        IgnoresPointer = MovesAlone = true;
         Active = InFlow = false;
     }
 

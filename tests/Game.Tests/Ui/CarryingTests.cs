@@ -3,12 +3,16 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
+using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Ui;
 
 /// <summary>Numbers are carried from a long list to four places beside it; three of them take no odd ones.</summary>
 public sealed class CarryingTests : IDisposable
 {
+    /// <summary>Edges of shapes come out a little different where only a part of them is drawn.</summary>
+    private const int Rounding = 3;
+
     private readonly UiWindow window;
     private readonly List<string> log = [];
 
@@ -28,6 +32,24 @@ public sealed class CarryingTests : IDisposable
         window.Stage.Pointer.Move(new(700, 500));
         window.Frames(1);
         Assert.Equal(window.Stage.Pointer.WorldPosition, window.Find<Label>("in hand 2").WorldRect.Center);
+    }
+
+    [Fact]
+    public void It_leaves_no_trace_on_the_screen()
+    {
+        using var screen = new SKBitmap(1920, 1080);
+        using var canvas = new SKCanvas(screen);
+        window.Grab("Number 3");
+        window.Pass(0.5f);
+        window.Stage.Picture.Draw(canvas);
+        for (var step = 0; step < 20; step++)
+        {
+            window.Stage.Pointer.Move(new(300 + 40 * step, 900 - 30 * step));
+            window.Frames(1);
+            window.Stage.Picture.Draw(canvas, isOverLast: true);
+        }
+        using var anew = window.Snapshot();
+        Assert.InRange(anew.Bytes.Zip(screen.Bytes, static (one, other) => Math.Abs(one - other)).Max(), 0, Rounding);
     }
 
     [Fact]

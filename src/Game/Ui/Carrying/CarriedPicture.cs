@@ -25,7 +25,7 @@ internal sealed class CarriedPicture : Element, IEachFrame
     public CarriedPicture()
     {
         Order = int.MaxValue;
-        IgnoresPointer = true;
+        IgnoresPointer = MovesAlone = true;
         Active = InFlow = false;
         Place = Place.Center(0, 0);
         Add(content);

@@ -26,9 +26,10 @@ public abstract class CarryArea : Element, IEachFrame
         set
         {
             if (field == value) return;
+            foreach (var spot in new[] { field, value })
+                if (spot.OrNull() is { IsShown: true } shown) Stage!.Picture.Invalidate(shown);
             field = value;
             picture.Note = value is null ? "" : RefusalOf(value) ?? HintAt(value.Spot!);
-            Redraw();
         }
     }
 
