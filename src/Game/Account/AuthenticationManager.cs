@@ -3,8 +3,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Account;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;
 

@@ -49,13 +49,14 @@ public enum AnalyticEventID
     Ads_Preparation_Bar_Condition,
     Ads_Preparation_Bar_Morale,
 
-    Quick_Train,
-    Start_Training,
-    Training_Reward,
     Ads_Training_Performance_Boost,
     Ads_Training_Reward_Boost_x2,
     Ads_Training_Reward_Boost_x3,
-
+    Popup_MatchPreview,
+    Popup_MatchReport,
+    Quick_Train,
+    Start_Training,
+    Training_Reward,
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
 }

@@ -2,7 +2,6 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;

@@ -1,4 +1,4 @@
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core;
 using Quendrix.Harness;
 using Quendrix.Model.Fixtures;
 

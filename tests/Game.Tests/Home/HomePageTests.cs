@@ -5,7 +5,6 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
-using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home;
 

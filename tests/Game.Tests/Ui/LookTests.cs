@@ -3,7 +3,6 @@ using Quendrix.Game.Tests.Ui.Looks;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
-using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Ui;
 

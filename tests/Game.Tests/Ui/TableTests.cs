@@ -1,4 +1,3 @@
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Carrying;

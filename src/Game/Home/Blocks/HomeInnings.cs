@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 
@@ -18,10 +19,7 @@ public sealed class HomeInnings : Panel
         [
             new Label { Text = club ?? "", Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1 },
             new Label { Text = $"{runs}/{wickets}", Style = Lettering.Strong, Width = 90, TextAlign = Align.End },
-            new Label { Text = $"({Overs(end.BallsBowled)})", Style = Lettering.Note, Width = 64, TextAlign = Align.End },
+            new Label { Text = $"({end.Overs()})", Style = Lettering.Note, Width = 64, TextAlign = Align.End },
         ];
     }
-
-    /// <summary>An over that wasn't finished counts its balls behind a point.</summary>
-    private static string Overs(int balls) => balls % 6 == 0 ? $"{balls / 6}" : $"{balls / 6}.{balls % 6}";
 }

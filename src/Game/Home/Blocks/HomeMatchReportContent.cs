@@ -2,7 +2,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;

@@ -11,8 +11,6 @@ namespace Quendrix.Game.Home.Blocks;
 /// <summary>One of the two clubs of the next match: how good its squad is, and how its last matches went.</summary>
 public sealed class HomeMatchSide : Column
 {
-    private const int ShownResults = 5;
-
     public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(12, 0), Align.Center, Align.Center)
     {
         Width = 0;
@@ -37,13 +35,6 @@ public sealed class HomeMatchSide : Column
                 new Label { Text = $"{MathF.Round(club.ClubPercentCA)}%", Style = Lettering.Note },
             ],
         });
-        Add(new FormBadges { Results = string.Concat(club.MatchHistories.TakeLast(ShownResults).Select(LetterOf)).PadLeft(ShownResults, '–') });
+        Add(new FormBadges { Matches = club.MatchHistories });
     }
-
-    private static char LetterOf(MatchResult result) => result switch
-    {
-        MatchResult.Lose => 'L',
-        MatchResult.Draw => 'D',
-        _ => 'W',
-    };
 }

@@ -26,8 +26,8 @@ partial class NetworkController
 
     public ServerCall<LeagueStandingReply> GetLeagueStanding(Guid leagueID) => Ask<LeagueStandingReply>("GetLeagueStanding", ("leagueID", leagueID));
 
-    public ServerCall<ServerReply> GetMatchPreview(Guid matchID, Guid competitiveID) =>
-        Ask("GetMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID));
+    public ServerCall<MatchPreviewReply> GetMatchPreview(Guid matchID, Guid competitiveID) =>
+        Ask<MatchPreviewReply>("GetMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID));
 
     public ServerCall<HomePreviewReply> GetHomeData(Guid matchID, Guid competitiveID) =>
         Ask<HomePreviewReply>("GetHomePageMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID), ("ClubID", OwnClub.ID));

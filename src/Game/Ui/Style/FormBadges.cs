@@ -1,3 +1,4 @@
+using Quendrix.Model.Fixtures;
 using Quendrix.Engine.Layout;
 
 namespace Quendrix.Game.Ui.Style;
@@ -6,6 +7,13 @@ namespace Quendrix.Game.Ui.Style;
 public sealed class FormBadges() : Row(spacing: 8)
 {
     private const string Letters = "WDL–";
+    private const int Shown = 5;
+
+    /// <summary>The latest of them, the newest last.</summary>
+    public IReadOnlyList<MatchResult> Matches
+    {
+        set => Results = string.Concat(value.TakeLast(Shown).Select(LetterOf)).PadLeft(Shown, '–');
+    }
 
     /// <summary>One letter a match.</summary>
     public string Results
@@ -17,4 +25,11 @@ public sealed class FormBadges() : Row(spacing: 8)
                 Add(new Badge { Text = letter.ToString(), Color = ColorPalette.form[Math.Max(0, Letters.IndexOf(letter))] });
         }
     }
+
+    private static char LetterOf(MatchResult result) => result switch
+    {
+        MatchResult.Lose => 'L',
+        MatchResult.Draw => 'D',
+        _ => 'W',
+    };
 }

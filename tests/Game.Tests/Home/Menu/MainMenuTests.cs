@@ -8,7 +8,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
-using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 

@@ -2,7 +2,6 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
-using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Home.Menu;
 

@@ -1,9 +1,13 @@
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core;
 
 public static class MatchTexts
 {
+    /// <summary>Overs bowled until then. One that wasn't finished counts its balls behind a point.</summary>
+    public static string Overs(this MatchTimeLine end) =>
+        end.BallsBowled % 6 == 0 ? $"{end.BallsBowled / 6}" : $"{end.BallsBowled / 6}.{end.BallsBowled % 6}";
+
     /// <summary>The result as one line: who won, by how much, and with how many balls left.</summary>
     public static string WonByText(this MatchData match)
     {

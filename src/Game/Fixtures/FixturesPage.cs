@@ -1,0 +1,49 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures.Lists;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures;
+
+/// <summary>The club's matches week by week, those of its friends, and what is being played now.</summary>
+[Page(Page.Fixtures)]
+public sealed class FixturesPage : BaseContentCanvas, IShowsModel
+{
+    private readonly MatchList own = new("no_matches");
+    private readonly MatchList friends = new("no_friends_matches");
+    private readonly MatchList nowPlaying = new("no_matches_now");
+    private readonly TabPages tabs;
+
+    public FixturesPage()
+    {
+        tabs = new TabPages((Localize("my_matches"), () => own), (Localize("friends_matches"), () => friends), (Localize("now_playing"), () => nowPlaying));
+        Add(new Card { Place = Place.Inside(new Insets(32, 140, 32, 28)), Body = [tabs] });
+    }
+
+    /// <summary>The fixtures are asked each time: they come from a cache that knows when it is out of date.</summary>
+    public void ShowModel() => MatchDataManager.Instance.GetFixture(fixtures =>
+    {
+        if (IsShown) Show(fixtures);
+    });
+
+    private void Show(FixtureData fixtures)
+    {
+        var founded = UserManager.Instance.ClubData!.FoundedDate.ToUniversalTime();
+        var mine = fixtures.MyFixture.Where(match => match.Time > founded).ToArray();
+        own.Items = ByWeek(mine);
+        friends.Items = ByWeek(fixtures.FriendFixture ?? []);
+        nowPlaying.Items =
+        [
+            .. mine.Concat(fixtures.FriendFixture ?? []).DistinctBy(static match => match.ID).Where(static match => MatchStates.Of(match) == MatchState.Playing)
+                .Select(static match => new MatchListItem(null, match)),
+        ];
+    }
+
+    private static List<MatchListItem> ByWeek(IReadOnlyList<MatchData> matches)
+    {
+        var first = matches.Select(static match => match.Time.Date).DefaultIfEmpty().Min();
+        return MatchListItem.Group(matches.OrderBy(static match => match.Time), match => (match.Time.Date - first).Days / 7, "week");
+    }
+}

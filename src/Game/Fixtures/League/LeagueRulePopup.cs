@@ -1,0 +1,35 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Configuration;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Fixtures.League;
+
+/// <summary>What a league is played for: points, the way up and down, and prizes.</summary>
+public sealed class LeagueRulePopup : BasePopup
+{
+    private const int PrizeRanks = 8;
+
+    public LeagueRulePopup() => Frame = new PopupFrame(Localize("league_rules"), width: 1000)
+    {
+        Body =
+        [
+            new Label { Text = Localize("league_rules_text"), Style = Lettering.Body, Wraps = true },
+            new Table<int>(
+                TableColumn<int>.Of(Localize("table_place"), 160, static () => new RichLabel { Style = Lettering.Strong }, static (cell, rank) => cell.Text = TextFormat.Position(rank)),
+                TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money), static (cell, rank) => cell.Text = Cash(rank).FormatNumberToMillions(isPositiveOnly: true)),
+                TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token), static (cell, rank) => cell.Text = $"{Tokens(rank)}"))
+            {
+                RowHeight = 50, Height = 44 + PrizeRanks * 50, Items = [.. Enumerable.Range(1, PrizeRanks)],
+            },
+        ],
+        Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
+    };
+
+    private static decimal Cash(int rank) =>
+        (decimal)DataManager.Instance.TournamentRewardSettings.GetCash(rank, DataManager.Instance.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel));
+
+    private static int Tokens(int rank) => DataManager.Instance.TournamentRewardSettings.Token.GetValueOrDefault(rank);
+}

@@ -1,0 +1,71 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures.League;
+
+/// <summary>The table, as the server ranks it. Shortly before a match of the club and during it nobody may look at it.</summary>
+internal sealed class LeagueStandingContent : Element
+{
+    private readonly Table<LeagueStadingEntry> table;
+    private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
+    private readonly Card card;
+
+    public LeagueStandingContent()
+    {
+        table = new Table<LeagueStadingEntry>(Columns) { RowHeight = 58, IsMarked = static row => row.ClubID == Club.ID };
+        Add(card = new Card
+        {
+            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Body = [table, closed],
+            Foot =
+            [
+                new Label { Text = Localize("league_promotion"), Style = Lettering.Note, Wraps = true, Grow = 1 },
+                new TextButton(Localize("league_rules"), static () => UIManager.inst!.Show(new LeagueRulePopup())) { Weight = ButtonWeight.Outlined, Icon = "info" },
+            ],
+        });
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private static TableColumn<LeagueStadingEntry>[] Columns =>
+    [
+        new("", 64, static row => $"{row.CurrentPosition}") { Style = Lettering.Strong },
+        TableColumn<LeagueStadingEntry>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.PositionChange),
+        TableColumn<LeagueStadingEntry>.Of("", 70, static () => new EmblemImage { Width = 46, Height = 46 }, static (cell, row) => cell.Emblem = row.EmblemData),
+        new(Localize("club"), 0, static row => row.ClubName) { Align = Align.Start, Style = Lettering.Medium },
+        new(Localize("table_played"), 96, static row => $"{row.MatchPlayed}"),
+        new(Localize("table_won"), 84, static row => $"{row.Won}"),
+        new(Localize("table_tied"), 84, static row => $"{row.Tied}"),
+        new(Localize("table_lost"), 84, static row => $"{row.Lost}"),
+        new(Localize("table_run_rate"), 140, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}"),
+        new(Localize("table_points"), 96, static row => $"{row.Points}") { Style = Lettering.Strong },
+        TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form),
+    ];
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        card.Note = Localize("league_level", Club.ClubLevel);
+        var isClosed = IsClosed();
+        (table.Active, closed.Active) = (!isClosed, isClosed);
+        if (!isClosed) Ask();
+    }
+
+    private static bool IsClosed()
+    {
+        var now = DataManager.Instance.ServerTime;
+        return MatchDataManager.Instance.TryGetLeagueContentLockedTime(out var start, out var end) == MatchDataManager.CupLockedTimeStatus.HaveLockedTime
+            && now >= start && now < end;
+    }
+
+    /// <summary>What stands there stays until there is something newer.</summary>
+    private void Ask() => NetworkController.Instance.GetLeagueStanding(Club.Competitives.GetValueOrDefault(CompetitiveType.League))
+        .Then(reply => table.Items = reply.LeagueStandingData.ClubDetail);
+}

@@ -1,0 +1,55 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures.Lists;
+
+/// <summary>One match: when it is or was, who meets whom, and how it went. A press leads to whatever there is to see of it.</summary>
+internal sealed class MatchRow : Button, IFocusable
+{
+    public const float RowHeight = 100;
+
+    private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };
+    private readonly Label date = new() { Style = Lettering.Strong };
+    private readonly Label time = new() { Style = Lettering.Note };
+    private readonly MatchRowSide home = new(isHome: true);
+    private readonly MatchRowSide away = new(isHome: false);
+    private readonly Label versus = new() { Style = Lettering.Strong with { Color = Ink.Green } };
+    private readonly Badge live = new() { Text = Localize("live_now"), Color = Surface.Green };
+    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 2, Width = 300 };
+    private MatchData match;
+
+    public MatchRow()
+    {
+        Height = RowHeight;
+        Flow = new RowFlow { Spacing = 18, Padding = new Insets(34, 0, 28, 0) };
+        Children =
+        [
+            competition, new Column { Width = 110, Children = [date, time] },
+            home, new Row(align: Align.Center) { Width = 76, Children = [versus, live] }, away, detail,
+        ];
+        Clicked.Add(() => MatchOpening.Open(match));
+    }
+
+    public bool CanTakeFocus => MatchOpening.CanOpen(match);
+
+    public void Show(MatchData match)
+    {
+        this.match = match;
+        var state = MatchStates.Of(match);
+        competition.Fill = ColorUtil.GetCompetitiveColor(match.LeagueType);
+        var start = match.Time.ToLocalTime();
+        (date.Text, time.Text) = ($"{start.Day}/{start.Month}", start.ToShortTimeString());
+        Fill = state == MatchState.Playing ? Surface.Selected : Surface.Card;
+        home.Show(match.HomeClub, state, match.HomeScore, match.HomeWicketLost, match.HomePlayTime, isWinner: match.IsHomeWon);
+        away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);
+        (versus.Text, versus.Active, live.Active) = (state == MatchState.Played ? "–" : "VS", state != MatchState.Playing, state == MatchState.Playing);
+        detail.Text = state == MatchState.Played ? match.WonByText() : "";
+        CatchesPointer = CanTakeFocus;
+    }
+}

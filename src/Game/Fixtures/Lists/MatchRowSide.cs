@@ -1,0 +1,42 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures.Lists;
+
+/// <summary>A club in a <see cref="MatchRow"/>, with its score towards the middle.</summary>
+internal sealed class MatchRowSide : Row
+{
+    private static readonly TextStyle Winner = Lettering.Strong;
+    private static readonly TextStyle Other = Lettering.Body with { Color = Ink.Soft };
+
+    private readonly Label name;
+    private readonly EmblemImage emblem = new() { Width = 60, Height = 60 };
+    private readonly Label score = new() { Style = Lettering.Strong };
+    private readonly Label overs = new() { Style = Lettering.Small };
+    private readonly Column result;
+
+    public MatchRowSide(bool isHome) : base(spacing: 16)
+    {
+        (Width, Grow) = (0, 1);
+        name = new Label { Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0, TextAlign = isHome ? Align.End : Align.Start };
+        result = new Column(horizontal: isHome ? Align.End : Align.Start) { Width = 110, Children = [score, overs] };
+        Node[] parts = [name, emblem, result];
+        Children = isHome ? parts : [.. parts.Reverse()];
+    }
+
+    public void Show(ClubInfoData club, MatchState state, int runs, int wickets, MatchTimeLine end, bool isWinner)
+    {
+        var isOwn = club.ID == UserManager.Instance.ClubData!.ID;
+        (name.Text, emblem.Emblem) = (club.Name ?? "", club.EmblemData);
+        name.Style = state == MatchState.Played && !isWinner ? Other : Winner;
+        if (isOwn) name.Style = name.Style with { Color = Ink.Green };
+        result.Active = state == MatchState.Played;
+        (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", end.Overs()));
+    }
+}

@@ -1,0 +1,29 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures.Preview;
+
+/// <summary>One of the two clubs: who leads it, how good it is, and how its last matches went.</summary>
+internal sealed class PreviewSide : Column
+{
+    public PreviewSide(MatchPreviewClubData club) : base(10, new Insets(12, 0), Align.Start, Align.Center)
+    {
+        Width = 300;
+        var stars = new QualityStarGroup();
+        stars.SetQuality(club.ClubCA);
+        Children =
+        [
+            new EmblemImage { Emblem = club.EmblemData, Width = 170, Height = 170 },
+            new Label { Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
+            new Label { Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+            stars,
+            new Label { Text = DataManager.Instance.Quality.GetQualityPercent(club.ClubCA).FormatPercent1Point(), Style = Lettering.Strong },
+            new FormBadges { Matches = club.MatchHistories },
+        ];
+    }
+}

@@ -1,0 +1,39 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Fixtures.Preview;
+
+/// <summary>Shares a bar between two clubs in their colours.</summary>
+internal sealed class ShareBar : Column
+{
+    private const float Least = 0.005f;
+
+    /// <param name="name">What is compared.</param>
+    public ShareBar(string name, float home, float away, SKColor homeColor, SKColor awayColor) : base(spacing: 8)
+    {
+        var share = home + away > 0 ? home / (home + away) : 0.5f;
+        Children =
+        [
+            new Row
+            {
+                Children =
+                [
+                    new Label { Text = share.FormatPercent1Point(), Style = Lettering.Strong }, new Gap(),
+                    new Label { Text = name, Style = Lettering.Body with { Color = Ink.Soft } }, new Gap(),
+                    new Label { Text = (1 - share).FormatPercent1Point(), Style = Lettering.Strong },
+                ],
+            },
+            new Panel
+            {
+                Height = 22, Radius = 11, Fill = awayColor, ClipsChildren = true,
+                Children = [new Panel { Fill = homeColor, Place = Part(Math.Clamp(share, Least, 1 - Least)) }],
+            },
+        ];
+    }
+
+    private static Place Part(float share) => new(default, new(share, 1), new(0, 0.5f), default, default);
+}

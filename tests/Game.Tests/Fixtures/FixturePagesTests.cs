@@ -1,0 +1,58 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Fixtures.Preview;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Tests.Fixtures;
+
+public sealed class FixturePagesTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public async Task A_season_can_be_followed_from_preview_to_table(string language, int width, int height)
+    {
+        using var game = await TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        Open(game, Page.Fixtures);
+        Look(game, $"fixtures-{language}");
+
+        game.Press(Localize("my_matches"));
+        game.Press("15/3");
+        game.WaitUntil(() => game.Shows<MatchPreviewPopup>());
+        game.Pass(0.5f);
+        Look(game, $"preview-{language}");
+        game.Press(Localize("opponent"));
+        Look(game, $"preview-opponent-{language}");
+        game.Press("close");
+
+        game.Clock.Advance(TimeSpan.FromMinutes(45));
+        MatchDataManager.Instance.ReloadFixtures();
+        game.Pass(1);
+        Open(game, Page.League);
+        game.Pass(1);
+        Look(game, $"league-{language}");
+        game.Press(Localize("league_rules"));
+        game.Pass(0.5f);
+        Look(game, $"league-rules-{language}");
+        game.Press("close");
+        IPageMenu.Current!.OpenPage(Page.League, "league_matches");
+        game.Pass(1);
+        Look(game, $"league-matches-{language}");
+    }
+
+    private static void Open(TestGame game, string page)
+    {
+        IPageMenu.Current!.OpenPage(page);
+        game.WaitUntil(() => IPageMenu.Current.CurrentPage == page);
+        game.Pass(1);
+    }
+
+    private static void Look(TestGame game, string name)
+    {
+        game.Picture(name);
+        Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+    }
+}
