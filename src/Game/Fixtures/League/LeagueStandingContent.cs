@@ -15,15 +15,17 @@ internal sealed class LeagueStandingContent : Element
 {
     private readonly Table<LeagueStadingEntry> table;
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
+    private readonly EmptyNote failed;
     private readonly Card card;
 
     public LeagueStandingContent()
     {
         table = new Table<LeagueStadingEntry>(Columns) { RowHeight = 58, IsMarked = static row => row.ClubID == Club.ID };
+        failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {
             Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(new Insets(32, 140, 32, 28)),
-            Body = [table, closed],
+            Body = [table, closed, failed],
             Foot =
             [
                 new Label { Text = Localize("league_promotion"), Style = Lettering.Note, Wraps = true, Grow = 1 },
@@ -53,9 +55,8 @@ internal sealed class LeagueStandingContent : Element
     {
         base.OnShown();
         card.Note = Localize("league_level", Club.ClubLevel);
-        var isClosed = IsClosed();
-        (table.Active, closed.Active) = (!isClosed, isClosed);
-        if (!isClosed) Ask();
+        if (IsClosed()) ShowOnly(closed);
+        else Ask();
     }
 
     private static bool IsClosed()
@@ -66,6 +67,16 @@ internal sealed class LeagueStandingContent : Element
     }
 
     /// <summary>What stands there stays until there is something newer.</summary>
-    private void Ask() => NetworkController.Instance.GetLeagueStanding(Club.Competitives.GetValueOrDefault(CompetitiveType.League))
-        .Then(reply => table.Items = reply.LeagueStandingData.ClubDetail);
+    private void Ask()
+    {
+        ShowOnly(table);
+        NetworkController.Instance.GetLeagueStanding(Club.Competitives.GetValueOrDefault(CompetitiveType.League))
+            .Otherwise(_ => ShowOnly(table.Items.Count > 0 ? table : failed))
+            .Then(reply => table.Items = reply.LeagueStandingData.ClubDetail);
+    }
+
+    private void ShowOnly(Element part)
+    {
+        foreach (var other in new Element[] { table, closed, failed }) other.Active = other == part;
+    }
 }
