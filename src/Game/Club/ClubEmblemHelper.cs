@@ -1,5 +1,5 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;

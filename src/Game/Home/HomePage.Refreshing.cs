@@ -1,6 +1,6 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Model.Fixtures;
 

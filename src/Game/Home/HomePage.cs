@@ -2,7 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Club;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui;

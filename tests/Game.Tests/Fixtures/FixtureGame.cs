@@ -1,7 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Engine.Scenes;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Harness;
 using Quendrix.Model.Account;

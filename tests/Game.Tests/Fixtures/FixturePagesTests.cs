@@ -1,6 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Ui.Pages;
 

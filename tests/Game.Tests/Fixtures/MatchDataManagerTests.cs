@@ -1,6 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
-using static Quendrix.Game.Fixtures.MatchDataManager;
+using static Quendrix.Game.Core.Schedule.MatchDataManager;
 
 namespace Quendrix.Game.Tests.Fixtures;
 

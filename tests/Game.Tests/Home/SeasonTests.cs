@@ -1,5 +1,5 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui.Pages;

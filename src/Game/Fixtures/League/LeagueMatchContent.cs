@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;

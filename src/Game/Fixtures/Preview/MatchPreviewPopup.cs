@@ -18,7 +18,7 @@ public sealed class MatchPreviewPopup : BasePopup
         var isOwn = match.HomeClub.ClubID == own || match.AwayClub.ClubID == own;
         var opponent = match.HomeClub.ClubID == own ? match.AwayClub : match.HomeClub;
         var start = match.Time.ToLocalTime();
-        Frame = new PopupFrame(Localize("match_preview"), width: 1380, height: 900)
+        Frame = new PopupFrame(Localize("match_preview"), width: 1380, height: 1000)
         {
             Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {start:dd/MM/yy} · {start:hh:mm tt}",
             Body = [isOwn ? Tabs(match, opponent) : new OverviewPreviewContent(match)],

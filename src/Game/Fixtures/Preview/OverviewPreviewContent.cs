@@ -6,29 +6,46 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Fixtures.Preview;
 
-/// <summary>What speaks for whom.</summary>
+/// <summary>What speaks for whom, and where everybody stands.</summary>
 internal sealed class OverviewPreviewContent : Row
 {
+    private readonly MatchPreviewData match;
+    private readonly (SKColor Home, SKColor Away) colors;
+    private readonly Row formations = new(20);
+
     public OverviewPreviewContent(MatchPreviewData match) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Start)
     {
+        this.match = match;
         Grow = 1;
         var (home, away) = (match.HomeClub, match.AwayClub);
-        var (homeColor, awayColor) = ColorsOf(home.JerseyData, away.JerseyData);
+        colors = ColorsOf(home.JerseyData, away.JerseyData);
         Children =
         [
             new PreviewSide(home),
-            new Column(24)
+            new Column(14)
             {
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    new ShareBar(Localize("compare_run_rate"), Math.Max(0, home.ClubNetRR), Math.Max(0, away.ClubNetRR), homeColor, awayColor),
-                    new ShareBar(Localize("compare_batting"), home.AverageCAFromBatsmans, away.AverageCAFromBatsmans, homeColor, awayColor),
-                    new ShareBar(Localize("compare_fielding"), home.AverageCAFromFielders, away.AverageCAFromFielders, homeColor, awayColor),
+                    Share("compare_run_rate", Math.Max(0, home.ClubNetRR), Math.Max(0, away.ClubNetRR)),
+                    Share("compare_batting", home.AverageCAFromBatsmans, away.AverageCAFromBatsmans),
+                    Share("compare_fielding", home.AverageCAFromFielders, away.AverageCAFromFielders),
+                    formations, new Tabs(Localize("power_play"), Localize("regular_field")) { Height = 56, Radius = 16, Changed = { ShowFormations } },
                 ],
             },
             new PreviewSide(away),
         ];
+        ShowFormations(0);
+    }
+
+    private ShareBar Share(string name, float home, float away) => new(Localize(name), home, away, colors.Home, colors.Away);
+
+    private void ShowFormations(int mode)
+    {
+        formations.DestroyChildren();
+        var (home, away) = (match.HomeClub, match.AwayClub);
+        formations.Add(new PreviewFormation(home.ClubName, mode == 0 ? home.FormationPowerplay : home.FormationRegular, colors.Home));
+        formations.Add(new PreviewFormation(away.ClubName, mode == 0 ? away.FormationPowerplay : away.FormationRegular, colors.Away));
     }
 
     /// <summary>Two clubs of one colour are told apart by the guests' second one.</summary>

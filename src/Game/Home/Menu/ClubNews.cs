@@ -1,6 +1,6 @@
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Players;

@@ -3,7 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.TopBar;

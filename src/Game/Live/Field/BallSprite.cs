@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quendrix.Engine;
-using Quendrix.Engine.Drawing;
 using SkiaSharp;
 
 namespace Quendrix.Game.Live.Field;

@@ -1,4 +1,4 @@
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Tutorial;
 using Quendrix.Model.Players;
 

@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.Moves;
 using Quendrix.Model.Squad.SquadValidation;
 using SkiaSharp;

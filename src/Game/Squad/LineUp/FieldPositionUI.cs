@@ -1,9 +1,7 @@
 using System.Numerics;
-using Quendrix.Engine.Drawing;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.Moves;
 using SkiaSharp;
 

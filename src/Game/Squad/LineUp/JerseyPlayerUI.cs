@@ -7,7 +7,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Squad.LineUp;
 

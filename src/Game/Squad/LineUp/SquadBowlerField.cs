@@ -1,8 +1,6 @@
-using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Squad.LineUp;
 

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Ui.Style;

@@ -2,7 +2,6 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Squad.Saving;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Squad.Tactics;

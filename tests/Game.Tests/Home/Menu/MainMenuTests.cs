@@ -1,6 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
-using Quendrix.Game.Fixtures;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Home.TopBar;

@@ -1,7 +1,6 @@
 using Quendrix.Engine;
-using Quendrix.Game.Core;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 partial class FixtureHandler
 {

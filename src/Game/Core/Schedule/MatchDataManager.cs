@@ -1,10 +1,9 @@
 using Quendrix.Engine.Routines;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>Knows the club's next match and its last one, the day of the season, and when squads are locked.</summary>
 public sealed partial class MatchDataManager : Singleton<MatchDataManager>

@@ -2,7 +2,7 @@ using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>The alliance league begins and pairs its teams within a season. Its schedule can change from one day to the next.</summary>
 partial class FixtureHandler

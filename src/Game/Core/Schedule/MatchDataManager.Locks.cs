@@ -1,6 +1,6 @@
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>When a match keeps other things from being done.</summary>
 partial class MatchDataManager

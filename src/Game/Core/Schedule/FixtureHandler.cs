@@ -1,11 +1,10 @@
 using Quendrix.Engine;
-using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>
 /// The matches of the club, its friends and its league, kept on this machine. The server is asked only for what is missing: a new

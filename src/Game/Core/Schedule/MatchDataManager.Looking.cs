@@ -1,9 +1,8 @@
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>What the fixtures say at this moment.</summary>
 partial class MatchDataManager

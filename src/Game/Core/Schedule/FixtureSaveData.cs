@@ -3,7 +3,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
 
-namespace Quendrix.Game.Fixtures;
+namespace Quendrix.Game.Core.Schedule;
 
 /// <summary>A schedule as it is kept in a file, under these names.</summary>
 public sealed class FixtureSaveData
