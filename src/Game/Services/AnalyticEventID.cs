@@ -57,6 +57,15 @@ public enum AnalyticEventID
     Quick_Train,
     Start_Training,
     Training_Reward,
+
+
+    Sign_a_Contract_in_Scout,
+    Train_a_Role,
+    Train_a_Special_Ability,
+    Heal_Players,
+    Rest_Each_Player,
+    Morale_Boost_Specific_Player,
+
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
 }

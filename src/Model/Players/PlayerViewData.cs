@@ -1,7 +1,7 @@
 namespace Quendrix.Model.Players;
 
 /// <summary>What the server tells of one player, of whatever club, for his card. Skills and scores are percent in the league of who asks.</summary>
-public sealed class PlayerViewData
+public sealed partial class PlayerViewData
 {
     public Guid ID { get; set; }
     public string FirstName { get; set; } = "";
@@ -11,6 +11,10 @@ public sealed class PlayerViewData
     public string ClubName { get; set; } = "";
     public int Age { get; set; }
     public string Nationality { get; set; } = "";
+    public int ShirtNumber { get; set; }
+    public int Height { get; set; }
+    public int Weight { get; set; }
+    public Aptitude Hand { get; set; }
 
     public int CAStar { get; set; }
     public float CAScore { get; set; }

@@ -1,5 +1,7 @@
+using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Model.Players;
 
-public sealed record PlayerViewReply(PlayerViewData PlayerView) : ServerReply;
+/// <param name="Jersey">What his club wears; null for a player without one.</param>
+public sealed record PlayerViewReply(PlayerViewData PlayerView, ClubJerseyData? Jersey = null) : ServerReply;

@@ -13,6 +13,8 @@ public sealed class PlayerActions : Feature
     {
         var player = Work.TryGet<SquadData>(clubID, out var squad) ? squad.GetPlayerData(playerID) : null;
         Refusal.If(player == null, "error_player_gone");
-        return new PlayerViewReply(PlayerViews.Make(player!, Work.Look<ClubData>(clubID).Name, Balance.Squads.Quality(Club.ClubLevel), Now));
+        var club = Work.Look<ClubData>(clubID);
+        var view = PlayerViewData.Make(player!, club.Name, Balance.Squads.Quality(Club.ClubLevel), Now);
+        return new PlayerViewReply(view, club.Jerseys.GetValueOrDefault(club.ActiveJersey));
     }
 }

@@ -20,7 +20,7 @@ public sealed class TransferActions : Feature
     {
         var player = isPremium ? PremiumPool.Get(Work, Club).Players.Find(player => player.ID == playerID) : OpenMarket().Find(playerID)?.Player;
         Refusal.If(player == null, "already_purchased");
-        return new PlayerViewReply(PlayerViews.Make(player!, clubName: "", Balance.Squads.Quality(Club.ClubLevel), Now));
+        return new PlayerViewReply(PlayerViewData.Make(player!, clubName: "", Balance.Squads.Quality(Club.ClubLevel), Now));
     }
 
     public PurchaseReply BuyTransferPlayer(Guid playerID)

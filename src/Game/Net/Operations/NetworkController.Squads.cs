@@ -32,11 +32,11 @@ partial class NetworkController
 
     public ServerCall<TrainingBonusReply> GetTrainingBonus(Guid squadID) => Ask<TrainingBonusReply>("GetTrainingBonus", ("SquadID", squadID));
 
-    public ServerCall<ServerReply> TrainSpeciality(Guid squadID, Guid playerID, Guid speciality, bool pause) =>
-        Ask("TrainSpeciality", ("SquadID", squadID), ("PlayerID", playerID), ("Speciality", speciality), ("Pause", pause));
+    public ServerCall<ServerReply> TrainSpeciality(Guid playerID, Guid speciality, bool pause) =>
+        Ask("TrainSpeciality", ("SquadID", LeagueSquadID), ("PlayerID", playerID), ("Speciality", speciality), ("Pause", pause));
 
-    public ServerCall<ServerReply> TrainRole(Guid squadID, Guid playerID, string role, bool pause) =>
-        Ask("TrainRole", ("SquadID", squadID), ("PlayerID", playerID), ("Role", role), ("Pause", pause));
+    public ServerCall<ServerReply> TrainRole(Guid playerID, string role, bool pause) =>
+        Ask("TrainRole", ("SquadID", LeagueSquadID), ("PlayerID", playerID), ("Role", role), ("Pause", pause));
 
     public ServerCall<TrainingRewardsReply> GetTrainingRewards() => Ask<TrainingRewardsReply>("GetTrainingReward");
 

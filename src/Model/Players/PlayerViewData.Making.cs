@@ -1,15 +1,12 @@
-using Quendrix.Model.Players;
+namespace Quendrix.Model.Players;
 
-namespace Quendrix.Server.Players;
-
-/// <summary>What is told of a player on his card.</summary>
-internal static class PlayerViews
+partial class PlayerViewData
 {
     private const int Skills = 15;
     private const int Groups = 3;
 
     /// <param name="quality">What ability is worth for the manager who looks.</param>
-    public static PlayerViewData Make(PlayerData player, string clubName, QualityUtil quality, DateTime now)
+    public static PlayerViewData Make(PlayerData player, string clubName, QualityUtil quality, DateTime serverTime)
     {
         var view = new PlayerViewData
         {
@@ -19,10 +16,15 @@ internal static class PlayerViews
             ClubName = clubName,
             Age = player.Age,
             Nationality = player.Nationality,
+            ShirtNumber = player.ShirtNumber,
+            Height = player.Height,
+            Weight = player.Weight,
+            Hand = player.Hand,
+
             CAStar = quality.GetStarFromCA(player.CA),
             Roles = [player.Role],
             Speciality = player.SpecialityID,
-            IsInjured = player.IsPlayerInjured(now),
+            IsInjured = player.IsPlayerInjured(serverTime),
             injuryDate = player.injuryDate,
             injuryRecoveryDate = player.injuryRecoveryDate,
             injuryDay = player.RecoveryRemain,
@@ -33,29 +35,33 @@ internal static class PlayerViews
             Wage = player.Wage,
             SaleNow = player.SellingPrice,
             Stats = player.Stats,
-
-            Batting = Rate("Batting"),
-            Dexterity = Rate("Dexterity"),
-            DecisionMaking = Rate("DecisionMaking"),
-            Anticipation = Rate("Anticipation"),
-            BattingCreativity = Rate("BattingCreativity"),
-            Bowling = Rate("Bowling"),
-            Strength = Rate("Strength"),
-            Speed = Rate("Speed"),
-            Stamina = Rate("Stamina"),
-            BowlCreativity = Rate("BowlCreativity"),
-            Catching = Rate("Catching"),
-            Diving = Rate("Diving"),
-            Throwing = Rate("Throwing"),
-            Reaction = Rate("Reaction"),
-            Communication = Rate("Communication"),
         };
-        (view.CAScore, view.CARating) = Score(player.CA);
-        (view.BattingCAScore, view.BattingCARating) =
-            ScoreGroup("Batting", "Dexterity", "DecisionMaking", "Anticipation", "BattingCreativity");
-        (view.BowlingCAScore, view.BowlingCARating) = ScoreGroup("Bowling", "Strength", "Speed", "Stamina", "BowlCreativity");
-        (view.FieldingCAScore, view.FieldingCARating) = ScoreGroup("Catching", "Diving", "Throwing", "Reaction", "Communication");
+        view.RateSkills(player, quality);
         return view;
+    }
+
+    private void RateSkills(PlayerData player, QualityUtil quality)
+    {
+        Batting = Rate("Batting");
+        Dexterity = Rate("Dexterity");
+        DecisionMaking = Rate("DecisionMaking");
+        Anticipation = Rate("Anticipation");
+        BattingCreativity = Rate("BattingCreativity");
+        Bowling = Rate("Bowling");
+        Strength = Rate("Strength");
+        Speed = Rate("Speed");
+        Stamina = Rate("Stamina");
+        BowlCreativity = Rate("BowlCreativity");
+        Catching = Rate("Catching");
+        Diving = Rate("Diving");
+        Throwing = Rate("Throwing");
+        Reaction = Rate("Reaction");
+        Communication = Rate("Communication");
+
+        (CAScore, CARating) = Score(player.CA);
+        (BattingCAScore, BattingCARating) = ScoreGroup("Batting", "Dexterity", "DecisionMaking", "Anticipation", "BattingCreativity");
+        (BowlingCAScore, BowlingCARating) = ScoreGroup("Bowling", "Strength", "Speed", "Stamina", "BowlCreativity");
+        (FieldingCAScore, FieldingCARating) = ScoreGroup("Catching", "Diving", "Throwing", "Reaction", "Communication");
 
         float Rate(string skill) => Math.Max(quality.GetCAPercentValue(player.Attributes.GetValueOrDefault(skill) * Skills), 0);
 

@@ -1,0 +1,78 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Players.Profile;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players;
+
+/// <summary>What a manager settles with a player of his own: each question names the price, and the server books it.</summary>
+public static class Contracts
+{
+    private const int LongestToRenew = 2;
+
+    private static UserManager Model => UserManager.Instance;
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    /// <summary>How long he stays.</summary>
+    public static string Describe(PlayerData player) => player switch
+    {
+        _ when player.Age >= player.RetireAge => Localize("retires"),
+        { ContractDuration: 1 } => Localize("last_season"),
+        _ => Localize("seasons_left", player.ContractDuration),
+    };
+
+    public static bool CanRenew(PlayerData player) => player.ContractDuration <= LongestToRenew && player.Age < player.RetireAge;
+
+    /// <summary>Why the manager can't let him go; null when he can.</summary>
+    public static string? WhyNotSell(PlayerData player)
+    {
+        if (Model.SquadData.Players.Count <= DataManager.Instance.GameSettings.MinPlayerInSquad) return Localize("minimum_squad_reached");
+        return Model.ClubData!.Promoter.ContainPlayer(player.ID) ? Localize("error_promoted") : null;
+    }
+
+    public static void Renew(PlayerData player)
+    {
+        if (!Purse.CheckCash(player.ContractRenewCost)) return;
+        var price = player.ContractRenewCost.FormatNumberToMillions(isPositiveOnly: false);
+        Ask("renew_question", Localize("renew_message", price, player.ContractDuration + LongestToRenew), player,
+            () => Server.ExtendContract(player.ID).WithLoader());
+    }
+
+    public static void Sell(PlayerData player) =>
+        Ask("sell_question", Localize("sell_message", player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)), player, () => LetGo(player));
+
+    /// <summary>Nobody pays for him any more.</summary>
+    public static void Sack(PlayerData player) => Ask("sack_question", Localize("sack_permanent"), player, () => LetGo(player));
+
+    private static void Ask(string title, string message, PlayerData player, Action then) =>
+        UIManager.inst!.Show(new ConfirmPopup(Localize(title, NameOf(player)), message, answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) then();
+        }));
+
+    /// <summary>A squad page with changes that aren't saved asks about them first.</summary>
+    private static void LetGo(PlayerData player)
+    {
+        if (IPageMenu.Current?.StayOnPage is { } ask) ask(Send);
+        else Send();
+
+        void Send() => Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
+    }
+
+    private static void SayGoodbye(PlayerData player)
+    {
+        var ui = UIManager.inst!;
+        IPageMenu.Current?.ShowBackDropPopup(Localize("sell_complete", NameOf(player)));
+        if (ui.GetPopup<PlayerViewPopup>() is not { } card) return;
+        card.Dismiss();
+        if (player.SellingPrice == 0) return;
+        ui.RewardCounters?.StartUpdatingItemsAmount();
+        ui.SetFlyObject(UIManager.IconType.Money, card, player.SellingPrice);
+    }
+
+    private static string NameOf(PlayerData player) => PlayerUtils.FormatName(player.FirstName, player.LastName);
+}

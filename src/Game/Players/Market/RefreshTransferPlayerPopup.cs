@@ -1,0 +1,54 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Players.Market;
+
+/// <summary>Asks whether other premium players shall come, for tokens or for a video.</summary>
+public sealed class RefreshTransferPlayerPopup : BasePopup
+{
+    private const string Placement = "PremiumTransfer_Reset";
+
+    public RefreshTransferPlayerPopup()
+    {
+        var price = TransferPremiumContent.RefreshCost;
+        Frame = new PopupFrame(Localize("refresh_transfer_player_popup_title"), width: 900)
+        {
+            Body =
+            [
+                new Label { Text = Localize("refresh_transfer_player_popup_detail"), Style = Lettering.Body, Wraps = true },
+                new Label { Text = Localize("refresh_transfer_player_popup_warning"), Style = Lettering.Note, Wraps = true },
+            ],
+            Foot =
+            [
+                new TextButton(Localize("watch_ad"), WatchAds) { Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsAvailable(Placement) },
+                new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
+                new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, $"{price}") },
+            ],
+        };
+    }
+
+    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+
+    private void Pay(int price)
+    {
+        if (!Purse.CheckTokens(price)) return;
+        Dismiss();
+        RefreshPlayers(isRefreshByGoldBars: true);
+    }
+
+    private void WatchAds()
+    {
+        Dismiss();
+        if (Videos.IsAvailable(Placement)) Videos.Show(Placement, static _ => RefreshPlayers(isRefreshByGoldBars: false));
+        else IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
+    }
+
+    private static void RefreshPlayers(bool isRefreshByGoldBars) => NetworkController.Instance.RegenerateSpecialTransferPlayer(isRefreshByGoldBars)
+        .WithLoader().Then(static reply => UserManager.Instance.SpecialTransferPlayers = reply.SpecialTransferPlayer);
+}

@@ -1,0 +1,68 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Market;
+
+/// <summary>The players for sale in the club's league, fetched each time they are looked at. Who was signed meanwhile is marked.</summary>
+public sealed class TransferScoutContent : Column, IShowsModel
+{
+    private readonly PlayerTable table;
+    private readonly Loading loading = new();
+    private readonly EmptyNote failure;
+    private List<TransferPlayerData> soldPlayers = [];
+    private bool isBusy;
+
+    public TransferScoutContent()
+    {
+        Grow = 1;
+        table = new PlayerTable(Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Years, Columns.Wage, PriceColumn)
+        {
+            RowClicked = Open, Active = false,
+        };
+        table.SortBy(SortButtonType.TokenPrice, isDescending: true);
+        failure = new EmptyNote(Localize("market_unknown"), new TextButton(Localize("look_again"), PopulateList)) { Active = false };
+        Children = [table, loading, failure];
+    }
+
+    /// <summary>What a player costs, or that he is gone.</summary>
+    private TableColumn<PlayerData> PriceColumn => TableColumn<PlayerData>.Of(Localize("column_price"), 330, static () => new TransferPrice(),
+        (cell, player) => cell.Show(player, FindBuyer(player))) with
+        {
+            SortBy = SortButtonType.TokenPrice, IsDescendingFirst = true,
+        };
+
+    /// <summary>Asks for the list anew. The rows stay until it is there.</summary>
+    public void PopulateList()
+    {
+        if (isBusy) return;
+        isBusy = true;
+        failure.Active = false;
+        loading.Active = table.Items.Count == 0;
+        NetworkController.Instance.GetTransferPlayers()
+            .Otherwise(_ => failure.Active = table.Items.Count == 0)
+            .Always(() => isBusy = loading.Active = false)
+            .Then(reply =>
+            {
+                soldPlayers = reply.SoldPlayers;
+                table.Items = reply.TransferPlayers;
+                table.Active = true;
+            });
+    }
+
+    /// <summary>Stars depend on the club's league.</summary>
+    public void ShowModel() => table.Refresh();
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        PopulateList();
+    }
+
+    private TransferPlayerData? FindBuyer(PlayerData player) => soldPlayers.Find(sold => sold.PlayerID == player.ID);
+
+    private void Open(PlayerData player) => PlayerViewPopup.Open(new TransferOffer(player, Buyer: FindBuyer(player)), PopulateList);
+}

@@ -1,0 +1,40 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Profile;
+
+/// <summary>The six specialities, of which a player can learn those that suit his role.</summary>
+internal sealed class NMPlayerViewSpecialitySelect : Column
+{
+    private const int PerRow = 2;
+
+    private readonly ToggleGroup toggleGroup = new();
+    private readonly List<SpecialityToggle> specialityToggles = [];
+
+    public NMPlayerViewSpecialitySelect(ROLES role) : base(10)
+    {
+        foreach (var pair in CricketSpeciality.All.Chunk(PerRow))
+        {
+            var row = Add(new Row(10));
+            foreach (var (_, _, spec) in pair)
+            {
+                var toggle = row.Add(new SpecialityToggle(spec, PlayerName.NameOf(spec)) { Group = toggleGroup, Interactable = SpecialityRules.Suits(role, spec) });
+                specialityToggles.Add(toggle);
+            }
+        }
+    }
+
+    /// <summary>Null while nothing is chosen.</summary>
+    public SPEC? GetSelectedSpeciality => specialityToggles.Find(static toggle => toggle.IsOn)?.Spec;
+
+    /// <summary>The button can be pressed once something is chosen.</summary>
+    public void Follow(TextButton button)
+    {
+        var canStart = button.Interactable;
+        button.Interactable = false;
+        foreach (var toggle in specialityToggles) toggle.Changed.Add(_ => button.Interactable = canStart && GetSelectedSpeciality is not null);
+    }
+}

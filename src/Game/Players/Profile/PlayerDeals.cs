@@ -1,0 +1,41 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Profile;
+
+/// <summary>The foot of a card: what the player costs and how long he stays. His own manager can renew the contract or let him go.</summary>
+internal sealed class PlayerDeals : Row, IShowsModel
+{
+    private readonly ShownPlayer player;
+    private readonly Fact value = new(Localize("market_value"));
+    private readonly Fact wage = new(Localize("wage"));
+    private readonly Fact contract = new(Localize("contract"));
+    private readonly TextButton renewButton;
+    private readonly TextButton sellNowButton;
+    private readonly TextButton sackButton;
+
+    public PlayerDeals(ShownPlayer player) : base(16)
+    {
+        this.player = player;
+        Grow = 1;
+        renewButton = new TextButton(Localize("renew"), () => Contracts.Renew(player.Own!)) { Weight = ButtonWeight.Outlined };
+        sellNowButton = new TextButton(Localize("sell"), () => Contracts.Sell(player.Own!)) { Weight = ButtonWeight.Gold };
+        sackButton = new TextButton(Localize("sack"), () => Contracts.Sack(player.Own!)) { Weight = ButtonWeight.Danger };
+        Children = [value, wage, contract, new Gap(), renewButton, sellNowButton, sackButton];
+    }
+
+    public void ShowModel()
+    {
+        var (view, own) = (player.View, player.Own);
+        value.Value = view.MarketValue.FormatNumberToMillions(isPositiveOnly: false);
+        wage.Value = view.Wage.FormatNumberToMillions(isPositiveOnly: false);
+        contract.Active = own is not null;
+        contract.Value = own is null ? "" : Contracts.Describe(own);
+        renewButton.Active = own is not null && Contracts.CanRenew(own);
+        var canGo = own is not null && Contracts.WhyNotSell(own) is null;
+        sellNowButton.Active = canGo && own!.ContractDurationWithAge > 1;
+        sackButton.Active = canGo && own!.ContractDurationWithAge <= 1;
+    }
+}

@@ -1,0 +1,140 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Profile;
+
+/// <summary>How a player is, and what he can in a few bars. The manager can pick packs for his own, and sees before what they do.</summary>
+internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
+{
+    private const float ShirtSize = 210;
+
+    private readonly ShownPlayer player;
+    private readonly JerseyImage shirt = new() { Width = ShirtSize, Height = ShirtSize };
+    private readonly Label body = new() { Style = Lettering.Note, TextAlign = Align.Center, Wraps = true };
+    private readonly StateMeter condition;
+    private readonly StateMeter morale;
+    private readonly StateMeter injury;
+    private readonly StateMeter batting = new("batting");
+    private readonly StateMeter bowling = new("bowling");
+    private readonly StateMeter fielding = new("fielding");
+    private readonly Column train;
+    private readonly Column picks;
+    private readonly Row packs = new(16, align: Align.Center);
+    private Recovery recovery = null!;
+
+    public PlayerViewOverviewDefault(ShownPlayer player) : base(48, new Insets(40, 28), vertical: Align.Stretch)
+    {
+        this.player = player;
+        condition = new StateMeter("condition", StepIfOwn(static (recovery, step) => recovery.ChangeRest(step)));
+        morale = new StateMeter("morale", StepIfOwn(static (recovery, step) => recovery.ChangeMorale(step)));
+        injury = new StateMeter("injury", StepIfOwn(static (recovery, step) => recovery.ChangeHealing(step)));
+        train = new Column { Children = [new TextButton(Localize("train"), static () => IPageMenu.Current!.OpenPage(Page.Training))], Active = player.Own is not null };
+        picks = new Column(12)
+        {
+            Children =
+            [
+                packs, new TextButton(Localize("hire"), Use),
+                new TextButton(Localize("cancel"), ShowModel) { Weight = ButtonWeight.Outlined },
+            ],
+        };
+        Add(new Column(14, horizontal: Align.Center) { Width = 250, Children = [shirt, body, train, picks] });
+        Add(new Column(8, align: Align.Center) { Grow = 1, Children = [condition, morale, injury, batting, bowling, fielding] });
+    }
+
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    /// <summary>Also forgets what was picked.</summary>
+    public void ShowModel()
+    {
+        var view = player.View;
+        recovery = new Recovery(view, DataManager.Instance.InAppItemSettings);
+        shirt.Jersey = player.Jersey;
+        shirt.Number = view.ShirtNumber;
+        body.Text = Localize("body_facts", view.Height, view.Weight, Localize($"{view.Hand}"));
+        ShowState();
+        batting.Show(view.BattingCAScore);
+        bowling.Show(view.BowlingCAScore);
+        fielding.Show(view.FieldingCAScore);
+    }
+
+    private Action<int>? StepIfOwn(Action<Recovery, int> change) => player.Own is null ? null : step =>
+    {
+        change(recovery, step);
+        ShowState();
+    };
+
+    private void ShowState()
+    {
+        condition.Show(recovery.Condition, ColorPalette.Condition(recovery.Condition));
+        condition.ShowSteps(recovery.RestPacks, Math.Min(recovery.MostRestPacks, User.recoveryPacks));
+        morale.Show(recovery.Morale * 20, ColorPalette.Condition(recovery.Morale * 20 - 1));
+        morale.ShowSteps(recovery.MoralePacks, Math.Min(recovery.MostMoralePacks, User.moralePacks));
+        ShowInjury();
+        picks.Active = !recovery.IsEmpty;
+        train.Active = !picks.Active && player.Own is not null;
+        packs.DestroyChildren();
+        foreach (var (type, count) in Picked) packs.Add(new Amount(type, $"{count}"));
+    }
+
+    private void ShowInjury()
+    {
+        var days = recovery.InjuryDays;
+        var longest = Math.Max(DataManager.Instance.GameSettings.MaxInjuryDays, days);
+        if (days < 1) injury.Show(100, ColorPalette.Condition(100), Localize("fit"));
+        else injury.Show(100f * days / longest, ColorPalette.Condition(0), Localize("days_count", days));
+        injury.ShowSteps(recovery.HealedDays, recovery.HealthPacks < User.healthPacks ? recovery.MostHealedDays : recovery.HealedDays);
+    }
+
+    private IEnumerable<(UIManager.IconType Type, int Count)> Picked => new[]
+    {
+        (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
+    }.Where(static picked => picked.Item2 > 0);
+
+    private void Use() => Use(new Queue<(UIManager.IconType, int)>(Picked), player.View);
+
+    /// <summary>One kind after the other; what is refused ends it.</summary>
+    private void Use(Queue<(UIManager.IconType, int)> picked, PlayerViewData before)
+    {
+        if (!picked.TryDequeue(out var next)) return;
+        var (type, count) = next;
+        var call = type switch
+        {
+            UIManager.IconType.Health => Server.UseHealthPacks([before.ID], [count]),
+            UIManager.IconType.Morale => Server.UseMoralePacks([before.ID], [count]),
+            _ => Server.UseRestPacks([before.ID], [count]),
+        };
+        call.WithLoader().Then(_ =>
+        {
+            Report(type, count, before);
+            Use(picked, before);
+        });
+    }
+
+    private void Report(UIManager.IconType type, int packs, PlayerViewData before)
+    {
+        var analytics = AnalyticManager.Instance;
+        switch (type)
+        {
+            case UIManager.IconType.Health:
+                analytics.Report(AnalyticEventID.Heal_Players, ("hpackSpend", packs), ("injuryDuration", before.injuryDay));
+                break;
+            case UIManager.IconType.Morale:
+                analytics.Report(AnalyticEventID.Morale_Boost_Specific_Player, ("mboostSpend", packs), ("beforeMorale", before.Morale));
+                break;
+            default:
+                analytics.Report(AnalyticEventID.Rest_Each_Player, ("rpackSpend", packs), ("beforeCND", before.Condition), ("afterCND", player.View.Condition));
+                break;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Promoters;
+
+/// <summary>Promoters make players famous. The manager drags those whom he chooses into their slots.</summary>
+[Page(Page.Agency)]
+public sealed class Agency : BaseContentCanvas, IShowsModel
+{
+    private readonly PlayerTable table;
+    private readonly PromotePlayerTable promotePlayerTable;
+
+    public Agency()
+    {
+        table = new PlayerTable(Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Fame)
+        {
+            RowClicked = PlayerViewPopup.Open,
+            SpotOf = player => CanPlayerBePromoted(player) ? new PromoteSpot(player.ID) : null,
+        };
+        promotePlayerTable = new PromotePlayerTable(table.Refresh) { Width = 640 };
+        table.IsMarked = player => promotePlayerTable.Holds(player.ID);
+        table.SortBy(SortButtonType.PlayerFame);
+        Add(new CarryArea<PromoteSpot>
+        {
+            Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Refusal = promotePlayerTable.WhyNot,
+            Carried = promotePlayerTable.Carry,
+            Picture = static spot => new CarriedPlayer(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),
+            Children = [new Row(28, vertical: Align.Stretch) { Place = Place.Fill, Children = [new Card { Grow = 1, Width = 0, Title = Localize("your_players"), Body = [table] }, promotePlayerTable] }],
+        });
+    }
+
+    public void ShowModel() => table.Items = UserManager.Instance.SquadData.Players;
+
+    private bool CanPlayerBePromoted(PlayerData player) => !promotePlayerTable.IsPromoting && !promotePlayerTable.Holds(player.ID);
+}

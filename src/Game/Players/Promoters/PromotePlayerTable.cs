@@ -1,0 +1,181 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Configuration;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players.Promoters;
+
+/// <summary>The promoters: who is to be looked after, for what price, and how long they still need.</summary>
+internal sealed class PromotePlayerTable : Card, IShowsModel
+{
+    private static readonly TimeSpan BetweenQuestions = TimeSpan.FromSeconds(5);
+
+    private readonly Action changed;
+    private readonly Guid[] chosen = new Guid[3];
+    private readonly PromoteSlot[] promoteSlots;
+    private readonly Amount tokenText = new(UIManager.IconType.Token);
+    private readonly Amount cashText = new(UIManager.IconType.Money);
+    private readonly TextButton startPromoteButton;
+    private readonly TextButton cancelPromoteButton;
+    private readonly Label timePromoteText = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
+    private readonly Meter timePromoteImage = new();
+
+    /// <param name="changed">Told when another player is chosen.</param>
+    public PromotePlayerTable(Action changed)
+    {
+        this.changed = changed;
+        promoteSlots = [.. chosen.Select((_, i) => new PromoteSlot(i, RemovePlayer))];
+        startPromoteButton = new TextButton(Localize("start_promoting"), StartPromote) { Weight = ButtonWeight.Gold };
+        cancelPromoteButton = new TextButton(Localize("stop_promoting"), AskToCancel) { Weight = ButtonWeight.Outlined };
+        Title = Localize("promoters");
+        (Padding, Spacing) = (new Insets(28, 24), 20);
+        Body =
+        [
+            new Label { Text = Localize("promoters_text"), Style = Lettering.Note, Wraps = true }, .. promoteSlots,
+            new Element { Grow = 1 }, timePromoteText, timePromoteImage,
+        ];
+        Foot = [cashText, tokenText, new Gap(), startPromoteButton, cancelPromoteButton];
+    }
+
+    public bool IsPromoting => Promoter.Working;
+
+    private static UserManager Model => UserManager.Instance;
+
+    private static PromoterModel Promoter => Model.ClubData!.Promoter;
+
+    private static PromoterConfig Settings => DataManager.Instance.PromoterSettings;
+
+    private IEnumerable<PlayerData> Chosen => chosen.Select(Model.SquadData.GetPlayerData).OfType<PlayerData>();
+
+    public bool Holds(Guid player) => IsPromoting ? Promoter.ContainPlayer(player) : chosen.Contains(player);
+
+    public string? WhyNot(PromoteSpot from, PromoteSpot to)
+    {
+        if (to.Slot is not { } slot) return "";
+        if (FameLeft(slot) > 0) return Localize("collect_club_fame_slot");
+        var most = DataManager.Instance.ClubFameSettings.PlayerFameRange.GetValueOrDefault("Superstar").Lower;
+        return Model.SquadData.GetPlayerData(from.Player) is { } player && player.PlayerFame >= most ? Localize("error_most_famous") : null;
+    }
+
+    /// <summary>A player from another slot changes places with the one who is there.</summary>
+    public void Carry(PromoteSpot from, PromoteSpot to)
+    {
+        if (from.Slot is { } old) chosen[old] = to.Player;
+        chosen[to.Slot!.Value] = from.Player;
+        Update();
+    }
+
+    /// <summary>Whoever was sold meanwhile has left his slot.</summary>
+    public void ShowModel()
+    {
+        for (var i = 0; i < chosen.Length; i++)
+            if (IsPromoting || !Model.SquadData.IsInSquad(chosen[i])) chosen[i] = default;
+        ShowSlots();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Run(CountDown());
+    }
+
+    protected override void OnHidden()
+    {
+        Array.Clear(chosen);
+        base.OnHidden();
+    }
+
+    private static long FameLeft(int slot) => Settings.SlotAvailable.GetValueOrDefault(slot).Lower - Model.SquadData.ClubFame;
+
+    private static string NamesOf(IEnumerable<PlayerData> players) => string.Join(", ", players.Select(PlayerName.Of));
+
+    private void RemovePlayer(int slot)
+    {
+        chosen[slot] = default;
+        Update();
+    }
+
+    private void Update()
+    {
+        ShowSlots();
+        changed();
+    }
+
+    private void ShowSlots()
+    {
+        for (var i = 0; i < promoteSlots.Length; i++)
+        {
+            var id = IsPromoting ? Promoter.Players.ElementAtOrDefault(i)?.PlayerID ?? default : chosen[i];
+            promoteSlots[i].Show(Model.SquadData.GetPlayerData(id), FameLeft(i), IsPromoting, Promoter.GetFameDiff(id));
+        }
+        var (cash, tokens) = GetPromoteCost();
+        cashText.Active = cash > 0;
+        cashText.Text = cash.FormatNumberToMillions(isPositiveOnly: false);
+        tokenText.Active = tokens > 0;
+        tokenText.Text = $"{tokens}";
+        startPromoteButton.Active = !IsPromoting;
+        startPromoteButton.Interactable = Chosen.Any();
+        cancelPromoteButton.Active = timePromoteText.Active = timePromoteImage.Active = IsPromoting;
+    }
+
+    private (decimal Cash, int Tokens) GetPromoteCost()
+    {
+        var prices = Chosen.Select(static player =>
+            (player.PlayerFame, Price: Settings.Price.GetValueOrDefault(DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? ""))).ToList();
+        return (prices.Sum(static row => (decimal)row.PlayerFame * row.Price.MultiplyCashBy), prices.Sum(static row => row.Price.Token));
+    }
+
+    private void StartPromote()
+    {
+        var (cash, tokens) = GetPromoteCost();
+        if (Purse.CheckTokens(tokens) && Purse.CheckCash(cash)) NetworkController.Instance.RegisterPromoter(Chosen.Select(static player => player.ID)).WithLoader();
+    }
+
+    private void AskToCancel() => UIManager.inst!.Show(new ConfirmPopup(Localize("stop_promoting_title"), Localize("stop_promoting_text"), static answer =>
+    {
+        if (answer == ConfirmPopup.Result.Confirm)
+            NetworkController.Instance.UnregisterPromoter().WithLoader().Then(static _ => IPageMenu.Current?.ShowBackDropPopup(Localize("promoting_stopped")));
+    }));
+
+    private IEnumerator<Wait> CountDown()
+    {
+        while (true)
+        {
+            if (IsPromoting && !ShowTime())
+            {
+                Finish();
+                yield return Wait.Seconds((float)BetweenQuestions.TotalSeconds);
+            }
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    /// <returns>False once the time is over.</returns>
+    private bool ShowTime()
+    {
+        var (all, left) = (Promoter.PromoterEndDate - Promoter.PromoterStartDate, Promoter.PromoterEndDate - DataManager.Instance.ServerTime);
+        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
+        timePromoteText.Text = Localize("promoting_left", TimeFormat.ToShowTime(left));
+        timePromoteImage.Value = (float)(1 - left / all);
+        return left > TimeSpan.Zero;
+    }
+
+    /// <summary>The server says whether they are done.</summary>
+    private static void Finish()
+    {
+        var names = NamesOf(Promoter.Players.Select(static promoted => Model.SquadData.GetPlayerData(promoted.PlayerID)).OfType<PlayerData>());
+        NetworkController.Instance.GetPromoterData().Quietly().Then(reply =>
+        {
+            if (!reply.PromoterData.Working) IPageMenu.Current?.ShowBackDropPopup(Localize("Promoting finished", names));
+        });
+    }
+}

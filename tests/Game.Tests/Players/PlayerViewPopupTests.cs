@@ -1,0 +1,193 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Players;
+using Quendrix.Game.Players.Profile;
+using Quendrix.Game.Services;
+using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Tests.Players;
+
+/// <summary>What a manager does with the card of a player.</summary>
+public sealed class PlayerViewPopupTests
+{
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static SquadData Squad => UserManager.Instance.SquadData;
+
+    [Fact]
+    public void A_sold_player_leaves_for_the_price_in_the_question()
+    {
+        using var game = TestGame.LoggedIn();
+        var (player, cash) = (Squad.Players.Find(static player => player.ContractDurationWithAge > 1)!, User.money);
+        Open(game, player);
+        game.Press("Sell");
+        game.Picture("player-sell-question");
+        Assert.True(game.Shows(player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)));
+        game.Press("No");
+        game.Press("Sell");
+        DoubleClick(game, "Yes");
+
+        game.WaitUntil(() => !game.Shows<PlayerViewPopup>());
+        Assert.True(game.Shows("has left the club"));
+        Assert.Equal((cash + player.SellingPrice, 19), (User.money, Squad.Players.Count));
+        Assert.Empty(ValidationUtil.CheckSquad(Squad));
+    }
+
+    [Fact]
+    public void A_contract_is_renewed_while_the_card_stays_open()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeTeam(static (player, _) => player.ContractDuration = 1);
+        var player = Squad.Players.Find(static player => player.Age < player.RetireAge)!;
+        var cash = User.money;
+        Open(game, player);
+        Assert.True(game.Shows("Last season"));
+        game.Press("Renew");
+        game.Press("Yes");
+        game.WaitFor("3 seasons");
+        Assert.Equal(cash - player.ContractRenewCost, User.money);
+        Assert.False(game.Shows("Renew"));
+    }
+
+    [Fact]
+    public void Who_cant_be_spared_cant_be_sold()
+    {
+        using var game = TestGame.LoggedIn();
+        while (Squad.Players.Count > 16) Sell(game, Squad.Players[0]);
+        Open(game, Squad.Players[0]);
+        Assert.False(game.Shows("Sell") || game.Shows("Let go"));
+        game.Press("Contract", within: "Tabs");
+        Assert.True(game.Shows("needs all of its players"));
+    }
+
+    [Fact]
+    public void Packs_are_tried_out_before_they_are_used()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeTeam(static (player, _) => (player.Condition, player.Morale) = (72, 50));
+        Open(game, Squad.LineUpPlayers.First());
+        var (condition, morale) = (Meter(game, 0), Meter(game, 1));
+        for (var i = 0; i < 2; i++) Step(game, condition, "plus");
+        Step(game, morale, "plus");
+        Step(game, condition, "minus");
+        game.Picture("player-packs");
+        Assert.True(game.Shows("82") && game.Shows("80"));
+        game.Press("Use packs");
+        game.WaitUntil(static () => User.moralePacks == 14);
+        Assert.Equal((19, 82, 70), (User.recoveryPacks, Squad.LineUpPlayers.First().ConditionInt, Squad.LineUpPlayers.First().Morale));
+        Assert.False(game.Shows("Use packs"));
+    }
+
+    [Fact]
+    public void A_name_costs_tokens_and_a_number_nothing()
+    {
+        using var game = TestGame.LoggedIn();
+        var (player, other) = (Squad.Players[0], Squad.Players[1]);
+        var free = Enumerable.Range(10, 80).First(static number => !Squad.TryToFindPlayerUsingShirtNumber(number, out _));
+        Open(game, player);
+        game.Press("edit");
+        Fill(game, "Shirt number", $"{other.ShirtNumber}");
+        Assert.True(game.Shows("wears this number"));
+        Fill(game, "Shirt number", $"{free}");
+        Fill(game, "Last name", "<b>Bold</b>");
+        game.Picture("player-edit");
+        game.Press("Confirm");
+        game.WaitUntil(() => !game.Shows<EditPlayerPopup>());
+        Assert.Equal(("bBoldb", free, 55), (Squad.Players[0].LastName, Squad.Players[0].ShirtNumber, User.goldCoin));
+        Assert.True(game.Shows("bBoldb"));
+    }
+
+    [Fact]
+    public void A_player_learns_a_speciality_pauses_and_goes_on()
+    {
+        using var game = TestGame.LoggedIn();
+        var player = Squad.Players.Find(static player => player is { Role: "BL", HasSpeciality: false })!;
+        Open(game, player);
+        game.Press("Training", within: "Tabs");
+        game.Press("Catcher");
+        game.Press("Start learning", within: "specialty");
+        game.WaitFor("Learns: Catcher");
+        game.Picture("player-learning");
+        game.Press("Pause");
+        game.Press("Yes");
+        game.WaitFor("Paused: Catcher");
+        game.Press("Go on");
+        game.Press("Yes");
+        game.WaitFor("Learns: Catcher");
+        Assert.True(Squad.GetPlayerData(player.ID)!.IsTrainingSpeciality);
+        Assert.Contains(nameof(AnalyticEventID.Train_a_Special_Ability), File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
+    }
+
+    [Fact]
+    public void A_player_of_another_club_has_a_card_without_buttons()
+    {
+        using var game = TestGame.LoggedIn();
+        var (club, id) = (Guid.Empty, Guid.Empty);
+        game.OnServer(work =>
+        {
+            club = work.Look<Server.World.League>(UserManager.Instance.ClubData!.LeagueID).Bots[0];
+            id = work.Look<SquadData>(club).Players[0].ID;
+        });
+        PlayerViewPopup.Open(id, club);
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Pass(0.5f);
+        game.Picture("player-opponent");
+        Assert.False(game.Shows("Sell") || game.Shows("Renew") || game.Shows("Train"));
+        game.Find<PlayerViewPopup>().Dismiss();
+        game.Pass(1);
+
+        PlayerViewPopup.Open(Guid.NewGuid(), club);
+        game.WaitFor("isn't there any more");
+        Assert.False(game.Shows<PlayerViewPopup>());
+    }
+
+    private static void Open(TestGame game, PlayerData player)
+    {
+        PlayerViewPopup.Open(player);
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Pass(0.5f);
+    }
+
+    private static void Sell(TestGame game, PlayerData player)
+    {
+        var count = Squad.Players.Count;
+        Open(game, player);
+        game.Press("Sell");
+        game.Press("Yes");
+        game.WaitUntil(() => Squad.Players.Count < count);
+        game.Pass(1);
+    }
+
+    private static void DoubleClick(TestGame game, string button)
+    {
+        game.Hover(button);
+        for (var i = 0; i < 2; i++)
+        {
+            game.Stage.Pointer.Press();
+            game.Frames(2);
+            game.Stage.Pointer.Release();
+        }
+        game.Pass(1);
+    }
+
+    private static StateMeter Meter(TestGame game, int line) => game.Find<PlayerViewPopup>().All<StateMeter>().ElementAt(line);
+
+    private static void Step(TestGame game, StateMeter meter, string button)
+    {
+        meter.All<Quendrix.Game.Ui.Style.IconButton>().First(found => found.Name == button).Click();
+        game.Pass(0.1f);
+    }
+
+    private static void Fill(TestGame game, string field, string text)
+    {
+        var input = game.Find<EditPlayerPopup>().All<Quendrix.Game.Ui.Style.Field>().First(found => found.All<Quendrix.Engine.Text.Label>().First().Text == field)
+            .First<Quendrix.Engine.Text.InputField>()!;
+        input.Text = text;
+        game.Pass(0.2f);
+    }
+}
