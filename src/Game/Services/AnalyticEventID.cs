@@ -58,7 +58,6 @@ public enum AnalyticEventID
     Start_Training,
     Training_Reward,
 
-
     Sign_a_Contract_in_Scout,
     Train_a_Role,
     Train_a_Special_Ability,
