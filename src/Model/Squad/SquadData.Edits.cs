@@ -33,6 +33,15 @@ partial class SquadData
         Swap(Batters, playerA, playerB);
     }
 
+    /// <summary>He begins on the bench. There must be room for him.</summary>
+    public void AddPlayer(PlayerData player)
+    {
+        var taken = LineUp.Select(slot => slot.Role);
+        var bench = Enum.GetValues<SquadRole>().Where(role => IsReserveOrSubstitute(role)).Except(taken).First();
+        Players.Add(player);
+        LineUp.Add(new UnitLineUp { PlayerID = player.ID, Role = bench });
+    }
+
     /// <summary>
     /// Takes a player out, and leaves a squad within the rules: the best substitute takes on all that he did on the field, the
     /// best reserve comes up to the substitutes.

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
+using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Model.Squad;
 
@@ -9,8 +10,8 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     private SquadData squadData = new();
     private SquadData? manipulateSquadData;
 
-    /// <summary>Players came or went while others were being moved, so the working copy was taken anew.</summary>
-    public event Action? EditsLost;
+    /// <summary>Players came or went while others were being moved. Told whether the edits could be kept.</summary>
+    public event Action<bool>? PlayersChanged;
 
     public CompetitiveType CompetitiveType => competitiveType;
 
@@ -43,16 +44,24 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         ReverseChange();
     }
 
-    /// <summary>Stores the squad as the server has it now, and keeps the edits if it still has the same players.</summary>
+    /// <summary>Stores the squad as the server has it now, and keeps the edits as far as they still make sense.</summary>
     public void Take(SquadData squad)
     {
-        if (!IsDataChanged) SquadData = squad;
-        else if (HasSamePlayers(squad)) RenewCondition(squad);
-        else
+        if (!IsDataChanged)
         {
             SquadData = squad;
-            EditsLost?.Invoke();
+            return;
         }
+        var edited = ManipulateSquadData;
+        var (gone, come) = (Missing(edited, squad), Missing(squad, edited));
+        var isKept = gone.TrueForAll(player => edited.RemovePlayer(player.ID)) && edited.Players.Count + come.Count <= ValidationUtil.MAX_PLAYER_IN_SQUAD;
+        if (isKept)
+        {
+            come.ForEach(edited.AddPlayer);
+            RenewCondition(squad);
+        }
+        else SquadData = squad;
+        if (gone.Count + come.Count > 0) PlayersChanged?.Invoke(isKept);
     }
 
     /// <summary>Stores a player as the server has him now, and keeps the edits.</summary>
@@ -71,6 +80,6 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         manipulateSquadData.LastUpdatedCondition = squad.LastUpdatedCondition;
     }
 
-    private bool HasSamePlayers(SquadData squad) =>
-        squad.Players.Select(static player => player.ID).ToHashSet().SetEquals(squadData.Players.Select(static player => player.ID));
+    /// <summary>Those of one squad who aren't in the other.</summary>
+    private static List<PlayerData> Missing(SquadData squad, SquadData other) => squad.Players.FindAll(player => !other.IsInSquad(player.ID));
 }

@@ -14,10 +14,7 @@ internal static class Signings
     /// <summary>He begins on the bench, with a number that nobody wears yet.</summary>
     public static void Join(SquadData squad, PlayerData player, int leagueLevel)
     {
-        var taken = squad.LineUp.Select(slot => slot.Role);
-        var bench = Enum.GetValues<SquadRole>().Where(role => SquadData.IsReserveOrSubstitute(role)).Except(taken).First();
-        squad.Players.Add(SquadData.Clone(player));
-        squad.LineUp.Add(new UnitLineUp { PlayerID = player.ID, Role = bench });
+        squad.AddPlayer(SquadData.Clone(player));
         AutomatedValidationUtil.FixDuplicatedShirtNumber(squad);
         Balance.Squads.Rate(squad, leagueLevel);
     }

@@ -3,7 +3,9 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -87,6 +89,28 @@ public sealed class SquadPageTests
     }
 
     [Fact]
+    public async Task A_press_on_a_player_opens_his_card()
+    {
+        using var game = await Open();
+        game.Press(game.Find<CarrySpot>("Wicket Keeper"));
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Press("close");
+        game.Press(Row(game, Edited.Batters[0]));
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Picture("squad-card");
+    }
+
+    [Fact]
+    public async Task Shirts_tell_who_wears_them()
+    {
+        using var game = await Open();
+        game.Hover(game.Find<CarrySpot>("Wicket Keeper"));
+        game.Pass(0.6f);
+        game.Picture("squad-player-info");
+        Assert.True(game.Shows<SquadPlayerInfoUI>());
+    }
+
+    [Fact]
     public async Task Forbidden_places_say_why()
     {
         using var game = await Open();
@@ -142,8 +166,9 @@ public sealed class SquadPageTests
         game.WaitFor("Your squad has changed");
         game.Picture("squad-changed-elsewhere");
         game.Press("OK");
-        Assert.False(game.Shows("Unsaved changes") || Edited.IsInSquad(sold));
-        Assert.Empty(ValidationUtil.CheckSquad(Edited));
+        Assert.False(Edited.IsInSquad(sold));
+        game.Press("Save");
+        game.WaitFor("Your changes are saved.");
     }
 
     [Theory]

@@ -95,15 +95,22 @@ public class SquadManagerTests
     }
 
     [Fact]
-    public void Edits_are_lost_when_players_come_or_go()
+    public void Edits_outlast_players_who_come_and_go()
     {
-        var lost = 0;
-        manager.EditsLost += () => lost++;
-        manager.Take(Legal(24));
+        var told = new List<bool>();
+        manager.PlayersChanged += told.Add;
+        manager.SquadData = Legal(17);
         manager.SwapBattingOrder(Id(1), Id(2));
         manager.Take(Legal(20));
-        Assert.Equivalent(Legal(20), manager.ManipulateSquadData, strict: true);
-        Assert.Equal((false, 1), (manager.IsDataChanged, lost));
+        var without5 = Legal(20);
+        without5.RemovePlayer(Id(5));
+        manager.Take(without5);
+        var edited = manager.ManipulateSquadData;
+        Assert.Empty(ValidationUtil.CheckSquad(edited));
+        Assert.Equal((true, Id(2), 19), (manager.IsDataChanged, edited.Batters[0], edited.Players.Count));
+
+        manager.Take(SquadBuilder.Build([new() { ID = Guid.NewGuid() }], default));
+        Assert.Equal((false, "True True False"), (manager.IsDataChanged, string.Join(' ', told)));
     }
 
     private static string Numbers(IEnumerable<Guid> ids) => string.Join(' ', ids.Select(Number));

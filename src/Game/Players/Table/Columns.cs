@@ -1,4 +1,3 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
@@ -51,7 +50,7 @@ public static class Columns
         Cell("condition", 174, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt);
 
     public static TableColumn<PlayerData> Morale =>
-        Cell("morale", 80, SortButtonType.Morale, static () => Icon(), static (icon, player) => icon.SpriteName = UIRefMoral.GetSprite(player.Morale)) with
+        Cell("morale", 80, SortButtonType.Morale, static () => new MoraleFace(IconSize), static (face, player) => face.Morale = player.Morale) with
         {
             IsDescendingFirst = true, IsSpare = true,
         };
@@ -97,8 +96,6 @@ public static class Columns
     public static TableColumn<PlayerData> Recovery => Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
-
-    private static Image Icon() => new() { Width = IconSize, Height = IconSize };
 
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };

@@ -1,12 +1,13 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Widgets;
 
 /// <summary>A player's role. While he trains for another one, which is always the all-rounder's, it stands behind it.</summary>
-public sealed class UINodeRole : Row
+public sealed class UINodeRole : Row, IExplained
 {
     private readonly RoleBadge currentRole;
     private readonly Row training;
@@ -26,6 +27,14 @@ public sealed class UINodeRole : Row
     }
 
     public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole);
+
+    public Element? Explain() => currentRole.Role switch
+    {
+        ROLES.BT => HintBubble.Text(Localize("batsmen")),
+        ROLES.BL => HintBubble.Text(Localize("bowlers")),
+        ROLES.AR => HintBubble.Text(Localize("allrounder")),
+        _ => null,
+    };
 
     public void SetRoles(ROLES role, bool isTraining)
     {

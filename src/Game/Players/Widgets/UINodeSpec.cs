@@ -1,13 +1,20 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Widgets;
 
 /// <summary>The icon of a player's speciality, or of the first one that he trains for. It has no colour while he trains.</summary>
-public sealed class UINodeSpec : Image
+public sealed class UINodeSpec : Image, IExplained
 {
+    private SPEC spec;
+
     public UINodeSpec(float size = 38) => Size = new(size);
+
+    public Element Explain() => HintBubble.Text(PlayerName.NameOf(spec));
 
     public void Set(PlayerData player)
     {
@@ -18,6 +25,7 @@ public sealed class UINodeSpec : Image
 
     public void SetSpec(SPEC spec, bool isTraining)
     {
+        this.spec = spec;
         Active = spec != SPEC.NONE;
         Grey = isTraining;
         if (Active) SpriteName = $"speciality_{spec}".ToLowerInvariant();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
@@ -10,7 +11,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Squad.LineUp;
 
 /// <summary>One of the eleven as a bowler: a ball for each over that he may bowl, red for those that he does.</summary>
-internal sealed class BowlerPlayerUI : CarrySpot
+internal sealed class BowlerPlayerUI : CarrySpot, IExplained
 {
     public static readonly Vector2 Measure = JerseyPlayerUI.Measure + new Vector2(72, 64);
 
@@ -40,6 +41,8 @@ internal sealed class BowlerPlayerUI : CarrySpot
         overs = editor.Squad.Bolwers.Count(id => id == player.ID);
         Redraw();
     }
+
+    public Element Explain() => new SquadPlayerInfoUI(Player);
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
@@ -11,7 +13,7 @@ namespace Quendrix.Game.Squad.LineUp;
 /// A position on the squad's field, with the player who stands there. Those where nobody does are seen only while somebody is carried,
 /// and then the field also shows how well it is covered.
 /// </summary>
-internal sealed class FieldPositionUI : CarrySpot
+internal sealed class FieldPositionUI : CarrySpot, IExplained
 {
     private const float RingWidth = 4;
 
@@ -46,6 +48,8 @@ internal sealed class FieldPositionUI : CarrySpot
 
     /// <summary>Whoever is carried leaves his shadow.</summary>
     protected override float ShownOpacity => Mark == CarryMark.Source ? 0.35f : base.ShownOpacity;
+
+    public Element? Explain() => Player is null ? null : new SquadPlayerInfoUI(Player);
 
     protected override bool Covers(Vector2 local) => (!IsVacant || Mark != CarryMark.None) && base.Covers(local);
 

@@ -23,7 +23,7 @@ public sealed class JerseyPlayerUI : Element
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly RoleBadge role = new(26) { Place = Place.TopLeft(4, 50, float.NaN, 26) };
     private readonly UINodeSpec speciality = new(IconSize) { Place = Place.TopRight(4, 50, IconSize, IconSize) };
-    private readonly Image morale = new() { Place = Place.TopRight(4, 50, IconSize, IconSize) };
+    private readonly MoraleFace morale = new(IconSize) { Place = Place.TopRight(4, 50, IconSize, IconSize) };
     private readonly UIStat status = new(IconSize) { Place = Place.TopRight(4, 0, IconSize, IconSize) };
 
     public JerseyPlayerUI()
@@ -49,6 +49,6 @@ public sealed class JerseyPlayerUI : Element
         speciality.Set(player);
         speciality.Active &= !editor.ShowsCondition;
         (role.Role, role.Active, morale.Active) = (player.GetRole(), !editor.ShowsCondition, editor.ShowsCondition);
-        morale.SpriteName = UIRefMoral.GetSprite(player.Morale);
+        morale.Morale = player.Morale;
     }
 }

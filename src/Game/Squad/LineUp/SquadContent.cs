@@ -1,11 +1,10 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Squad.Saving;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
 using Quendrix.Model.Squad.SquadValidation;
 
@@ -26,9 +25,9 @@ public sealed class SquadContent : Element, IShowsModel
     public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics)
     {
         this.editor = editor;
-        field = new SquadLineupField(editor, Open, openTactics) { Place = Place.Fill };
-        bowlers = new SquadBowlerField(editor, Open) { Place = Place.Fill, Active = false };
-        table = new SquadLineUpTable(editor, saving, Open) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
+        field = new SquadLineupField(editor, PlayerViewPopup.Open, openTactics) { Place = Place.Fill };
+        bowlers = new SquadBowlerField(editor, PlayerViewPopup.Open) { Place = Place.Fill, Active = false };
+        table = new SquadLineUpTable(editor, saving, PlayerViewPopup.Open) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {
@@ -44,9 +43,6 @@ public sealed class SquadContent : Element, IShowsModel
         bowlers.Show();
         table.Show();
     }
-
-    /// <summary>Until there is a card that tells all about a player.</summary>
-    private static void Open(PlayerData player) => ComingSoon.Tell();
 
     private void ShowSide() => (field.Active, bowlers.Active) = (!table.IsAboutBowling, table.IsAboutBowling);
 

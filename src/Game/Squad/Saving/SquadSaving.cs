@@ -54,17 +54,18 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
     protected override void OnShown()
     {
         base.OnShown();
-        squad.EditsLost += TellLoss;
+        squad.PlayersChanged += TellChange;
     }
 
     protected override void OnHidden()
     {
-        squad.EditsLost -= TellLoss;
+        squad.PlayersChanged -= TellChange;
         LetGo();
         base.OnHidden();
     }
 
-    private static void TellLoss() => UIManager.inst!.Show(new MessagePopup(Localize("squad_edits_lost_title"), Localize("squad_edits_lost_message")));
+    private static void TellChange(bool areEditsKept) => UIManager.inst!.Show(new MessagePopup(
+        Localize("squad_changed_title"), Localize(areEditsKept ? "squad_changed_kept" : "squad_changed_lost")));
 
     private void LetGo()
     {

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Scenes;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
@@ -12,6 +13,7 @@ public abstract class GameScene : Scene
     {
         Add(new PageGround());
         Add(new UIManager());
+        Add(new HintBubble());
     }
 
     protected static LoadingAssetPopup LoadingScreen => LoadingAssetPopup.Instance;

@@ -1,0 +1,39 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using SkiaSharp;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>The most important things about a player, in the bubble beside his shirt.</summary>
+internal sealed class SquadPlayerInfoUI : Column
+{
+    private static readonly TextStyle Text = Lettering.Small with { Color = Ink.White };
+
+    public SquadPlayerInfoUI(PlayerData player) : base(spacing: 8)
+    {
+        var stars = new QualityStarGroup(22);
+        stars.SetQuality(player.CA);
+        var role = new UINodeRole(30);
+        role.Set(player);
+        var injured = player.IsPlayerInjured(DataManager.Instance.ServerTime);
+        Add(new Row(12)
+        {
+            Children = [new Label { Text = $"{player.ShirtNumber}  {PlayerName.Of(player)}", Style = Lettering.Strong with { Color = Ink.White } }, role],
+        });
+        Add(new Row { Children = [stars] });
+        if (player.HasSpeciality) Add(new Label { Text = PlayerName.NameOf(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
+        Add(Fact("column_condition", $"{player.ConditionInt}%", ColorPalette.Condition(player.ConditionInt)));
+        Add(Fact("column_morale", Localize(UIRefMoral.GetText(player.Morale)), Ink.White));
+        if (injured) Add(new Label { Text = Localize("injured"), Style = Text with { Color = ColorPalette.condition[^1] } });
+    }
+
+    private static Row Fact(string name, string value, SKColor color) => new(12)
+    {
+        Children = [new Label { Text = Localize(name), Style = Text with { Color = Ink.Mint } }, new Gap(), new Label { Text = value, Style = Text with { Color = color } }],
+    };
+}

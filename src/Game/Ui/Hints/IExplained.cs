@@ -1,0 +1,10 @@
+using Quendrix.Engine.Layout;
+
+namespace Quendrix.Game.Ui.Hints;
+
+/// <summary>An element that says more about itself to whoever lets the pointer rest on it.</summary>
+public interface IExplained
+{
+    /// <summary>Null: there is nothing to say now.</summary>
+    Element? Explain();
+}
