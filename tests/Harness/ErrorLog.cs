@@ -36,9 +36,13 @@ public sealed class ErrorLog
         if (Logs.TryRemove(Test, out var log) && log.hasWindow) log.Check();
     }
 
+    /// <summary>A text that is missing is a fault too, though the player only sees its key.</summary>
+    private static bool IsFault((LogLevel Level, string Text) line) =>
+        line.Level == LogLevel.Error || line.Text.StartsWith("localization key [", StringComparison.Ordinal);
+
     private void Check()
     {
-        var errors = lines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text).ToArray();
+        var errors = lines.Where(IsFault).Select(static line => line.Text).ToArray();
         var unexpected = errors.Where(error => !expected.Any(error.Contains)).ToArray();
         if (unexpected.Length > 0) throw new PlayException($"Errors in the log:\n{string.Join('\n', unexpected)}");
         if (expected.FirstOrDefault(part => !errors.Any(error => error.Contains(part))) is { } missing)

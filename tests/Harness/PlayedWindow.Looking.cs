@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Quendrix.Engine.Layout;
 
@@ -8,6 +7,12 @@ public abstract partial class PlayedWindow
 {
     /// <summary>Game seconds for which a person looks for something before giving up.</summary>
     private const float Patience = 3;
+
+    /// <summary>
+    /// Game seconds until a wait is given up. Where an answer is under way they take as long as real ones, or longer on a busy
+    /// machine; without any they pass in a moment.
+    /// </summary>
+    private const float LongestWait = 120;
 
     /// <summary>Everything that can be read now, line by line, to print while writing a test.</summary>
     public string Reading => Sight.Describe();
@@ -38,19 +43,18 @@ public abstract partial class PlayedWindow
             : throw new PlayException($"There are {found.Length} of {typeof(T).Name}.{List(found.Select(Sight.Describe))}\n{Reading}");
     }
 
-    /// <summary>Steps frames while real time passes until something holds, for what comes from outside the game's own time.</summary>
-    /// <param name="seconds">On the wall clock.</param>
-    public void WaitUntil(Func<bool> holds, double seconds = 10, [CallerArgumentExpression(nameof(holds))] string what = "")
+    /// <summary>Steps frames until something holds, also when it comes from outside the game.</summary>
+    public void WaitUntil(Func<bool> holds, [CallerArgumentExpression(nameof(holds))] string what = "")
     {
-        for (var time = Stopwatch.StartNew(); !holds(); Rest())
+        for (var end = Stage.GameSeconds + LongestWait; !holds(); Rest())
         {
-            if (time.Elapsed.TotalSeconds > seconds) throw new PlayException($"Waited {seconds} s in vain for: {what}\n{Reading}");
+            if (Stage.GameSeconds > end) throw new PlayException($"Waited in vain for: {what}\n{Reading}");
             Frame();
         }
     }
 
     /// <summary>Waits until a text can be read.</summary>
-    public void WaitFor(string text, double seconds = 10) => WaitUntil(() => Shows(text), seconds, $"\"{text}\"");
+    public void WaitFor(string text) => WaitUntil(() => Shows(text), $"\"{text}\"");
 
     private void WaitBriefly(Func<bool> holds)
     {

@@ -39,7 +39,7 @@ public sealed class RealWindow : PlayedWindow
         var playing = Task.Factory.StartNew(() => new RealWindow(opening.Task).PlayToTheEnd(play), TaskCreationOptions.LongRunning);
         var code = program();
         if (code != 0) throw new PlayException($"The program ended with code {code}.");
-        if (!playing.ContinueWith(static _ => { }).Wait(TimeSpan.FromSeconds(1))) throw new PlayException("The window closed by itself.");
+        if (!playing.ContinueWith(static _ => { }).Wait(LongestFrame / 2)) throw new PlayException("The window closed by itself.");
         playing.GetAwaiter().GetResult();
         ErrorLog.Finish();
     }

@@ -7,6 +7,16 @@ public static class Repository
 
     public static string Pictures { get; } = Path.Combine(Root, "artifacts", "pictures");
 
+    /// <summary>The code below a folder, by the path of its file from there.</summary>
+    public static Dictionary<string, string> Code(string folder)
+    {
+        var top = Path.Combine(Root, folder);
+        return Directory.EnumerateFiles(top, "*.cs", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(top, file).Replace('\\', '/'))
+            .Where(static file => !file.Split('/').Any(static part => part is "obj" or "bin"))
+            .ToDictionary(static file => file, file => File.ReadAllText(Path.Combine(top, file)));
+    }
+
     private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

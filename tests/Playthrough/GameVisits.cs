@@ -18,12 +18,12 @@ public static class GameVisits
         window.Pass(1.5f);
         window.Picture("game-1-logo");
         window.Key(Key.Enter);
-        window.WaitFor("Confirm", seconds: 30);
+        window.WaitFor("Confirm");
         window.Find<InputField>().Text = "";
         window.Type("Ada Moore", into: "InputField");
         window.Picture("game-2-name");
         window.Press("Confirm");
-        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
+        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home);
         window.Pass(1);
         window.Picture("game-3-home");
     }
@@ -33,7 +33,7 @@ public static class GameVisits
     {
         window.Pass(0.1f);
         window.Key(Key.Enter);
-        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home, seconds: 30);
+        window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home);
     }
 
     /// <summary>Whoever comes back gets a reward, and an invitation until he wants no more of them.</summary>

@@ -8,7 +8,7 @@ public abstract class Singleton<T> : Node, IOneOfAKind where T : Singleton<T>, n
 {
     public static T Instance => Stage.Current.The<T>() ?? Stage.Current.Kept.Add(new T());
 
-    public static bool HasInstance => Stage.Current.The<T>() is not null;
+    public static bool HasInstance => Stage.Current?.The<T>() is not null;
 
     /// <summary>A second one destroys itself, so that the first keeps its state.</summary>
     protected override void OnCreated()

@@ -9,7 +9,7 @@ namespace Quendrix.Engine.Tests.Platform;
 
 public sealed class WebClientTests : IDisposable
 {
-    private static readonly TimeSpan Limit = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);
 
     private readonly HeadlessWindow window = new();
     private readonly HttpListener server = new();
@@ -98,6 +98,6 @@ public sealed class WebClientTests : IDisposable
         send(answer => reply = answer);
         Assert.Null(reply);
         for (var waited = Stopwatch.StartNew(); reply is null && waited.Elapsed < Limit; Thread.Sleep(1)) window.Frames(1);
-        return reply ?? throw new TimeoutException();
+        return reply ?? throw new TimeoutException("There was no answer.");
     }
 }

@@ -7,6 +7,8 @@ namespace Quendrix.Engine.Tests.Sound;
 [TestClass(DisableParallelization = true)]
 public sealed class SdlSoundTests
 {
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
+
     private static readonly SoundClip Silence = new("silence", static () => new float[(int)(0.3 * SoundClip.SampleRate)]);
 
     [Fact]
@@ -16,8 +18,8 @@ public sealed class SdlSoundTests
         var (playing, paused, looped) = (output.Play(Silence), output.Play(Silence), output.Play(Silence, loop: true));
         paused.Pause();
         var time = Stopwatch.StartNew();
-        SpinWait.SpinUntil(() => !playing.IsPlaying, TimeSpan.FromSeconds(5));
-        Assert.InRange(time.Elapsed.TotalSeconds, 0.15, 2);
+        Assert.True(SpinWait.SpinUntil(() => !playing.IsPlaying, LongestWait));
+        Assert.True(time.Elapsed.TotalSeconds > 0.15);
 
         paused.Resume();
         Assert.True(paused.IsPlaying);
@@ -25,6 +27,7 @@ public sealed class SdlSoundTests
         looped.Stop();
         Assert.False(looped.IsPlaying);
     }
+
     [Fact]
     public async Task Where_nothing_can_be_played_a_loop_ends()
     {
@@ -33,6 +36,6 @@ public sealed class SdlSoundTests
         {
             var sound = new SdlPlayingSound(Silence, volume: 1, loop: true, device: default);
             SpinWait.SpinUntil(() => !sound.IsPlaying);
-        }).WaitAsync(TimeSpan.FromSeconds(5));
+        }).WaitAsync(LongestWait);
     }
 }

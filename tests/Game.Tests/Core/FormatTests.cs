@@ -1,7 +1,6 @@
 using System.Globalization;
 using Microsoft.Extensions.Time.Testing;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Localization;
 using Quendrix.Harness;
 using Quendrix.Model.Strings;
 
@@ -88,10 +87,7 @@ public sealed class FormatTests : IDisposable
         using var window = new HeadlessWindow(time);
         var dateTime = DateTime.Parse(sent, CultureInfo.InvariantCulture);
 
-        Assert.Equal(Localized(day), TimeFormat.GetChatDateTime(dateTime));
-        Assert.Equal(Localized(dayOrTime), TimeFormat.GetFriendChatNodeDateTime(dateTime));
-
-        static string Localized(string text) => text.EndsWith("day") ? LocalizationManager.Instance.GetText(text) : text;
+        Assert.Equal((day, dayOrTime), (TimeFormat.GetChatDateTime(dateTime), TimeFormat.GetFriendChatNodeDateTime(dateTime)));
     }
 
     [Fact]
