@@ -26,7 +26,8 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private readonly RoleBadge role = new(64);
     private readonly Stars stars = new(36);
 
-    private PlayerViewPopup(PlayerViewData view, ClubJerseyData? jersey, TransferOffer? offer = null)
+    /// <param name="changed">Runs when the player was signed or turned out to be gone.</param>
+    private PlayerViewPopup(PlayerViewData view, ClubJerseyData? jersey, TransferOffer? offer = null, Action? changed = null)
     {
         player = new ShownPlayer(view, jersey, offer);
         var isOwn = player.Own is not null;
@@ -36,8 +37,14 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
             Picture = flag,
             Head = isOwn ? [role, stars, new IconButton("edit", Edit)] : [role, stars],
             Body = [isOwn ? OwnPages() : OtherPages()],
-            Foot = [offer is null ? new PlayerDeals(player) : new SigningOffer(player)],
+            Foot = [offer is null ? new PlayerDeals(player) : new SigningOffer(player, Sign)],
         };
+
+        void Sign() => Signing.Ask(offer!, () =>
+        {
+            if (IsOpen) Dismiss();
+            changed?.Invoke();
+        });
     }
 
     private static NetworkController Server => NetworkController.Instance;
@@ -50,15 +57,15 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         Server.GetPlayerViewData(player, club).WithLoader().Then(static reply => Show(new PlayerViewPopup(reply.PlayerView, reply.Jersey)));
 
     /// <summary>For players on the market.</summary>
-    /// <param name="gone">Runs when he isn't on offer any more.</param>
-    public static void Open(TransferOffer offer, Action gone) =>
+    /// <param name="changed">Runs when he has signed or isn't on offer any more.</param>
+    public static void Open(TransferOffer offer, Action changed) =>
         Server.GetTransferPlayerViewData(offer.Player.ID, offer.IsPremium).WithLoader()
             .Otherwise(error =>
             {
                 ServerError.Tell(error);
-                gone();
+                changed();
             })
-            .Then(reply => Show(new PlayerViewPopup(reply.PlayerView, offer.Buyer?.Jersey, offer)));
+            .Then(reply => Show(new PlayerViewPopup(reply.PlayerView, offer.Buyer?.Jersey, offer, changed)));
 
     public void ShowModel()
     {

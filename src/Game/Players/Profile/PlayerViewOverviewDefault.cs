@@ -23,27 +23,29 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     private readonly StateMeter condition;
     private readonly StateMeter morale;
     private readonly StateMeter injury;
-    private readonly StateMeter batting = new("batting");
-    private readonly StateMeter bowling = new("bowling");
-    private readonly StateMeter fielding = new("fielding");
+    private readonly StateMeter batting;
+    private readonly StateMeter bowling;
+    private readonly StateMeter fielding;
     private readonly Column train;
     private readonly Column picks;
-    private readonly Row packs = new(16, align: Align.Center);
+    private readonly Row packs = new(16);
     private Recovery recovery = null!;
 
     public PlayerViewOverviewDefault(ShownPlayer player) : base(48, new Insets(40, 28), vertical: Align.Stretch)
     {
         this.player = player;
-        condition = new StateMeter("condition", StepIfOwn(static (recovery, step) => recovery.ChangeRest(step)));
-        morale = new StateMeter("morale", StepIfOwn(static (recovery, step) => recovery.ChangeMorale(step)));
-        injury = new StateMeter("injury", StepIfOwn(static (recovery, step) => recovery.ChangeHealing(step)));
-        train = new Column { Children = [new TextButton(Localize("train"), static () => IPageMenu.Current!.OpenPage(Page.Training))], Active = player.Own is not null };
+        var isOwn = player.Own is not null;
+        condition = new StateMeter("condition", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeRest(step)));
+        morale = new StateMeter("morale", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeMorale(step)));
+        injury = new StateMeter("injury", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeHealing(step)));
+        (batting, bowling, fielding) = (new StateMeter("batting", isOwn), new StateMeter("bowling", isOwn), new StateMeter("fielding", isOwn));
+        train = new Column { Children = [new TextButton(Localize("train"), static () => IPageMenu.Current!.OpenPage(Page.Training))], Active = isOwn };
         picks = new Column(12)
         {
             Children =
             [
-                packs, new TextButton(Localize("hire"), Use),
-                new TextButton(Localize("cancel"), ShowModel) { Weight = ButtonWeight.Outlined },
+                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", ShowModel, size: 56) { Weight = ButtonWeight.Outlined }] },
+                new TextButton(Localize("hire"), Use),
             ],
         };
         Add(new Column(14, horizontal: Align.Center) { Width = 250, Children = [shirt, body, train, picks] });

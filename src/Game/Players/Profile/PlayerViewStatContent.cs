@@ -32,7 +32,7 @@ internal sealed class PlayerViewStatContent : Row, IShowsModel
         var group = new Panel
         {
             Width = 0, Grow = 1, Fill = Surface.Head, Radius = 18, Opacity = values.Count > 0 ? 1 : 0.5f,
-            Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(24, 20) },
+            Flow = new ColumnFlow { Spacing = 2, Padding = new Insets(24, 16) },
             Children = [new Label { Text = Localize(competition), Style = Lettering.Strong, SmallestSize = Lettering.Smallest }],
         };
         for (var i = 0; i < Names.Length; i++) group.Add(Line(Localize(Names[i]), values.ElementAtOrDefault(i) ?? "–"));

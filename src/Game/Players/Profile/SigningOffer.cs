@@ -15,12 +15,12 @@ internal sealed class SigningOffer : Row, IShowsModel
     private readonly Amount cash = new(UIManager.IconType.Money);
     private readonly Amount tokens = new(UIManager.IconType.Token);
 
-    public SigningOffer(ShownPlayer player) : base(20)
+    public SigningOffer(ShownPlayer player, Action sign) : base(20)
     {
         this.player = player;
         Grow = 1;
         if (player.Offer!.Buyer is { } buyer) Children = [wage, new Gap(), new Label { Text = Localize("signed_by", buyer.ClubName), Style = Lettering.Strong }];
-        else Children = [wage, contract, new Gap(), cash, tokens, new TextButton(Localize("sign"), Sign) { Weight = ButtonWeight.Gold }];
+        else Children = [wage, contract, new Gap(), cash, tokens, new TextButton(Localize("sign"), sign) { Weight = ButtonWeight.Gold }];
     }
 
     public void ShowModel()
@@ -32,6 +32,4 @@ internal sealed class SigningOffer : Row, IShowsModel
         cash.Text = price.Cash.FormatNumberToMillions(isPositiveOnly: false);
         tokens.Text = $"{price.Tokens}";
     }
-
-    private void Sign() => Signing.Ask(player.Offer!, static () => UIManager.inst!.GetPopup<PlayerViewPopup>()?.Dismiss());
 }

@@ -15,13 +15,15 @@ internal sealed class StateMeter : Row
     private readonly IconButton? less;
     private readonly IconButton? more;
 
-    /// <param name="step">Told 1 or -1. The room for the buttons is kept on all lines.</param>
-    public StateMeter(string name, Action<int>? step = null) : base(18)
+    /// <param name="hasRoom">For buttons, also where there are none: then all bars are alike.</param>
+    /// <param name="step">Told 1 or -1.</param>
+    public StateMeter(string name, bool hasRoom, Action<int>? step = null) : base(18)
     {
         Height = ButtonSize;
         Add(new Label { Text = Localize(name), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Width = 150 });
         Add(bar);
         Add(value);
+        if (!hasRoom) return;
         var buttons = Add(new Row(12) { Width = 2 * ButtonSize + 12 });
         if (step is null) return;
         buttons.Add(less = new IconButton("minus", () => step(-1), ButtonSize) { Weight = ButtonWeight.Outlined });

@@ -1,0 +1,69 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Promoters;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Tests.Players;
+
+/// <summary>A manager who makes his players famous.</summary>
+public sealed class AgencyTests
+{
+    private static UserData User => UserManager.Instance.UserData!;
+
+    private static SquadData Squad => UserManager.Instance.SquadData;
+
+    private static PlayerData MostFamous => Squad.Players.MaxBy(static player => player.PlayerFame)!;
+
+    [Fact]
+    public void A_player_is_dragged_to_the_promoters_and_comes_back_famous()
+    {
+        using var game = Open();
+        var player = MostFamous;
+        var (cash, tokens, fame) = (User.money, User.goldCoin, player.PlayerFame);
+        game.Drag(PlayerName.Of(player), onto: "promoter 2");
+        Assert.False(game.Shows("Fame "));
+        game.Drag(PlayerName.Of(player), onto: "promoter 1");
+        game.Picture("agency-chosen");
+        game.Press("Start");
+        game.WaitFor("(+40)");
+        game.Pass(1);
+        game.Picture("agency-promoting");
+        Assert.Equal((cash - fame, tokens - 2), (User.money, User.goldCoin));
+        Assert.Equal(fame + 40, Squad.GetPlayerData(player.ID)!.PlayerFame);
+
+        game.Clock.Advance(TimeSpan.FromDays(2));
+        game.WaitUntil(static () => !UserManager.Instance.ClubData!.Promoter.Working);
+        game.WaitFor("More people know");
+        Assert.True(game.Shows("Drag a player here"));
+        Assert.Equal(fame + 40, Squad.GetPlayerData(player.ID)!.PlayerFame);
+    }
+
+    [Fact]
+    public void Promoters_who_are_called_off_take_the_fame_with_them()
+    {
+        using var game = Open();
+        var (id, fame) = (MostFamous.ID, MostFamous.PlayerFame);
+        game.Drag(PlayerName.Of(MostFamous), onto: "promoter 1");
+        game.Press("close", within: "promoter 1");
+        Assert.True(game.Shows("Drag a player here"));
+        game.Drag(PlayerName.Of(MostFamous), onto: "promoter 1");
+        game.Press("Start");
+        game.Press("Call it off");
+        game.Press("Yes");
+        game.WaitFor("have stopped");
+        Assert.Equal(fame, Squad.GetPlayerData(id)!.PlayerFame);
+    }
+
+    private static TestGame Open()
+    {
+        var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Agency);
+        game.WaitUntil(game.Shows<Agency>);
+        game.Pass(0.5f);
+        return game;
+    }
+}
