@@ -162,6 +162,23 @@ public sealed class TrainingTests
     }
 
     [Fact]
+    public void New_stars_roles_and_specialities_shine_in_the_report()
+    {
+        using var game = TrainingGame.Open(static (player, index) =>
+        {
+            if (index == 0) (player.IsTrainingRole, player.CurrentRoleTraining, player.RoleTrainingProgress) = (true, "AR", 49);
+            if (index == 1) (player.IsTrainingSpeciality, player.CurrentSpecialityTraining, player.SpecialityTrainingProgress) = (true, CricketSpeciality.CATCHER, 20);
+            if (index < 2) return;
+            foreach (var skill in player.Attributes.Keys) player.Attributes[skill] = 47.1f;
+            (player.CA, player.Age) = (706.5f, 18);
+        });
+        game.TrainQuickly("Hard");
+        game.Picture("training-report-shine");
+        Assert.Equal(ROLES.AR, Squad.Players[0].GetRole());
+        Assert.Contains(TrainingManager.Instance.LastTraining!.PlayerGains, static player => player.StarUp);
+    }
+
+    [Fact]
     public void Three_trainings_earn_a_reward_that_videos_raise()
     {
         using var game = TrainingGame.Open();

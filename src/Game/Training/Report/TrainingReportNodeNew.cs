@@ -17,7 +17,7 @@ namespace Quendrix.Game.Training.Report;
 internal sealed class TrainingReportNodeNew : Card, IShowsModel
 {
     /// <summary>Of the gains, the last line says how many more there are.</summary>
-    private const int Lines = 8;
+    private const int Lines = 7;
 
     private readonly Guid playerGuid;
     private readonly ConditionMeter condition = new();
@@ -37,8 +37,8 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         Body =
         [
             MakeHead(Player!, result),
-            MakeProgress(Player!, result),
-            new Column(8) { Grow = 1, Children = [.. MakeGains(result.AttributeGained)] },
+            new LessonRow(Player!, result.AttributeGained),
+            new Column(8) { Grow = 1, Children = [.. MakeGains([.. result.AttributeGained.Where(static gain => gain.TrainingType == TrainingType.None)])] },
             new Row(10) { Children = [condition, new Gap(), stepper] },
         ];
         Foot = [new Gap(), confirmButton];
@@ -73,14 +73,6 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         var stars = new QualityStarGroup();
         stars.SetQuality(player.CA);
         return new Element { Flow = new RowFlow(), Children = [new Rays { IsOn = isStarUp, InFlow = false, Place = Place.Center(220, 220) }, stars] };
-    }
-
-    private static Row MakeProgress(PlayerData player, PlayerResult result)
-    {
-        var (role, speciality) = (new UINodeRole(), new UINodeSpec());
-        role.Set(player);
-        speciality.Set(player);
-        return new Row(12) { Children = [role, speciality] };
     }
 
     private static IEnumerable<Element> MakeGains(IReadOnlyList<AttributeGain> gains)

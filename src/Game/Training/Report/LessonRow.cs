@@ -1,0 +1,39 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Training;
+
+namespace Quendrix.Game.Training.Report;
+
+/// <summary>A player's role and speciality, and how far he is with a new one. What he has just got shines.</summary>
+internal sealed class LessonRow : Row
+{
+    public LessonRow(PlayerData player, IReadOnlyCollection<AttributeGain> gains) : base(14)
+    {
+        Height = 44;
+        var (role, speciality) = (new UINodeRole(), new UINodeSpec());
+        role.Set(player);
+        speciality.Set(player);
+        Add(Shine(role, IsDone(TrainingType.Role)));
+        if (speciality.Active) Add(Shine(speciality, IsDone(TrainingType.Speciality)));
+        if (player.IsTrainingRole || player.IsTrainingSpeciality) AddProgress(player, gains.Where(static gain => gain.TrainingType != TrainingType.None).Sum(static gain => gain.GainedPoint));
+
+        bool IsDone(TrainingType type) => gains.Any(gain => gain.TrainingType == type && gain.IsDone);
+    }
+
+    private static Element Shine(Element icon, bool isNew) =>
+        new() { Flow = new RowFlow(), Children = [new Rays { IsOn = isNew, InFlow = false, Place = Place.Center(130, 130) }, icon] };
+
+    private void AddProgress(PlayerData player, float gained)
+    {
+        var settings = DataManager.Instance.TrainingSettings;
+        var (progress, most) = player.IsTrainingRole ? (player.RoleTrainingProgress, settings.MaximumRole) : (player.SpecialityTrainingProgress, settings.MaximumSpeciality);
+        Add(new Meter(14) { Value = (float)progress / most, Grow = 1 });
+        Add(new Label { Text = $"{100 * progress / most}%", Style = Lettering.Note });
+        if (gained > 0) Add(new Label { Text = $"+{(int)(100 * gained / most)}%", Style = Lettering.Note with { Color = Ink.Green, Weight = FontWeight.Bold } });
+    }
+}
