@@ -1,10 +1,4 @@
-using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Text;
-using Quendrix.Game.Club;
-using Quendrix.Game.Core;
-using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -21,22 +15,7 @@ public sealed class PlayerSignedPopup : BasePopup
     {
         Frame = new PopupFrame(Localize("sign_contract_success"))
         {
-            Body =
-            [
-                new Column(18, horizontal: Align.Center)
-                {
-                    Children =
-                    [
-                        new Element
-                        {
-                            Width = 300, Height = 260,
-                            Children = [new Rays { IsOn = true }, new JerseyImage { Place = Place.Center(210, 210), IsOwn = true, Number = player.ShirtNumber }],
-                        },
-                        new Label { Text = PlayerUtils.FormatName(player.FirstName, player.LastName), Style = Lettering.Title, TextAlign = Align.Center },
-                        new Stars(44) { Value = DataManager.Instance.Quality.GetStarFromCA(player.CA) },
-                    ],
-                },
-            ],
+            Body = [new CelebratedPlayer(player)],
             Foot =
             [
                 new Gap(), new TextButton(Localize("show_player"), () => ShowCard(player)) { Weight = ButtonWeight.Outlined },

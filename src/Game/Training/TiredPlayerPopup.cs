@@ -1,5 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -13,7 +14,10 @@ namespace Quendrix.Game.Training;
 public sealed class TiredPlayerPopup : BasePopup, IShowsModel
 {
     private readonly TrainingPage page;
-    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality, Columns.Condition) { Height = 520 };
+    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality, Columns.Condition)
+    {
+        Height = 520, RowClicked = PlayerViewPopup.Open,
+    };
     private readonly TextButton startTrainingButton;
     private readonly TextButton hireButton;
 

@@ -46,4 +46,13 @@ internal static class TrainingGame
         game.Press("skip");
         game.WaitFor("Training report");
     }
+
+    /// <summary>Players who have got a star are shown one by one. Whether somebody has is chance.</summary>
+    /// <returns>How many there were.</returns>
+    public static int Celebrate(this TestGame game)
+    {
+        var players = 0;
+        for (; game.Shows("Another star!"); players++) game.Press("OK");
+        return players;
+    }
 }

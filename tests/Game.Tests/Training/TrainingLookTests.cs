@@ -1,5 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Players;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Ui.Pages;
 
@@ -14,6 +15,7 @@ public sealed class TrainingLookTests
     [InlineData("EN", 1440)]
     public void All_of_it_can_be_read(string language, int width)
     {
+        var cut = new List<string>();
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, 1080);
@@ -45,6 +47,7 @@ public sealed class TrainingLookTests
         game.Pass(1);
         Look("report");
         Press("done");
+        while (game.Shows<PlayerUpgradePopup>()) Press("ok");
 
         game.Press("physio_center");
         Look("physio");
@@ -53,13 +56,14 @@ public sealed class TrainingLookTests
         game.Press("Bowling");
         game.Pass(1);
         Look("bonuses");
+        Assert.Empty(cut);
 
         void Press(string key, string? within = null) => game.Press(LocalizationManager.Instance.GetText(key), within);
 
         void Look(string name)
         {
             game.Picture($"training-{name}-{language}-{width}");
-            foreach (var text in game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut)) Console.WriteLine($"{name}: {text.ShownText}");
+            foreach (var text in game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut)) cut.Add($"{name}: {text.ShownText}");
         }
     }
 }

@@ -34,6 +34,7 @@ public sealed class TrainingTests
         game.Pass(20);
         Assert.True(game.Shows("Training report"));
         game.Press("Done");
+        game.Celebrate();
         Assert.True(game.Shows("train 2 more times"));
     }
 
@@ -97,6 +98,7 @@ public sealed class TrainingTests
         game.Press("skip");
         Assert.Equal(Squad.Players.Count - 2, TrainingManager.Instance.LastTraining!.PlayerGains.Count);
         game.Press("Done");
+        game.Celebrate();
 
         game.Press("Train now");
         game.Press("Light");
@@ -142,6 +144,7 @@ public sealed class TrainingTests
         Assert.True(TrainingManager.Instance.LastTraining!.IsDoubled);
         Assert.All(TrainingManager.Instance.LastTraining.PlayerGains.SelectMany(static player => player.AttributeGained), static gain => Assert.Equal(0, gain.GainedPoint % 2));
         game.Press("Done");
+        game.Celebrate();
         Assert.False(game.Shows("twice as much"));
         game.TrainQuickly();
         Assert.False(TrainingManager.Instance.LastTraining!.IsDoubled);
@@ -175,7 +178,14 @@ public sealed class TrainingTests
         game.TrainQuickly("Hard");
         game.Picture("training-report-shine");
         Assert.Equal(ROLES.AR, Squad.Players[0].GetRole());
-        Assert.Contains(TrainingManager.Instance.LastTraining!.PlayerGains, static player => player.StarUp);
+        game.Press("Done");
+        game.Pass(2);
+        game.Picture("training-star");
+        Assert.Equal(TrainingManager.Instance.LastTraining!.PlayerGains.Count(static player => player.StarUp), game.Celebrate());
+        Assert.False(game.Shows("Another star!"));
+        game.Press("Choose players");
+        game.Press($"tick {Squad.Players[0].ShirtNumber}");
+        Assert.True(game.Shows("19 of 20 players train"));
     }
 
     [Fact]
@@ -186,6 +196,7 @@ public sealed class TrainingTests
         {
             game.TrainQuickly("Light");
             game.Press("Done");
+            game.Celebrate();
         }
         game.Press("Choose");
         game.Pass(1);

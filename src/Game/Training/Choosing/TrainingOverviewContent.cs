@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -11,7 +12,7 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>The last look before a training: who trains, with which drills, and what it costs.</summary>
 public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
 {
-    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition);
+    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition) { RowClicked = PlayerViewPopup.Open };
     private readonly Column drills = new(16);
     private readonly Label conditionDropText = new() { Style = Lettering.Title };
     private readonly TextButton startTrainingButton;

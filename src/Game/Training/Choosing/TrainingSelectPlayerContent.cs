@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -27,7 +28,7 @@ public sealed class TrainingSelectPlayerContent : TrainingSubPage, IShowsModel
             TableColumn<PlayerData>.Of("", 90, () => new PlayerTick(this), static (tick, player) => tick.Show(player)),
             Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Status)
         {
-            RowClicked = Turn,
+            RowClicked = PlayerViewPopup.Open,
             IsMarked = player => ticked.Contains(player.ID),
         };
         table.SortBy(SortButtonType.Batting);

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -29,6 +30,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
             },
             TableColumn<PlayerData>.Of("", 180, () => new PlayerStepper(this), static (stepper, player) => stepper.Show(player)))
         {
+            RowClicked = PlayerViewPopup.Open,
             WhenEmpty = new EmptyNote(Localize($"{treatment.Key}_not_needed"), picture: "good"),
         };
         table.SortBy(treatment.SortBy, isDescending: treatment.SortBy == SortButtonType.Condition);

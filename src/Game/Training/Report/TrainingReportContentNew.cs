@@ -3,6 +3,8 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 
@@ -34,6 +36,14 @@ public sealed class TrainingReportContentNew : TrainingSubPage
                 },
             ],
         });
+    }
+
+    /// <summary>Whoever has got a star is celebrated, one after the other.</summary>
+    protected override void GoBack()
+    {
+        base.GoBack();
+        foreach (var player in training.PlayerGains.Where(static player => player.StarUp).Select(static player => UserManager.Instance.SquadData.GetPlayerData(player.PlayerID)))
+            if (player is not null) UIManager.inst!.Show(new PlayerUpgradePopup(player));
     }
 
     private static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);

@@ -1,0 +1,26 @@
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Players;
+
+/// <summary>Celebrates a player who has trained himself another star.</summary>
+public sealed class PlayerUpgradePopup : BasePopup
+{
+    public PlayerUpgradePopup(PlayerData player) => Frame = new PopupFrame(Localize("player_stronger"))
+    {
+        Body = [new CelebratedPlayer(player)],
+        Foot =
+        [
+            new Gap(), new TextButton(Localize("show_player"), () => PlayerViewPopup.Open(player)) { Weight = ButtonWeight.Outlined },
+            new TextButton(Localize("ok"), Dismiss),
+        ],
+    };
+
+    public override void Activate()
+    {
+        base.Activate();
+        SoundManager.Instance.Play("congrat");
+    }
+}
