@@ -1,8 +1,7 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Showcase.ShowcaseScene;
 
@@ -15,7 +14,7 @@ internal sealed class TeamCard : Card
     private const int Places = 25;
 
     private readonly int[] team = new int[Places];
-    private readonly ListView<int> places;
+    private readonly Table<int> places;
 
     public TeamCard()
     {
@@ -23,20 +22,22 @@ internal sealed class TeamCard : Card
         Note = Say("hold a player, then carry him", "กดผู้เล่นค้างไว้ แล้วลากไปวาง");
         Accent = ColorPalette.MatchType.league;
         Grow = 2;
-        places = new ListView<int>
+        places = new Table<int>(
+            new(Say("Place", "ที่"), 100, static place => $"{place + 1}"), new(Say("Team", "ทีม"), 0, place => NameOf(team[place])) { Align = Align.Start })
         {
-            Name = "team", Grow = 1, RowHeight = 72, Items = [.. Enumerable.Range(0, Places)], CreateRow = () => new PlaceRow(this),
+            Name = "team", Items = [.. Enumerable.Range(0, Places)], SpotOf = static place => new InTeam(place),
         };
         Body =
         [
-            new Row(vertical: Align.Stretch)
+            new CarryArea<Spot>
             {
-                Grow = 1,
+                Grow = 1, Flow = new RowFlow { Vertical = Align.Stretch }, Refusal = WhyNot, Carried = Put,
+                Picture = spot => new Badge(56) { Text = NameOf(PlayerAt(spot)), Color = Surface.Green },
                 Children =
                 [
-                    new ListView<int>
+                    new Table<int>(new(Say("No.", "เบอร์"), 100, static player => $"{player}"), new(Say("Name", "ชื่อ"), 0, NameOf) { Align = Align.Start })
                     {
-                        Name = "squad", Grow = 1, RowHeight = 72, Items = [.. Enumerable.Range(1, Players)], CreateRow = static () => new SquadRow(),
+                        Name = "squad", Items = [.. Enumerable.Range(1, Players)], SpotOf = static player => new InSquad(player),
                     },
                     new Panel { Width = 2, Fill = Surface.Line },
                     places,
@@ -47,79 +48,26 @@ internal sealed class TeamCard : Card
 
     private static string NameOf(int player) => player == 0 ? "–" : Say($"Player {player}", $"ผู้เล่น {player}");
 
+    private int PlayerAt(Spot spot) => spot is InTeam { Place: var place } ? team[place] : ((InSquad)spot).Player;
+
+    private string? WhyNot(Spot from, Spot to) =>
+        to is not InTeam ? ""
+        : PlayerAt(from) == 0 ? ""
+        : from is InSquad && team.Contains(PlayerAt(from)) ? Say("He is in the team already", "อยู่ในทีมแล้ว")
+        : null;
+
     /// <summary>Someone from the squad takes the place; two in the team change theirs.</summary>
-    private void Put(Carried carried, int place)
+    private void Put(Spot from, Spot to)
     {
-        if (carried is PlaceRow from) team[from.Number] = team[place];
-        team[place] = carried.Player;
+        var (player, place) = (PlayerAt(from), ((InTeam)to).Place);
+        if (from is InTeam last) team[last.Place] = team[place];
+        team[place] = player;
         places.Refresh();
     }
 
-    private abstract class Carried : Button, IListRow<int>, IDragHandler
-    {
-        private readonly Label number = new() { Style = Lettering.Note, Width = 70 };
-        private readonly Label name = new() { Style = Lettering.Medium, Grow = 1 };
-        private readonly Label nameInHand = new() { Style = Lettering.Strong };
-        private readonly HeldPicture held;
+    private abstract record Spot;
 
-        protected Carried()
-        {
-            Flow = new RowFlow { Padding = new Insets(28, 0) };
-            Add(number);
-            Add(name);
-            Add(held = new HeldPicture
-            {
-                Children =
-                [
-                    new Panel
-                    {
-                        Place = Place.Center(280, 72), Fill = Surface.Head, Radius = 16, Shadow = Surface.CardShadow,
-                        Flow = new RowFlow { Horizontal = Align.Center }, Children = [nameInHand],
-                    },
-                ],
-            });
-        }
+    private sealed record InSquad(int Player) : Spot;
 
-        public bool IsCarried => true;
-
-        public int Player { get; private set; }
-
-        protected abstract int PlayerOf(int item);
-
-        public virtual void Show(int item, int index)
-        {
-            Player = PlayerOf(item);
-            number.Text = $"{index + 1}";
-            name.Text = nameInHand.Text = NameOf(Player);
-        }
-
-        public bool TakesDrag(System.Numerics.Vector2 movement) => Player > 0;
-
-        public void DragStarted(PointerEvent pointer) => held.Active = true;
-
-        public void DragEnded(PointerEvent pointer) => held.Active = false;
-    }
-
-    private sealed class SquadRow : Carried
-    {
-        protected override int PlayerOf(int item) => item;
-    }
-
-    private sealed class PlaceRow(TeamCard card) : Carried, IDropHandler
-    {
-        public int Number { get; private set; }
-
-        public override void Show(int item, int index)
-        {
-            base.Show(item, index);
-            Number = item;
-        }
-
-        public void Dropped(PointerEvent pointer)
-        {
-            if (pointer.Dragged is Carried carried) card.Put(carried, Number);
-        }
-
-        protected override int PlayerOf(int item) => card.team[item];
-    }
+    private sealed record InTeam(int Place) : Spot;
 }

@@ -91,7 +91,7 @@ public sealed class CarryingTests : IDisposable
     {
         private readonly List<string> log;
         private readonly Label label = new();
-        private readonly HeldPicture held = new() { Children = [new Label { Text = "in hand" }] };
+        private readonly Label held = new() { Text = "in hand", Active = false };
 
         public Player(List<string> log)
         {

@@ -185,8 +185,15 @@ public sealed class SquadPageTests
             game.Press(LocalizeUtil.Localize(tab));
             Look($"{index}");
         }
+        game.Press("show_condition");
+        game.Press(LocalizeUtil.Localize("powerplay"));
+        game.Press("zoom_in");
+        Look("zoomed");
+        game.Press("zoom_in");
+        Look("condition");
         TopMenu.Instance!.Menu.OpenPage(Page.Squad, "tactics");
         game.Pass(1);
+        game.Press(LocalizeUtil.Localize("voffensive"), within: "Batting Mentalilty");
         Look("tactics");
 
         void Look(string name)

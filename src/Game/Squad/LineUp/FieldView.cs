@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Widgets;
+using SkiaSharp;
 
 namespace Quendrix.Game.Squad.LineUp;
 
@@ -11,6 +12,7 @@ internal sealed class FieldView : ScrollView
     private const float MostZoom = 2;
     private const float ZoomPerNotch = 0.2f;
     private const float ZoomSeconds = 0.3f;
+    private const float Corner = 24;
 
     public FieldView()
     {
@@ -34,6 +36,12 @@ internal sealed class FieldView : ScrollView
         var zoom = Math.Clamp(Zoom + pointer.Wheel.Y * ZoomPerNotch, 1, MostZoom);
         if (zoom != Zoom) ZoomAround(pointer.WorldPosition, zoom);
         return true;
+    }
+
+    protected override void Clip(SKCanvas canvas, Vector2 size)
+    {
+        using var shape = new SKRoundRect(new SKRect(0, 0, size.X, size.Y), Corner);
+        canvas.ClipRoundRect(shape, antialias: true);
     }
 
     /// <summary>What lies at a place of the screen stays there, as far as the field's edges allow.</summary>

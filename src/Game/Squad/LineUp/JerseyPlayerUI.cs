@@ -19,6 +19,9 @@ public sealed class JerseyPlayerUI : Element
     private const float IconSize = 28;
 
     private readonly JerseyImage shirt = new() { IsOwn = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
+
+    /// <summary>Covers so much of the shirt as its player lacks in strength.</summary>
+    private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
     private readonly Label name = new() { Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly RoleBadge role = new(26) { Place = Place.TopLeft(4, 50, float.NaN, 26) };
@@ -31,6 +34,7 @@ public sealed class JerseyPlayerUI : Element
         Size = Measure;
         IgnoresPointer = true;
         Add(shirt);
+        Add(tired);
         Add(new Panel
         {
             Place = Place.At(0.5f, 0, float.NaN, 30, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
@@ -42,6 +46,8 @@ public sealed class JerseyPlayerUI : Element
     public void Show(PlayerData player, SquadEditor editor)
     {
         (shirt.Number, shirt.IsKeeper) = (player.ShirtNumber, player.IsWicketKeeper(editor.Squad));
+        (tired.Number, tired.IsKeeper) = (shirt.Number, shirt.IsKeeper);
+        tired.FillAmount = editor.ShowsCondition ? 1 - player.ConditionInt / 100f : 0;
         name.Text = PlayerUtils.FormatName(player.FirstName, player.LastName);
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
