@@ -4,17 +4,16 @@ namespace Quendrix.Game.Core;
 
 public static class MatchTexts
 {
-    /// <summary>Overs bowled until then. One that wasn't finished counts its balls behind a point.</summary>
-    public static string Overs(this MatchTimeLine end) =>
-        end.BallsBowled % 6 == 0 ? $"{end.BallsBowled / 6}" : $"{end.BallsBowled / 6}.{end.BallsBowled % 6}";
+    /// <summary>Overs bowled until then.</summary>
+    public static string Overs(this MatchTimeLine end) => Overs(end.BallsBowled);
+
+    /// <summary>One that wasn't finished counts its balls behind a point.</summary>
+    public static string Overs(int balls) => balls % 6 == 0 ? $"{balls / 6}" : $"{balls / 6}.{balls % 6}";
 
     /// <summary>The result as one line: who won, by how much, and with how many balls left.</summary>
     public static string WonByText(this MatchData match)
     {
-        var winner = match.WinningTeam.Name ?? "";
-        var result = match.IsWonByRuns
-            ? Localize(match.WonBy == 1 ? "won_by_run" : "won_by_runs", winner, match.WonBy)
-            : Localize(match.WonByWickets == 1 ? "won_by_wicket" : "won_by_wickets", winner, match.WonByWickets);
+        var result = WonBy(match.WinningTeam.Name ?? "", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets);
         return match.BallsLeft switch
         {
             0 => result,
@@ -22,4 +21,8 @@ public static class MatchTexts
             var balls => $"{result} ({Localize("balls_left", balls)})",
         };
     }
+
+    /// <param name="isByRuns">Else by wickets.</param>
+    public static string WonBy(string winner, bool isByRuns, int margin) =>
+        Localize(isByRuns ? margin == 1 ? "won_by_run" : "won_by_runs" : margin == 1 ? "won_by_wicket" : "won_by_wickets", winner, margin);
 }

@@ -36,7 +36,7 @@ partial class MatchDataManager
         NextMatch = coming.FirstOrDefault(IsOfSeason);
         NextAllianceMatch = coming.FirstOrDefault(static match => match.LeagueType == CompetitiveType.AllianceLeague);
         LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
-        IsMatchLive = coming.Any(static match => ClockOf(match).IsLive && IsOwn(match));
+        LiveMatch = coming.FirstOrDefault(match => ClockOf(match).IsLive && IsOwn(match) && match.ID != leftMatch);
         CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);
         LastMatchInSeasonLocalDate = ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime.ToLocalTime().Date;
         if (!IsBusy) FixturesLoaded = fixtureHandler.HasSchedule;

@@ -16,6 +16,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The start of the match that was announced last.</summary>
     private DateTime countedDown;
 
+    /// <summary>The live match of which there is nothing more to see.</summary>
+    private Guid leftMatch;
+
     /// <summary>A match has begun or ended, a result is in, or the next match is another one.</summary>
     public event Action? Changed;
 
@@ -40,8 +43,10 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The server is being asked for fixtures or results.</summary>
     public bool IsBusy => fixtureHandler.IsLoading;
 
-    /// <summary>A match of the club is being played now.</summary>
-    public bool IsMatchLive { get; private set; }
+    /// <summary>The club's match that is being played now, until one has left it; its id is empty when there is none.</summary>
+    public MatchData LiveMatch { get; private set; }
+
+    public bool IsMatchLive => LiveMatch.ID != Guid.Empty;
 
     public bool IsDuringSeason => Club.Competitives.ContainsKey(CompetitiveType.League);
 
@@ -56,6 +61,14 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     {
         FixturesLoaded = false;
         LookAgain();
+    }
+
+    /// <summary>The live match was seen to its end, or can't be shown. It keeps the player from nothing any more.</summary>
+    public void LeaveLiveMatch()
+    {
+        leftMatch = LiveMatch.ID;
+        LiveMatch = default;
+        TellChange();
     }
 
     /// <summary>Asks the server whether the alliance league has moved on, or the club plays in another one.</summary>

@@ -6,5 +6,5 @@ namespace Quendrix.Game.Ui.Sounds;
 public static class GameSounds
 {
     public static IReadOnlyDictionary<string, SoundClip> ByName { get; } =
-        Effects.All.Append(HomeMusic.Clip).Append(MatchMusic.Clip).ToDictionary(static clip => clip.Name);
+        Effects.All.Append(Crowd.Applause).Append(HomeMusic.Clip).Append(MatchMusic.Clip).ToDictionary(static clip => clip.Name);
 }

@@ -215,26 +215,19 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void The_menu_leads_to_a_match_and_nowhere_else_once_it_can_be_watched()
+    public void While_the_club_plays_the_menu_leads_to_the_match_and_nowhere_else()
     {
         using var game = TestGame.LoggedIn();
         game.WaitUntil(() => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
         game.Press("menu");
         Assert.False(game.Shows(Localize(Page.Live)));
-        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(5));
-        game.WaitFor(Localize(Page.Live));
         game.Press(Page.Squad, within: "MenuPanel");
-        Assert.Equal(Page.Squad, Menu.CurrentPage);
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(5));
 
-        // As if the match's page were built.
-        Menu.IsBuilt = static _ => true;
         game.Press("menu");
+        game.WaitFor(Localize(Page.Live));
         game.Picture("menu-live");
         game.Press(Page.Cup, within: "MenuPanel");
         Assert.Equal((true, Page.Squad), (game.Shows(Localize("match_game_progress")), Menu.CurrentPage));
-
-        game.Press("menu");
-        game.Press(Page.Live, within: "MenuPanel");
-        Assert.Equal(Page.Live, Menu.CurrentPage);
     }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
@@ -20,8 +21,10 @@ internal sealed class ScriptedMatch
     private TeamData batting, bowling;
     private Guid striker, other, bowler;
 
-    public ScriptedMatch(string[] first, string[] second)
+    /// <param name="homeClub">Bats first.</param>
+    public ScriptedMatch(string[] first, string[] second, ClubData? homeClub = null)
     {
+        Home = MakeTeam(homeClub ?? MakeClub("Home"));
         (batting, bowling) = (Home, Away);
         Add(Event.TEAM_BATS_FIRST, Home.Club.ID);
         Play(first);
@@ -32,9 +35,8 @@ internal sealed class ScriptedMatch
         events.Insert(2, new(new(1, 0, 0), Event.TEAM_RESULT, Away.Club.ID, isHomeWon ? "LOSE" : "WIN_NORMAL"));
     }
 
-    /// <summary>Bats first.</summary>
-    public TeamData Home { get; } = MakeTeam("Home");
-    public TeamData Away { get; } = MakeTeam("Away");
+    public TeamData Home { get; }
+    public TeamData Away { get; } = MakeTeam(MakeClub("Away"));
 
     public MatchRecord Record => new()
     {
@@ -46,14 +48,23 @@ internal sealed class ScriptedMatch
 
     public LiveMatchData Decode(MatchRecord record) => MatchRecordDecoder.ProcessMatchRecord(new MatchData(), record, null, Home.Club.ID);
 
-    private static TeamData MakeTeam(string name)
+    private static ClubData MakeClub(string name)
+    {
+        var club = new ClubData { ID = Guid.NewGuid(), Name = name };
+        var (emblem, jersey) = new Tailor(new Random(name.Length)).Dress(name);
+        club.Buy(emblem);
+        club.Buy(jersey);
+        return club;
+    }
+
+    private static TeamData MakeTeam(ClubData club)
     {
         var players = Enumerable.Range(1, 16).Select(number => new PlayerData
         {
-            ID = Guid.NewGuid(), FirstName = name, LastName = $"Player{number}", ShirtNumber = number, Condition = 100,
+            ID = Guid.NewGuid(), FirstName = club.Name, LastName = $"Player{number}", ShirtNumber = number, Condition = 100,
             SpecialityID = number < 7 ? CricketSpeciality.SPINBOWLER : CricketSpeciality.WICKETKEEPER,
         });
-        return new TeamData { Club = new ClubData { ID = Guid.NewGuid(), Name = name }, Squad = SquadBuilder.Build(players, DateTime.UnixEpoch) };
+        return new TeamData { Club = club, Squad = SquadBuilder.Build(players, DateTime.UnixEpoch) };
     }
 
     private int GetRuns(int inning) => Decode().Balls.Where(ball => ball.Timeline.Inning == inning).Sum(static ball => ball.Runs);

@@ -1,0 +1,40 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>A batsman or bowler, and his figures below his name.</summary>
+internal sealed class CreaseLine : Column
+{
+    private readonly Image icon = new() { Width = 24, Height = 24 };
+    private readonly FlipLabel name = new() { Style = Lettering.Small with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };
+    private readonly FlipLabel figure = new() { Style = Lettering.Heading with { Color = Ink.White, LineHeight = 0.85f } };
+    private readonly Label note = new() { Style = Lettering.Small with { Color = Ink.Mint } };
+
+    public CreaseLine()
+    {
+        Children = [name, new Row(6) { Children = [figure, note, icon] }];
+        Active = false;
+    }
+
+    public Guid? Player { get; private set; }
+
+    /// <param name="icon">Marks the one who faces the ball, or bowls it.</param>
+    public void Show(LivePlayerScore? player, Func<LivePlayerScore, (string Figure, string Note)> tell, string? icon = null)
+    {
+        Player = player?.Player.ID;
+        Active = player is not null;
+        if (player is null) return;
+        this.icon.Opacity = icon is null ? 0 : 1;
+        if (icon is not null) this.icon.SpriteName = icon;
+        name.Turn(PlayerUtils.FormatName(player.Player.FirstName, player.Player.LastName));
+        var (text, small) = tell(player);
+        figure.Turn(text);
+        note.Text = small;
+        note.Active = small.Length > 0;
+    }
+}

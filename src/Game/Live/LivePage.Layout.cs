@@ -1,0 +1,61 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Live.Field;
+using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Reports.Scorecard;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+using SkiaSharp;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>The field with score and last balls on the left, everything else about the match in tabs on the right.</summary>
+partial class LivePage
+{
+    private static readonly SKColor LightOn = 0xFFFF3B30;
+
+    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(28, 14, 28, 206)) };
+    private readonly CreasePanel batsmen = new(lines: 2) { Place = Place.TopLeft(20, 20, CreasePanel.PanelWidth, float.NaN) };
+    private readonly CreasePanel bowler = new(lines: 1) { Place = Place.TopRight(20, 20, CreasePanel.PanelWidth, float.NaN) };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 28, 84) };
+    private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 16) };
+    private readonly Element scene = new() { Place = Place.Fill };
+    private readonly Loading loading = new() { Place = Place.Fill };
+    private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"));
+    private readonly Element contents = new() { Grow = 1 };
+    private readonly Panel liveLight = new() { Width = 18, Height = 18, Radius = 9, Fill = Surface.Glass };
+    private readonly TextButton skipButton = new(Localize("skip")) { Weight = ButtonWeight.Outlined };
+    private readonly BarLine line = new();
+
+    private LiveStatisticsContent statistics = null!;
+    private ScorecardContentUI scorecard = null!;
+    private MatchHighlightsContent highlightsContent = null!;
+
+    private void LayOut()
+    {
+        Add(line);
+        foreach (var part in new Element[] { field, batsmen, bowler, board, bar }) scene.Add(part);
+        field.EventReached = MakeSound;
+        tabs.Changed.Add(_ => ShowTab());
+        skipButton.Clicked.Add(OnSkipButtonClicked);
+        Add(new Row(26, vertical: Align.Stretch)
+        {
+            Place = Place.Inside(new Insets(32, 136, 32, 24)),
+            Children =
+            [
+                new Panel { Fill = Surface.DarkFoot, Radius = 24, ClipsChildren = true, Width = 0, Grow = 1030, Children = [scene, loading] },
+                new Card
+                {
+                    Width = 0, Grow = 800, FootFill = Surface.DarkFoot, Body = [tabs, contents],
+                    Foot = [liveLight, new Label { Text = Localize("live_box"), Style = Lettering.Medium with { Color = Ink.White } }, new Gap(), skipButton],
+                },
+            ],
+        });
+    }
+}

@@ -1,0 +1,130 @@
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+using static Quendrix.Game.Live.Field.Signals.LiveMatch2DUmpire;
+using static Quendrix.Model.Live.MatchRecordEvent;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>
+/// The balls. Those of a match that is on now come when they are due, so that everybody sees the same score. The field takes longer for a
+/// ball than others last; that is made up after.
+/// </summary>
+partial class LivePage
+{
+    private const float RunUp = 0.7f;
+    private const float Extra = 0.5f;
+    private const float SignalSeconds = 2;
+    private const float Pause = 0.35f;
+
+    /// <summary>So many balls behind nothing is shown on the field any more, and further behind balls are passed over.</summary>
+    private const int Late = 8, TooLate = 24;
+
+    private readonly List<HilightNodeData> highlights = [];
+    private LiveMatch2DController walk = null!;
+    private HashSet<MatchTimeLine> animated = [];
+    private bool isSkipped;
+
+    /// <summary>The index of the ball that is played now, wherever one watches.</summary>
+    private int Due
+    {
+        get
+        {
+            if (match is not { IsLive: true }) return 0;
+            var clock = DataManager.Instance.ClockOf(match.Match.matchData);
+            var left = clock.RemainingLiveTime.TotalSeconds / Math.Max(1, clock.Config.MatchDurationInSeconds);
+            return LivePlan.GetStart(walk.BallCount, 1 - (float)Math.Clamp(left, 0, 1));
+        }
+    }
+
+    private bool IsTime(int ball) => isSkipped || match is not { IsLive: true } || Due >= ball;
+
+    private IEnumerator<Wait> Play(MatchToWatch given)
+    {
+        Begin(given);
+        while (!walk.IsEnd && !isSkipped)
+        {
+            if (Due - walk.Position > TooLate) CatchUp(Due);
+            walk.ProcessCurrentTimeLine();
+            ShowScore();
+            var ball = walk.CurrentBall!;
+            if (animated.Contains(ball.Timeline) && Due - walk.Position < Late) yield return Wait.For(Run(PlayOnField(ball)));
+            else yield return Wait.For(Run(PlayInShort(ball)));
+            Count(ball);
+            yield return Wait.Seconds(Pause);
+            yield return Wait.Until(() => IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
+        }
+        if (given.IsLive) yield return Wait.Until(() => DataManager.Instance.ClockOf(given.Match.matchData).MatchEnded);
+    }
+
+    private void Begin(MatchToWatch given)
+    {
+        isSkipped = false;
+        walk = new LiveMatch2DController(given.Match);
+        animated = LivePlan.GetSelectedAnimationTimeLines(given.Match, Random.Shared);
+        highlights.Clear();
+        ShowMatch(given);
+        CatchUp(Math.Max(1, Due));
+    }
+
+    /// <summary>Counts what happened before somebody looked.</summary>
+    private void CatchUp(int ball)
+    {
+        bar.ClearBalls();
+        while (walk.Position < ball && walk.CurrentBall is { } passed)
+        {
+            highlights.AddRange(HilightNodeData.Of(passed));
+            if (passed.Timeline is { Ball: 1 }) bar.ClearBalls();
+            if (passed.Timeline.Ball > 0) bar.AddBalls(ScoreTicker.GetScoreTicker(passed));
+            walk.MoveToNextBall();
+        }
+    }
+
+    private IEnumerator<Wait> PlayOnField(LiveBallData ball)
+    {
+        LiveBoxON();
+        foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
+        field.Play(walk.GetCurrentAnimationData());
+        yield return Wait.Until(() => !field.IsPlaying || isSkipped);
+        field.Stop();
+        LiveBoxOFF();
+    }
+
+    private IEnumerator<Wait> PlayInShort(LiveBallData ball)
+    {
+        foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
+        yield return Wait.Seconds(RunUp);
+        foreach (var action in ball.Actions) MakeSound(action.EventID);
+    }
+
+    /// <summary>What is heard of the ground.</summary>
+    private static void MakeSound(Event happened)
+    {
+        if (happened == Event.BATSMAN_HIT_BALL) SoundManager.Instance.Play("training_batting");
+        if (happened is Event.BALL_HIT_BOUNDARY or Event.BALL_OUT_OF_FIELD or >= Event.BATSMAN_OUT_STUMPED and <= Event.BATSMAN_OUT_LBW)
+            SoundManager.Instance.Play("applause");
+    }
+
+    private IEnumerable<Wait> ShowExtras(LiveBallData ball, float seconds, bool showsSignal = false)
+    {
+        var seen = 0;
+        foreach (var extra in ball.IllegalDeliveries)
+        {
+            if (showsSignal) field.ShowSignal(extra.EventID == Event.ILLEGAL_BOWLED_BALL_WD ? SIGNAL.WB : SIGNAL.NO_BALL);
+            yield return Wait.Seconds(seconds);
+            board.Show(walk.GetScore(), extras: ++seen);
+        }
+    }
+
+    private void Count(LiveBallData ball)
+    {
+        walk.MoveToNextBall();
+        highlights.AddRange(HilightNodeData.Of(ball));
+        if (ball.Timeline.Ball == 1) bar.ClearBalls();
+        bar.AddBalls(ScoreTicker.GetScoreTicker(ball));
+        ShowScore();
+    }
+}

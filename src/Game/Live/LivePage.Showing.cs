@@ -1,0 +1,78 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Reports;
+using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Reports.Scorecard;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>What stands on the page at each moment.</summary>
+partial class LivePage
+{
+    private void ShowLoading() => (scene.Active, loading.Active, contents.Active, skipButton.Active) = (false, true, false, false);
+
+    private void ShowMatch(MatchToWatch given)
+    {
+        (scene.Active, loading.Active, contents.Active, skipButton.Active, skipButton.Interactable) = (true, false, true, given.CanBeSkipped, true);
+        contents.DestroyChildren();
+        statistics = contents.Add(new LiveStatisticsContent(given.Match) { Place = Place.Fill });
+        scorecard = contents.Add(new ScorecardContentUI { Place = Place.Fill });
+        highlightsContent = contents.Add(new MatchHighlightsContent(given.Match) { Place = Place.Fill });
+        LiveBoxOFF();
+        ShowToss(given.Report);
+    }
+
+    private void ShowScore()
+    {
+        var score = walk.GetScore();
+        board.Show(score);
+        batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
+        bowler.ShowBowler(score.Bowler);
+        if (score.Target is not null) ShowRunsToWin(score);
+        var match = walk.LiveMatchData.matchData;
+        line.Text = $"{Localize("competition_day", Localize(match.LeagueType.ToString()), match.SeasonDay)} · {Localize($"inning_{score.Inning}")}";
+        ShowTab();
+    }
+
+    /// <summary>Only what is seen is brought up to date.</summary>
+    private void ShowTab()
+    {
+        if (match is null) return;
+        (statistics.Active, scorecard.Active, highlightsContent.Active) = (tabs.Chosen == 0, tabs.Chosen == 1, tabs.Chosen == 2);
+        if (statistics.Active) statistics.Refresh();
+        if (scorecard.Active) scorecard.Show(walk.LiveMatchData, walk.Inning, walk.CurrentBowler);
+        if (highlightsContent.Active) highlightsContent.Show(highlights, followsNewest: true);
+    }
+
+    private void ShowToss(MatchReportData report)
+    {
+        var winner = report.clubWinCoinToss == report.awayTeam.Club.ID ? report.awayTeam : report.homeTeam;
+        bar.SetBoardCast(Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", ShortName.Of(winner.Club.Name)));
+    }
+
+    private void ShowRunsToWin(LiveMatchScore score)
+    {
+        var (runs, balls) = (score.Target!.Value - score.Batting.Runs, 120 - score.Batting.BallsBowled);
+        var key = balls == 1 ? "runs_to_win_last_ball" : runs == 1 ? "run_to_win" : "runs_to_win";
+        bar.SetBoardCast(walk.IsEnd ? match!.Report.WonByText() : Localize(key, ShortName.Of(score.Batting.Club.Name), runs, balls));
+    }
+
+    private void LiveBoxON() => liveLight.Fill = LightOn;
+
+    private void LiveBoxOFF() => liveLight.Fill = Surface.Glass;
+
+    private void OnSkipButtonClicked()
+    {
+        skipButton.Interactable = false;
+        UIManager.inst!.Show(new ConfirmPopup(Localize("skip_live_match_title"), Localize("skip_live_match_message"), answer =>
+        {
+            isSkipped = answer == ConfirmPopup.Result.Confirm;
+            skipButton.Interactable = !isSkipped;
+        }, (Localize("skip_live_match_cancel"), Localize("skip_live_match_ok"))));
+    }
+}

@@ -1,0 +1,94 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>Plays a match ball by ball: the one that the club plays now, or the one that the page was opened with.</summary>
+[Page(Page.Live)]
+public sealed partial class LivePage : BaseContentCanvas
+{
+    private MatchToWatch? match;
+
+    public LivePage() => LayOut();
+
+    public override void ShowSubject(object subject)
+    {
+        if (subject is not MatchToWatch given) return;
+        StopRoutines();
+        Run(Watch(given));
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        SoundManager.Instance.Stop("bgm");
+        SoundManager.Instance.Play("bgm_live");
+        Stage!.Services.Desktop.StaysAwake = true;
+        Run(Join());
+    }
+
+    protected override void OnHidden()
+    {
+        match = null;
+        field.Stop();
+        Stage!.Services.Desktop.StaysAwake = false;
+        if (SoundManager.HasInstance)
+        {
+            SoundManager.Instance.Stop("bgm_live");
+            SoundManager.Instance.Play("bgm");
+        }
+        base.OnHidden();
+    }
+
+    /// <summary>Who opened the page for a certain match says so before the next frame.</summary>
+    private IEnumerator<Wait> Join()
+    {
+        ShowLoading();
+        yield return Wait.Frame;
+        var (now, isAnswered) = (MatchDataManager.Instance.LiveMatch, false);
+        if (now.ID != Guid.Empty)
+        {
+            NetworkController.Instance.GetMatchRecord(now.ID).Quietly()
+                .Then(reply => match = new MatchToWatch(now, reply) { IsLive = true })
+                .Always(() => isAnswered = true);
+            yield return Wait.Until(() => isAnswered);
+        }
+        if (match is { Match.Balls: var balls } && balls.Any()) Run(Watch(match));
+        else GiveUp();
+    }
+
+    /// <summary>Without its record nobody can watch the match, and it keeps nobody from anything else.</summary>
+    private void GiveUp()
+    {
+        Log.Warning("LivePage: there is no match to show.");
+        MatchDataManager.Instance.LeaveLiveMatch();
+        UIManager.inst!.Show(new MessagePopup(Localize("live"), Localize("live_unavailable")));
+        IPageMenu.Current!.OpenPage(Page.Home);
+    }
+
+    private IEnumerator<Wait> Watch(MatchToWatch given)
+    {
+        match = given;
+        // However the balls go, there is a way on from here.
+        yield return Wait.For(Run(Play(given)));
+        End(given);
+    }
+
+    private void End(MatchToWatch seen)
+    {
+        if (seen.Ended is { } ended)
+        {
+            ended();
+            return;
+        }
+        NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
+        MatchDataManager.Instance.LeaveLiveMatch();
+        UIManager.inst!.Show(new MatchEndPopup(seen) { Closed = static () => IPageMenu.Current!.OpenPage(Page.Home) });
+    }
+}

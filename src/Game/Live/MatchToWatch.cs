@@ -1,0 +1,23 @@
+using Quendrix.Game.Core;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Live;
+
+/// <summary>What the live page plays. Open the page with it as its subject.</summary>
+public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
+{
+    public MatchToWatch(MatchData match, LiveMatchReply reply) : this(
+        MatchRecordDecoder.ProcessMatchRecord(match, reply.MatchResultData, reply.MatchRewardData, UserManager.Instance.ClubData!.ID), reply.MatchReportData) =>
+        Report.UserClubID = Match.UserClubID;
+
+    /// <summary>The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is watched.</summary>
+    public bool IsLive { get; init; }
+
+    /// <summary>The player may go straight to the end.</summary>
+    public bool CanBeSkipped { get; init; }
+
+    /// <summary>What comes after the last ball, in place of the result and the way home.</summary>
+    public Action? Ended { get; init; }
+}

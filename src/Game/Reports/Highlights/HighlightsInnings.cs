@@ -1,0 +1,39 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Reports.Highlights;
+
+/// <summary>The moments of one innings. The list stays at its newest one, unless the player has scrolled up.</summary>
+internal sealed class HighlightsInnings : Column
+{
+    private readonly ListView<HilightNodeData> list;
+
+    /// <param name="inning">1 or 2.</param>
+    public HighlightsInnings(IMatchReportDataProvider match, int inning)
+    {
+        (Width, Grow) = (0, 1);
+        var club = match.GetBattingTeam(inning).Club;
+        Add(new Panel
+        {
+            Fill = Surface.Head, Height = 64, Flow = new RowFlow { Spacing = 12, Padding = new Insets(16, 0) },
+            Children =
+            [
+                new EmblemImage { Emblem = club.GetActiveEmblemData(), Width = 44, Height = 44 },
+                new Label { Text = club.Name, Style = Lettering.Small, SmallestSize = Lettering.Smallest, Grow = 1 },
+            ],
+        });
+        Add(list = new ListView<HilightNodeData> { Grow = 1, RowHeight = ReportHighlightsNode.RowHeight, CreateRow = () => new ReportHighlightsNode(match) });
+    }
+
+    public void Show(IReadOnlyList<HilightNodeData> moments, bool followsNewest)
+    {
+        var isAtEnd = list.VerticalPosition <= 0 || list.Range.Y == 0;
+        list.Items = moments;
+        if (followsNewest && isAtEnd && moments.Count > 0) list.Show(moments.Count - 1);
+    }
+}

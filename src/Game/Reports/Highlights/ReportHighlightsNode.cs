@@ -1,0 +1,39 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Reports.Highlights;
+
+/// <summary>A moment of a match: in which over, what it was, and who had part in it.</summary>
+internal sealed class ReportHighlightsNode : Row, IListRow<HilightNodeData>
+{
+    public const float RowHeight = 72;
+
+    private readonly IMatchReportDataProvider match;
+    private readonly Label over = new() { Style = Lettering.Small, Width = 50, TextAlign = Align.End };
+    private readonly BallToken token = new(44);
+    private readonly Image icon = new() { Width = 44, Height = 44 };
+    private readonly Label name = new() { Style = Lettering.Strong with { Size = 24, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
+    private readonly Label detail = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
+
+    public ReportHighlightsNode(IMatchReportDataProvider match) : base(12, new Insets(8, 0, 12, 0))
+    {
+        this.match = match;
+        Children = [over, token, icon, new Column { Width = 0, Grow = 1, Children = [name, detail] }];
+    }
+
+    public void Show(HilightNodeData moment, int index)
+    {
+        var told = new HighlightTexts(match, moment);
+        over.Text = MatchTexts.Overs(6 * moment.over + moment.ball);
+        (token.Active, icon.Active) = (told.Icon is null, told.Icon is not null);
+        token.Text = told.Token;
+        if (told.Icon is not null) icon.SpriteName = told.Icon;
+        (name.Text, detail.Text) = (told.Name, told.Detail);
+        detail.Active = told.Detail.Length > 0;
+    }
+}

@@ -1,0 +1,21 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Reports.Scorecard;
+
+/// <summary>Names a side and the figures of those below.</summary>
+internal sealed class ScoreboardTitleNode : ScoreRow
+{
+    private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label { Text = name, Style = Lettering.Small, SmallestSize = Lettering.Smallest })
+    {
+        Fill = Surface.Head;
+        Style = Lettering.Small;
+        ShowFigures(figures);
+    }
+
+    public static ScoreboardTitleNode OfBatsmen(string club) =>
+        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"), Localize("card_strike_rate"));
+
+    public static ScoreboardTitleNode OfBowlers(string club) =>
+        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"), Localize("card_economy"));
+}

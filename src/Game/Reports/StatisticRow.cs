@@ -1,0 +1,45 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using SkiaSharp;
+
+namespace Quendrix.Game.Reports;
+
+/// <summary>One figure of both sides, home on the left, and a bar that is longer on the better one's side.</summary>
+public sealed class StatisticRow : Column
+{
+    private static readonly SKColor Home = 0xFF00A832;
+    private static readonly SKColor Away = 0xFF3689F3;
+
+    private readonly Func<LiveStats.TeamStats, float?> figureOf;
+    private readonly Label home = new() { Style = Lettering.Strong, Width = 100 };
+    private readonly Label away = new() { Style = Lettering.Strong, Width = 100, TextAlign = Align.End };
+    private readonly Panel homeBar = new() { Fill = Home, Width = 0 };
+    private readonly Panel awayBar = new() { Fill = Away, Width = 0 };
+
+    /// <param name="name">The key of the figure's name.</param>
+    /// <param name="figureOf">Null as long as a side has none.</param>
+    public StatisticRow(string name, Func<LiveStats.TeamStats, float?> figureOf) : base(2)
+    {
+        this.figureOf = figureOf;
+        Add(new Row { Children = [home, new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Width = 0, Grow = 1 }, away] });
+        Add(new Panel { Height = 10, Radius = 5, ClipsChildren = true, Flow = new RowFlow { Spacing = 4, Vertical = Align.Stretch }, Children = [homeBar, awayBar] });
+    }
+
+    public int Decimals { get; init; }
+
+    public bool IsLessBetter { get; init; }
+
+    public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats)
+    {
+        var (one, other) = (figureOf(homeStats), figureOf(awayStats));
+        home.Text = one?.ToString($"N{Decimals}") ?? "–";
+        away.Text = other?.ToString($"N{Decimals}") ?? "–";
+        var share = one + other > 0 ? one / (one + other) ?? 0.5f : 0.5f;
+        if (IsLessBetter) share = 1 - share;
+        (homeBar.Grow, awayBar.Grow) = (share, 1 - share);
+        homeBar.Opacity = awayBar.Opacity = one is null || other is null ? 0.3f : 1;
+    }
+}

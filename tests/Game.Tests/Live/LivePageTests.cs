@@ -1,0 +1,59 @@
+using Quendrix.Game.Live;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Tests.Live;
+
+/// <summary>A match is watched ball by ball.</summary>
+public sealed class LivePageTests
+{
+    [Fact]
+    public void A_match_is_watched_to_its_end()
+    {
+        using var game = TestGame.LoggedIn();
+        ScriptedShow.Watch(["1 4 . 2 6 0", "0 c 0 1 wd+1 0", "b 0 0 3 6 1"], ["0 4 4 r1 0 0", "6 6 6"]);
+        game.WaitFor("AWA won the toss and chose to bowl");
+        game.WaitFor("13/0");
+        game.Press("Scorecard");
+        game.Picture("live-scorecard");
+        game.Press("Highlights");
+        game.WaitFor("Target");
+        game.Picture("live-highlights");
+        game.Press("Match");
+        game.WaitFor("21/1");
+        game.Picture("live-match");
+
+        game.WaitUntil(game.Shows<MatchEndPopup>);
+        game.Pass(1);
+        game.Picture("live-end");
+        Assert.True(game.Shows("Away won by 9 wickets"));
+        game.Press("Continue");
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
+    }
+
+    [Fact]
+    public void Whoever_is_in_a_hurry_skips_to_the_result()
+    {
+        using var game = TestGame.LoggedIn();
+        var hasEnded = false;
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"], () => hasEnded = true);
+        game.Pass(2);
+        game.Press("Skip match");
+        game.Press("Keep watching");
+        game.Pass(2);
+        Assert.False(hasEnded);
+        game.Press("Skip match");
+        game.Press("Show result");
+        game.Pass(1);
+        Assert.True(hasEnded);
+    }
+
+    [Fact]
+    public void A_match_that_cannot_be_shown_keeps_nobody()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Live);
+        game.WaitFor("This match can't be shown right now.");
+        game.Press("OK");
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
+    }
+}
