@@ -1,6 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Players.Profile;
+using Quendrix.Game.Notifications;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -39,7 +39,7 @@ public static class Contracts
         if (!Purse.CheckCash(player.ContractRenewCost)) return;
         var price = player.ContractRenewCost.FormatNumberToMillions(isPositiveOnly: false);
         Ask("renew_question", Localize("renew_message", price, player.ContractDuration + LongestToRenew), player,
-            () => Server.ExtendContract(player.ID).WithLoader());
+            () => Server.ExtendContract(player.ID).WithLoader().Then(static _ => LocalNotificationManager.Instance.ScheduleLeagueNextMatches()));
     }
 
     public static void Sell(PlayerData player) =>
@@ -54,18 +54,12 @@ public static class Contracts
             if (answer == ConfirmPopup.Result.Confirm) then();
         }));
 
-    /// <summary>A squad page with changes that aren't saved asks about them first.</summary>
-    private static void LetGo(PlayerData player)
-    {
-        if (IPageMenu.Current?.StayOnPage is { } ask) ask(Send);
-        else Send();
-
-        void Send() => Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
-    }
+    private static void LetGo(PlayerData player) => Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
 
     private static void SayGoodbye(PlayerData player)
     {
         var ui = UIManager.inst!;
+        LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
         IPageMenu.Current?.ShowBackDropPopup(Localize("sell_complete", NameOf(player)));
         if (ui.GetPopup<PlayerViewPopup>() is not { } card) return;
         card.Dismiss();

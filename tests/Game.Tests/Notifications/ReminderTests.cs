@@ -1,8 +1,10 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Model.Account;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Tests.Notifications;
 
@@ -42,6 +44,17 @@ public class ReminderTests
     }
 
     [Fact]
+    public void A_contract_that_ends_is_announced_before_the_last_matches()
+    {
+        using var game = new FixtureGame();
+        const int day = 24 * 60;
+        game.Add(20 * day);
+        game.LogIn();
+        UserManager.Instance.SquadData.Players.Add(new PlayerData { FirstName = "Ada", LastName = "Moore", Age = 30, RetireAge = 35, ContractDuration = 1 });
+        Assert.Equal([18 * day, 20 * day - 60, 20 * day - 5], Begin(game).Minutes.Order());
+    }
+
+    [Fact]
     public void Who_plays_reads_the_reminder_over_the_page()
     {
         using var game = TestGame.LoggedIn();
@@ -53,7 +66,7 @@ public class ReminderTests
 
     private static FixedNotifications Begin(FixtureGame game)
     {
-        game.LogIn();
+        if (!UserManager.HasInstance) game.LogIn();
         var sent = new FixedNotifications(() => (game.Clock.GetUtcNow().UtcDateTime - game.Begin).TotalMinutes);
         GameServices.Instance.Notifications = sent;
         LocalNotificationManager.Instance.ScheduleLeagueNextMatches();

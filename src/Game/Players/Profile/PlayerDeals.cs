@@ -1,7 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Profile;
 

@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Profile;
 
