@@ -5,6 +5,7 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
+using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Training;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -91,7 +92,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         if (needs.HealthPacks.Count > 0)
             yield return MakePackItem("prepare_health", "fully_recover", IconType.Health, needs.HealthPacks, Training.FullyHealPlayersInLineupAndSub);
         if (needs.BowlersNotSet || needs.BattersNotSet)
-            yield return new PreparationItem(Page.Squad, Localize("prepare_squad"), new TextButton(Localize("orders"), OpenSquadPage));
+            yield return new PreparationItem(Page.Squad, Localize("prepare_squad"), new TextButton(Localize("orders"), () => OpenSquadPage(needs.BattersNotSet ? LineUpTab.Batters : LineUpTab.Overs)));
         if (needs.MoralePacks.Count > 0)
             yield return MakePackItem("prepare_morale", "fully_boost", IconType.Morale, needs.MoralePacks, Training.FullyRecoverMoraleForLineUpAndSub,
                 MakeVideoButton("minor_boost", Server.WatchPreparationMoraleAds, AnalyticEventID.Ads_Preparation_Bar_Morale));
@@ -128,10 +129,10 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         if (TrainingManager.CheckPacks(type, needed)) ShowNeeds(type);
     }
 
-    private void OpenSquadPage()
+    private void OpenSquadPage(LineUpTab tab)
     {
         Dismiss();
-        IPageMenu.Current!.OpenPage(Page.Squad);
+        IPageMenu.Current!.OpenPage(Page.Squad, subject: tab);
     }
 
     /// <summary>Above the button or below it, where there is more room.</summary>

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Squad.Tactics;
+using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
 
@@ -12,15 +13,29 @@ namespace Quendrix.Game.Squad;
 [Page(Page.Squad)]
 public sealed class SquadTeam : BaseContentCanvas
 {
+    private readonly SquadContent lineUp;
+
     public SquadTeam()
     {
         var squad = UserManager.Instance.SquadManager;
         var saving = Add(new LeagueSquadSaving());
+        lineUp = new SquadContent(new SquadEditor(squad), saving, () => OpenPage("tactics"));
         pageNames = ["lineup", "tactics"];
         contentScrollSnap = Add(new ScrollRectSnap
         {
             Place = Place.Inside(new Insets(0, 112, 0, 0)),
-            Pages = [new SquadContent(new SquadEditor(squad), saving, () => OpenPage("tactics")), new TacticPage(squad, saving)],
+            Pages = [lineUp, new TacticPage(squad, saving)],
         });
+    }
+
+    public override void ShowSubject(object subject)
+    {
+        if (subject is LineUpTab tab) lineUp.Open(tab);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        lineUp.Open(TutorialManager.Instance.IsTutorialCompleted ? LineUpTab.Players : LineUpTab.Bench);
     }
 }

@@ -4,7 +4,9 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
 using Quendrix.Game.Squad;
+using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -157,6 +159,7 @@ public sealed class PreparationTests
         Assert.Equal((true, false, "53%"), (game.Shows("order isn't complete"), game.Shows("Players to cheer up"), game.Level()));
         game.Press("Set the orders");
         Assert.Equal((Page.Squad, false), (TopMenu.Instance!.Menu.CurrentPage, game.Shows<PreparationPopup>()));
+        Assert.Equal((int)LineUpTab.Batters, game.Find<Tabs>("Batting order").Chosen);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Squad.Fielding;
 using SkiaSharp;

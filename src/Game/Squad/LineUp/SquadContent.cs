@@ -3,8 +3,10 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Squad.Saving;
+using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
 using Quendrix.Model.Squad.SquadValidation;
 
@@ -25,9 +27,9 @@ public sealed class SquadContent : Element, IShowsModel
     public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics)
     {
         this.editor = editor;
-        field = new SquadLineupField(editor, PlayerViewPopup.Open, openTactics) { Place = Place.Fill };
-        bowlers = new SquadBowlerField(editor, PlayerViewPopup.Open) { Place = Place.Fill, Active = false };
-        table = new SquadLineUpTable(editor, saving, PlayerViewPopup.Open) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
+        field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
+        bowlers = new SquadBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
+        table = new SquadLineUpTable(editor, saving, OpenCard) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {
@@ -42,6 +44,19 @@ public sealed class SquadContent : Element, IShowsModel
         field.Show();
         bowlers.Show();
         table.Show();
+    }
+
+    /// <summary>As the manager finds it when he comes to the page.</summary>
+    public void Open(LineUpTab tab)
+    {
+        field.Reset();
+        table.Open(tab);
+    }
+
+    /// <summary>In the tutorial there is nothing to do with players yet but to place them.</summary>
+    private static void OpenCard(PlayerData player)
+    {
+        if (TutorialManager.Instance.IsTutorialCompleted) PlayerViewPopup.Open(player);
     }
 
     private void ShowSide() => (field.Active, bowlers.Active) = (!table.IsAboutBowling, table.IsAboutBowling);

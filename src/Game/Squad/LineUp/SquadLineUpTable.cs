@@ -42,6 +42,8 @@ internal sealed class SquadLineUpTable : Card
 
     public bool IsAboutBowling => pages.Current == overs;
 
+    public void Open(LineUpTab tab) => pages.Tabs.Chosen = (int)tab;
+
     public void Show()
     {
         var squad = editor.Squad;

@@ -26,6 +26,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     private readonly FieldView view = new();
     private readonly CricketField field = new();
     private readonly FieldPositionUI[] positions = [.. FieldPosition.All.Select(static position => new FieldPositionUI(position.Name))];
+    private readonly Segments formations;
     private readonly IconButton zoomButton;
     private readonly SquadEditor editor;
     private Vector2 measured;
@@ -40,7 +41,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
         }
         view.Content.Add(field);
         Add(view);
-        Add(new Segments(Localize("regular_play"), Localize("powerplay")) { Place = Place.TopLeft(0, 0, float.NaN, 60), Changed = { SetPowerPlay } });
+        Add(formations = new Segments(Localize("regular_play"), Localize("powerplay")) { Place = Place.TopLeft(0, 0, float.NaN, 60), Changed = { SetPowerPlay } });
         Add(new TextButton(Localize("tactics"), openTactics) { Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass });
         Add(zoomButton = new IconButton("zoom_in", SwitchZoom) { Place = Place.BottomLeft(0, 0, 60, 60) });
         view.Zoomed = () => zoomButton.Icon = view.Zoom > 1 ? "zoom_out" : "zoom_in";
@@ -53,6 +54,13 @@ internal sealed class SquadLineupField : Element, IEachFrame
             .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
         foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
         ShowZones();
+    }
+
+    /// <summary>The regular formation, and all of the field.</summary>
+    public void Reset()
+    {
+        formations.Chosen = 0;
+        if (view.Zoom > 1) view.ZoomTo(1);
     }
 
     public void EachFrame(float seconds)
