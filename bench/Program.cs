@@ -3,10 +3,11 @@ using BenchmarkDotNet.Running;
 using Quendrix.Bench;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
-// or, with a window: dotnet run -c Release --project bench -- window|start
+// or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
     case ["window"]: return WindowAtRest.Run();
+    case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();
     case [ReturningPlayer.FirstVisit]: return ReturningPlayer.BeginClub();
     case [ReturningPlayer.SecondVisit]: return ReturningPlayer.ComeBack();

@@ -22,6 +22,9 @@ public static class SampleBall
         "Deep Fine Leg", "Deep Cover",
     ];
 
+    private static readonly string[] Names =
+        ["Moore", "Silva", "Khan", "Bell", "Ali", "Roy", "Dube", "Gray", "Perera", "Cole", "Fox", "Das"];
+
     private static readonly TeamData Bowling = Side(firstNumber: 1), Batting = Side(firstNumber: 20);
 
     /// <param name="catcher">The position of whoever gets the ball.</param>
@@ -42,7 +45,7 @@ public static class SampleBall
 
     private static TeamData Side(int firstNumber)
     {
-        var players = Regular.Select((_, i) => new PlayerData { ID = Guid.NewGuid(), FirstName = "P", LastName = $"{i}", ShirtNumber = firstNumber + i });
+        var players = Regular.Select((_, i) => new PlayerData { ID = Guid.NewGuid(), FirstName = "T", LastName = Names[(firstNumber + i) % Names.Length], ShirtNumber = firstNumber + i });
         var squad = new SquadData { Players = [.. players] };
         squad.LineUp =
         [

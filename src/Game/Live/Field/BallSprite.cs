@@ -15,17 +15,15 @@ public sealed class BallSprite : FieldSprite
 
     private const float maxHeight = 6;
     private const float maxScale = 1;
-    private const float Radius = 0.11f;
+    private const float Radius = 0.105f;
 
-    /// <summary>The ball's way from its shadow on the screen, for each unit of height.</summary>
+    /// <summary>How far the ball is seen from its shadow, for each unit of height.</summary>
     private static readonly Vector2 directionView = new(-0.035f, 0.07f);
 
-    private static readonly SoftSpot Shadow = new(0x90000000);
-    private static readonly SKPaint Leather = new() { IsAntialias = true, Color = 0xFFC62828 };
-    private static readonly SKPaint Shine = new() { IsAntialias = true, Color = 0xB0FFB3A8 };
-    private static readonly SKPaint Edge = new() { IsAntialias = true, Color = 0x90600E0E, Style = SKPaintStyle.Stroke };
+    private static readonly SoftSpot Shadow = new(0xA0000000);
 
     private readonly Queue<BallHop> hops = [];
+    private readonly BallTail tail = new();
     private float hopSeconds;
     private Vector2 position;
 
@@ -48,11 +46,16 @@ public sealed class BallSprite : FieldSprite
         set => position = value - (Holder?.Position ?? Vector2.Zero);
     }
 
-    /// <summary>Lies still at this height.</summary>
-    public void SetHeight(float height)
+    private float Rise => Math.Clamp(Height, 0, maxHeight);
+
+    /// <summary>Lies in somebody's hand from now on, whatever it did before.</summary>
+    public void PutInHand(PlayerSprite holder, Vector2 position)
     {
+        Position = position;
+        Holder = holder;
+        Height = BallHandLevel;
         hops.Clear();
-        Height = height;
+        tail.Clear();
     }
 
     /// <summary>Rises and falls as told, in place of what it did before.</summary>
@@ -65,6 +68,28 @@ public sealed class BallSprite : FieldSprite
 
     public void EachFrame(float seconds)
     {
+        Hop(seconds);
+        tail.Follow(Position + directionView * Rise, seconds);
+    }
+
+    public override void Draw(SKCanvas canvas, Vector2 middle, float unit)
+    {
+        var lift = Rise / maxHeight;
+        var shadow = Radius * unit * 1.7f;
+        Stage.Current.Picture.Kept.DrawGliding(canvas, Shadow,
+            SKRect.Create(middle.X - shadow, middle.Y - shadow, 2 * shadow, 2 * shadow), Opacity * float.Lerp(1, 0.2f, lift));
+
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Scale(unit, -unit);
+        var radius = Radius * (1 + lift * maxScale);
+        tail.Draw(canvas, Position, radius, Opacity);
+        BallPicture.Draw(canvas, directionView * Rise, radius, Opacity);
+        canvas.Restore();
+    }
+
+    private void Hop(float seconds)
+    {
         hopSeconds += seconds;
         while (hops.TryPeek(out var hop))
         {
@@ -72,27 +97,6 @@ public sealed class BallSprite : FieldSprite
             if (hopSeconds < hop.Seconds) return;
             hopSeconds -= hop.Seconds;
             hops.Dequeue();
-        }
-    }
-
-    public override void Draw(SKCanvas canvas, Vector2 middle, float unit)
-    {
-        var rise = Math.Clamp(Height, 0, maxHeight);
-        var lift = rise / maxHeight;
-        var shadow = Radius * unit * 1.7f;
-        Stage.Current.Picture.Kept.DrawGliding(canvas, Shadow,
-            SKRect.Create(middle.X - shadow, middle.Y - shadow, 2 * shadow, 2 * shadow), Opacity * float.Lerp(1, 0.2f, lift));
-
-        var ball = middle + directionView * new Vector2(1, -1) * rise * unit;
-        var radius = Radius * unit * (1 + lift * maxScale);
-        Edge.StrokeWidth = radius * 0.15f;
-        foreach (var paint in (ReadOnlySpan<SKPaint>)[Leather, Shine, Edge])
-        {
-            var color = paint.Color;
-            paint.Color = color.WithAlpha((byte)(color.Alpha * Opacity));
-            if (paint == Shine) canvas.DrawCircle(ball.X - radius * 0.3f, ball.Y - radius * 0.35f, radius * 0.32f, paint);
-            else canvas.DrawCircle(ball.X, ball.Y, radius, paint);
-            paint.Color = color;
         }
     }
 }

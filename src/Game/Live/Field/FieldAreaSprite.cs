@@ -25,6 +25,9 @@ public sealed partial class FieldAreaSprite : Element
     /// <summary>Those on the field now.</summary>
     public List<PlayerSprite> players { get; } = [];
 
+    /// <summary>Of those whom one watches.</summary>
+    public List<NamePlate> names { get; } = [];
+
     public BallSprite ball { get; } = new();
 
     public static Vector2 GetWorldPos(POSNAME posname) => FieldPosRefUI.GetPos(posname, width, height);
@@ -60,6 +63,7 @@ public sealed partial class FieldAreaSprite : Element
     public void Clear()
     {
         players.Clear();
+        names.Clear();
         (ball.Holder, ball.Opacity) = (null, 0);
         ShowMoves();
     }
@@ -72,6 +76,7 @@ public sealed partial class FieldAreaSprite : Element
         var unit = Math.Min(size.X / width, size.Y / height);
         var (middle, half) = (size / 2, new Vector2(width, height) * unit / 2);
         CricketField.Paint(canvas, new SKRect(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y));
+        foreach (var name in names) Draw(name);
         foreach (var player in players) Draw(player);
         Draw(ball);
 

@@ -19,6 +19,9 @@ internal sealed record Player2DInfo(Guid playerId, POSNAME posName, PlayerSprite
     /// <summary>Where he stands before the ball.</summary>
     public Vector2 Home => Type == PlayerType.Bowler ? FieldAreaSprite.bowler_StartRun : FieldAreaSprite.GetWorldPos(posName);
 
+    /// <summary>Where he stands when the ball is hit.</summary>
+    public Vector2 PlaceAtHit => Type == PlayerType.Bowler ? FieldAreaSprite.bowler_EndRun : Home;
+
     /// <summary>The point of a player's edge in some direction when he stands at a place.</summary>
     public static Vector2 GetBoundaryPos(Vector2 player2DPos, float angleInDegree)
     {

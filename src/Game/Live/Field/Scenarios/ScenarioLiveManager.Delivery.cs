@@ -14,6 +14,8 @@ partial class ScenarioLiveManager
 {
     private const float ThrowTime = Generic.fadeInDuration + Generic.bowlerRunDuration * Generic.throwBallAtTimeAmountWhileBowlerRun;
 
+    private const float NameFadeSeconds = 0.4f;
+
     private void FadeInStart()
     {
         foreach (var player in players)
@@ -22,11 +24,19 @@ partial class ScenarioLiveManager
             player.animTimeline.Add(new FadingAnimLiveNode(player.playerSprite, 0, Generic.fadeInDuration, 0, 1));
         }
         var bowler = GetPlayer2D(PlayerType.Bowler).playerSprite;
-        Ball.Position = Player2DInfo.GetBoundaryPos(bowler.Position, Generic.bowlerHoldBallAngleDegreeRange.Draw(random));
-        Ball.Holder = bowler;
-        Ball.SetHeight(BallSprite.BallHandLevel);
+        Ball.PutInHand(bowler, Player2DInfo.GetBoundaryPos(bowler.Position, Generic.bowlerHoldBallAngleDegreeRange.Draw(random)));
         ballTimeline.Add(new FadingAnimLiveNode(Ball, 0, Generic.fadeInDuration, 0, 1));
         ballTimeline.Add(new AssignParentAnimLiveNode(Ball, 0, ThrowTime, bowler));
+    }
+
+    /// <summary>Tells who bats and who bowls until the ball is on its way.</summary>
+    private void ShowNames()
+    {
+        foreach (var name in field2D.names)
+        {
+            ballTimeline.Add(new FadingAnimLiveNode(name, 0, Generic.fadeInDuration, 0, 1));
+            ballTimeline.Add(new FadingAnimLiveNode(name, ThrowTime - NameFadeSeconds, NameFadeSeconds, 1, 0));
+        }
     }
 
     /// <summary>Whoever is new walks to his place.</summary>

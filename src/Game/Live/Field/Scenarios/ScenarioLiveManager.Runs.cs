@@ -14,6 +14,9 @@ partial class ScenarioLiveManager
 {
     private const int MostRuns = 3;
 
+    /// <summary>In field units a second. Whoever has further to go sees the shot coming and leaves sooner.</summary>
+    private const float FastestFielder = 1.5f;
+
     private float FielderCatchBallOnGround(LiveMatch2DAnimationData data)
     {
         var (hit, bat) = BallFlyFromBowlerToBatter();
@@ -81,7 +84,8 @@ partial class ScenarioLiveManager
         var (meets, throws) = TimesOf(hit, end);
         ballTimeline.Add(new BallFlyAnimNode(Ball, hit, meets - hit, pickUp.Ball, maxHeight: BallSprite.BallHandLevel / 2));
         ballTimeline.Add(new AssignParentAnimLiveNode(Ball, meets, throws - meets, fielder.playerSprite));
-        Run(fielder, hit, meets - hit, pickUp.Fielder);
+        var leaves = Math.Clamp(meets - Vector2.Distance(fielder.PlaceAtHit, pickUp.Fielder) / FastestFielder, ThrowTime, hit);
+        Run(fielder, leaves, meets - leaves, pickUp.Fielder);
         Tell(Event.FILDER_CATCH_BALL_ON_GROUND, throws);
         animLiveManager.RegisterEventPeriod(LiveEventName.BallFly, hit, meets);
         animLiveManager.RegisterEventPeriod(LiveEventName.ThrowBack, meets, float.PositiveInfinity);

@@ -13,11 +13,9 @@ namespace Quendrix.Game.Live.Field.Scenarios;
 /// <summary>Sixes, fours and catches.</summary>
 partial class ScenarioLiveManager
 {
-    /// <summary>A batsman who looks for a gap looks in so many directions.</summary>
-    private const int Looks = 12;
+    private const int Looks = 6;
 
-    /// <summary>A ball that passes a fielder further away than this isn't stopped.</summary>
-    private const float Gap = 2 * PlayerSprite.Radius;
+    private const float MissedBy = 0.6f;
 
     private const float SixHeight = 6;
 
@@ -42,6 +40,7 @@ partial class ScenarioLiveManager
         var landing = Vector2.Lerp(bat, rope, HitBoundary.ballFallAfterHitDistanceAmountRange.At(share));
         var seconds = HitBoundary.ballFlyAfterHitDurationRange.At(share);
         ballTimeline.Add(new BallFlyAnimNode(Ball, hit, seconds, rope, maxHeight: 1) { BouncePosition = landing });
+        RunInVain(rope, hit, seconds);
         Show(LiveMatch2DUmpire.SIGNAL.B4, hit + seconds);
         Tell(Event.BALL_HIT_BOUNDARY, hit + seconds);
 
@@ -52,16 +51,23 @@ partial class ScenarioLiveManager
         return FlyUntil(hit + seconds + after, hit);
     }
 
-    /// <summary>Where on the rope a ball arrives that nobody can stop, if there is a gap.</summary>
+    /// <summary>Where on the rope the ball arrives: the batsman looks in a few directions and takes the one with the widest gap.</summary>
     private Vector2 FindGap(Vector2 bat)
     {
-        var rope = Vector2.Zero;
-        for (var look = 0; look < Looks; look++)
-        {
-            rope = GetBoundaryPosition(HitBoundary.batterHitBallToBoundaryAtDegreeRange.Draw(random));
-            if (players.TrueForAll(player => player.Type == PlayerType.BatsmanA || DistanceFromWay(player.playerSprite.Position, bat, rope) > Gap)) break;
-        }
-        return rope;
+        var fielders = players.Where(static player => player.Type != PlayerType.BatsmanA).Select(static player => player.PlaceAtHit).ToArray();
+        return Enumerable.Range(0, Looks)
+            .Select(_ => GetBoundaryPosition(HitBoundary.batterHitBallToBoundaryAtDegreeRange.Draw(random)))
+            .MaxBy(rope => fielders.Min(fielder => DistanceFromWay(fielder, bat, rope)));
+    }
+
+    /// <summary>The nearest fielder tries to stop the ball, and comes too late.</summary>
+    private void RunInVain(Vector2 rope, float hit, float seconds)
+    {
+        var fielder = players.Where(static player => player.Type == PlayerType.Fielder).MinBy(player => Vector2.Distance(player.Home, rope));
+        if (fielder is null) return;
+        var way = rope - fielder.Home;
+        var run = Math.Min(way.Length() - MissedBy, PlayerAIEventNode.speed * seconds);
+        if (run > 0) Run(fielder, hit, seconds, fielder.Home + Vector2.Normalize(way) * run);
     }
 
     /// <summary>He runs while the ball is in the air, and arrives with it.</summary>

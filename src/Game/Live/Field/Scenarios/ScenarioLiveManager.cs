@@ -3,6 +3,7 @@ using Quendrix.Game.Live.Field.Signals;
 using Quendrix.Game.Live.Field.Timelines;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Model.Live;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using SkiaSharp;
 using static Quendrix.Model.Live.MatchRecordEvent;
@@ -34,6 +35,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
             return;
         }
         FadeInStart();
+        ShowNames();
         AssignPlayers(data);
         BowlerRunToThrowBall();
         FadeOutEnd(scenario());
@@ -79,16 +81,18 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
             Log.Warning($"The player {playerId} can't stand at \"{position}\".");
             return;
         }
-        Add(playerId, posName, new PlayerSprite(player.ShirtNumber, new SKColor(color.R, color.G, color.B)));
+        var sprite = new PlayerSprite(player.ShirtNumber, new SKColor(color.R, color.G, color.B));
+        Add(playerId, posName, sprite);
+        if (posName is POSNAME.Batsman_A or POSNAME.Batsman_B or POSNAME.Bowler_A_Left)
+            field2D.names.Add(new NamePlate(PlayerUtils.FormatName(player.FirstName, player.LastName), sprite));
     }
 
-    private Player2DInfo Add(Guid playerId, POSNAME posName, PlayerSprite sprite)
+    private void Add(Guid playerId, POSNAME posName, PlayerSprite sprite)
     {
         var player = new Player2DInfo(playerId, posName, sprite, animLiveManager.AddTimeline());
-        if (player.Type == PlayerType.Fielder) player.animTimeline.Reaction = new PlayerAIEventNode(sprite, Ball, random);
+        if (player.Type == PlayerType.Fielder) player.animTimeline.Reaction = new PlayerAIEventNode(sprite, field2D, random);
         players.Add(player);
         field2D.players.Add(sprite);
-        return player;
     }
 
     private Player2DInfo GetPlayer2D(PlayerType playerType) => players.Find(player => player.Type == playerType) ?? StandIn(playerType);

@@ -17,14 +17,16 @@ public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
 
     private static readonly Vector2 Figure = new(200, 240);
 
-    private UmpireFigure figure = new(SIGNAL.NONE);
     private float age = float.PositiveInfinity;
 
     public LiveMatch2DUmpire()
     {
-        Place = Place.TopRight(0, 12, Figure.X + 12, Figure.Y);
+        Place = Place.BottomRight(0, 0, Figure.X + 12, Figure.Y);
         IgnoresPointer = true;
     }
+
+    /// <summary>What he shows, or showed last.</summary>
+    public SIGNAL Signal { get; private set; }
 
     public bool IsPlaying => age < 2 * ComingSeconds + StayingSeconds;
 
@@ -35,7 +37,7 @@ public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
     public void ShowSignal(SIGNAL signal)
     {
         if (signal == SIGNAL.NONE) return;
-        (figure, age) = (new UmpireFigure(signal), 0);
+        (Signal, age) = (signal, 0);
         RedrawAlone();
     }
 
@@ -59,7 +61,7 @@ public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
         var x = outside_x * (1 - presence);
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
-        Stage!.Picture.Kept.DrawGliding(canvas, figure, new SKRect(x, 0, x + Figure.X, Figure.Y), presence);
+        Stage!.Picture.Kept.DrawGliding(canvas, new UmpireFigure(Signal), new SKRect(x, 0, x + Figure.X, Figure.Y), presence);
         canvas.Restore();
     }
 }

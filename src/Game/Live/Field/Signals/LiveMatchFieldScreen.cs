@@ -18,7 +18,6 @@ public sealed class LiveMatchFieldScreen : Element, IEachFrame
     private const float Thickness = 0.04f;
 
     private readonly SKPaint paint = new() { IsAntialias = true };
-    private string text = "";
     private SKColor side;
     private FlashMotion motion = FlashMotion.Wicket;
     private float age = float.PositiveInfinity;
@@ -28,6 +27,9 @@ public sealed class LiveMatchFieldScreen : Element, IEachFrame
         Place = Place.Fill;
         IgnoresPointer = true;
     }
+
+    /// <summary>What flashes, or flashed last.</summary>
+    public string Text { get; private set; } = "";
 
     public bool IsPlaying => age < motion.Seconds;
 
@@ -69,17 +71,27 @@ public sealed class LiveMatchFieldScreen : Element, IEachFrame
         }
     }
 
+    /// <summary>The letter hides its own thick side even while it is nearly gone.</summary>
     private void Draw(SKCanvas canvas, SKFont font, SKPoint place, float opacity, bool isEcho)
     {
-        paint.Color = side.WithAlpha((byte)(255 * opacity));
-        if (!isEcho) canvas.DrawText(text, place.X, place.Y + font.Size * Thickness, SKTextAlign.Center, font, paint);
         paint.Color = Ink.White.WithAlpha((byte)(255 * opacity));
-        canvas.DrawText(text, place, SKTextAlign.Center, font, paint);
+        if (isEcho)
+        {
+            canvas.DrawText(Text, place, SKTextAlign.Center, font, paint);
+            return;
+        }
+        var half = font.Size / 2;
+        canvas.SaveLayer(new SKRect(place.X - half, place.Y - 2 * half, place.X + half, place.Y + half), paint);
+        paint.Color = side;
+        canvas.DrawText(Text, place.X, place.Y + font.Size * Thickness, SKTextAlign.Center, font, paint);
+        paint.Color = Ink.White;
+        canvas.DrawText(Text, place, SKTextAlign.Center, font, paint);
+        canvas.Restore();
     }
 
     private void ShowText(string text, FlashMotion motion, SKColor side)
     {
-        (this.text, this.motion, this.side, age) = (text, motion, side, 0);
+        (Text, this.motion, this.side, age) = (text, motion, side, 0);
         RedrawAlone();
     }
 }

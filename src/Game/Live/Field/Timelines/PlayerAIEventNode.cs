@@ -4,13 +4,13 @@ using Quendrix.Engine.Motion;
 namespace Quendrix.Game.Live.Field.Timelines;
 
 /// <summary>A fielder whom the ball doesn't need: he runs after it while it is near, and walks back to his place afterwards.</summary>
-public sealed class PlayerAIEventNode(PlayerSprite player, BallSprite ball, Random random)
+public sealed class PlayerAIEventNode(PlayerSprite player, FieldAreaSprite field2D, Random random)
 {
     /// <summary>He runs after a ball as near as this.</summary>
     private const float closeBallDistance = 1.8f;
 
     /// <summary>In field units a second.</summary>
-    private const float speed = 0.55f;
+    public const float speed = 0.55f;
 
     private const float ShortestWayBack = 5;
     private const float LongestWayBack = 8;
@@ -27,10 +27,16 @@ public sealed class PlayerAIEventNode(PlayerSprite player, BallSprite ball, Rand
 
     private void RunAfterBall(float seconds)
     {
-        var way = ball.Position - player.Position;
+        var way = field2D.ball.Position - player.Position;
         var distance = way.Length();
-        if (distance is > 0 and <= closeBallDistance) player.Position += way * Math.Min(1, speed * seconds / distance);
+        if (distance is 0 or > closeBallDistance) return;
+        var next = player.Position + way * Math.Min(1, speed * seconds / distance);
+        if (!field2D.players.Exists(other => IsInTheWay(other, next))) player.Position = next;
     }
+
+    private bool IsInTheWay(PlayerSprite other, Vector2 next) => other != player
+        && Vector2.Distance(other.Position, next) is var distance and < 2 * PlayerSprite.Radius
+        && distance < Vector2.Distance(other.Position, player.Position);
 
     private void WalkBack(float time)
     {

@@ -1,0 +1,23 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quendrix.Game.Live.Field;
+
+/// <summary>A white ball, which is seen on grass, clay and shirts alike. It changes its size all the time, so no picture of it is kept.</summary>
+internal static class BallPicture
+{
+    private static readonly SKPaint Paint = new() { IsAntialias = true };
+
+    public static void Draw(SKCanvas canvas, Vector2 middle, float radius, float opacity)
+    {
+        Circle(0xFF3A2A2A, 1.14f);
+        Circle(0xFFE2DDD6, 1);
+        Circle(0xFFFFFFFF, 0.78f, shift: 0.14f);
+
+        void Circle(SKColor color, float size, float shift = 0)
+        {
+            Paint.Color = color.WithAlpha((byte)(255 * opacity));
+            canvas.DrawCircle(middle.X - shift * radius, middle.Y + shift * radius, size * radius, Paint);
+        }
+    }
+}
