@@ -3,7 +3,6 @@ using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Training;
 
@@ -22,20 +21,12 @@ internal static class TrainingBoost
     private static string Today => $"{UserManager.Instance.UserData!.ID} {DataManager.Instance.ServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}";
 
     /// <param name="then">Runs when the video closes.</param>
-    public static void Watch(Action then)
+    public static void Watch(Action then) => Videos.Show(Placement, _ =>
     {
-        if (!IsAvailable)
-        {
-            IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
-            return;
-        }
-        Videos.Show(Placement, _ =>
-        {
-            AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-            AnalyticManager.Instance.Report(AnalyticEventID.Ads_Training_Performance_Boost);
-            then();
-        });
-    }
+        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
+        AnalyticManager.Instance.Report(AnalyticEventID.Ads_Training_Performance_Boost);
+        then();
+    });
 
     /// <summary>The server has counted it.</summary>
     public static void Use() => Preferences.Set(DayKey, Today);

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Ui;
@@ -15,7 +16,15 @@ public sealed class TrainingPage : BaseContentCanvas
     public TrainingPage() => Add(parts);
 
     /// <summary>The next training is to be twice as good, by a video.</summary>
-    public bool IsDoubled { get; set; }
+    public bool IsDoubled
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsShown) UserManager.Instance.TellChange();
+        }
+    }
 
     private static TrainingManager Manager => TrainingManager.Instance;
 
@@ -38,8 +47,9 @@ public sealed class TrainingPage : BaseContentCanvas
         if (Manager.TooTiredToTrain) UIManager.inst!.Show(new TiredPlayerPopup(this));
         else Manager.WhenSquadIsFree(() =>
         {
-            if (IsDoubled) TrainingBoost.Watch(() => Train(isDoubled: true));
-            else Train(isDoubled: false);
+            if (!IsDoubled) Train(isDoubled: false);
+            else if (TrainingBoost.IsAvailable) TrainingBoost.Watch(() => Train(isDoubled: true));
+            else TellNoVideo();
         });
     }
 
@@ -48,6 +58,8 @@ public sealed class TrainingPage : BaseContentCanvas
         parts.ResetAllPages();
         base.OnShown();
         Manager.GetTrainingBonus();
+        // A new day may have begun since the squad was read.
+        NetworkController.Instance.GetSquadData(UserManager.Instance.SquadData.ID).Quietly();
     }
 
     protected override void OnHidden()
@@ -55,6 +67,12 @@ public sealed class TrainingPage : BaseContentCanvas
         if (UserManager.HasInstance) Manager.ClearSelection();
         IsDoubled = false;
         base.OnHidden();
+    }
+
+    private void TellNoVideo()
+    {
+        IsDoubled = false;
+        IPageMenu.Current!.ShowBackDropPopup(Localize("ads_not_available"));
     }
 
     private void Train(bool isDoubled) => Manager.Train(isDoubled, training =>

@@ -16,6 +16,7 @@ internal static class TrainingGame
         if (change is not null) game.ChangeSquad(change);
         IPageMenu.Current!.OpenPage(Page.Training);
         game.WaitFor("Quick training");
+        game.WaitUntil(static () => !NetworkController.Instance.IsAsking);
         return game;
     }
 

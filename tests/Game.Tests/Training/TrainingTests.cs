@@ -140,6 +140,9 @@ public sealed class TrainingTests
     {
         using var game = TrainingGame.Open();
         game.Press(nameof(Switch));
+        game.Press("Train now");
+        game.Picture("training-quick-doubled");
+        game.Press("close");
         game.TrainQuickly();
         Assert.True(TrainingManager.Instance.LastTraining!.IsDoubled);
         Assert.All(TrainingManager.Instance.LastTraining.PlayerGains.SelectMany(static player => player.AttributeGained), static gain => Assert.Equal(0, gain.GainedPoint % 2));

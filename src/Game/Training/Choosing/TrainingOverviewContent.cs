@@ -5,7 +5,6 @@ using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
-using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Choosing;
 
@@ -15,11 +14,9 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
     private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition) { RowClicked = PlayerViewPopup.Open };
     private readonly Column drills = new(16);
     private readonly Label conditionDropText = new() { Style = Lettering.Title };
-    private readonly TextButton startTrainingButton;
 
     public TrainingOverviewContent() : base(Localize("overview_cap"), Transition.MOVE_FROM_LEFT)
     {
-        startTrainingButton = new TextButton(Localize("start_training"), () => Page.StartTrain());
         table.SortBy(SortButtonType.Batting);
         Add(new Row(28, vertical: Align.Stretch)
         {
@@ -36,7 +33,7 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
                         new TextButton(Localize("select_drills"), () => Page.Show(new TrainingSelectDrillsContent(), Transition.MOVE_FROM_BOTTOM)) { Weight = ButtonWeight.Outlined },
                         new Row(14) { Children = [new Label { Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft } }, conditionDropText] },
                     ],
-                    Foot = [new Gap(), startTrainingButton],
+                    Foot = [new Gap(), new StartTrainingButton()],
                 },
             ],
         });
@@ -50,6 +47,5 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
         drills.DestroyChildren();
         foreach (var drill in Manager.SelectedDrills) drills.Add(new DrillChip { Drill = drill });
         conditionDropText.Text = FormattableString.Invariant($"{Manager.SelectedDrills.Sum(static drill => drill.Cost):G}%");
-        startTrainingButton.Interactable = Manager.SelectedPlayers.Any(static player => !TrainingRules.IsTired(player));
     }
 }

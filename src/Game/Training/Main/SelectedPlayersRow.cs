@@ -10,7 +10,7 @@ namespace Quendrix.Game.Training.Main;
 internal sealed class SelectedPlayersRow : Row
 {
     private const int MostShirts = 5;
-    private const float ShirtSize = 76;
+    private const float ShirtSize = 72;
 
     private readonly Label count = new() { Style = Lettering.Hero with { Size = 64, LineHeight = 0.8f } };
     private readonly Row shirts = new(-18);

@@ -14,13 +14,12 @@ public sealed class TrainingMainContent : Element, IShowsModel
     private readonly SelectedDrillsRow drills = new();
     private readonly Label startTrainingText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
     private readonly TextButton overviewButton;
-    private readonly TextButton startTrainingButton;
+    private readonly StartTrainingButton startTrainingButton = new();
 
     public TrainingMainContent()
     {
         Place = Place.Fill;
         overviewButton = new TextButton(Localize("overview_cap"), () => Page.Show(new TrainingOverviewContent(), Transition.MOVE_FROM_RIGHT)) { Weight = ButtonWeight.Outlined };
-        startTrainingButton = new TextButton(Localize("start_training"), () => Page.StartTrain());
         Children =
         [
             new BarLine(Localize("overview_cap")),
@@ -58,7 +57,7 @@ public sealed class TrainingMainContent : Element, IShowsModel
             (false, true) => "select_player_to_train",
             _ => "select_player_drill_to_train",
         });
-        startTrainingButton.Interactable = overviewButton.Interactable = Manager.CanTrain;
+        overviewButton.Interactable = Manager.CanTrain;
     }
 
     private Card MakeOwnTraining() => new()

@@ -44,6 +44,9 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         Foot = [new Gap(), confirmButton];
     }
 
+    /// <summary>Stars that shine redraw the report all the time, so what is scrolled out of sight must cost nothing.</summary>
+    protected override float ShownOpacity => Math.Abs(WorldRect.Center.X) < (Stage!.CanvasSize.X + ActualSize.X) / 2 ? base.ShownOpacity : 0;
+
     private PlayerData? Player => UserManager.Instance.SquadData.GetPlayerData(playerGuid);
 
     private static int PackEffect => DataManager.Instance.InAppItemSettings.RestPackEffect;
