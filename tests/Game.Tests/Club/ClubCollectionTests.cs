@@ -86,6 +86,8 @@ public sealed class ClubCollectionTests : IDisposable
 
         Refuse(ClubEmblemHelper.UpdateCurrentEmblem("R1"), "error_not_owned");
         Refuse(ClubEmblemHelper.RemoveEmblem(Club.ActiveEmblemID), "error_in_use");
+        Refuse(ClubJerseyHelper.UpdateCurrentJersey("R1"), "error_not_owned");
+        Refuse(ClubJerseyHelper.RemoveJersey(Club.ActiveJersey), "error_in_use");
         Refuse(ClubEmblemHelper.AddNewEmblem(Ready("F1")), "error_locked");
         Refuse(ClubEmblemHelper.AddNewEmblem(Design("001", "999")), "error_not_on_offer");
         Refuse(ClubEmblemHelper.AddNewEmblem(Design("010", "001")), "error_not_on_offer");

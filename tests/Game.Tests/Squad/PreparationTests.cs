@@ -85,6 +85,13 @@ public sealed class PreparationTests
         Assert.Equal(("63%", 20), (game.Level(), User.recoveryPacks));
         game.Press("Cancel");
         Assert.True(game.Shows("Players to rest: 4"));
+
+        // It can be tried again, down to the last pack.
+        game.ChangeUser(static user => user.recoveryPacks = 12);
+        User.recoveryPacks = 12;
+        game.Press("Rest fully");
+        game.Press("Confirm");
+        Assert.Equal(("68%", 0), (game.Level(), User.recoveryPacks));
     }
 
     [Theory]
