@@ -24,6 +24,7 @@ public sealed class CrashTests : IDisposable
             var remembered = int.Parse("0" + client.Login.UserData.TutorialCheckPoint);
             Assert.InRange(remembered, answered, answered + 1);
             answered = remembered;
+            await client.Ask("TutorialCheckPoint", new { Milestone = $"{++answered}" });
 
             var death = Task.Delay(Random.Shared.Next(50, 300)).ContinueWith(_ => process.Kill());
             try

@@ -22,7 +22,8 @@ partial class FacebookHelper
             if (!user.IsClaimFbLoginReward) AuthenticationManager.Instance.ClaimFacebookLoginReward();
             yield break;
         }
-        if (Stage!.Services.Preferences.GetText(FACEBOOK_POPUP_REMINDER) == user.ID.ToString()) yield break;
+        // The reward is paid once, and nothing else would be promised.
+        if (user.IsClaimFbLoginReward || Stage!.Services.Preferences.GetText(FACEBOOK_POPUP_REMINDER) == user.ID.ToString()) yield break;
 
         var network = NetworkController.Instance;
         var request = new RequestCsvContainer(Sheet, new Uri(network.Servers[network.ServerSelect].Http, $"/sheets/{Sheet}").ToString());

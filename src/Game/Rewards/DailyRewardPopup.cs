@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
@@ -84,6 +85,7 @@ public sealed class DailyRewardPopup : BasePopup
             })
             .Then(_ =>
             {
+                DataManager.Instance.DailyRewardData.ClamedReward = true;
                 UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
                 Preferences.Delete(KEY_VIDEO_ADS_REWARD_MULTIPLIER);
                 if (multiplier > 1) ReportVideo();

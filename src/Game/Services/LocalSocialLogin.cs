@@ -1,20 +1,28 @@
 using System.Security.Cryptography;
 using System.Text;
 using Quendrix.Engine;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Services;
 
-/// <summary>Signs in, without asking, as a made-up person who lives on this device only.</summary>
+/// <summary>Signs in, without asking for a password, as a made-up person who lives on this device only.</summary>
 public sealed class LocalSocialLogin : ISocialLogin
 {
     public SocialPerson? Person { get; private set; }
 
-    public void SignIn(Action answered) => Stage.Current.Post(() =>
+    /// <summary>Who signed in before is known, and sees nothing of it when the game starts.</summary>
+    public void SignIn(Action answered)
     {
-        Person ??= SocialPerson.Of(MakeProof(Stage.Current.Services.Desktop.DeviceId));
-        answered();
-    });
+        if (IPageMenu.Current is null) Stage.Current.Post(Enter);
+        else StandIn.Show("facebook", Localize("stand_in_sign_in"), Enter);
+
+        void Enter()
+        {
+            Person ??= SocialPerson.Of(MakeProof(Stage.Current.Services.Desktop.DeviceId));
+            answered();
+        }
+    }
 
     public void SignOut() => Person = null;
 

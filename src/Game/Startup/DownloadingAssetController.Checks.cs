@@ -27,7 +27,8 @@ partial class DownloadingAssetController
         {
             var reason = search.Exception!.InnerException!;
             Log.Error("DownloadingAssetController: there is no server", reason);
-            NetworkErrorPopup.Show(reason is InvalidDataException ? "damaged_saves" : "no_server");
+            if (reason is InvalidDataException) NetworkErrorPopup.Show("damaged_saves");
+            else NetworkErrorPopup.Show(Localize("no_server_title"), Localize("no_server_message", Stage!.Services.DataFolder), Localize("no_server_button"));
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class TutorialRegisterMessage : Column
                 [
                     new Column(24, new Insets(28, 32))
                     {
-                        Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name)],
+                        Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") }],
                     },
                 ],
                 Foot = [new TextButton(Localize("have_club"), Recover) { Weight = ButtonWeight.Outlined }, new Gap(), confirm],

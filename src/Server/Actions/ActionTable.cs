@@ -68,7 +68,8 @@ internal sealed class ActionTable(Store store, Action<string> log)
         var error = failure switch
         {
             Refusal refusal => refusal.Message,
-            IOException or UnauthorizedAccessException => "error_disk",
+            UnauthorizedAccessException => "error_no_write_access",
+            IOException => "error_disk",
             _ => "Something went wrong on the server.",
         };
         return new JObject { ["IsSuccess"] = false, ["Error"] = error };

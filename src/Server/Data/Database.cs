@@ -125,16 +125,21 @@ internal sealed class Database : IDisposable
         Commit();
     }
 
-    /// <exception cref="IOException">The disk takes nothing more.</exception>
+    /// <exception cref="IOException">The disk is full.</exception>
+    /// <exception cref="UnauthorizedAccessException">Nobody may write there.</exception>
     private void Execute(string sql, params object[] values)
     {
         try
         {
             Command(sql, values).ExecuteNonQuery();
         }
-        catch (SqliteException exception) when (exception.SqliteErrorCode is Full or ReadOnly)
+        catch (SqliteException exception) when (exception.SqliteErrorCode == Full)
         {
-            throw new IOException("The world can't be written to.", exception);
+            throw new IOException("There is no room for the world.", exception);
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == ReadOnly)
+        {
+            throw new UnauthorizedAccessException("The world can't be written to.", exception);
         }
     }
 

@@ -18,7 +18,7 @@ public class SeasonTests
         var first = Matches.NextMatch;
 
         GoTo(game, first.Time.AddMinutes(3.5));
-        game.WaitFor("3 min ago");
+        game.WaitFor("Being played");
 
         GoTo(game, DataManager.Instance.ClockOf(first).EndTime);
         game.WaitFor("League · Day 2");

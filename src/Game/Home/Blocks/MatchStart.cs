@@ -63,8 +63,7 @@ public sealed class MatchStart : Column
         {
             > 0 => Localize("mins_left", minutes),
             0 => Localize("mins_left", "<1"),
-            -1 => Localize("mins_ago", "<1"),
-            _ => Localize("mins_ago", -1 - minutes),
+            _ => Localize("being_played"),
         };
         return left - TimeSpan.FromMinutes(minutes);
     }

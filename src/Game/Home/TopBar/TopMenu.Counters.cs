@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Flights;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -14,6 +15,7 @@ partial class TopMenu : IRewardCounters
     /// <summary>While rewards fly here, the counters go on showing the old counts.</summary>
     public void ShowModel()
     {
+        dailyRewardButton.Active = DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 };
         if (updatingItemsAmount) return;
         foreach (var counter in counters) counter.Refresh();
         managerButton.Refresh();

@@ -2,7 +2,9 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -22,6 +24,7 @@ partial class TopMenu : IEachFrame
     private readonly PaginationPanel subtitle = new();
     private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, Active = false };
     private readonly IconButton editButton = new("edit", size: 56) { Active = false };
+    private readonly IconButton dailyRewardButton = new("gift", size: 56) { Name = "daily_reward", Active = false };
     private readonly NextMatchClock nextMatch = new();
     private readonly ItemCounter[] counters =
     [
@@ -57,6 +60,7 @@ partial class TopMenu : IEachFrame
         menuButton.Clicked.Add(Menu.SetToggleMainMenuOpen);
         backButton.Clicked.Add(() => lines.LastOrDefault()?.Back?.Invoke());
         editButton.Clicked.Add(() => lines.LastOrDefault()?.Edit?.Invoke());
+        dailyRewardButton.Clicked.Add(static () => UIManager.inst!.Show(new DailyRewardPopup(DataManager.Instance.DailyRewardData)));
         managerButton.Add(managerNews);
         managerButton.Clicked.Add(() => Menu.OpenPage(Page.Manager, MainMenu.OpenPageFrom.TopMenu));
         Add(new Panel { Place = Place.Bottom(2), Fill = Surface.Glass });
@@ -65,7 +69,7 @@ partial class TopMenu : IEachFrame
         {
             menuButton, backButton,
             new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle, lineText] },
-            editButton, new InfoPopupButton(), nextMatch, new Gap(),
+            editButton, new InfoPopupButton(), dailyRewardButton, nextMatch, new Gap(),
         })
             bar.Add(part);
         foreach (var counter in counters) bar.Add(counter);

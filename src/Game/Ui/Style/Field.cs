@@ -15,6 +15,12 @@ public sealed class Field : Column
         Add(problem);
     }
 
+    /// <summary>What can be entered, where that isn't plain.</summary>
+    public string Hint
+    {
+        init => Add(new Label { Text = value, Style = Lettering.Small, Wraps = true }).Index = 2;
+    }
+
     /// <summary>What is wrong with the entry; empty when it is right.</summary>
     public string Problem
     {
