@@ -4,6 +4,7 @@ using Quendrix.Game.Players;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
@@ -43,9 +44,12 @@ public sealed class PlayerViewPopupTests
     {
         using var game = TestGame.LoggedIn();
         game.ChangeTeam(static (player, _) => player.ContractDuration = 1);
-        var player = Squad.Players.Find(static player => player.Age < player.RetireAge)!;
+        var player = Squad.LineUpPlayers.First(static player => player.Age < player.RetireAge);
         var cash = User.money;
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Squad);
         Open(game, player);
+        Assert.True(game.Shows("unless you renew"));
         Assert.True(game.Shows("Last season"));
         game.Press("Renew");
         game.Press("Yes");

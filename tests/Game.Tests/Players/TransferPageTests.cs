@@ -68,6 +68,22 @@ public sealed class TransferPageTests
     }
 
     [Fact]
+    public void A_market_that_has_closed_says_so_and_can_be_asked_again()
+    {
+        using var game = OpenMarket();
+        var league = UserManager.Instance.ClubData!.LeagueID;
+        var end = DateTime.MinValue;
+        game.OnServer(work => (end, work.Get<League>(league).End) = (work.Look<League>(league).End, work.Now));
+        game.Press("Premium", within: "Tabs");
+        game.Press("Market", within: "Tabs");
+        game.WaitFor("opens when the season begins");
+        game.Picture("transfer-closed");
+        game.OnServer(work => work.Get<League>(league).End = end);
+        game.Press("Try again");
+        game.WaitUntil(game.Shows<TransferPrice>);
+    }
+
+    [Fact]
     public void Premium_players_come_and_go_for_tokens()
     {
         using var game = OpenPage();

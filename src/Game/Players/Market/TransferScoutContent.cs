@@ -12,7 +12,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
 {
     private readonly PlayerTable table;
     private readonly Loading loading = new();
-    private readonly EmptyNote failure;
+    private EmptyNote? failure;
     private List<TransferPlayerData> soldPlayers = [];
     private bool isBusy;
 
@@ -24,8 +24,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
             RowClicked = Open, Active = false,
         };
         table.SortBy(SortButtonType.TokenPrice, isDescending: true);
-        failure = new EmptyNote(Localize("market_unknown"), new TextButton(Localize("look_again"), PopulateList)) { Active = false };
-        Children = [table, loading, failure];
+        Children = [table, loading];
     }
 
     /// <summary>What a player costs, or that he is gone.</summary>
@@ -40,10 +39,10 @@ public sealed class TransferScoutContent : Column, IShowsModel
     {
         if (isBusy) return;
         isBusy = true;
-        failure.Active = false;
-        loading.Active = table.Items.Count == 0;
+        failure?.Destroy();
+        loading.Active = !table.Active;
         NetworkController.Instance.GetTransferPlayers()
-            .Otherwise(_ => failure.Active = table.Items.Count == 0)
+            .Otherwise(ShowFailure)
             .Always(() => isBusy = loading.Active = false)
             .Then(reply =>
             {
@@ -60,6 +59,13 @@ public sealed class TransferScoutContent : Column, IShowsModel
     {
         base.OnShown();
         PopulateList();
+    }
+
+    /// <summary>Instead of an old list, which nobody could buy from.</summary>
+    private void ShowFailure(string error)
+    {
+        table.Active = false;
+        failure = Add(new EmptyNote(ServerError.Explain(error), new TextButton(Localize("look_again"), PopulateList)));
     }
 
     private TransferPlayerData? FindBuyer(PlayerData player) => soldPlayers.Find(sold => sold.PlayerID == player.ID);
