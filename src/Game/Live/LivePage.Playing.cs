@@ -15,7 +15,7 @@ namespace Quendrix.Game.Live;
 /// </summary>
 partial class LivePage
 {
-    private const float RunUp = 0.7f;
+    private const float Speed = 2.5f, HighSpeed = 4;
     private const float Extra = 0.5f;
     private const float SignalSeconds = 2;
     private const float Pause = 0.35f;
@@ -86,6 +86,7 @@ partial class LivePage
     private IEnumerator<Wait> PlayOnField(LiveBallData ball)
     {
         LiveBoxON();
+        SoundManager.Instance.Play("trumpet");
         foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
         yield return Wait.Until(() => !field.IsPlaying || isSkipped);
@@ -96,8 +97,8 @@ partial class LivePage
     private IEnumerator<Wait> PlayInShort(LiveBallData ball)
     {
         foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
-        yield return Wait.Seconds(RunUp);
-        foreach (var action in ball.Actions) MakeSound(action.EventID);
+        field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
+        yield return Wait.Until(() => field.IsDecided || isSkipped);
     }
 
     /// <summary>What is heard of the ground.</summary>

@@ -17,6 +17,8 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     private readonly ScenarioLiveManager scenarios;
     private readonly FieldAreaSprite field2D;
     private readonly LiveMatch2DUmpire umpire = new();
+    private float speed = 1;
+    private float decision;
 
     /// <param name="random">Draws how balls fly; the same balls look different each time without it.</param>
     public LiveMatch2DContent(Random? random = null)
@@ -33,6 +35,9 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     /// <summary>A ball is on its way. It stands still while the field is hidden.</summary>
     public bool IsPlaying => clock.CurrentStatus == AnimLiveStatus.Playing;
 
+    /// <summary>Nothing can change any more what the ball comes to.</summary>
+    public bool IsDecided => !IsPlaying || clock.CurrentTime >= decision;
+
     /// <summary>Told of each event of the match when the players come to it: the throw, the hit, the catch, the four.</summary>
     public Action<MatchRecordEvent.Event>? EventReached
     {
@@ -44,7 +49,16 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     public void Play(LiveMatch2DAnimationData ball)
     {
         scenarios.PopulateData(ball);
+        (speed, decision) = (1, float.PositiveInfinity);
         clock.Play();
+    }
+
+    /// <summary>Shows only where a ball goes, so many times as fast. The players stay on the field.</summary>
+    public void PlayInShort(LiveMatch2DAnimationData ball, float speed)
+    {
+        this.speed = speed;
+        decision = scenarios.PopulateInShort(ball);
+        clock.Play(ScenarioLiveManager.ShortStart);
     }
 
     /// <summary>Ends the ball at once; the field is empty then.</summary>
@@ -56,7 +70,7 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     public void EachFrame(float seconds)
     {
         if (!IsPlaying) return;
-        clock.EachFrame(seconds);
+        clock.EachFrame(seconds * speed);
         field2D.ball.EachFrame(clock.FrameSeconds);
         field2D.ShowMoves();
     }

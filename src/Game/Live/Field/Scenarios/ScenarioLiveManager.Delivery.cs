@@ -23,6 +23,11 @@ partial class ScenarioLiveManager
             player.playerSprite.Position = player.Home;
             player.animTimeline.Add(new FadingAnimLiveNode(player.playerSprite, 0, Generic.fadeInDuration, 0, 1));
         }
+        PutBallInBowlersHand();
+    }
+
+    private void PutBallInBowlersHand()
+    {
         var bowler = GetPlayer2D(PlayerType.Bowler).playerSprite;
         Ball.PutInHand(bowler, Player2DInfo.GetBoundaryPos(bowler.Position, Generic.bowlerHoldBallAngleDegreeRange.Draw(random)));
         ballTimeline.Add(new FadingAnimLiveNode(Ball, 0, Generic.fadeInDuration, 0, 1));

@@ -23,17 +23,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
 
     public void PopulateData(LiveMatch2DAnimationData data)
     {
-        ClearData();
-        PopulateBowlerTeam(data);
-        RegisterPlayer2D(data.batsManA, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_A, data.batsTeamColor);
-        RegisterPlayer2D(data.batsManB, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_B, data.batsTeamColor);
-        ballTimeline = animLiveManager.AddTimeline();
-
-        if (ScenarioOf(data) is not { } scenario)
-        {
-            Log.Error($"ScenarioLiveManager: unsupported event type: {data.eventType}");
-            return;
-        }
+        if (Begin(data) is not { } scenario) return;
         FadeInStart();
         ShowNames();
         AssignPlayers(data);
@@ -46,6 +36,19 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
         animLiveManager.ClearAll();
         players.Clear();
         field2D.Clear();
+    }
+
+    /// <summary>Brings those on the field who play this ball.</summary>
+    private Func<float>? Begin(LiveMatch2DAnimationData data)
+    {
+        ClearData();
+        PopulateBowlerTeam(data);
+        RegisterPlayer2D(data.batsManA, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_A, data.batsTeamColor);
+        RegisterPlayer2D(data.batsManB, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_B, data.batsTeamColor);
+        ballTimeline = animLiveManager.AddTimeline();
+        var scenario = ScenarioOf(data);
+        if (scenario is null) Log.Error($"ScenarioLiveManager: unsupported event type: {data.eventType}");
+        return scenario;
     }
 
     /// <summary>What follows the bowler's run. It answers with the time at which all is decided.</summary>

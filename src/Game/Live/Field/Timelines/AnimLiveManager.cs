@@ -42,7 +42,8 @@ public sealed class AnimLiveManager
 
     public float GetTotalDuration() => timelines.Select(static timeline => timeline.EndTime).DefaultIfEmpty().Max();
 
-    public void Play()
+    /// <param name="from">What comes before is passed over.</param>
+    public void Play(float from = 0)
     {
         if (CurrentStatus == AnimLiveStatus.Playing)
         {
@@ -50,7 +51,7 @@ public sealed class AnimLiveManager
             return;
         }
         totalDuration = GetTotalDuration();
-        isFirstFrame = true;
+        (CurrentTime, isFirstFrame) = (from, true);
         CurrentStatus = AnimLiveStatus.Playing;
     }
 

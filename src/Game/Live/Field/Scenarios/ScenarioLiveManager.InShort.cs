@@ -1,0 +1,44 @@
+using System.Numerics;
+using Quendrix.Engine.Motion;
+using Quendrix.Game.Live.Field.Timelines;
+using Quendrix.Model.Live;
+using static Quendrix.Game.Live.Field.Scenarios.Settings;
+
+namespace Quendrix.Game.Live.Field.Scenarios;
+
+/// <summary>Balls among others, of which one sees just where they go. Whoever is on the field already stays there.</summary>
+partial class ScenarioLiveManager
+{
+    /// <summary>The first moment worth seeing.</summary>
+    public const float ShortStart = Generic.fadeInDuration - 0.2f;
+
+    private const float WayBackSeconds = 2;
+
+    /// <returns>When all is decided. Then the players go back to their places.</returns>
+    public float PopulateInShort(LiveMatch2DAnimationData data)
+    {
+        var places = players.Where(static player => player.playerSprite.Opacity > 0 && player.playerId != Guid.Empty)
+            .ToDictionary(static player => player.playerId, static player => player.playerSprite.Position);
+        if (Begin(data) is not { } scenario) return 0;
+        foreach (var player in players) player.playerSprite.Position = player.Home;
+        PutBallInBowlersHand();
+        BowlerRunToThrowBall();
+        var end = scenario();
+        foreach (var player in players) ComeAndGo(player, places, end);
+        return end;
+    }
+
+    private static void ComeAndGo(Player2DInfo player, Dictionary<Guid, Vector2> places, float end)
+    {
+        var (sprite, timeline) = (player.playerSprite, player.animTimeline);
+        if (places.TryGetValue(player.playerId, out var place))
+        {
+            (sprite.Opacity, sprite.Position) = (1, place);
+            var seconds = player.Type == PlayerType.Bowler ? Generic.fadeInDuration - ShortStart : ThrowTime - ShortStart;
+            timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, ShortStart, seconds, player.Home, EaseType.easeInOutSine));
+        }
+        else timeline.Add(new FadingAnimLiveNode(sprite, ShortStart, ThrowTime - ShortStart, 0, 1));
+        if (player.Type is PlayerType.BatsmanA or PlayerType.BatsmanB) return;
+        timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, end, WayBackSeconds, player.Home, EaseType.easeInOutSine));
+    }
+}
