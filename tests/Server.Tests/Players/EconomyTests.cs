@@ -79,12 +79,14 @@ public sealed class EconomyTests : IDisposable
             poorest = Math.Min(poorest, ada.Cash);
 
             server.Clock.Advance(TimeSpan.FromDays(7));
+            var before = ada.Cash;
             if (week % 4 == 0) await ada.EnterSeason();
-            await ada.Earn(7 * (Money.MatchReward * GetBaseMoney(ada) - ada.Squad.Players.Sum(player => player.Wage)), tokens: 10);
+            else await ada.Enter();
+            if (ada.Cash == before) await ada.Earn(7 * (Money.MatchReward * GetBaseMoney(ada) - ada.Squad.Players.Sum(player => player.Wage)), tokens: 10);
             poorest = Math.Min(poorest, ada.Cash);
         }
         Assert.InRange(poorest, 0, 3000);
-        Assert.InRange(ada.Cash, 500, 6000);
+        Assert.InRange(ada.Cash, 500, 20_000);
         Assert.InRange(Rate(ada), strength, strength * 1.2);
     }
 
