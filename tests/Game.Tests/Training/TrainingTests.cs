@@ -30,7 +30,7 @@ public sealed class TrainingTests
         game.Press("Train now");
         game.Press("Medium");
         Assert.Equal([94], Conditions);
-        Assert.True(game.Shows("Press anywhere"));
+        game.WaitFor("Press anywhere");
         game.Pass(20);
         Assert.True(game.Shows("Training report"));
         game.Press("Done");

@@ -42,6 +42,7 @@ internal sealed class SponsorCard : Card, IShowsModel
         var needed = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
         var isReady = squad.TrainingRewardReadyToClaimed;
         text.Text = isReady ? Localize("training_reward_ready")
+            : squad.TrainingCount == needed - 1 ? Localize("training_reward_wait_once")
             : squad.TrainingCount < needed ? Localize("training_reward_wait", needed - squad.TrainingCount)
             : Localize("training_reward_done");
         rays.IsOn = rewardButton.Active = isReady;
