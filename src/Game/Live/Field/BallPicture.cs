@@ -3,16 +3,17 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Live.Field;
 
-/// <summary>A white ball, which is seen on grass, clay and shirts alike. It changes its size all the time, so no picture of it is kept.</summary>
+/// <summary>The ball itself. It changes its size all the time, so no picture of it is kept.</summary>
 internal static class BallPicture
 {
+    private static readonly SKColor Edge = 0xFF3A2A2A;
     private static readonly SKPaint Paint = new() { IsAntialias = true };
 
-    public static void Draw(SKCanvas canvas, Vector2 middle, float radius, float opacity)
+    public static void Draw(SKCanvas canvas, Vector2 middle, float radius, BallColor ball, float opacity)
     {
-        Circle(0xFF3A2A2A, 1.14f);
-        Circle(0xFFE2DDD6, 1);
-        Circle(0xFFFFFFFF, 0.78f, shift: 0.14f);
+        Circle(Edge, 1.14f);
+        Circle(ball.Side, 1);
+        Circle(ball.Light, 0.78f, shift: 0.14f);
 
         void Circle(SKColor color, float size, float shift = 0)
         {

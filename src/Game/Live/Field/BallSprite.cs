@@ -27,6 +27,8 @@ public sealed class BallSprite : FieldSprite
     private float hopSeconds;
     private Vector2 position;
 
+    public BallColor Color { get; set; } = BallColor.White;
+
     public float Height { get; private set; }
 
     /// <summary>Who carries the ball, which stays where it is seen when he takes or leaves it.</summary>
@@ -84,7 +86,7 @@ public sealed class BallSprite : FieldSprite
         canvas.Scale(unit, -unit);
         var radius = Radius * (1 + lift * maxScale);
         tail.Draw(canvas, Position, radius, Opacity);
-        BallPicture.Draw(canvas, directionView * Rise, radius, Opacity);
+        BallPicture.Draw(canvas, directionView * Rise, radius, Color, Opacity);
         canvas.Restore();
     }
 

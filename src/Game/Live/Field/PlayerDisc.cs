@@ -12,7 +12,7 @@ internal sealed record PlayerDisc(int Number, SKColor Color) : IPaintable
     /// <summary>Half the picture for a disc with a radius of 1.</summary>
     public const float Reach = 1.5f;
 
-    /// <summary>Discs darker than this have a white number.</summary>
+    /// <summary>Discs darker than this have a white number and edge.</summary>
     private const float threshold = 0.53f;
 
     private SKColor NumberColor =>
@@ -25,7 +25,7 @@ internal sealed record PlayerDisc(int Number, SKColor Color) : IPaintable
         canvas.Scale(target.Width / 2 / Reach);
         using (var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.14f))
         using (var shadow = new SKPaint { Color = 0x80000000, MaskFilter = blur }) canvas.DrawCircle(0, 0.2f, 0.95f, shadow);
-        using var paint = new SKPaint { IsAntialias = true, Color = Ink.White };
+        using var paint = new SKPaint { IsAntialias = true, Color = NumberColor };
         canvas.DrawCircle(0, 0, 1, paint);
         paint.Color = Color;
         canvas.DrawCircle(0, 0, 0.88f, paint);

@@ -46,6 +46,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
         RegisterPlayer2D(data.batsManA, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_A, data.batsTeamColor);
         RegisterPlayer2D(data.batsManB, data.batsTeam.Squad, FieldPosRefUI.LineUp.Batsman_B, data.batsTeamColor);
         ballTimeline = animLiveManager.AddTimeline();
+        Ball.Color = BallColor.For(ColorOf(data.bowlTeamColor), ColorOf(data.batsTeamColor));
         var scenario = ScenarioOf(data);
         if (scenario is null) Log.Error($"ScenarioLiveManager: unsupported event type: {data.eventType}");
         return scenario;
@@ -84,11 +85,13 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
             Log.Warning($"The player {playerId} can't stand at \"{position}\".");
             return;
         }
-        var sprite = new PlayerSprite(player.ShirtNumber, new SKColor(color.R, color.G, color.B));
+        var sprite = new PlayerSprite(player.ShirtNumber, ColorOf(color));
         Add(playerId, posName, sprite);
         if (posName is POSNAME.Batsman_A or POSNAME.Batsman_B or POSNAME.Bowler_A_Left)
             field2D.names.Add(new NamePlate(PlayerUtils.FormatName(player.FirstName, player.LastName), sprite));
     }
+
+    private static SKColor ColorOf(System.Drawing.Color color) => new(color.R, color.G, color.B);
 
     private void Add(Guid playerId, POSNAME posName, PlayerSprite sprite)
     {
