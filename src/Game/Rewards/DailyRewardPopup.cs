@@ -6,6 +6,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Configuration;
 
 namespace Quendrix.Game.Rewards;
@@ -35,7 +36,7 @@ public sealed class DailyRewardPopup : BasePopup
         CanClaim = true;
     }
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+    private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
     private static Preferences Preferences => Engine.Stage.Current.Services.Preferences;
 
@@ -44,7 +45,7 @@ public sealed class DailyRewardPopup : BasePopup
         set
         {
             claimButton.Interactable = value;
-            getAdsX2Button.Interactable = value && Videos.IsAvailable(Placement);
+            getAdsX2Button.Interactable = value && Videos.IsPlacementAvailable(Placement);
         }
     }
 
@@ -67,11 +68,7 @@ public sealed class DailyRewardPopup : BasePopup
     private void WatchVideo()
     {
         CanClaim = false;
-        Videos.Show(Placement, isEarned =>
-        {
-            if (isEarned) Claim(GetVideoAdsRewardMultiplier());
-            else CanClaim = true;
-        });
+        Videos.ShowVideoAds(Placement, () => Claim(GetVideoAdsRewardMultiplier()), missed: () => CanClaim = true);
     }
 
     private void Claim(int multiplier)

@@ -6,6 +6,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Training;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
@@ -18,9 +19,9 @@ internal static class PreparationVideos
     private const string DayKey = "PrepareationBarRestoreTime";
     private const string CountKey = "PrepareationBarRestoreCount";
 
-    public static bool IsAvailable => WatchedToday < Preparation.VideosPerDay && Videos.IsAvailable(Placement);
+    public static bool IsAvailable => WatchedToday < Preparation.VideosPerDay && Videos.IsPlacementAvailable(Placement);
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+    private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
@@ -31,7 +32,7 @@ internal static class PreparationVideos
     /// <param name="ask">Asks the server for what the video earns.</param>
     public static void Watch(Func<ServerCall<ServerReply>> ask, AnalyticEventID report) => TrainingManager.Instance.WhenSquadIsFree(() =>
     {
-        if (IsAvailable) Videos.Show(Placement, _ => ask().WithLoader().Then(_ =>
+        if (IsAvailable) Videos.ShowVideoAds(Placement, () => ask().WithLoader().Then(_ =>
         {
             Count();
             AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);

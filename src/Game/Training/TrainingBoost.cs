@@ -3,6 +3,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
+using Quendrix.Game.Videos;
 
 namespace Quendrix.Game.Training;
 
@@ -12,16 +13,16 @@ internal static class TrainingBoost
     private const string Placement = "TrainingBoost";
     private const string DayKey = "TrainingBoostDay";
 
-    public static bool IsAvailable => Preferences.GetText(DayKey) != Today && Videos.IsAvailable(Placement);
+    public static bool IsAvailable => Preferences.GetText(DayKey) != Today && Videos.IsPlacementAvailable(Placement);
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+    private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
     private static string Today => $"{UserManager.Instance.UserData!.ID} {DataManager.Instance.ServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}";
 
-    /// <param name="then">Runs when the video closes.</param>
-    public static void Watch(Action then) => Videos.Show(Placement, _ =>
+    /// <param name="then">Runs when the video was watched.</param>
+    public static void Watch(Action then) => Videos.ShowVideoAds(Placement, () =>
     {
         AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
         AnalyticManager.Instance.Report(AnalyticEventID.Ads_Training_Performance_Boost);

@@ -1,11 +1,11 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 
 namespace Quendrix.Game.Players.Market;
 
@@ -26,14 +26,14 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
             ],
             Foot =
             [
-                new TextButton(Localize("watch_ad"), WatchAds) { Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsAvailable(Placement) },
+                new TextButton(Localize("watch_ad"), WatchAds) { Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsPlacementAvailable(Placement) },
                 new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, $"{price}") },
             ],
         };
     }
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+    private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
     private void Pay(int price)
     {
@@ -45,7 +45,7 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
     private void WatchAds()
     {
         Dismiss();
-        if (Videos.IsAvailable(Placement)) Videos.Show(Placement, static _ => RefreshPlayers(isRefreshByGoldBars: false));
+        if (Videos.IsPlacementAvailable(Placement)) Videos.ShowVideoAds(Placement, static () => RefreshPlayers(isRefreshByGoldBars: false));
         else IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
     }
 

@@ -5,6 +5,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Sponsors;
@@ -33,7 +34,7 @@ public sealed class TrainingRewardPopup : BasePopup
 
     private static NetworkController Server => NetworkController.Instance;
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+    private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
     private string Placement => $"TrainingReward_Boost{getX}";
 
@@ -67,11 +68,11 @@ public sealed class TrainingRewardPopup : BasePopup
     private void ShowNextVideo()
     {
         adsButton.Text = Localize("getx", getX + 1);
-        adsButton.Active = getX < Most && Videos.IsAvailable(Placement);
+        adsButton.Active = getX < Most && Videos.IsPlacementAvailable(Placement);
     }
 
     /// <summary>Only what the server has granted counts.</summary>
-    private void GetMore() => Videos.Show(Placement, _ => Server.WatchTrainingRewardAds(getX).WithLoader().Then(_ =>
+    private void GetMore() => Videos.ShowVideoAds(Placement, () => Server.WatchTrainingRewardAds(getX).WithLoader().Then(_ =>
     {
         getX++;
         AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
