@@ -133,6 +133,8 @@ public sealed class TrainingActionsTests : IDisposable
         await client.Ask("WatchTrainingRewardAds", new { Step = 2 });
         await client.Fail("WatchTrainingRewardAds", new { Step = 3 });
 
+        // Matches may have paid meanwhile.
+        await client.LogIn("device");
         var own = client.Login.UserData;
         var claimed = (await client.Ask("ClaimTrainingReward", new { Reward = offer[0] })).ToObject<ServerReply>()!;
         own.ClaimReward(offer[0].Reward, 3 * offer[0].Amount);
