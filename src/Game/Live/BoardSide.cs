@@ -10,13 +10,13 @@ namespace Quendrix.Game.Live;
 /// <summary>A side on the score board: its emblem, its name in short, and whether it bats.</summary>
 internal sealed class BoardSide : Row
 {
-    private readonly EmblemImage emblem = new() { Width = 80, Height = 80 };
-    private readonly Label name = new() { Style = Lettering.Page with { Size = 36, LineHeight = 0.85f } };
-    private readonly Label role = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular } };
+    private readonly EmblemImage emblem = new() { Width = 76, Height = 76 };
+    private readonly Label name = new() { Style = Lettering.Page with { Size = 36, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest };
+    private readonly Label role = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, SmallestSize = Lettering.Smallest };
 
     private ClubData? club;
 
-    public BoardSide(string role) : base(14)
+    public BoardSide(string role) : base(12)
     {
         Children = [emblem, new Column { Children = [name, this.role] }];
         this.role.Text = role;

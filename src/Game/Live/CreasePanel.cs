@@ -9,7 +9,7 @@ namespace Quendrix.Game.Live;
 /// <summary>Players on the field whom one watches: the two batsmen, or the bowler. Who stays keeps his line.</summary>
 internal sealed class CreasePanel : Panel
 {
-    public const float PanelWidth = 176;
+    public const float PanelWidth = 152;
 
     private static readonly SKColor Ground = 0xB304120E;
 
@@ -19,7 +19,7 @@ internal sealed class CreasePanel : Panel
     {
         Fill = Ground;
         Radius = 16;
-        Flow = new ColumnFlow { Padding = new Insets(14, 8), Spacing = 6 };
+        Flow = new ColumnFlow { Padding = new Insets(12, 8), Spacing = 6 };
         this.lines = [.. Enumerable.Range(0, lines).Select(_ => Add(new CreaseLine()))];
     }
 

@@ -25,10 +25,10 @@ internal sealed class LiveMatchScoreBoard : Panel
     {
         Fill = Ground;
         Radius = 22;
-        Flow = new RowFlow { Spacing = 12, Padding = new Insets(26, 0) };
+        Flow = new RowFlow { Spacing = 5, Padding = new Insets(22, 0) };
         targetGroup = new Column
         {
-            Children = [new Label { Text = Localize("target"), Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, TextAlign = Align.Center }, target],
+            Children = [new Label { Text = Localize("target"), Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, TextAlign = Align.Center, SmallestSize = Lettering.Smallest }, target],
         };
         Children = [batting, new Gap(), battingScore, new Gap(), targetGroup, new Gap(), bowlingScore, new Gap(), bowling];
     }

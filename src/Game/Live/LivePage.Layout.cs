@@ -21,8 +21,8 @@ partial class LivePage
     private static readonly SKColor LightOn = 0xFFFF3B30;
 
     private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(28, 14, 28, 206)) };
-    private readonly CreasePanel batsmen = new(lines: 2) { Place = Place.TopLeft(20, 20, CreasePanel.PanelWidth, float.NaN) };
-    private readonly CreasePanel bowler = new(lines: 1) { Place = Place.TopRight(20, 20, CreasePanel.PanelWidth, float.NaN) };
+    private readonly CreasePanel batsmen = new(lines: 2) { Place = Place.TopLeft(12, 12, CreasePanel.PanelWidth, float.NaN) };
+    private readonly CreasePanel bowler = new(lines: 1) { Place = Place.TopRight(12, 12, CreasePanel.PanelWidth, float.NaN) };
     private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 28, 84) };
     private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 16) };
     private readonly Element scene = new() { Place = Place.Fill };

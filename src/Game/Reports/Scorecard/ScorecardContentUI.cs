@@ -6,38 +6,54 @@ using Quendrix.Model.Reports;
 namespace Quendrix.Game.Reports.Scorecard;
 
 /// <summary>The scorecard of a match that is played or over. A second innings stands below the first, and is shown when it begins.</summary>
-public sealed class ScorecardContentUI : ScrollView
+public sealed class ScorecardContentUI : Column
 {
+    /// <summary>So much of the second innings is in view when the title changes.</summary>
+    private const float Glance = 120;
+
+    private readonly ScoreboardInningNode fixedTitle = new();
+    private readonly ScrollView scrollrect = new() { Grow = 1, Content = new Column() };
     private readonly ScorecardInnings?[] innings = new ScorecardInnings?[2];
     private IMatchReportDataProvider? match;
+    private int titled;
 
     public ScorecardContentUI()
     {
-        Grow = 1;
-        Content = new Column();
+        Children = [fixedTitle, scrollrect];
+        scrollrect.Scrolled.Add(_ => ShowTitle());
     }
 
     /// <param name="inning">The last that has begun, 1 or 2.</param>
     /// <param name="bowler">Who bowls now; empty when the match is over.</param>
     public void Show(IMatchReportDataProvider match, int inning, Guid bowler)
     {
-        if (this.match != match) Clear();
-        this.match = match;
+        if (this.match != match) Clear(match);
         for (var i = 0; i < inning; i++)
         {
             if (innings[i] is null)
             {
-                innings[i] = Content.Add(new ScorecardInnings(match, i + 1));
-                if (i > 0) Offset = new Vector2(0, innings[i - 1]!.ActualSize.Y);
+                innings[i] = scrollrect.Content.Add(new ScorecardInnings(match, i + 1));
+                if (i > 0) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
             }
             innings[i]!.Refresh(i + 1 == inning ? bowler : Guid.Empty);
         }
+        ShowTitle();
     }
 
-    private void Clear()
+    private void Clear(IMatchReportDataProvider match)
     {
-        Content.DestroyChildren();
+        (this.match, titled) = (match, 0);
+        scrollrect.Content.DestroyChildren();
         Array.Clear(innings);
-        VerticalPosition = 1;
+        scrollrect.VerticalPosition = 1;
+    }
+
+    private void ShowTitle()
+    {
+        if (match is null) return;
+        var inning = innings[1] is not null && scrollrect.Offset.Y > innings[0]!.ActualSize.Y - Glance ? 2 : 1;
+        if (titled == inning) return;
+        titled = inning;
+        fixedTitle.SetData(match, inning);
     }
 }
