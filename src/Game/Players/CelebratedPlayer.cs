@@ -18,7 +18,7 @@ internal sealed class CelebratedPlayer : Column
 
     public CelebratedPlayer(PlayerData player) : base(18, horizontal: Align.Center)
     {
-        count = DataManager.Instance.Quality.GetStarFromCA(player.CA);
+        count = StarsOf(player);
         Children =
         [
             new Element
@@ -30,6 +30,8 @@ internal sealed class CelebratedPlayer : Column
             stars,
         ];
     }
+
+    public static int StarsOf(PlayerData player) => DataManager.Instance.Quality.GetStarFromCA(player.CA);
 
     protected override void OnShown()
     {

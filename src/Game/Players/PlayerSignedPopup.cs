@@ -1,4 +1,5 @@
 using Quendrix.Engine.Motion;
+using Quendrix.Game.Account;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -18,7 +19,8 @@ public sealed class PlayerSignedPopup : BasePopup
             Body = [new CelebratedPlayer(player)],
             Foot =
             [
-                new Gap(), new TextButton(Localize("show_player"), () => ShowCard(player)) { Weight = ButtonWeight.Outlined },
+                new ShareButton(FacebookShareId.SignPlayer(CelebratedPlayer.StarsOf(player))), new Gap(),
+                new TextButton(Localize("show_player"), () => ShowCard(player)) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("ok"), Dismiss),
             ],
         };

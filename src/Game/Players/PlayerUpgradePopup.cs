@@ -1,3 +1,4 @@
+using Quendrix.Game.Account;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -13,7 +14,8 @@ public sealed class PlayerUpgradePopup : BasePopup
         Body = [new CelebratedPlayer(player)],
         Foot =
         [
-            new Gap(), new TextButton(Localize("show_player"), () => PlayerViewPopup.Open(player)) { Weight = ButtonWeight.Outlined },
+            new ShareButton(FacebookShareId.PlayerTurnsStars(CelebratedPlayer.StarsOf(player))), new Gap(),
+            new TextButton(Localize("show_player"), () => PlayerViewPopup.Open(player)) { Weight = ButtonWeight.Outlined },
             new TextButton(Localize("ok"), Dismiss),
         ],
     };

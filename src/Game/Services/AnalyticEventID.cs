@@ -38,6 +38,7 @@ public enum AnalyticEventID
     Login_to_Facebook,
     Logout_of_Facebook,
     GuestConvertedToFacebook,
+    Use_Facebook_Sharing,
 
     Buy_Preset_Emblem,
     Buy_Preset_Jersey,

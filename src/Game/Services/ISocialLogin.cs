@@ -12,4 +12,8 @@ public interface ISocialLogin
     void SignIn(Action answered);
 
     void SignOut();
+
+    /// <summary>Offers the player to show his friends something of the game.</summary>
+    /// <param name="shared">Runs when he did.</param>
+    void Share(string shareId, Action shared);
 }

@@ -26,6 +26,8 @@ public sealed class LocalSocialLogin : ISocialLogin
 
     public void SignOut() => Person = null;
 
+    public void Share(string shareId, Action shared) => StandIn.Show("facebook", Localize("stand_in_share"), shared);
+
     /// <summary>The same at each start, and it doesn't tell the device's id.</summary>
     private static string MakeProof(string device) =>
         Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(device), "social login"u8));

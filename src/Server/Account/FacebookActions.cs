@@ -14,4 +14,6 @@ public sealed class FacebookActions : Feature
         foreach (var (reward, amount) in Balance.Rewards.FacebookLogin) User.ClaimReward(reward, amount);
         return new RewardReply(Balance.Rewards.FacebookLogin) { CurrentInAppItem = User.ItemCounts };
     }
+
+    public ShareCountReply AddTotalFbShare() => new(++User.TotalFbShare);
 }

@@ -1,7 +1,9 @@
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Players;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
@@ -126,6 +128,26 @@ public class FacebookTests
         Assert.Equal(id, User.ID);
     }
 
+    [Fact]
+    public void Who_is_signed_in_can_share_a_moment()
+    {
+        using var game = TestGame.LoggedIn();
+        Show();
+        Assert.False(game.Shows("Share"));
+        game.Press("OK");
+        FacebookHelper.Instance.Login(static _ => { });
+        game.WaitUntil(static () => FacebookHelper.Instance.IsLoggedIn);
+        Show();
+        game.Press("Share");
+        game.WaitUntil(() => File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")).Contains("Sign a"));
+
+        void Show()
+        {
+            UIManager.inst!.Show(new PlayerSignedPopup(UserManager.Instance.SquadData.Players[0]));
+            game.Pass(1);
+        }
+    }
+
     private static void Invite(TestGame game)
     {
         game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
@@ -142,6 +164,10 @@ public class FacebookTests
         public virtual void SignIn(Action answered) => Quendrix.Engine.Stage.Current.Post(answered);
 
         public void SignOut()
+        {
+        }
+
+        public void Share(string shareId, Action shared)
         {
         }
     }

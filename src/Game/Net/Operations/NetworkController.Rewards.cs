@@ -43,7 +43,7 @@ partial class NetworkController
 
     public ServerCall<ServerReply> WatchSponsorRewardAds() => Ask("WatchSponsorRewardAds", ("userID", OwnUser.ID));
 
-    public ServerCall<ServerReply> AddTotalFbShare() => Ask("AddTotalFbShare");
+    public ServerCall<ShareCountReply> AddTotalFbShare() => Ask<ShareCountReply>("AddTotalFbShare");
 
     public ServerCall<ServerReply> GetTotalFbShare() => Ask("GetTotalFbShare");
 }

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Quendrix.Game.Account;
+
+/// <summary>The moments that players share: four letters for the kind, and a number. Each has a page of its own at whoever publishes the game.</summary>
+public static class FacebookShareId
+{
+    private const string Signed = "cont";
+    private const string Upgraded = "upgd";
+
+    public static string SignPlayer(int stars) => $"{Signed}{stars - 1:0000}";
+
+    /// <summary>From two stars on.</summary>
+    public static string PlayerTurnsStars(int stars) => $"{Upgraded}{stars - 2:0000}";
+
+    /// <summary>What reports call it; empty for an unknown one.</summary>
+    public static string GetShareNameById(string id)
+    {
+        if (id.Length != 8 || !int.TryParse(id[4..], NumberStyles.None, CultureInfo.InvariantCulture, out var number)) return "";
+        return id[..4] switch
+        {
+            Signed => $"Sign a {number + 1} {(number == 0 ? "star" : "stars")} player",
+            Upgraded => $"1 star player turns {number + 2} stars",
+            _ => "",
+        };
+    }
+}
