@@ -6,6 +6,9 @@ namespace Quendrix.Game.Live.Field;
 partial class FieldAreaSprite
 {
     public static readonly Vector2 bowler_StartRun = new(-0.4f, -3);
+
+    /// <summary>For balls of which one sees just where they go.</summary>
+    public static readonly Vector2 bowler_StartShortRun = new(-0.47f, -1.75f);
     public static readonly Vector2 bowler_EndRun = new(-0.5f, -0.95f);
 
     /// <summary>Where the ball pitches.</summary>

@@ -95,6 +95,25 @@ public sealed class BallTests : IDisposable
             }
     }
 
+    [Fact]
+    public void Balls_in_short_follow_each_other_without_a_jump()
+    {
+        const float speed = 2.5f, fastestPlayer = 6;
+        const int pause = 21;
+        Vector2[] players = [];
+        foreach (var kind in Kinds)
+        {
+            content.PlayInShort(SampleBall.Of(kind.Data.Item1, kind.Data.Item2), speed);
+            for (var rest = pause; rest > 0; rest -= content.IsDecided ? 1 : 0)
+            {
+                window.Frames(1);
+                var next = Area.players.Select(static player => player.Position).ToArray();
+                Assert.All(players.Zip(next), static step => Assert.InRange(Vector2.Distance(step.First, step.Second) / Frame, 0, fastestPlayer));
+                players = next;
+            }
+        }
+    }
+
     [Theory]
     [InlineData("Wicket Keeper")]
     [InlineData("Third Man")]

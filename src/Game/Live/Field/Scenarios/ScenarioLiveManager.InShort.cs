@@ -13,6 +13,7 @@ partial class ScenarioLiveManager
     public const float ShortStart = Generic.fadeInDuration - 0.2f;
 
     private const float WayBackSeconds = 2;
+    private const float BowlersWayBackSeconds = 1;
 
     /// <returns>When all is decided. Then the players go back to their places.</returns>
     public float PopulateInShort(LiveMatch2DAnimationData data)
@@ -20,7 +21,7 @@ partial class ScenarioLiveManager
         var places = players.Where(static player => player.playerSprite.Opacity > 0 && player.playerId != Guid.Empty)
             .ToDictionary(static player => player.playerId, static player => player.playerSprite.Position);
         if (Begin(data) is not { } scenario) return 0;
-        foreach (var player in players) player.playerSprite.Position = player.Home;
+        foreach (var player in players) player.playerSprite.Position = StartOf(player);
         PutBallInBowlersHand();
         BowlerRunToThrowBall();
         var end = scenario();
@@ -35,10 +36,14 @@ partial class ScenarioLiveManager
         {
             (sprite.Opacity, sprite.Position) = (1, place);
             var seconds = player.Type == PlayerType.Bowler ? Generic.fadeInDuration - ShortStart : ThrowTime - ShortStart;
-            timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, ShortStart, seconds, player.Home, EaseType.easeInOutSine));
+            timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, ShortStart, seconds, StartOf(player), EaseType.easeInOutSine));
         }
         else timeline.Add(new FadingAnimLiveNode(sprite, ShortStart, ThrowTime - ShortStart, 0, 1));
         if (player.Type is PlayerType.BatsmanA or PlayerType.BatsmanB) return;
-        timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, end, WayBackSeconds, player.Home, EaseType.easeInOutSine));
+        var wayBack = player.Type == PlayerType.Bowler ? BowlersWayBackSeconds : WayBackSeconds;
+        timeline.Add(new MoveWithEaseAnimaLiveNode(sprite, end, wayBack, StartOf(player), EaseType.easeInOutSine));
     }
+
+    private static Vector2 StartOf(Player2DInfo player) =>
+        player.Type == PlayerType.Bowler ? FieldAreaSprite.bowler_StartShortRun : player.Home;
 }
