@@ -36,6 +36,12 @@ public sealed class TrainingTests
         game.Press("Done");
         game.Celebrate();
         Assert.True(game.Shows("train 2 more times"));
+
+        game.Press("Train now");
+        game.Press("Light");
+        game.WaitFor("Press anywhere");
+        game.Key(Key.Escape);
+        Assert.True(game.Shows("Training report"));
     }
 
     [Fact]

@@ -97,8 +97,8 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
         Page.Show(new TrainingReportContentNew(training), Transition.FADE);
     }
 
-    /// <summary>All of the page.</summary>
-    private sealed class SkipArea : Element, IClickHandler
+    /// <summary>All of the page. Keys skip, too.</summary>
+    private sealed class SkipArea : Element, IClickHandler, IKeyHandler
     {
         private readonly Action skip;
 
@@ -109,5 +109,14 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
         }
 
         public void Clicked(PointerEvent pointer) => skip();
+
+        public bool KeyPressed(KeyPress press)
+        {
+            var isMeant = press.Key is Key.Enter or Key.Space or Key.Escape;
+            if (isMeant) skip();
+            return isMeant;
+        }
+
+        protected override void OnStarted() => Stage!.Keyboard.Focus(this);
     }
 }
