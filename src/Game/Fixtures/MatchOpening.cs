@@ -31,7 +31,7 @@ public static class MatchOpening
                 IPageMenu.Current!.OpenPage(Page.Live);
                 break;
             default:
-                ComingSoon.Tell();
+                MatchReports.Open(match);
                 break;
         }
     }

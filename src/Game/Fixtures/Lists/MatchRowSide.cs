@@ -37,6 +37,6 @@ internal sealed class MatchRowSide : Row
         name.Style = state == MatchState.Played && !isWinner ? Other : Winner;
         if (isOwn) name.Style = name.Style with { Color = Ink.Green };
         result.Active = state == MatchState.Played;
-        (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", end.Overs()));
+        (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", MatchTexts.Overs(end.BallsBowled)));
     }
 }

@@ -19,7 +19,7 @@ public sealed class HomeInnings : Panel
         [
             new Label { Text = club ?? "", Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1 },
             new Label { Text = $"{runs}/{wickets}", Style = Lettering.Strong, Width = 90, TextAlign = Align.End },
-            new Label { Text = $"({end.Overs()})", Style = Lettering.Note, Width = 64, TextAlign = Align.End },
+            new Label { Text = $"({MatchTexts.Overs(end.BallsBowled)})", Style = Lettering.Note, Width = 64, TextAlign = Align.End },
         ];
     }
 }

@@ -1,0 +1,66 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Reports.Scorecard;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Reports.Popup;
+
+/// <summary>Why a match ended as it did: the report of one that is over, in six tabs.</summary>
+public sealed class MatchReportNewPopup : BasePopup
+{
+    private readonly Action? closed;
+
+    /// <param name="reward">What the match brought the club; null when it brought nothing.</param>
+    /// <param name="closed">Runs when the popup closes.</param>
+    public MatchReportNewPopup(MatchData match, MatchReportData report, MatchReward? reward, Action? closed = null)
+    {
+        this.closed = closed;
+        var club = UserManager.Instance.ClubData!.ID;
+        report.UserClubID = club;
+        (string, Func<Element>)[] tabs =
+        [
+            ("overview", () => new MatchReportOverview(match, report, reward)),
+            ("scorecard", () => Scorecard(report)),
+            ("performance", () => new MatchReportPerformance(report)),
+            ("highlights", () => Highlights(report)),
+            ("top_performer", () => new MatchReportTopPerformer(report)),
+        ];
+        if (reward is not null && report.homeTeam.Club.ID == club) tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
+        Frame = new PopupFrame(Localize(match.LeagueType.ToString()), width: 1380, height: 1000)
+        {
+            Padding = default, Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
+        };
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        AnalyticManager.Instance.Report(AnalyticEventID.Popup_MatchReport, ("pageName", (object?)IPageMenu.Current?.CurrentPage));
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        closed?.Invoke();
+    }
+
+    private static ScorecardContentUI Scorecard(MatchReportData report)
+    {
+        var card = new ScorecardContentUI();
+        card.Show(report, inning: 2, bowler: Guid.Empty);
+        return card;
+    }
+
+    private static MatchHighlightsContent Highlights(MatchReportData report)
+    {
+        var highlights = new MatchHighlightsContent(report);
+        highlights.Show(report.hilightData, followsNewest: false);
+        return highlights;
+    }
+}

@@ -1,0 +1,92 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using Quendrix.Model.Players;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Reports.Popup;
+
+/// <summary>A player's figures on a card, with remarks on its back. A press turns it.</summary>
+internal sealed class ReportPerformanceNode : Button
+{
+    public const float CardHeight = 300;
+    private const float CardWidth = 236;
+    private const float TurnSeconds = 0.15f;
+
+    private readonly Column front;
+    private readonly Column back;
+
+    public ReportPerformanceNode(MatchReportData report, TeamData team, LiveStats.TeamStats side, PlayerData player, bool isBowler)
+    {
+        var stats = side.PlayersStats.GetValueOrDefault(player.ID) ?? new LiveStats.PlayerStats();
+        (Width, Height) = (CardWidth, CardHeight);
+        Look = new PanelLook { Fill = Surface.Head, Radius = 18 };
+        ClipsChildren = true;
+        Children = [front = Front(report, team, player, Figures(stats, isBowler), isBowler), back = Back(PlayerComments.Of(player, team, side))];
+        back.Active = false;
+        Clicked.Add(Turn);
+    }
+
+    private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
+        ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost}"), ("economy", $"{stats.Economy:0.00}")]
+        : [("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"), ("strike_rate", stats.BallBatted > 0 ? $"{stats.StrikeRate:0.0}" : "–")];
+
+    private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)
+    {
+        var color = isBowler ? ColorPalette.Header.BL : ColorPalette.Header.BT;
+        var rating = report.GetPlayerMatchRating(player.ID);
+        return new Column(6)
+        {
+            Place = Place.Fill,
+            Children =
+            [
+                new Panel
+                {
+                    Fill = color.BG, Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
+                    Children = [new Label { Text = PlayerUtils.FormatName(player.FirstName, player.LastName), Style = Lettering.Small with { Color = color.Text }, SmallestSize = Lettering.Smallest }],
+                },
+                new Row(10, new Insets(14, 0), align: Align.Center)
+                {
+                    Children =
+                    [
+                        new JerseyImage { Jersey = team.Club.Jerseys.GetValueOrDefault(team.Club.ActiveJersey), Number = player.ShirtNumber, Width = 104, Height = 104 },
+                        new Column(horizontal: Align.Center)
+                        {
+                            Children =
+                            [
+                                new Image { SpriteName = "trophy", Width = 34, Height = 34, Active = player.ID == report.manOfMatch },
+                                new Label { Text = $"{rating:0.0}", Style = Lettering.Title with { Color = RatingColor(rating) } },
+                            ],
+                        },
+                    ],
+                },
+                new Column(2, new Insets(18, 0)) { Children = [.. figures.Select(static figure => new Fact(Localize(figure.Name)) { Value = figure.Value, Height = 34 })] },
+            ],
+        };
+    }
+
+    private static Column Back(IEnumerable<ReportComment> comments) => new(8, new Insets(12, 14))
+    {
+        Place = Place.Fill,
+        Children =
+        [
+            .. comments.DefaultIfEmpty(new ReportComment(CommentDirection.Neutral, "no_comment")).Select(static comment => new CommentLine(comment, Lettering.Smallest)),
+        ],
+    };
+
+    private static SkiaSharp.SKColor RatingColor(float rating) => ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)];
+
+    private void Turn()
+    {
+        Animate(TurnSeconds, progress => Scale = new(1 - progress, 1), EaseType.easeInSine, property: nameof(Turn), end: () =>
+        {
+            (front.Active, back.Active) = (back.Active, front.Active);
+            Animate(TurnSeconds, progress => Scale = new(progress, 1), EaseType.easeOutSine, property: nameof(Turn));
+        });
+    }
+}

@@ -1,0 +1,59 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Reports.Popup;
+
+/// <summary>Who came first at something, and who second.</summary>
+internal sealed class TopPerformerCard : Panel
+{
+    private const int MostPictures = 2;
+
+    public TopPerformerCard(CARDTYPE type, string title, IReadOnlyList<TopPerformers> places)
+    {
+        var ink = ColorPalette.Node.TopPerformerBackgroundCard.GetTextColor(type);
+        Fill = ColorPalette.Node.TopPerformerBackgroundCard.GetImageColor(type);
+        Radius = 20;
+        Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(20, 16) };
+        Add(new Label { Text = title, Style = Lettering.Strong with { Color = ink }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center });
+        if (places.Count == 0) Add(new Label { Text = Localize("nobody"), Style = Lettering.Body with { Color = ink }, TextAlign = Align.Center });
+        else Add(First(places[0], ink));
+        Add(new Gap());
+        if (places.Count > 1) Add(Second(places[1], ink));
+    }
+
+    private static Column First(TopPerformers place, SkiaSharp.SKColor ink) => new(4, horizontal: Align.Center)
+    {
+        Children =
+        [
+            new Row(12, align: Align.Center) { Children = [.. place.Players.Take(MostPictures).Select(static entry => Shirt(entry.Team, entry.Player))] },
+            new Label { Text = NamesOf(place), Style = Lettering.Medium with { Color = ink }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
+            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Score with { Color = ink, LineHeight = 0.8f } },
+        ],
+    };
+
+    private static Row Second(TopPerformers place, SkiaSharp.SKColor ink) => new(10)
+    {
+        Children =
+        [
+            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { Color = ink }, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 },
+            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong with { Color = ink } },
+        ],
+    };
+
+    private static Node Shirt(TeamData team, PlayerData player) => new JerseyImage
+    {
+        Jersey = team.Club.Jerseys.GetValueOrDefault(team.Club.ActiveJersey), Number = player.ShirtNumber, Width = 96, Height = 96,
+    };
+
+    private static string NamesOf(TopPerformers place)
+    {
+        var names = string.Join(", ", place.Players.Take(MostPictures).Select(static entry => PlayerUtils.FormatName(entry.Player.FirstName, entry.Player.LastName)));
+        return place.Players.Count > MostPictures ? $"{names} {Localize("and_x_more", place.Players.Count - MostPictures)}" : names;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Reports;
+
+public enum CommentDirection { Neutral, Positive, Negative }
