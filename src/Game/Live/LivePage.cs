@@ -3,6 +3,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -89,6 +90,7 @@ public sealed partial class LivePage : BaseContentCanvas
         }
         NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
         MatchDataManager.Instance.LeaveLiveMatch();
-        UIManager.inst!.Show(new MatchEndPopup(seen) { Closed = static () => IPageMenu.Current!.OpenPage(Page.Home) });
+        var match = seen.Match;
+        UIManager.inst!.Show(new MatchReportNewPopup(match.matchData, seen.Report, match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
     }
 }

@@ -1,7 +1,6 @@
-using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Reports;
@@ -9,10 +8,14 @@ namespace Quendrix.Game.Reports;
 /// <summary>Opens the report of a match that is over.</summary>
 public static class MatchReports
 {
-    public static void Open(MatchData match) =>
-        NetworkController.Instance.GetMatchReport(match.ID, UserManager.Instance.ClubData!.ID).WithLoader().Then(reply =>
+    public static void Open(MatchData match)
+    {
+        LoaderPopup.Show();
+        MatchReportHandler.Instance.GetMatchReport(match.ID, answer =>
         {
-            if (reply.MatchReportData is { } report) UIManager.inst!.Show(new MatchReportNewPopup(match, report, reply.MatchRewardData));
-            else UIManager.inst!.ShowNotification(Localize("match_report_unavailable"));
+            LoaderPopup.Hide();
+            if (answer is null) UIManager.inst!.ShowNotification(Localize("match_report_unavailable"));
+            else UIManager.inst!.Show(new MatchReportNewPopup(match, answer.matchReport, answer.matchReward));
         });
+    }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Live;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Live;
@@ -22,7 +23,7 @@ public sealed class LivePageTests
         game.WaitFor("21/1");
         game.Picture("live-match");
 
-        game.WaitUntil(game.Shows<MatchEndPopup>);
+        game.WaitUntil(game.Shows<MatchReportNewPopup>);
         game.Pass(1);
         game.Picture("live-end");
         Assert.True(game.Shows("Away won by 9 wickets"));

@@ -12,7 +12,7 @@ namespace Quendrix.Game.Reports.Popup;
 /// <summary>The match at a glance: the score, what decided it, and what it earned.</summary>
 internal sealed class MatchReportOverview : Column
 {
-    public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward) : base(24, new Insets(40, 28))
+    public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward) : base(14, new Insets(40, 22))
     {
         var start = match.Time.ToLocalTime();
         Children =
@@ -26,6 +26,7 @@ internal sealed class MatchReportOverview : Column
                 ],
             },
             new Label { Text = match.WonByText(), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
+            new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
             new Column(10) { Children = [.. TeamComments.Of(report, match.Time).Select(static comment => new CommentLine(comment))] },
             new Gap(),
             new Panel { Fill = Surface.Head, Radius = 18, Flow = new ColumnFlow { Padding = new Insets(28, 20), Horizontal = Align.Center }, Children = [RewardOf(reward)] },

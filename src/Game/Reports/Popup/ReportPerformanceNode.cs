@@ -65,10 +65,15 @@ internal sealed class ReportPerformanceNode : Button
                         },
                     ],
                 },
-                new Column(2, new Insets(18, 0)) { Children = [.. figures.Select(static figure => new Fact(Localize(figure.Name)) { Value = figure.Value, Height = 34 })] },
+                new Column(2, new Insets(18, 0)) { Children = [.. figures.Select(static figure => Figure(figure.Name, figure.Value))] },
             ],
         };
     }
+
+    private static Row Figure(string name, string value) => new()
+    {
+        Children = [new Label { Text = Localize(name), Style = Lettering.Small }, new Gap(), new Label { Text = value, Style = Lettering.Strong with { Size = 24 } }],
+    };
 
     private static Column Back(IEnumerable<ReportComment> comments) => new(8, new Insets(12, 14))
     {
