@@ -150,6 +150,8 @@ public class FacebookTests
 
     private static void Invite(TestGame game)
     {
+        // The offers after a login are over by then.
+        game.Pass(3);
         game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
         FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
         game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
