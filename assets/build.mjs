@@ -1,6 +1,7 @@
 // Gathers what the game shows and reads into dist/: fonts, sprites by logical name, languages and data.
 // icons/*.json name the icons taken from packages: { "logical_name": "set:icon" }, with an optional colour after a "#".
-// "set:icon outlined" has a white edge, for any ground.
+// "set:icon outlined" has a white edge, for any ground. "set:icon raised 5" stands so much higher in its square, as an icon whose
+// picture isn't in its middle.
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
@@ -15,7 +16,7 @@ function iconSet(name) {
 }
 
 function iconAsSvg(reference, owner) {
-  const [source, colour] = reference.replace(' outlined', '').split('#');
+  const [source, colour] = reference.replace(/ outlined| raised .+/, '').split('#');
   const [setName, iconName] = source.split(':');
   const set = iconSet(setName);
   const icon = set.icons[iconName] ?? set.icons[set.aliases?.[iconName]?.parent];
@@ -25,7 +26,8 @@ function iconAsSvg(reference, owner) {
   const body = icon.body.replaceAll('currentColor', colour ? `#${colour}` : '#FFFFFF');
   const edge = reference.endsWith(' outlined') ? width / 12 : 0;
   const outline = edge && `<g stroke="#FFFFFF" stroke-width="${2 * edge}" stroke-linejoin="round">${body}</g>`;
-  const box = [(icon.left ?? 0) - edge, (icon.top ?? 0) - edge, width + 2 * edge, height + 2 * edge];
+  const raised = Number(/ raised (.+)/.exec(reference)?.[1] ?? 0);
+  const box = [(icon.left ?? 0) - edge, (icon.top ?? 0) - edge + raised, width + 2 * edge, height + 2 * edge];
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" ` +
     `viewBox="${box.join(' ')}">${outline || ''}${body}</svg>`;
 }

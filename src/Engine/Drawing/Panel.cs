@@ -53,19 +53,24 @@ public class Panel : Element
 
     protected override void Clip(SKCanvas canvas, Vector2 size)
     {
-        var rect = new SKRect(0, 0, size.X, size.Y);
-        Look.Clip(canvas, Look.IsWorthKeeping(rect) ? rect : WholePixels.Nearest(canvas, rect));
+        Look.Clip(canvas, EdgesOf(canvas, Look, new SKRect(0, 0, size.X, size.Y)));
     }
 
     /// <summary>Draws a panel's looks in a part of this element, from a kept picture where that is cheaper.</summary>
     protected void Draw(SKCanvas canvas, PanelLook look, SKRect rect)
     {
+        var edges = EdgesOf(canvas, look, rect);
         if (!look.IsWorthKeeping(rect))
         {
-            look.DrawShape(canvas, WholePixels.Nearest(canvas, rect));
+            look.DrawShape(canvas, edges);
             return;
         }
+        rect = edges;
         rect.Inflate(look.Overhang, look.Overhang);
         Stage!.Picture.Kept.Draw(canvas, look, rect, SKColors.White);
     }
+
+    /// <summary>What is kept as a picture while it grows would need another one for each step, so it has whole pixels only at rest.</summary>
+    private SKRect EdgesOf(SKCanvas canvas, PanelLook look, SKRect rect) =>
+        look.IsWorthKeeping(rect) && Math.Abs(canvas.TotalMatrix.ScaleX - Stage!.PixelsPerUnit) > 0.001f ? rect : WholePixels.Nearest(canvas, rect);
 }

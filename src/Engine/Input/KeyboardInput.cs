@@ -32,6 +32,7 @@ public sealed partial class KeyboardInput(Stage stage)
             if (node is IKeyHandler handler && Ask(handler, press)) return;
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
         else if (press.Key is Key.Enter or Key.Space && listener is IClickHandler and not ITextHandler) Click(listener);
+        else if (press.Key == Key.Enter && listener is ITextHandler) Focus(null);
         else Unclaimed?.Invoke(press);
     }
 

@@ -42,6 +42,17 @@ public partial class Element
         }
     }
 
+    /// <summary>Where its <see cref="Place"/> offers more height, it keeps this one, and stands in that room as its pivot does.</summary>
+    public float HighestHeight
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateLayout();
+        }
+    } = float.PositiveInfinity;
+
     /// <summary>False: the parent's <see cref="Flow"/> passes over this child.</summary>
     public bool InFlow
     {
@@ -134,7 +145,7 @@ public partial class Element
         var span = (place.AnchorMax - place.AnchorMin) * outer;
         var width = span.X + (float.IsNaN(place.Size.X) ? ContentWidth : place.Size.X);
         var height = span.Y + (float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y);
-        return new Vector2(width, height);
+        return new Vector2(width, Math.Min(height, HighestHeight));
     }
 
     /// <summary>Gives all children their slots, once for each version of the layout.</summary>

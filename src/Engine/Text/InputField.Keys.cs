@@ -7,6 +7,12 @@ public partial class InputField
     public bool KeyPressed(KeyPress press)
     {
         if (!IsEditing || press.Key is Key.Tab or Key.PageUp or Key.PageDown or Key.F1 or Key.F11) return false;
+        if (press.Key == Key.Enter && !IsMultiline)
+        {
+            // It may mean something to what is around the field too.
+            Submitted.Tell(this, handler => handler(Text));
+            return false;
+        }
         if (Destination(press) is { } place) Edit(state.MoveTo(place, press.Shift));
         else Obey(press);
         return true;
@@ -43,11 +49,8 @@ public partial class InputField
             case { Key: Key.Delete }:
                 Edit(state.Delete(byWord ? TextStops.NextWord(text, caret) : TextStops.Next(text, caret)));
                 break;
-            case { Key: Key.Enter } when IsMultiline:
-                Enter("\n");
-                break;
             case { Key: Key.Enter }:
-                Submit();
+                Enter("\n");
                 break;
             case { Key: Key.Escape }:
                 Cancel();
@@ -78,12 +81,6 @@ public partial class InputField
         if (!state.HasSelection) return false;
         Stage!.Services.Desktop.ClipboardText = state.Selection;
         return true;
-    }
-
-    private void Submit()
-    {
-        Submitted.Tell(this, handler => handler(Text));
-        Leave();
     }
 
     private void Cancel()

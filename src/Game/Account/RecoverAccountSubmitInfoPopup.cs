@@ -23,11 +23,7 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
             (managerNameInput, new Field(Localize("recovery_manager"), managerNameInput)),
             (recoveryWordInput, new Field(Localize("recovery_word"), recoveryWordInput)),
         ];
-        foreach (var (input, field) in fields)
-        {
-            input.Changed.Add(_ => field.Problem = "");
-            input.Submitted.Add(_ => Submit());
-        }
+        foreach (var (input, field) in fields) input.Changed.Add(_ => field.Problem = "");
         var user = UserManager.Instance;
         var leaves = user.IsLogin
             ? Localize("recover_leaves", user.ClubData!.Name, user.UserData!.Name, AuthenticationManager.Instance.RecoveryWord)

@@ -19,6 +19,7 @@ public sealed class FixturesPage : BaseContentCanvas, IShowsModel
 
     public FixturesPage()
     {
+        HighestHeight = float.PositiveInfinity;
         tabs = new TabPages((Localize("my_matches"), () => own), (Localize("friends_matches"), () => friends), (Localize("now_playing"), () => nowPlaying));
         Add(new Card { Place = Place.Inside(new Insets(32, 140, 32, 28)), Body = [tabs] });
     }

@@ -25,6 +25,9 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private const float Margin = 32;
     private const float TipSize = 26;
 
+    /// <summary>As far as the button is from the edge of its own card.</summary>
+    private const float RightOfButton = 56;
+
     private readonly Column items = new(16);
     private readonly Panel tip = new() { Fill = Surface.Card, Rotation = 45 };
     private readonly Card card;
@@ -142,7 +145,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         var isAbove = at.Center.Y < screen.Center.Y;
         var (middle, edge) = (at.Center.X - screen.X, isAbove ? at.YMax - screen.Y + TipSize : at.Y - screen.Y - TipSize);
         var width = Math.Min(CardWidth, screen.Width - 2 * Margin);
-        var left = Math.Clamp(middle + 2 * Margin - width, Margin, screen.Width - Margin - width);
+        var left = Math.Clamp(middle + RightOfButton - width, Margin, screen.Width - Margin - width);
         card.Place = Place.BottomLeft(left, edge, width, float.NaN) with { Pivot = new Vector2(0, isAbove ? 0 : 1) };
         tip.Place = Place.BottomLeft(middle, edge, TipSize, TipSize) with { Pivot = new Vector2(0.5f) };
         // It grows out of the button.

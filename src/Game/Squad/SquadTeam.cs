@@ -17,6 +17,7 @@ public sealed class SquadTeam : BaseContentCanvas
 
     public SquadTeam()
     {
+        HighestHeight = float.PositiveInfinity;
         var squad = UserManager.Instance.SquadManager;
         var saving = Add(new LeagueSquadSaving());
         lineUp = new SquadContent(new SquadEditor(squad), saving, () => OpenPage("tactics"));

@@ -23,7 +23,6 @@ public sealed class TutorialRegisterMessage : Column
         confirm = new TextButton(Localize("confirm"), Confirm);
         name.Text = proposal;
         name.Changed.Add(Clean);
-        name.Submitted.Add(_ => confirm.Click());
         Children =
         [
             new Image { SpriteName = "logo", Width = 260, Height = 286 },

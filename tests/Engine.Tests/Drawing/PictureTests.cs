@@ -70,6 +70,21 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(new HashSet<SKColor> { SKColors.Black, Red, Blue }, picture.Pixels.ToHashSet());
     }
 
+    [Theory]
+    [InlineData(1080)]
+    [InlineData(720)]
+    [InlineData(600)]
+    public void A_gradient_reaches_the_edges_of_what_it_fills(int height)
+    {
+        window.Resize(height * 16 / 9, height);
+        window.Stage.Kept.Add(new Panel
+        {
+            Place = Place.Center(800, 313), Fill = Blue, Children = [new Panel { Place = Place.Top(140), Fill = new Fill(Red, 0xFFC00000) }, new Panel { Place = Place.Inside(new Insets(0, 140, 0, 0)), Fill = Red }],
+        });
+        using var picture = window.Snapshot();
+        Assert.DoesNotContain(Blue, picture.Pixels);
+    }
+
     [Fact]
     public void A_text_of_fixed_size_is_drawn_anew_and_nothing_else()
     {

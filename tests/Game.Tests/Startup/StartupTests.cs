@@ -41,6 +41,8 @@ public class StartupTests
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         game.Pass(0.2f);
+        game.Key(Key.Backspace);
+        game.Key(Key.Enter);
         game.Type("Ada");
         game.Key(Key.Enter);
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);

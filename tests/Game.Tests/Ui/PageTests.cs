@@ -46,6 +46,14 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void In_a_tall_window_a_page_keeps_its_height_below_the_bar()
+    {
+        plain.Active = true;
+        window.Resize(1024, 1366);
+        Assert.Equal((1080, window.Stage.CanvasSize.Y / 2), (plain.ActualSize.Y, plain.WorldRect.YMax));
+    }
+
+    [Fact]
     public void Help_is_offered_where_there_is_some()
     {
         page.Active = true;

@@ -28,12 +28,14 @@ public sealed class PopupTests : IDisposable
     [InlineData("No", Result.Cancel)]
     [InlineData("close", Result.Close)]
     [InlineData("Escape", Result.Close)]
+    [InlineData("Enter", Result.Confirm)]
     [InlineData("beside", Result.Close)]
     public void A_question_answers_once(string how, Result answer)
     {
         Ask("Really?");
         window.Pass(0.5f);
         if (how == "Escape") window.Key(Key.Escape);
+        else if (how == "Enter") window.Key(Key.Enter);
         else if (how == "beside") PressTwice(300, 900);
         else PressTwice(how);
         window.Pass(0.5f);
@@ -51,6 +53,18 @@ public sealed class PopupTests : IDisposable
         window.Stage.Pointer.Press();
         window.Release();
         Assert.True(window.Shows("Really?"));
+    }
+
+    [Theory]
+    [InlineData("Buy", false)]
+    [InlineData("Help", true)]
+    public void A_note_doesnt_cover_what_was_pressed(string button, bool isAtTop)
+    {
+        window.Stage.Kept.Add(new TextButton("Help") { Place = Place.At(0.5f, 0, 300, 60, y: 50) });
+        window.Press(button);
+        window.Popups.ShowNotification("There is none.");
+        window.Pass(0.5f);
+        Assert.Equal(isAtTop, window.Find<notification_popup>().WorldPosition.Y > 0);
     }
 
     [Fact]

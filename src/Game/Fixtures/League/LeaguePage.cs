@@ -9,6 +9,8 @@ public sealed class LeaguePage : BaseContentCanvas
 {
     public LeaguePage()
     {
+        // All clubs fit in.
+        HighestHeight = 1200;
         pageNames = ["league_table", "league_matches"];
         contentScrollSnap = Add(new ScrollRectSnap { Pages = [new LeagueStandingContent(), new LeagueMatchContent()] });
     }

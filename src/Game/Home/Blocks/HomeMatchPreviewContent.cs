@@ -10,6 +10,9 @@ namespace Quendrix.Game.Home.Blocks;
 /// <summary>The club's next match: who meets whom, when, and how well the squad is prepared.</summary>
 public sealed class HomeMatchPreviewContent : HomeBlock
 {
+    /// <summary>Whatever the countdown says, the clubs stay where they are.</summary>
+    private const float MiddleWidth = 250;
+
     private readonly PreparationGroup preparationGroup = new() { Grow = 1 };
 
     public HomeMatchPreviewContent()
@@ -30,6 +33,7 @@ public sealed class HomeMatchPreviewContent : HomeBlock
                 new HomeMatchSide(match.HomeClub),
                 new Column(8, align: Align.Center, horizontal: Align.Center)
                 {
+                    Width = MiddleWidth,
                     Children = [new MatchStart(match.Time.ToUniversalTime()), new Label { Text = "VS", Style = Lettering.Score with { Size = 64, Color = Ink.Green } }],
                 },
                 new HomeMatchSide(match.AwayClub),

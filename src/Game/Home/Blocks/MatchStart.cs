@@ -15,7 +15,7 @@ public sealed class MatchStart : Column
     private readonly DateTime time;
     private readonly Image icon = new() { Width = 26, Height = 26, Tint = Ink.Soft };
     private readonly Label day = new() { Style = Lettering.Body };
-    private readonly Label hour = new() { Style = Lettering.Page with { Color = Ink.Dark } };
+    private readonly Label hour = new() { Style = Lettering.Page with { Color = Ink.Dark }, SmallestSize = Lettering.Smallest };
 
     /// <param name="time">In UTC.</param>
     public MatchStart(DateTime time) : base(spacing: 8, horizontal: Align.Center)

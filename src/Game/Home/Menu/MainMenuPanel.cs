@@ -1,5 +1,8 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
@@ -7,7 +10,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Home.Menu;
 
 /// <summary>The buttons of all pages, and above them the way to a match that is being played.</summary>
-internal sealed class MainMenuPanel : Panel
+internal sealed class MainMenuPanel : Panel, IKeyHandler
 {
     public const float PanelWidth = 700;
 
@@ -43,6 +46,19 @@ internal sealed class MainMenuPanel : Panel
             button.IsClosed = !isOn && !menu.IsPageButtonInteractable(button.Name);
             button.News = menu.NewsOf(button.Name);
         }
+    }
+
+    /// <summary>Arrow keys lead from button to button, beginning at the page on the screen.</summary>
+    public bool KeyPressed(KeyPress press)
+    {
+        var direction = ArrowKeys.DirectionOf(press.Key);
+        if (direction == Vector2.Zero) return false;
+        var buttons = All<Button>(includeHidden: false).ToList();
+        var next = buttons.Find(button => button == Stage!.Keyboard.Focused) is { } focused
+            ? ArrowKeys.Next(buttons, focused, direction)
+            : buttons.Find(button => button.Name == menu.CurrentPage) ?? buttons[0];
+        if (next is not null) Stage!.Keyboard.FocusByKeys(next);
+        return true;
     }
 
     protected override void OnShown()

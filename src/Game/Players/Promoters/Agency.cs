@@ -17,6 +17,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
 
     public Agency()
     {
+        HighestHeight = float.PositiveInfinity;
         table = new PlayerTable(Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Fame)
         {
             RowClicked = PlayerViewPopup.Open,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
@@ -7,11 +8,18 @@ namespace Quendrix.Game.Ui.Pages;
 /// <summary>A page that fills the screen below the top bar. It may have sub-pages, which the dots in the top bar choose.</summary>
 public abstract class BaseContentCanvas : Element
 {
+    /// <summary>In a higher window the ground shows below the page. Pages with long lists take all the height there is.</summary>
+    private const float UsualHeight = 1080;
+
     private Action? callback;
     private bool setActiveAfterFinishUpdate;
     private bool isInit;
 
-    protected BaseContentCanvas() => Place = Place.Fill;
+    protected BaseContentCanvas()
+    {
+        Place = Place.Fill with { Pivot = new Vector2(0.5f, 1) };
+        HighestHeight = UsualHeight;
+    }
 
     public string PageKey
     {

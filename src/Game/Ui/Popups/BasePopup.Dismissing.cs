@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
 
@@ -17,6 +18,9 @@ partial class BasePopup : IPressHandler, IKeyHandler
     /// <summary>The player can leave it without an answer.</summary>
     public bool CanBeDismissed => ClosesByPressOutside || Frame is { CloseButton.IsShown: true };
 
+    /// <summary>Who presses a button twice doesn't want to answer or close what it opens.</summary>
+    private bool IsNew => Stage!.Time.GetLocalNow() - OpenTimeStamp <= DoubleClick;
+
     private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;
 
     /// <summary>The player leaves it: by its close button, by a press beside it or by Escape.</summary>
@@ -25,18 +29,21 @@ partial class BasePopup : IPressHandler, IKeyHandler
         if (IsOpen) Deactivate();
     }
 
-    /// <summary>Who double-clicks a button doesn't want to close what it opens.</summary>
     public void Pressed(PointerEvent pointer)
     {
-        if (pointer.Target == overlay && ClosesByPressOutside && Stage!.Time.GetLocalNow() - OpenTimeStamp > DoubleClick) Dismiss();
+        if (pointer.Target == overlay && ClosesByPressOutside && !IsNew) Dismiss();
     }
 
     public void Released(PointerEvent pointer)
     {
     }
 
-    /// <summary>What is read in it is scrolled. A popup that is closing takes all keys, so that nothing in it is done twice.</summary>
-    public bool KeyPressed(KeyPress press) => isClose || Content.All<ScrollView>(includeHidden: false).Any(view => view.KeyPressed(press));
+    /// <summary>
+    /// What is read in it is scrolled, and Enter presses its main button. A popup that is closing takes all keys, so that nothing in
+    /// it is done twice.
+    /// </summary>
+    public bool KeyPressed(KeyPress press) => isClose || Content.All<ScrollView>(includeHidden: false).Any(view => view.KeyPressed(press))
+        || !IsNew && Content.First<Box>(includeHidden: false)?.KeyPressed(press) == true;
 
     /// <summary>Keys must not reach what lies below.</summary>
     private void TakeFocus()

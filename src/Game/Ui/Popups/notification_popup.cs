@@ -7,11 +7,19 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
 
-/// <summary>A short note at the lower edge that goes away by itself and is in nobody's way.</summary>
+/// <summary>A short note at the lower edge that goes away by itself. It stands at the upper one when the player is busy down there.</summary>
 public sealed class notification_popup : Panel
 {
     private const float SlideSeconds = 0.25f;
     private const float Bottom = 48;
+
+    /// <summary>Below the top bar.</summary>
+    private const float Top = 136;
+
+    /// <summary>Whoever presses something in this part of the window reads the note at the upper edge.</summary>
+    private const float LowerPart = 0.3f;
+
+    private bool isAtTop;
 
     private readonly Label noti_text = new() { Style = Lettering.Medium with { Color = Ink.White }, Wraps = true, MaxLines = 2 };
 
@@ -48,7 +56,11 @@ public sealed class notification_popup : Panel
     private void Slide(bool isShown)
     {
         var from = Opacity;
-        if (isShown) Place = Place.At(0.5f, 0, Math.Min(1000, ContentWidth), float.NaN);
+        if (isShown)
+        {
+            isAtTop = Stage!.Pointer.Position.Y < Stage.PixelSize.Y * LowerPart;
+            Place = Place.At(0.5f, isAtTop ? 1 : 0, Math.Min(1000, ContentWidth), float.NaN);
+        }
         Animate(SlideSeconds, progress => ShowAt(float.Lerp(from, isShown ? 1 : 0, progress)), EaseType.easeOutCubic,
             end: () => Active = isShown, property: nameof(Slide));
     }
@@ -56,6 +68,6 @@ public sealed class notification_popup : Panel
     private void ShowAt(float progress)
     {
         Opacity = progress;
-        Position = new(0, Bottom * progress);
+        Position = new(0, (isAtTop ? -Top : Bottom) * progress);
     }
 }

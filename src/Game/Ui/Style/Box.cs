@@ -1,11 +1,12 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>What cards and popups have in common: a head, below it the contents, and a grey foot for actions.</summary>
-public abstract class Box : Panel
+public abstract class Box : Panel, IKeyHandler
 {
     private readonly Column body = new() { Grow = 1 };
     private readonly Panel foot = new() { Fill = Surface.Foot, Active = false };
@@ -66,6 +67,15 @@ public abstract class Box : Panel
     {
         get => foot.Fill;
         set => foot.Fill = value;
+    }
+
+    /// <summary>Enter presses the main button, also out of a field. Where that can't be pressed yet, the player stays in the field.</summary>
+    public bool KeyPressed(KeyPress press)
+    {
+        if (press.Key != Key.Enter || Stage!.Keyboard.Focused is IClickHandler and not ITextHandler) return false;
+        if (All<TextButton>(includeHidden: false).Where(static button => button.Weight == ButtonWeight.Main).ToArray() is not [var main]) return false;
+        main.Click();
+        return true;
     }
 
     private static void AddAll(Element part, IReadOnlyList<Node> nodes)

@@ -43,6 +43,7 @@ public sealed class Pill : Panel
         set
         {
             Value = value;
+            this.value.TextAlign = Align.Center;
             this.value.Size = new(this.value.ContentWidth, this.value.ContentHeight(this.value.ContentWidth));
         }
     }

@@ -62,6 +62,15 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Arrow_keys_lead_through_the_menu()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Press("menu");
+        foreach (var key in new[] { Key.Down, Key.Down, Key.Right, Key.Right, Key.Up, Key.Left, Key.Enter }) game.Key(key);
+        Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Fact]
     public void The_alliance_page_is_about_a_squad_of_its_own()
     {
         using var game = TestGame.LoggedIn();
