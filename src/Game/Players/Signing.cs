@@ -17,7 +17,8 @@ internal static class Signing
 
     /// <summary>What he costs now, in cash and tokens. Premium players get dearer with each that was bought.</summary>
     public static (decimal Cash, int Tokens) GetPrice(TransferOffer offer) => offer.IsPremium
-        ? (0, offer.Player.GetPlayerSpecialTokenPrice(Model.SpecialTransferPlayers!.BoughtCount, DataManager.Instance.SpecialPlayerTransferSettings.PriceIncreasePerReset))
+        ? (0, offer.Player.GetPlayerSpecialTokenPrice(
+            Model.SpecialTransferPlayers!.BoughtCount, DataManager.Instance.SpecialPlayerTransferSettings.PriceIncreasePerReset))
         : (offer.Player.MarketValue, offer.Player.TokenPrice);
 
     /// <summary>Asks the manager, unless he can't have the player: then he is told why.</summary>

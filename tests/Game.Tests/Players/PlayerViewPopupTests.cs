@@ -85,6 +85,8 @@ public sealed class PlayerViewPopupTests
         game.WaitUntil(static () => User.moralePacks == 14);
         Assert.Equal((19, 82, 70), (User.recoveryPacks, Squad.LineUpPlayers.First().ConditionInt, Squad.LineUpPlayers.First().Morale));
         Assert.False(game.Shows("Use packs"));
+        game.Press("Train");
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Training && !game.Shows<PlayerViewPopup>());
     }
 
     [Fact]

@@ -28,10 +28,20 @@ internal sealed class TransferPremiumNode : Button
         Children =
         [
             Centred(new JerseyImage { Width = 210, Height = 210, IsOwn = true, Number = player.ShirtNumber }),
-            new Label { Text = $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
+            new Label
+            {
+                Text = $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+            },
             Centred(new Flag(player.Nationality), new Label { Text = Localize("age_years", player.Age), Style = Lettering.Body }),
             Centred(stars), Centred(role, speciality),
-            new Column(10, align: Align.Center) { Grow = 1, Children = [SkillLine("batting", view.BattingCAScore), SkillLine("bowling", view.BowlingCAScore), SkillLine("fielding", view.FieldingCAScore)] },
+            new Column(10, align: Align.Center)
+            {
+                Grow = 1,
+                Children =
+                [
+                    SkillLine("batting", view.BattingCAScore), SkillLine("bowling", view.BowlingCAScore), SkillLine("fielding", view.FieldingCAScore),
+                ],
+            },
             new TextButton(Localize("sign"), () => Signing.Ask(offer, static () => { }))
             {
                 Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, $"{Signing.GetPrice(offer).Tokens}"),

@@ -23,7 +23,11 @@ internal sealed class Lesson : Panel
                 new Column
                 {
                     Grow = 1,
-                    Children = [new Label { Text = Localize(name), Style = Lettering.Note }, new Label { Text = now, Style = Lettering.Strong, SmallestSize = Lettering.Smallest }],
+                    Children =
+                    [
+                        new Label { Text = Localize(name), Style = Lettering.Note },
+                        new Label { Text = now, Style = Lettering.Strong, SmallestSize = Lettering.Smallest },
+                    ],
                 },
             ],
         });

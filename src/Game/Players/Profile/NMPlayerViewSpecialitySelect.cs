@@ -21,8 +21,8 @@ internal sealed class NMPlayerViewSpecialitySelect : Column
             var row = Add(new Row(10));
             foreach (var (_, _, spec) in pair)
             {
-                var toggle = row.Add(new SpecialityToggle(spec, PlayerName.NameOf(spec)) { Group = toggleGroup, Interactable = SpecialityRules.Suits(role, spec) });
-                specialityToggles.Add(toggle);
+                var toggle = new SpecialityToggle(spec, PlayerName.NameOf(spec)) { Group = toggleGroup, Interactable = SpecialityRules.Suits(role, spec) };
+                specialityToggles.Add(row.Add(toggle));
             }
         }
     }

@@ -43,7 +43,11 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
                 () => Ask("pause_role", goal, player.IsTrainingRole, Train));
         }
         else if (role == ROLES.AR) lesson.Say(Localize("role_best"));
-        else lesson.Offer(Localize("select_new_role"), null, CanStart(player), () => Report(Train(), AnalyticEventID.Train_a_Role, "roleSelected", nameof(ROLES.AR)));
+        else
+        {
+            lesson.Offer(Localize("select_new_role"), null, CanStart(player),
+                () => Report(Train(), AnalyticEventID.Train_a_Role, "roleSelected", nameof(ROLES.AR)));
+        }
         return lesson;
 
         ServerCall<ServerReply> Train() => Server.TrainRole(player.ID, nameof(ROLES.AR), player.IsTrainingRole);
@@ -59,7 +63,8 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
         {
             var goal = PlayerName.NameOf(player.GetCurrentSpecialityTraining(known));
             lesson.ShowProgress(goal, player.SpecialityTrainingProgress, Settings.MaximumSpeciality, player.IsTrainingSpeciality,
-                canGoOn: !player.IsTrainingRole, () => Ask("pause_specialty", goal, player.IsTrainingSpeciality, () => Train(player.CurrentSpecialityTraining)));
+                canGoOn: !player.IsTrainingRole,
+                () => Ask("pause_specialty", goal, player.IsTrainingSpeciality, () => Train(player.CurrentSpecialityTraining)));
         }
         else if (player.HasSpeciality) lesson.Say(Localize("specialty_has"));
         else
@@ -68,7 +73,8 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
             lesson.Offer(Localize("select_new_spec"), choice, CanStart(player), () =>
             {
                 if (choice.GetSelectedSpeciality is not { } spec) return;
-                Report(Train(UIHelper.GetSpeciltyGuidFromSPEC(spec)), AnalyticEventID.Train_a_Special_Ability, "saSelected", UIHelper.GetSpeciltyFromSPEC(spec));
+                Report(Train(UIHelper.GetSpeciltyGuidFromSPEC(spec)), AnalyticEventID.Train_a_Special_Ability, "saSelected",
+                    UIHelper.GetSpeciltyFromSPEC(spec));
             });
             choice.Follow(lesson.StartButton!);
         }

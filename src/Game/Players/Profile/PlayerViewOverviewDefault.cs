@@ -2,7 +2,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -39,7 +38,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         morale = new StateMeter("morale", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeMorale(step)));
         injury = new StateMeter("injury", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeHealing(step)));
         (batting, bowling, fielding) = (new StateMeter("batting", isOwn), new StateMeter("bowling", isOwn), new StateMeter("fielding", isOwn));
-        train = new Column { Children = [new TextButton(Localize("train"), static () => IPageMenu.Current!.OpenPage(Page.Training))], Active = isOwn };
+        train = new Column { Children = [new TextButton(Localize("train"), Train)], Active = isOwn };
         picks = new Column(12)
         {
             Children =
@@ -54,7 +53,10 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
 
     private static UserData User => UserManager.Instance.UserData!;
 
-    private static NetworkController Server => NetworkController.Instance;
+    private IEnumerable<(UIManager.IconType Type, int Count)> Picked => new[]
+    {
+        (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
+    }.Where(static picked => picked.Item2 > 0);
 
     /// <summary>Also forgets what was picked.</summary>
     public void ShowModel()
@@ -98,45 +100,11 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         injury.ShowSteps(recovery.HealedDays, recovery.HealthPacks < User.healthPacks ? recovery.MostHealedDays : recovery.HealedDays);
     }
 
-    private IEnumerable<(UIManager.IconType Type, int Count)> Picked => new[]
-    {
-        (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
-    }.Where(static picked => picked.Item2 > 0);
+    private void Use() => new PackUse(player, player.View, Picked).Begin();
 
-    private void Use() => Use(new Queue<(UIManager.IconType, int)>(Picked), player.View);
-
-    /// <summary>One kind after the other; what is refused ends it.</summary>
-    private void Use(Queue<(UIManager.IconType, int)> picked, PlayerViewData before)
+    private void Train()
     {
-        if (!picked.TryDequeue(out var next)) return;
-        var (type, count) = next;
-        var call = type switch
-        {
-            UIManager.IconType.Health => Server.UseHealthPacks([before.ID], [count]),
-            UIManager.IconType.Morale => Server.UseMoralePacks([before.ID], [count]),
-            _ => Server.UseRestPacks([before.ID], [count]),
-        };
-        call.WithLoader().Then(_ =>
-        {
-            Report(type, count, before);
-            Use(picked, before);
-        });
-    }
-
-    private void Report(UIManager.IconType type, int packs, PlayerViewData before)
-    {
-        var analytics = AnalyticManager.Instance;
-        switch (type)
-        {
-            case UIManager.IconType.Health:
-                analytics.Report(AnalyticEventID.Heal_Players, ("hpackSpend", packs), ("injuryDuration", before.injuryDay));
-                break;
-            case UIManager.IconType.Morale:
-                analytics.Report(AnalyticEventID.Morale_Boost_Specific_Player, ("mboostSpend", packs), ("beforeMorale", before.Morale));
-                break;
-            default:
-                analytics.Report(AnalyticEventID.Rest_Each_Player, ("rpackSpend", packs), ("beforeCND", before.Condition), ("afterCND", player.View.Condition));
-                break;
-        }
+        Nearest<PlayerViewPopup>()!.Dismiss();
+        IPageMenu.Current!.OpenPage(Page.Training);
     }
 }

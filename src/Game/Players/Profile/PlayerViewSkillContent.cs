@@ -21,7 +21,8 @@ internal sealed class PlayerViewSkillContent : Row, IShowsModel
             ("Batting", view.Batting), ("Dexterity", view.Dexterity), ("DecisionMaking", view.DecisionMaking), ("Anticipation", view.Anticipation),
             ("BattingCreativity", view.BattingCreativity)));
         Add(Table("bowling", view.BowlingCAScore, view.BowlingCARating,
-            ("Bowling", view.Bowling), ("Strength", view.Strength), ("Speed", view.Speed), ("Stamina", view.Stamina), ("BowlCreativity", view.BowlCreativity)));
+            ("Bowling", view.Bowling), ("Strength", view.Strength), ("Speed", view.Speed), ("Stamina", view.Stamina),
+            ("BowlCreativity", view.BowlCreativity)));
         Add(Table("fielding", view.FieldingCAScore, view.FieldingCARating,
             ("Catching", view.Catching), ("Diving", view.Diving), ("Throwing", view.Throwing), ("Reaction", view.Reaction), ("Communication", view.Communication)));
     }

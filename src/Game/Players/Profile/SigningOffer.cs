@@ -19,8 +19,10 @@ internal sealed class SigningOffer : Row, IShowsModel
     {
         this.player = player;
         Grow = 1;
-        if (player.Offer!.Buyer is { } buyer) Children = [wage, new Gap(), new Label { Text = Localize("signed_by", buyer.ClubName), Style = Lettering.Strong }];
-        else Children = [wage, contract, new Gap(), cash, tokens, new TextButton(Localize("sign"), sign) { Weight = ButtonWeight.Gold }];
+        if (player.Offer!.Buyer is { } buyer)
+            Children = [wage, new Gap(), new Label { Text = Localize("signed_by", buyer.ClubName), Style = Lettering.Strong }];
+        else
+            Children = [wage, contract, new Gap(), cash, tokens, new TextButton(Localize("sign"), sign) { Weight = ButtonWeight.Gold }];
     }
 
     public void ShowModel()

@@ -32,7 +32,14 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
             Refusal = promotePlayerTable.WhyNot,
             Carried = promotePlayerTable.Carry,
             Picture = static spot => new CarriedPlayer(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),
-            Children = [new Row(28, vertical: Align.Stretch) { Place = Place.Fill, Children = [new Card { Grow = 1, Width = 0, Title = Localize("your_players"), Body = [table] }, promotePlayerTable] }],
+            Children =
+            [
+                new Row(28, vertical: Align.Stretch)
+                {
+                    Place = Place.Fill,
+                    Children = [new Card { Grow = 1, Width = 0, Title = Localize("your_players"), Body = [table] }, promotePlayerTable],
+                },
+            ],
         });
     }
 

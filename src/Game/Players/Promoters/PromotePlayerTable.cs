@@ -1,9 +1,7 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -17,8 +15,6 @@ namespace Quendrix.Game.Players.Promoters;
 /// <summary>The promoters: who is to be looked after, for what price, and how long they still need.</summary>
 internal sealed class PromotePlayerTable : Card, IShowsModel
 {
-    private static readonly TimeSpan BetweenQuestions = TimeSpan.FromSeconds(5);
-
     private readonly Action changed;
     private readonly Guid[] chosen = new Guid[3];
     private readonly PromoteSlot[] promoteSlots;
@@ -26,8 +22,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
     private readonly Amount cashText = new(UIManager.IconType.Money);
     private readonly TextButton startPromoteButton;
     private readonly TextButton cancelPromoteButton;
-    private readonly Label timePromoteText = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
-    private readonly Meter timePromoteImage = new();
+    private readonly PromotionClock clock = new();
 
     /// <param name="changed">Told when another player is chosen.</param>
     public PromotePlayerTable(Action changed)
@@ -41,7 +36,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         Body =
         [
             new Label { Text = Localize("promoters_text"), Style = Lettering.Note, Wraps = true }, .. promoteSlots,
-            new Element { Grow = 1 }, timePromoteText, timePromoteImage,
+            new Element { Grow = 1 }, clock,
         ];
         Foot = [cashText, tokenText, new Gap(), startPromoteButton, cancelPromoteButton];
     }
@@ -82,12 +77,6 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         ShowSlots();
     }
 
-    protected override void OnShown()
-    {
-        base.OnShown();
-        Run(CountDown());
-    }
-
     protected override void OnHidden()
     {
         Array.Clear(chosen);
@@ -95,8 +84,6 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
     }
 
     private static long FameLeft(int slot) => Settings.SlotAvailable.GetValueOrDefault(slot).Lower - Model.SquadData.ClubFame;
-
-    private static string NamesOf(IEnumerable<PlayerData> players) => string.Join(", ", players.Select(PlayerName.Of));
 
     private void RemovePlayer(int slot)
     {
@@ -124,7 +111,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         tokenText.Text = $"{tokens}";
         startPromoteButton.Active = !IsPromoting;
         startPromoteButton.Interactable = Chosen.Any();
-        cancelPromoteButton.Active = timePromoteText.Active = timePromoteImage.Active = IsPromoting;
+        cancelPromoteButton.Active = clock.Active = IsPromoting;
     }
 
     private (decimal Cash, int Tokens) GetPromoteCost()
@@ -137,45 +124,14 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
     private void StartPromote()
     {
         var (cash, tokens) = GetPromoteCost();
-        if (Purse.CheckTokens(tokens) && Purse.CheckCash(cash)) NetworkController.Instance.RegisterPromoter(Chosen.Select(static player => player.ID)).WithLoader();
+        if (!Purse.CheckTokens(tokens) || !Purse.CheckCash(cash)) return;
+        NetworkController.Instance.RegisterPromoter(Chosen.Select(static player => player.ID)).WithLoader();
     }
 
-    private void AskToCancel() => UIManager.inst!.Show(new ConfirmPopup(Localize("stop_promoting_title"), Localize("stop_promoting_text"), static answer =>
+    private static void AskToCancel() => UIManager.inst!.Show(new ConfirmPopup(Localize("stop_promoting_title"), Localize("stop_promoting_text"), static answer =>
     {
-        if (answer == ConfirmPopup.Result.Confirm)
-            NetworkController.Instance.UnregisterPromoter().WithLoader().Then(static _ => IPageMenu.Current?.ShowBackDropPopup(Localize("promoting_stopped")));
+        if (answer != ConfirmPopup.Result.Confirm) return;
+        NetworkController.Instance.UnregisterPromoter().WithLoader()
+            .Then(static _ => IPageMenu.Current?.ShowBackDropPopup(Localize("promoting_stopped")));
     }));
-
-    private IEnumerator<Wait> CountDown()
-    {
-        while (true)
-        {
-            if (IsPromoting && !ShowTime())
-            {
-                Finish();
-                yield return Wait.Seconds((float)BetweenQuestions.TotalSeconds);
-            }
-            yield return Wait.Seconds(1);
-        }
-    }
-
-    /// <returns>False once the time is over.</returns>
-    private bool ShowTime()
-    {
-        var (all, left) = (Promoter.PromoterEndDate - Promoter.PromoterStartDate, Promoter.PromoterEndDate - DataManager.Instance.ServerTime);
-        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
-        timePromoteText.Text = Localize("promoting_left", TimeFormat.ToShowTime(left));
-        timePromoteImage.Value = (float)(1 - left / all);
-        return left > TimeSpan.Zero;
-    }
-
-    /// <summary>The server says whether they are done.</summary>
-    private static void Finish()
-    {
-        var names = NamesOf(Promoter.Players.Select(static promoted => Model.SquadData.GetPlayerData(promoted.PlayerID)).OfType<PlayerData>());
-        NetworkController.Instance.GetPromoterData().Quietly().Then(reply =>
-        {
-            if (!reply.PromoterData.Working) IPageMenu.Current?.ShowBackDropPopup(Localize("Promoting finished", names));
-        });
-    }
 }
