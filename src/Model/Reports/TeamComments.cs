@@ -44,13 +44,13 @@ public static class TeamComments
     private static ReportComment CompareQuality(IMatchReportDataProvider match)
     {
         var isLost = match.WinningTeam is { } winner && winner.Club.ID != match.UserClubID;
-        var better = match.TeamQualityDifference switch
+        var (won, lost) = match.TeamQualityDifference switch
         {
-            < -ClearlyBetter => "OpponentTeamIsBetter",
-            > ClearlyBetter => "PlayerTeamIsBetter",
-            _ => "TeamsAreEqual",
+            < -ClearlyBetter => ("WinOpponentTeamIsBetter", "LostOpponentTeamIsBetter"),
+            > ClearlyBetter => ("WinPlayerTeamIsBetter", "LostPlayerTeamIsBetter"),
+            _ => ("WinTeamsAreEqual", "LostTeamsAreEqual"),
         };
-        return new ReportComment(isLost ? CommentDirection.Negative : CommentDirection.Positive, (isLost ? "Lost" : "Win") + better);
+        return isLost ? new ReportComment(CommentDirection.Negative, lost) : new ReportComment(CommentDirection.Positive, won);
     }
 
     private static ReportComment Good(string what) => new(CommentDirection.Positive, $"{what}Positive");

@@ -27,7 +27,7 @@ public sealed class LivePageTests
         game.Pass(1);
         game.Picture("live-end");
         Assert.True(game.Shows("Away won by 9 wickets"));
-        game.Press("Continue");
+        game.Press("close");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
     }
 
