@@ -10,8 +10,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Squad.LineUp;
 
 /// <summary>
-/// A position on the squad's field, with the player who stands there. Those where nobody does are seen only while somebody is carried,
-/// and then the field also shows how well it is covered.
+/// A position on the squad's field, with the player who stands there. Those where nobody does are seen only while somebody is carried.
 /// </summary>
 internal sealed class FieldPositionUI : CarrySpot, IExplained
 {
@@ -33,9 +32,6 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
 
     public PlayerData? Player { get; private set; }
 
-    /// <summary>How well a fielder reaches this part of the field.</summary>
-    public SKColor ZoneColor { get; set; }
-
     protected override bool IsClickable => Player is not null;
 
     public void Show(PlayerData? player, SquadEditor editor)
@@ -56,13 +52,7 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
     protected override void DrawMark(SKCanvas canvas, Vector2 size, CarryMark mark)
     {
         var middle = new SKPoint(size.X / 2, size.Y / 2);
-        using var paint = new SKPaint { IsAntialias = true };
-        if (Nearest<CarryArea>()!.Source is SquadSpot.Field)
-        {
-            paint.Color = ZoneColor;
-            canvas.DrawOval(middle, new SKSize(Zone.X, Zone.Y), paint);
-        }
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, RingWidth, Ring);
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = RingWidth, Color = Ring };
         switch (mark)
         {
             case CarryMark.Aimed:

@@ -17,14 +17,12 @@ internal sealed class SquadLineupField : Element, IEachFrame
     private const float FIELD_DEFAULT_ZOOM_SCALE = 1.5f;
     private const float SwitchSeconds = 0.1f;
 
-    /// <summary>So many nearest positions are what a fielder can help out at.</summary>
-    private const int Neighbours = 4;
-
     /// <summary>The height for which shirts are as large as they were made.</summary>
     private const float FullHeight = 860;
 
     private readonly FieldView view = new();
     private readonly CricketField field = new();
+    private readonly FieldZones zones = new();
     private readonly FieldPositionUI[] positions = [.. FieldPosition.All.Select(static position => new FieldPositionUI(position.Name))];
     private readonly Segments formations;
     private readonly IconButton zoomButton;
@@ -34,6 +32,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     public SquadLineupField(SquadEditor editor, Action<PlayerData> open, Action openTactics)
     {
         this.editor = editor;
+        field.Add(zones);
         foreach (var position in positions)
         {
             position.Clicked.Add(() => open(position.Player!));
@@ -53,7 +52,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
         var players = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
             .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
         foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
-        ShowZones();
+        zones.Occupied = positions.Where(static position => !position.IsVacant).Select(static position => position.Name).ToHashSet();
     }
 
     /// <summary>The regular formation, and all of the field.</summary>
@@ -94,17 +93,4 @@ internal sealed class SquadLineupField : Element, IEachFrame
     }
 
     private void SwitchZoom() => view.ZoomTo(view.Zoom > 1 ? 1 : FIELD_DEFAULT_ZOOM_SCALE);
-
-    private void ShowZones()
-    {
-        var fielders = positions.Where(static position => !position.IsVacant).ToArray();
-        foreach (var position in positions)
-        {
-            var near = positions.Where(other => other != position)
-                .OrderBy(other => Vector2.Distance(PointOf(other), PointOf(position))).Take(Neighbours);
-            position.ZoneColor = ColorPalette.FieldArea.GetZoneColor(near.Count(fielders.Contains), position.IsVacant ? 0 : 1);
-        }
-
-        static Vector2 PointOf(FieldPositionUI position) => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(position.Name));
-    }
 }

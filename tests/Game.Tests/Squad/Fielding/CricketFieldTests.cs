@@ -31,4 +31,18 @@ public sealed class CricketFieldTests
         Assert.All(places, place => Assert.True(field.ContainsWorldPoint(place.Center)));
         Assert.All(places, place => Assert.Single(places, place.Overlaps));
     }
+
+    [Fact]
+    public void A_fielder_covers_his_zone_and_helps_out_in_those_beside_it()
+    {
+        var zones = new FieldZones();
+        Assert.Equal(22, Of(ColorPalette.FieldArea.red).Length);
+        zones.Occupied = new HashSet<string> { "Long Stop" };
+        Assert.Equal(["Long Stop"], Of(ColorPalette.FieldArea.green));
+        Assert.Equal(["Deep Fine Leg", "Fly Slip", "Short Third Man", "Third Man"], Of(ColorPalette.FieldArea.yellow));
+        Assert.Equal(17, Of(ColorPalette.FieldArea.red).Length);
+
+        string[] Of(SkiaSharp.SKColor color) =>
+            [.. CricketFieldShape.All.Where(zone => zones.ColorOf(zone) == color).Select(static zone => zone.Position).Order()];
+    }
 }
