@@ -20,6 +20,9 @@ partial class UserManager
 
     public UserSeasonStatus SeasonStatus { get; private set; }
 
+    /// <summary>When the season that runs will end, or the last one has ended, as far as the server has said.</summary>
+    public DateTime SeasonEnd { get; private set; }
+
     /// <summary>
     /// Asks where the season stands, before a page opens or the club is changed, and tells it; None when nobody knows, and in the
     /// tutorial, which is in no season.
@@ -54,6 +57,7 @@ partial class UserManager
     /// <summary>A season that ended, or began without this club, ends in a restart: the next login moves the squad on.</summary>
     private void ScheduleSeasonCheck(LeagueStatusModel league)
     {
+        SeasonEnd = league.LeagueEndTimeStamp;
         var ownSeason = UserData!.LeagueStartTimeStamp;
         switch (league.CurrentStatus)
         {

@@ -18,7 +18,7 @@ partial class HomePage
         Children =
         [
             new Row(28, vertical: Align.Stretch) { Height = 600, Children = [matchPreviewContent, matchReportContent] },
-            new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [seasonContent, new HomeCup { Width = 0, Grow = NarrowShare }] },
+            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new HomeCup { Width = 0, Grow = NarrowShare }] },
         ],
     });
 }

@@ -1,7 +1,9 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Fixtures.League;
 using Quendrix.Game.Net;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home;
@@ -32,10 +34,9 @@ partial class HomePage
         // In this frame the manager looks at what has come.
         yield return Wait.Frame;
         ShowLastMatch(matches.LastMatchPlayed);
-        if (matches.NextMatch.ID == Guid.Empty) SetMatchPreviewModeFalse();
-        else UserManager.Instance.CheckLeagueStatusChanged(status =>
+        UserManager.Instance.CheckLeagueStatusChanged(status =>
         {
-            if (status == LeagueStatus.LeagueReady) AskForPreview(matches.NextMatch);
+            if (status == LeagueStatus.LeagueReady && matches.NextMatch.ID != Guid.Empty) AskForPreview(matches.NextMatch);
             else SetMatchPreviewModeFalse();
         });
     }
@@ -46,10 +47,18 @@ partial class HomePage
         else matchReportContent.SetMatchResultData(match);
     }
 
+    /// <summary>The table tells whether the season is over, and how it ended.</summary>
     private void SetMatchPreviewModeFalse()
     {
-        matchPreviewContent.SetMatchNotExistContent();
-        seasonContent.SetNonePosition();
+        SeasonResult? season = null;
+        NetworkController.Instance.GetLeagueStanding(UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(CompetitiveType.League))
+            .Quietly()
+            .Then(reply => season = SeasonResult.Of(reply.LeagueStandingData.ClubDetail))
+            .Always(() =>
+            {
+                matchPreviewContent.SetMatchNotExistContent(season is null ? Localize("preseason_text") : SeasonResult.TellNextSeason());
+                seasonContent.SetNonePosition(season);
+            });
     }
 
     private void AskForPreview(MatchData match)
@@ -71,7 +80,7 @@ partial class HomePage
             return;
         }
         preview ??= HomePageData.Of(match);
-        matchPreviewContent.SetMatchData(preview, match.SeasonDay);
+        matchPreviewContent.SetMatchData(preview, match);
         // A table without results is in no order.
         seasonContent.SetPosition(match.SeasonDay, preview.HomeClub.MatchHistories.Count > 0 ? preview.CurrentPosition : 0);
         MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(preview.HomeClub.GetClubInfoData());

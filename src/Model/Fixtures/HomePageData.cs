@@ -16,6 +16,9 @@ public sealed class HomePageData
     public CricketHomePageMatchPreviewClubData HomeClub { get; set; } = new();
     public CricketHomePageMatchPreviewClubData AwayClub { get; set; } = new();
 
+    /// <summary>The ground of the home club.</summary>
+    public string StadiumName { get; set; } = "";
+
     /// <summary>What a schedule knows of a match: nothing of the squads, nor of the table.</summary>
     public static HomePageData Of(MatchData match) => new()
     {

@@ -47,6 +47,7 @@ public sealed class FixtureActions : Feature
             CurrentPosition = table.Find(club => club.ClubID == ClubId)!.CurrentPosition,
             HomeClub = Preview(match.Home, matches),
             AwayClub = Preview(match.Away, matches),
+            StadiumName = Work.Look<ClubData>(match.Home).StadiumName,
         };
         return new HomePreviewReply(Success: true, preview);
     }

@@ -56,7 +56,7 @@ internal sealed class Leagues(Work work)
         work.Remove<League>(last.ID);
 
         int FindNextLevel(LeagueStadingEntry club) =>
-            Balance.Leagues.GetNextLevel(last.Level, club.CurrentPosition, table.Count);
+            LeagueLadder.GetNextLevel(last.Level, club.CurrentPosition, table.Count, Balance.Leagues.HighestLevel);
     }
 
     /// <summary>The manager claims his prize when he comes.</summary>

@@ -24,6 +24,7 @@ internal sealed class HomeGame : FixtureGame
         Club.Emblems["R1"] = Emblem("R1");
         Club.ClubLevel = 1;
         Answer("GetLeagueStatus", _ => new { LeagueStatus = new LeagueStatusModel { CurrentStatus = Status, LeagueEndTimeStamp = Begin.AddDays(20) } });
+        Answer("GetLeagueStanding", static _ => null);
         Answer("GetHomePageMatchPreview", _ => KnowsNextMatch ? new { Success = true, HomePageMatchPreviewData = Preview } : new { Success = false });
         Stage.Scenes.Register(nameof(HomeScene), static () => new HomeScene());
     }
@@ -40,7 +41,7 @@ internal sealed class HomeGame : FixtureGame
 
     private HomePageData Preview => new()
     {
-        MatchID = Matches[^1].ID, Time = Begin.AddMinutes(NextMinute), CurrentPosition = 3,
+        MatchID = Matches[^1].ID, Time = Begin.AddMinutes(NextMinute), CurrentPosition = 3, StadiumName = "Riverside Oval",
         HomeClub = Side(Club.GetClubInfoData(), 680, [0, 0, MatchResult.Lose, 0, 0]),
         AwayClub = Side(Opponent, 588, [MatchResult.Lose, 0, MatchResult.Draw]),
     };

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Tests.Home;
 
 public class HomePageTests
 {
-    private static readonly (string Name, int Width)[] Windows = [("", 1920), ("-4-3", 1440), ("-21-9", 2520)];
+    private static readonly (string Name, int Width, int Height)[] Windows = [("", 1920, 1080), ("-4-3", 1024, 768), ("-21-9", 2520, 1080), ("-tall", 1024, 1366)];
 
     private static readonly Dictionary<string, (Action<HomeGame> Prepare, string[] Texts)> States = new()
     {
@@ -35,9 +35,9 @@ public class HomePageTests
             States[state].Prepare(game);
             game.OpenHome();
             Assert.All(States[state].Texts, key => Assert.True(game.Shows(Localize(key)), $"{key} isn't shown."));
-            foreach (var (name, width) in Windows)
+            foreach (var (name, width, height) in Windows)
             {
-                game.Resize(width, 1080);
+                game.Resize(width, height);
                 game.Picture($"home-{state}-{language}{name}");
                 Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
             }

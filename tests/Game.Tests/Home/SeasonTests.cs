@@ -2,6 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Home;
@@ -33,14 +34,27 @@ public class SeasonTests
         var season = Matches.LastMatchInSeasonLocalDate;
         GoTo(game, season.AddDays(1).AddHours(1));
         Restart(game);
-        game.WaitFor("Off season");
+        game.Press("Claim");
+        game.WaitUntil(static () => !UIManager.inst!.HasActivePopup);
+        game.WaitFor("final place");
+        Assert.True(game.Shows("The next one begins on"));
         game.Picture("home-season-over");
+        game.Resize(1024, 768);
+        game.Picture("home-season-over-narrow");
+        game.Press("Final table");
+        game.WaitFor("Final table");
+        game.Pass(1);
+        game.Picture("league-season-over-narrow");
+        game.Resize(1920, 1080);
+        game.Picture("league-season-over");
+        TopMenu.Instance!.Menu.OpenPage(Page.Home);
+        game.WaitFor("final place");
         Assert.True(game.Shows(Matches.LastMatchPlayed.WonByText()));
 
         GoTo(game, season.AddDays(3).AddHours(1));
         Restart(game);
         game.WaitFor("League · Day 1");
-        Assert.False(game.Shows("Off season"));
+        Assert.False(game.Shows("final place"));
 
         game.Press("Claim");
         game.WaitUntil(() => game.Shows<TournamentRewardPopup>());

@@ -19,17 +19,12 @@ public sealed class LeagueRulePopup : BasePopup
             new Label { Text = Localize("league_rules_text"), Style = Lettering.Body, Wraps = true },
             new Table<int>(
                 TableColumn<int>.Of(Localize("table_place"), 160, static () => new RichLabel { Style = Lettering.Strong }, static (cell, rank) => cell.Text = TextFormat.Position(rank)),
-                TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money), static (cell, rank) => cell.Text = Cash(rank).FormatNumberToMillions(isPositiveOnly: true)),
-                TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token), static (cell, rank) => cell.Text = $"{Tokens(rank)}"))
+                TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money), static (cell, rank) => cell.Text = LeaguePrizes.CashOf(rank).FormatNumberToMillions(isPositiveOnly: true)),
+                TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token), static (cell, rank) => cell.Text = $"{LeaguePrizes.TokensOf(rank)}"))
             {
                 RowHeight = 50, Height = 44 + PrizeRanks * 50, Items = [.. Enumerable.Range(1, PrizeRanks)],
             },
         ],
         Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
     };
-
-    private static decimal Cash(int rank) =>
-        (decimal)DataManager.Instance.TournamentRewardSettings.GetCash(rank, DataManager.Instance.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel));
-
-    private static int Tokens(int rank) => DataManager.Instance.TournamentRewardSettings.Token.GetValueOrDefault(rank);
 }

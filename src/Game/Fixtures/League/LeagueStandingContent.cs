@@ -17,6 +17,7 @@ internal sealed class LeagueStandingContent : Element
     private readonly Table<LeagueStadingEntry> table;
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
     private readonly EmptyNote failed;
+    private readonly Column summary = new() { Active = false };
     private readonly Card card;
 
     public LeagueStandingContent()
@@ -26,7 +27,7 @@ internal sealed class LeagueStandingContent : Element
         Add(card = new Card
         {
             Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(new Insets(32, 140, 32, 28)),
-            Body = [table, closed, failed],
+            Body = [summary, table, closed, failed],
             Foot =
             [
                 new Label { Text = Localize("league_promotion"), Style = Lettering.Note, Wraps = true, Grow = 1 },
@@ -73,7 +74,18 @@ internal sealed class LeagueStandingContent : Element
         ShowOnly(table);
         NetworkController.Instance.GetLeagueStanding(Club.Competitives.GetValueOrDefault(CompetitiveType.League))
             .Otherwise(_ => ShowOnly(table.Items.Count > 0 ? table : failed))
-            .Then(reply => table.Items = reply.LeagueStandingData.ClubDetail);
+            .Then(reply => Show(reply.LeagueStandingData.ClubDetail));
+    }
+
+    private void Show(List<LeagueStadingEntry> clubs)
+    {
+        table.Items = clubs;
+        if (SeasonResult.Of(clubs) is not { } season) return;
+        card.Title = Localize("final_table");
+        card.Note = SeasonResult.TellNextSeason();
+        summary.DestroyChildren();
+        summary.Add(new Column(padding: new Insets(28, 16)) { Children = [new SeasonSummary(season)] });
+        summary.Active = true;
     }
 
     private void ShowOnly(Element part)

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
@@ -13,36 +15,46 @@ public sealed class HomeMatchPreviewContent : HomeBlock
     /// <summary>Whatever the countdown says, the clubs stay where they are.</summary>
     private const float MiddleWidth = 250;
 
-    private readonly PreparationGroup preparationGroup = new() { Grow = 1 };
+    private readonly TextButton matchPreviewButton;
+    private MatchData match;
 
     public HomeMatchPreviewContent()
     {
         Title = Localize("next_match");
-        Foot = [preparationGroup];
+        Foot = [new PreparationGroup { Grow = 1 }, matchPreviewButton = new TextButton("", () => MatchOpening.Open(match))];
         HasFoot = false;
     }
 
-    public void SetMatchData(HomePageData match, int seasonDay)
+    /// <param name="match">The same match, as the fixtures know it.</param>
+    public void SetMatchData(HomePageData preview, MatchData match)
     {
-        Note = Localize("competition_day", Localize(match.MatchType.ToString()), seasonDay);
-        Accent = ColorUtil.GetCompetitiveColor(match.MatchType);
+        this.match = match;
+        Note = Localize("competition_day", Localize(preview.MatchType.ToString()), match.SeasonDay);
+        Accent = ColorUtil.GetCompetitiveColor(preview.MatchType);
+        matchPreviewButton.Text = Localize(MatchStates.Of(match) == MatchState.Playing ? "watch_match" : "match_preview");
         Show(new Row(vertical: Align.Stretch)
         {
             Children =
             [
-                new HomeMatchSide(match.HomeClub),
+                new HomeMatchSide(preview.HomeClub),
                 new Column(8, align: Align.Center, horizontal: Align.Center)
                 {
                     Width = MiddleWidth,
-                    Children = [new MatchStart(match.Time.ToUniversalTime()), new Label { Text = "VS", Style = Lettering.Score with { Size = 64, Color = Ink.Green } }],
+                    Children =
+                    [
+                        new MatchStart(preview.Time.ToUniversalTime()),
+                        new Label { Text = "VS", Style = Lettering.Score with { Size = 64, Color = Ink.Green } },
+                        new Label { Text = preview.StadiumName, Style = Lettering.Note, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
+                    ],
                 },
-                new HomeMatchSide(match.AwayClub),
+                new HomeMatchSide(preview.AwayClub),
             ],
         });
         HasFoot = true;
     }
 
-    public void SetMatchNotExistContent()
+    /// <param name="text">Why there is none.</param>
+    public void SetMatchNotExistContent(string text)
     {
         Note = "";
         HasFoot = false;
@@ -51,7 +63,7 @@ public sealed class HomeMatchPreviewContent : HomeBlock
             Children =
             [
                 new EmblemImage { IsOwn = true, Width = 190, Height = 190 },
-                new Label { Text = Localize("preseason_text"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center },
+                new Label { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center },
             ],
         });
     }

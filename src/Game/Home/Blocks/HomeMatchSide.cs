@@ -18,7 +18,7 @@ public sealed class HomeMatchSide : Column
         Children =
         [
             new EmblemImage { Emblem = club.EmblemData, IsOwn = club.ClubID == UserManager.Instance.ClubData!.ID, Width = 190, Height = 190 },
-            new Label { Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest },
+            new Label { Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
         ];
         // Every squad is worth something: without a value nothing is known of it.
         if (club.ClubCA > 0) AddStrength(club);

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Fixtures.League;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -19,16 +20,21 @@ public sealed class HomeSeasonContent : HomeBlock
 
     /// <param name="position">Zero when it isn't known.</param>
     public void SetPosition(int day, int position) =>
-        ShowAll(Number($"{day}", "season_day"), Number(position > 0 ? TextFormat.Position(position) : "–", "in_the_league"));
+        ShowAll("league_table", Number($"{day}", "season_day"), Number(position > 0 ? TextFormat.Position(position) : "–", "in_the_league"));
 
-    public void SetNonePosition() => ShowAll(new Label { Text = Localize("off_season"), Style = Lettering.Banner with { Color = Ink.Green } });
+    /// <param name="last">How the season ended; null when nobody knows.</param>
+    public void SetNonePosition(SeasonResult? last)
+    {
+        if (last is null) ShowAll("league_table", new Label { Text = Localize("off_season"), Style = Lettering.Banner with { Color = Ink.Green } });
+        else ShowAll("final_table", new SeasonSummary(last) { Grow = 1 });
+    }
 
-    private void ShowAll(params Element[] facts) => Show(new Column
+    private void ShowAll(string table, params Element[] facts) => Show(new Column
     {
         Children =
         [
             new Row(align: Align.Center) { Grow = 1, Children = facts },
-            new TextButton(Localize("league_table"), OpenLeague) { Weight = ButtonWeight.Outlined },
+            new TextButton(Localize(table), OpenLeague) { Weight = ButtonWeight.Outlined },
         ],
     });
 
