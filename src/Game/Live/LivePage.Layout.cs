@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Live.Field;
 using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Reports.Scorecard;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -27,7 +28,7 @@ partial class LivePage
     private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 16) };
     private readonly Element scene = new() { Place = Place.Fill };
     private readonly Loading loading = new() { Place = Place.Fill };
-    private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"));
+    private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"), Localize("stadium"));
     private readonly Element contents = new() { Grow = 1 };
     private readonly Panel liveLight = new() { Width = 18, Height = 18, Radius = 9, Fill = Surface.Glass };
     private readonly TextButton skipButton = new(Localize("skip")) { Weight = ButtonWeight.Outlined };
@@ -36,6 +37,7 @@ partial class LivePage
     private LiveStatisticsContent statistics = null!;
     private ScorecardContentUI scorecard = null!;
     private MatchHighlightsContent highlightsContent = null!;
+    private MatchStadium stadium = null!;
 
     private void LayOut()
     {

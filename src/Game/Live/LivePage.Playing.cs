@@ -20,6 +20,9 @@ partial class LivePage
     private const float SignalSeconds = 2;
     private const float Pause = 0.35f;
 
+    /// <summary>The last ball is due so long before the match is over, so that there is time to show it.</summary>
+    private const float Reserve = 20;
+
     /// <summary>So many balls behind nothing is shown on the field any more, and further behind balls are passed over.</summary>
     private const int Late = 8, TooLate = 24;
 
@@ -35,7 +38,7 @@ partial class LivePage
         {
             if (match is not { IsLive: true }) return 0;
             var clock = DataManager.Instance.ClockOf(match.Match.matchData);
-            var left = clock.RemainingLiveTime.TotalSeconds / Math.Max(1, clock.Config.MatchDurationInSeconds);
+            var left = (clock.RemainingLiveTime.TotalSeconds - Reserve) / Math.Max(1, clock.Config.MatchDurationInSeconds - Reserve);
             return LivePlan.GetStart(walk.BallCount, 1 - (float)Math.Clamp(left, 0, 1));
         }
     }

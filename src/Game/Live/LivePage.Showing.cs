@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Reports.Scorecard;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -14,6 +15,8 @@ namespace Quendrix.Game.Live;
 /// <summary>What stands on the page at each moment.</summary>
 partial class LivePage
 {
+    private const int StadiumTab = 3;
+
     private void ShowLoading() => (scene.Active, loading.Active, contents.Active, skipButton.Active) = (false, true, false, false);
 
     private void ShowMatch(MatchToWatch given)
@@ -23,6 +26,8 @@ partial class LivePage
         statistics = contents.Add(new LiveStatisticsContent(given.Match) { Place = Place.Fill });
         scorecard = contents.Add(new ScorecardContentUI { Place = Place.Fill });
         highlightsContent = contents.Add(new MatchHighlightsContent(given.Match) { Place = Place.Fill });
+        stadium = contents.Add(new MatchStadium(given.Match.HomeTeam.Club, given.Match.matchReward) { Place = Place.Fill });
+        tabs.SetOpen(StadiumTab, given.IsLive && given.Match.IsUserHomeTeam);
         LiveBoxOFF();
         ShowToss(given.Report);
     }
@@ -43,7 +48,8 @@ partial class LivePage
     private void ShowTab()
     {
         if (match is null) return;
-        (statistics.Active, scorecard.Active, highlightsContent.Active) = (tabs.Chosen == 0, tabs.Chosen == 1, tabs.Chosen == 2);
+        (statistics.Active, scorecard.Active) = (tabs.Chosen == 0, tabs.Chosen == 1);
+        (highlightsContent.Active, stadium.Active) = (tabs.Chosen == 2, tabs.Chosen == StadiumTab);
         if (statistics.Active) statistics.Refresh();
         if (scorecard.Active) scorecard.Show(walk.LiveMatchData, walk.Inning, walk.CurrentBowler);
         if (highlightsContent.Active) highlightsContent.Show(highlights, followsNewest: true);

@@ -88,8 +88,11 @@ public sealed partial class LivePage : BaseContentCanvas
             ended();
             return;
         }
-        NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
-        MatchDataManager.Instance.LeaveLiveMatch();
+        if (seen.IsLive)
+        {
+            NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
+            MatchDataManager.Instance.LeaveLiveMatch();
+        }
         var match = seen.Match;
         UIManager.inst!.Show(new MatchReportNewPopup(match.matchData, seen.Report, match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
     }
