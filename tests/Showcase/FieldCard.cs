@@ -11,7 +11,7 @@ namespace Quendrix.Showcase;
 /// <summary>All that a ball can come to, to be played on the field.</summary>
 internal sealed class FieldCard : Row
 {
-    private readonly LiveMatch2DContent field = new() { Width = 980 };
+    private readonly LiveMatch2DContent field = new() { Grow = 1 };
     private readonly CheckBox powerPlay = new(Say("Power play", "พาวเวอร์เพลย์"));
 
     public FieldCard() : base(28, new Insets(32, 24), vertical: Align.Stretch)
@@ -19,12 +19,12 @@ internal sealed class FieldCard : Row
         Add(field);
         Add(new Card
         {
-            Title = Say("A ball", "ลูกบอล"), Grow = 1,
+            Title = Say("A ball", "ลูกบอล"), Width = 564,
             Body =
             [
                 new Element
                 {
-                    Grow = 1, Flow = new GridFlow { Columns = 3, Cell = new(250, 60), Spacing = 16, Padding = new Insets(24) },
+                    Grow = 1, Flow = new GridFlow { Columns = 2, Cell = new(250, 60), Spacing = 16, Padding = new Insets(24) },
                     Children =
                     [
                         Ball(Say("Missed", "ตีไม่โดน"), BATSMAN_NOT_HIT_BALL),
@@ -39,8 +39,8 @@ internal sealed class FieldCard : Row
                         Ball(Say("LBW", "ขาบังไม้"), BATSMAN_OUT_LBW),
                         Ball(Say("Run out", "รันเอาต์"), BATSMAN_OUT_RUN, 1),
                         Ball(Say("Stumped", "สตัมป์"), BATSMAN_OUT_STUMPED),
-                        new TextButton(Say("Wide", "ไวด์"), () => field.ShowSignal(LiveMatch2DUmpire.SIGNAL.WB)) { Weight = ButtonWeight.Outlined },
-                        new TextButton(Say("No-ball", "โนบอล"), () => field.ShowSignal(LiveMatch2DUmpire.SIGNAL.NO_BALL)) { Weight = ButtonWeight.Outlined },
+                        Signal(Say("Wide", "ไวด์"), LiveMatch2DUmpire.SIGNAL.WB),
+                        Signal(Say("No-ball", "โนบอล"), LiveMatch2DUmpire.SIGNAL.NO_BALL),
                     ],
                 },
             ],
@@ -50,4 +50,7 @@ internal sealed class FieldCard : Row
 
     private TextButton Ball(string name, MatchRecordEvent.Event kind, int runs = 0) =>
         new(name, () => field.Play(SampleBall.Of(kind, runs, isPowerPlay: powerPlay.IsOn))) { Weight = ButtonWeight.Outlined };
+
+    private TextButton Signal(string name, LiveMatch2DUmpire.SIGNAL signal) =>
+        new(name, () => field.ShowSignal(signal)) { Weight = ButtonWeight.Outlined };
 }

@@ -45,7 +45,10 @@ public static class SampleBall
 
     private static TeamData Side(int firstNumber)
     {
-        var players = Regular.Select((_, i) => new PlayerData { ID = Guid.NewGuid(), FirstName = "T", LastName = Names[(firstNumber + i) % Names.Length], ShirtNumber = firstNumber + i });
+        var players = Regular.Select((_, i) => new PlayerData
+        {
+            ID = Guid.NewGuid(), FirstName = "T", LastName = Names[(firstNumber + i) % Names.Length], ShirtNumber = firstNumber + i,
+        });
         var squad = new SquadData { Players = [.. players] };
         squad.LineUp =
         [
