@@ -1,3 +1,4 @@
+using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
@@ -10,8 +11,9 @@ partial class UIManager
     /// </summary>
     public Func<bool>? MayInterruptPage { get; set; }
 
+    /// <summary>Rewards that are still on their way to the top bar would fly across what comes next.</summary>
     public bool IsSafeToSpawnPopupOrNot =>
-        MayInterruptPage is not null && !HasActivePopup && !NetworkErrorPopup.IsShowing && MayInterruptPage();
+        MayInterruptPage is not null && !HasActivePopup && !NetworkErrorPopup.IsShowing && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }

@@ -11,9 +11,9 @@ public sealed class FixturePagesTests
     [Theory]
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1024, 768)]
-    public async Task A_season_can_be_followed_from_preview_to_table(string language, int width, int height)
+    public void A_season_can_be_followed_from_preview_to_table(string language, int width, int height)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
         Open(game, Page.Fixtures);

@@ -61,9 +61,9 @@ public class SeasonTests
     }
 
     [Fact]
-    public async Task Who_plays_while_a_season_ends_and_the_next_starts_is_soon_in_it()
+    public void Who_plays_while_a_season_ends_and_the_next_starts_is_soon_in_it()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.WaitFor("League · Day 1");
         var end = Matches.LastMatchInSeasonLocalDate.Date.AddDays(3);
         GoTo(game, end.AddHours(-1));

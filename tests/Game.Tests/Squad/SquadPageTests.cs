@@ -23,9 +23,9 @@ public sealed class SquadPageTests
     private static SquadData Edited => UserManager.Instance.SquadManager.ManipulateSquadData;
 
     [Fact]
-    public async Task A_squad_turned_upside_down_is_found_again_after_a_restart()
+    public void A_squad_turned_upside_down_is_found_again_after_a_restart()
     {
-        using var before = await Open();
+        using var before = Open();
         var (keeper, slip, reserve) = (At("Wicket Keeper"), At("Fly Slip"), OnBench(SquadRole.Reserve1));
         before.Drag(before.Find<CarrySpot>("Fly Slip"), onto: before.Find<CarrySpot>("Wicket Keeper"));
         Assert.Equal((slip, keeper), (At("Wicket Keeper"), At("Fly Slip")));
@@ -56,9 +56,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task Keys_do_the_same()
+    public void Keys_do_the_same()
     {
-        using var game = await Open();
+        using var game = Open();
         var slip = At("Fly Slip");
         Carry(game.Find<CarrySpot>("Fly Slip"), Key.Right, Key.Right);
         Assert.NotEqual(slip, At("Fly Slip"));
@@ -89,9 +89,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task A_press_on_a_player_opens_his_card()
+    public void A_press_on_a_player_opens_his_card()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Press(game.Find<CarrySpot>("Wicket Keeper"));
         game.WaitUntil(game.Shows<PlayerViewPopup>);
         game.Press("close");
@@ -101,9 +101,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task Shirts_tell_who_wears_them()
+    public void Shirts_tell_who_wears_them()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Hover(game.Find<CarrySpot>("Wicket Keeper"));
         game.Pass(0.6f);
         game.Picture("squad-player-info");
@@ -111,9 +111,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task Forbidden_places_say_why()
+    public void Forbidden_places_say_why()
     {
-        using var game = await Open();
+        using var game = Open();
         game.Grab(game.Find<CarrySpot>("Wicket Keeper"));
         game.Pass(0.3f);
         game.Picture("squad-carrying-keeper");
@@ -128,9 +128,9 @@ public sealed class SquadPageTests
     [InlineData("Save", Page.Home, true)]
     [InlineData("Don't save", Page.Home, false)]
     [InlineData("close", Page.Squad, false)]
-    public async Task Who_leaves_with_changes_is_asked(string answer, string page, bool isSaved)
+    public void Who_leaves_with_changes_is_asked(string answer, string page, bool isSaved)
     {
-        using var game = await Open();
+        using var game = Open();
         var opener = Squad.Batters[0];
         SwapBatters(game);
         TopMenu.Instance!.Menu.OpenPage(Page.Home);
@@ -141,9 +141,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task A_refused_save_says_why_and_keeps_the_changes()
+    public void A_refused_save_says_why_and_keeps_the_changes()
     {
-        using var game = await Open();
+        using var game = Open();
         SwapBatters(game);
         Edited.NewTactics[Guid.NewGuid()] = "Sleep";
         game.Press("Save");
@@ -156,9 +156,9 @@ public sealed class SquadPageTests
     }
 
     [Fact]
-    public async Task Who_was_sold_elsewhere_leaves_the_open_page()
+    public void Who_was_sold_elsewhere_leaves_the_open_page()
     {
-        using var game = await Open();
+        using var game = Open();
         SwapBatters(game);
         var sold = Squad.Batters[0];
         game.OnServer(work => work.Get<SquadData>(UserManager.Instance.ClubData!.ID).RemovePlayer(sold));
@@ -175,9 +175,9 @@ public sealed class SquadPageTests
     [InlineData("EN", 1920)]
     [InlineData("TH", 1920)]
     [InlineData("EN", 1440)]
-    public async Task All_its_parts_hold_their_texts(string language, int width)
+    public void All_its_parts_hold_their_texts(string language, int width)
     {
-        using var game = await Open(language);
+        using var game = Open(language);
         game.Resize(width, 1080);
         game.Pass(0.5f);
         foreach (var (index, tab) in new[] { "players", "batting_order", "bowling_order", "substitutes" }.Index())
@@ -203,9 +203,9 @@ public sealed class SquadPageTests
         }
     }
 
-    private static async Task<TestGame> Open(string language = "EN")
+    private static TestGame Open(string language = "EN")
     {
-        var game = await TestGame.LoggedIn();
+        var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         TopMenu.Instance!.Menu.OpenPage(Page.Squad);
         game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == Page.Squad);

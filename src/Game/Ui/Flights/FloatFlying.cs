@@ -30,6 +30,8 @@ public sealed class FloatFlying : Element
 
     public FloatFlying() => Place = Place.Fill;
 
+    public bool IsFlying => Children.Count > 0;
+
     /// <summary>Of the next flight.</summary>
     public void SetType(UIManager.IconType type) => iconType = type;
 
