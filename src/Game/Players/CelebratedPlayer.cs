@@ -26,7 +26,7 @@ internal sealed class CelebratedPlayer : Column
                 Width = 300, Height = 260,
                 Children = [new Rays { IsOn = true }, new JerseyImage { Place = Place.Center(210, 210), IsOwn = true, Number = player.ShirtNumber }],
             },
-            new Label { Text = PlayerUtils.FormatName(player.FirstName, player.LastName), Style = Lettering.Title, TextAlign = Align.Center },
+            new Label { Text = PlayerUtils.GetFullName(player), Style = Lettering.Title, TextAlign = Align.Center },
             stars,
         ];
     }

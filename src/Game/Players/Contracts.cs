@@ -49,7 +49,7 @@ public static class Contracts
     public static void Sack(PlayerData player) => Ask("sack_question", Localize("sack_permanent"), player, () => LetGo(player));
 
     private static void Ask(string title, string message, PlayerData player, Action then) =>
-        UIManager.inst!.Show(new ConfirmPopup(Localize(title, NameOf(player)), message, answer =>
+        UIManager.inst!.Show(new ConfirmPopup(Localize(title, PlayerUtils.GetFullName(player)), message, answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) then();
         }));
@@ -60,13 +60,11 @@ public static class Contracts
     {
         var ui = UIManager.inst!;
         LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
-        IPageMenu.Current?.ShowBackDropPopup(Localize("sell_complete", NameOf(player)));
+        IPageMenu.Current?.ShowBackDropPopup(Localize("sell_complete", PlayerUtils.GetFullName(player)));
         if (ui.GetPopup<PlayerViewPopup>() is not { } card) return;
         card.Dismiss();
         if (player.SellingPrice == 0) return;
         ui.RewardCounters?.StartUpdatingItemsAmount();
         ui.SetFlyObject(UIManager.IconType.Money, card, player.SellingPrice);
     }
-
-    private static string NameOf(PlayerData player) => PlayerUtils.FormatName(player.FirstName, player.LastName);
 }

@@ -33,7 +33,7 @@ internal static class Signing
             return;
         }
         var price = offer.IsPremium ? Localize("price_tokens", tokens) : Localize("price_both", cash.FormatNumberToMillions(isPositiveOnly: false), tokens);
-        var name = PlayerUtils.FormatName(offer.Player.FirstName, offer.Player.LastName);
+        var name = PlayerUtils.GetFullName(offer.Player);
         UIManager.inst!.Show(new ConfirmPopup(Localize("sign_question", name), Localize("sign_message", price), answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) Buy(offer, then);

@@ -2,10 +2,12 @@ using Quendrix.Model.Strings;
 
 namespace Quendrix.Model.Players;
 
-/// <summary>Short forms of players' names.</summary>
+/// <summary>Players' names, in full where one speaks of them and short where many stand together.</summary>
 public static class PlayerUtils
 {
     public const int trimStringIfExceed = 12;
+
+    public static string GetFullName(PlayerData player) => $"{player.FirstName} {player.LastName}";
 
     /// <summary>The initial and the last name in capitals: "T MOORE".</summary>
     public static string FormatName(string firstName, string lastName, int limit = trimStringIfExceed) =>

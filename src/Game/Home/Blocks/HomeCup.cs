@@ -24,7 +24,7 @@ public sealed class HomeCup : Panel
                 Grow = 1,
                 Children =
                 [
-                    new Label { Text = Localize("Cup"), Style = Lettering.Banner with { LineHeight = 0.9f } },
+                    new Label { Text = Localize("cup"), Style = Lettering.Banner with { LineHeight = 0.9f } },
                     new Label { Text = Localize("cup_call"), Style = Lettering.Body with { Color = Ink.Mint }, Wraps = true },
                     new TextButton(Localize("play_now"), OpenCup) { Weight = ButtonWeight.Gold },
                 ],

@@ -30,7 +30,7 @@ internal sealed class TransferPremiumNode : Button
             Centred(new JerseyImage { Width = 210, Height = 210, IsOwn = true, Number = player.ShirtNumber }),
             new Label
             {
-                Text = $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+                Text = PlayerUtils.GetFullName(player), Style = Lettering.Heading, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
             },
             Centred(new Flag(player.Nationality), new Label { Text = Localize("age_years", player.Age), Style = Lettering.Body }),
             Centred(stars), Centred(role, speciality),

@@ -88,7 +88,7 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
         verdict.Text = Localize(chosen.Length == 0 ? "drag_drills" : isGood ? "good_mix" : "bad_mix");
     }
 
-    private static string TextOf(float cost) => FormattableString.Invariant($"{cost:N2}%");
+    private static string TextOf(float cost) => FormattableString.Invariant($"{cost:0.##}%");
 
     private void Finish()
     {
