@@ -2,7 +2,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Reports;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
 

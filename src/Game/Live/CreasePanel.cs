@@ -1,6 +1,5 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 using SkiaSharp;
 

@@ -1,16 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
 using Quendrix.Game.Live.Field;
 using Quendrix.Game.Reports.Highlights;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Reports.Scorecard;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
 using SkiaSharp;
 

@@ -1,6 +1,5 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
-using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Reports.Popup;

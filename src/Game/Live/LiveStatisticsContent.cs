@@ -1,7 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Reports;
 using Quendrix.Model.Live;
-using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Live;
 

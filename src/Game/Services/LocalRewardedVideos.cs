@@ -1,5 +1,3 @@
-using Quendrix.Engine;
-
 namespace Quendrix.Game.Services;
 
 /// <summary>Every video is there, short, and watched to its end.</summary>

@@ -1,5 +1,3 @@
-using Quendrix.Model.Live;
-
 namespace Quendrix.Model.Reports;
 
 /// <summary>Up to four remarks on how the manager's team played, the good ones first. The same match always gets the same.</summary>

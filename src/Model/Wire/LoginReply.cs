@@ -8,7 +8,7 @@ namespace Quendrix.Model.Wire;
 
 /// <summary>
 /// What a login or registration answers: the configuration, the manager, the club and the squad. Each member is named as it
-/// travels, see <see cref="NetworkKeys"/>.
+/// travels.
 /// </summary>
 public sealed class LoginReply
 {

@@ -1,6 +1,9 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club;
+using Quendrix.Game.Players;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
@@ -21,26 +24,34 @@ internal sealed class OpponentPreviewContent : Row
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    Player("best_player", club.BestQualityPlayer), Player("best_batter", club.BestQualityBatsman), Player("top_rated_player", club.TopRatedPlayer),
+                    Player("best_player", club.BestQualityPlayer, club), Player("best_batter", club.BestQualityBatsman, club),
+                    Player("top_rated_player", club.TopRatedPlayer, club),
                 ],
             },
         ];
     }
 
-    private static Panel Player(string title, PlayerData? player) => new()
+    private static Button Player(string title, PlayerData? player, MatchPreviewClubData club)
     {
-        Fill = Surface.Head, Radius = 16, Height = 110, Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
-        Children =
-        [
-            new Column
-            {
-                Width = 0, Grow = 1,
-                Children =
-                [
-                    new Label { Text = Localize(title), Style = Lettering.Note },
-                    new Label { Text = player is null ? "–" : $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
-                ],
-            },
-        ],
-    };
+        var card = new Button
+        {
+            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Height = 110, Interactable = player is not null,
+            Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
+            Children =
+            [
+                new JerseyImage { Jersey = club.JerseyData, Number = player?.ShirtNumber, Width = 84, Height = 84 },
+                new Column
+                {
+                    Width = 0, Grow = 1,
+                    Children =
+                    [
+                        new Label { Text = Localize(title), Style = Lettering.Note },
+                        new Label { Text = player is null ? "–" : $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                    ],
+                },
+            ],
+        };
+        if (player is not null) card.Clicked.Add(() => PlayerViewPopup.Open(player.ID, club.ClubID));
+        return card;
+    }
 }

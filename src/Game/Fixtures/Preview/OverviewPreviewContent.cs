@@ -1,4 +1,6 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Squad.Fielding;
+using Quendrix.Game.Squad.Formations;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
@@ -9,9 +11,12 @@ namespace Quendrix.Game.Fixtures.Preview;
 /// <summary>What speaks for whom, and where everybody stands.</summary>
 internal sealed class OverviewPreviewContent : Row
 {
+    private const float FieldHeight = 330;
+    private const float PawnSize = 28;
+
     private readonly MatchPreviewData match;
     private readonly (SKColor Home, SKColor Away) colors;
-    private readonly Row formations = new(20);
+    private readonly FormationField field;
 
     public OverviewPreviewContent(MatchPreviewData match) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Start)
     {
@@ -19,6 +24,9 @@ internal sealed class OverviewPreviewContent : Row
         Grow = 1;
         var (home, away) = (match.HomeClub, match.AwayClub);
         colors = ColorsOf(home.JerseyData, away.JerseyData);
+        field = new FormationField(colors.Home, colors.Away, PawnSize) { Width = FieldHeight * CricketField.Proportion, Height = FieldHeight };
+        var teams = Choice(team => field.ShowingTeam = (PlayerTeam)team, "home_team", "both", "away_team");
+        teams.SetSilently((int)PlayerTeam.Both);
         Children =
         [
             new PreviewSide(home),
@@ -30,7 +38,10 @@ internal sealed class OverviewPreviewContent : Row
                     Share("compare_run_rate", Math.Max(0, home.ClubNetRR), Math.Max(0, away.ClubNetRR)),
                     Share("compare_batting", home.AverageCAFromBatsmans, away.AverageCAFromBatsmans),
                     Share("compare_fielding", home.AverageCAFromFielders, away.AverageCAFromFielders),
-                    formations, new Tabs(Localize("power_play"), Localize("regular_field")) { Height = 56, Radius = 16, Changed = { ShowFormations } },
+                    new Row(24)
+                    {
+                        Children = [field, new Column(20) { Width = 0, Grow = 1, Children = [Choice(ShowFormations, "powerplay", "regular_play"), teams] }],
+                    },
                 ],
             },
             new PreviewSide(away),
@@ -40,12 +51,14 @@ internal sealed class OverviewPreviewContent : Row
 
     private ShareBar Share(string name, float home, float away) => new(Localize(name), home, away, colors.Home, colors.Away);
 
+    private static Tabs Choice(Action<int> choose, params string[] names) =>
+        new(names.Select(static name => Localize(name))) { Height = 56, Radius = 16, Changed = { choose } };
+
     private void ShowFormations(int mode)
     {
-        formations.DestroyChildren();
         var (home, away) = (match.HomeClub, match.AwayClub);
-        formations.Add(new PreviewFormation(home.ClubName, mode == 0 ? home.FormationPowerplay : home.FormationRegular, colors.Home));
-        formations.Add(new PreviewFormation(away.ClubName, mode == 0 ? away.FormationPowerplay : away.FormationRegular, colors.Away));
+        if (mode == 0) field.SetData(home.FormationPowerplay, away.FormationPowerplay);
+        else field.SetData(home.FormationRegular, away.FormationRegular);
     }
 
     /// <summary>Two clubs of one colour are told apart by the guests' second one.</summary>
