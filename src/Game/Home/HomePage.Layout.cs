@@ -5,12 +5,13 @@ namespace Quendrix.Game.Home;
 
 partial class HomePage
 {
-    private const float WideShare = 1180;
-    private const float NarrowShare = 648;
+    /// <summary>The right column has long texts, so it gets less narrow in a narrow window than the left one.</summary>
+    private const float RightWidth = 310;
+    private const float RightShare = 0.27f;
 
-    private readonly HomeMatchPreviewContent matchPreviewContent = new() { Width = 0, Grow = WideShare };
-    private readonly HomeMatchReportContent matchReportContent = new() { Width = 0, Grow = NarrowShare };
-    private readonly HomeSeasonContent seasonContent = new() { Width = 0, Grow = WideShare };
+    private readonly HomeMatchPreviewContent matchPreviewContent = new() { Width = 0, Grow = 1 };
+    private readonly HomeMatchReportContent matchReportContent = new() { Width = RightWidth, Grow = RightShare };
+    private readonly HomeSeasonContent seasonContent = new() { Width = 0, Grow = 1 };
 
     private void LayOut() => Add(new Column(28)
     {
@@ -18,7 +19,7 @@ partial class HomePage
         Children =
         [
             new Row(28, vertical: Align.Stretch) { Height = 600, Children = [matchPreviewContent, matchReportContent] },
-            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new HomeCup { Width = 0, Grow = NarrowShare }] },
+            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new HomeCup { Width = RightWidth, Grow = RightShare }] },
         ],
     });
 }

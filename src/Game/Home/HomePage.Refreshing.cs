@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures.League;
 using Quendrix.Game.Net;
+using Quendrix.Game.Reports;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
@@ -44,7 +45,10 @@ partial class HomePage
     private void ShowLastMatch(MatchData match)
     {
         if (match.ID == Guid.Empty) matchReportContent.SetMatchNotExistContent();
-        else matchReportContent.SetMatchResultData(match);
+        else MatchReportHandler.Instance.GetMatchReport(match.ID, report =>
+        {
+            if (IsShown) matchReportContent.SetMatchResultData(match, report);
+        });
     }
 
     /// <summary>The table tells whether the season is over, and how it ended.</summary>

@@ -8,6 +8,8 @@ using Quendrix.Game.Ui.Scenes;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Players;
+using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Tests.Home;
 
@@ -25,6 +27,7 @@ internal sealed class HomeGame : FixtureGame
         Club.ClubLevel = 1;
         Answer("GetLeagueStatus", _ => new { LeagueStatus = new LeagueStatusModel { CurrentStatus = Status, LeagueEndTimeStamp = Begin.AddDays(20) } });
         Answer("GetLeagueStanding", static _ => null);
+        Answer("GetMatchReport", _ => HasReport ? new { Success = true, MatchReportData = Report, MatchRewardData = Reward } : new { Success = false });
         Answer("GetHomePageMatchPreview", _ => KnowsNextMatch ? new { Success = true, HomePageMatchPreviewData = Preview } : new { Success = false });
         Stage.Scenes.Register(nameof(HomeScene), static () => new HomeScene());
     }
@@ -36,6 +39,9 @@ internal sealed class HomeGame : FixtureGame
 
     public bool HasPlayed { get; set; } = true;
 
+    /// <summary>The server knows what the last match was like.</summary>
+    public bool HasReport { get; set; }
+
     /// <summary>When the next match begins, after 9 o'clock.</summary>
     public double NextMinute { get; set; } = 570;
 
@@ -44,6 +50,18 @@ internal sealed class HomeGame : FixtureGame
         MatchID = Matches[^1].ID, Time = Begin.AddMinutes(NextMinute), CurrentPosition = 3, StadiumName = "Riverside Oval",
         HomeClub = Side(Club.GetClubInfoData(), 680, [0, 0, MatchResult.Lose, 0, 0]),
         AwayClub = Side(Opponent, 588, [MatchResult.Lose, 0, MatchResult.Draw]),
+    };
+
+    private MatchReportData Report => new()
+    {
+        matchID = Matches[0].ID, manOfMatch = Guid.NewGuid(), homeTeam = Team(Club), awayTeam = Team(new ClubData { ID = Opponent.ID, Name = Opponent.Name! }),
+        homeStats = { Result = MatchResult.WinNormal, Boundry4 = 4, Boundry6 = 3 },
+        awayStats = { Result = MatchResult.Lose, Boundry4 = 12, Boundry6 = 9, BowlOut = 5, WicketsLost = 10 },
+    };
+
+    private MatchReward Reward => new()
+    {
+        ID = Guid.NewGuid(), ClubID = Club.ID, Money = 1250, TokenForWinMatch = 12, RestPack = 10, MoralePack = 3,
     };
 
     public void EndSeason()
@@ -89,6 +107,12 @@ internal sealed class HomeGame : FixtureGame
     {
         Add(minute);
         Matches[^1] = change(Matches[^1] with { SeasonDay = day, HomeClub = Club.GetClubInfoData(), AwayClub = Opponent });
+    }
+
+    private static TeamData Team(ClubData club)
+    {
+        var player = new PlayerData { ID = Guid.NewGuid() };
+        return new TeamData { Club = club, Squad = { Players = [player] }, MatchRating = { [player.ID] = 7 }, TrainBonus = { ["Gym"] = 5 } };
     }
 
     private sealed class HomeScene : GameScene

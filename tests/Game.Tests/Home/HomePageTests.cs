@@ -15,8 +15,9 @@ public class HomePageTests
     private static readonly Dictionary<string, (Action<HomeGame> Prepare, string[] Texts)> States = new()
     {
         ["in-season"] = (static _ => { }, ["next_match", "today", "previously_comp", "in_the_league"]),
+        ["report"] = (static game => game.HasReport = true, ["today", "income", "OpponentOutedBatsmenPositive", "Opponent6PointersNegative"]),
         ["last-hour"] = (static game => game.NextMinute = 42.2, ["next_match"]),
-        ["long-names"] = (static game => game.Club.Name = game.Opponent.Name = "Old Northern Wanderers Wembley", ["next_match"]),
+        ["long-names"] = (static game => game.Club.Name = game.Opponent.Name = "Old Northern Wanderers Wembley", ["today"]),
         ["first-match"] = (static game => game.HasPlayed = false, ["no_match_played", "in_the_league"]),
         ["refused-preview"] = (static game => game.KnowsNextMatch = false, ["today", "in_the_league"]),
         ["off-season"] = (static game => game.EndSeason(), ["preseason_text", "off_season"]),
@@ -34,7 +35,7 @@ public class HomePageTests
             using var game = new HomeGame(language);
             States[state].Prepare(game);
             game.OpenHome();
-            Assert.All(States[state].Texts, key => Assert.True(game.Shows(Localize(key)), $"{key} isn't shown."));
+            foreach (var key in States[state].Texts) game.WaitFor(Localize(key));
             foreach (var (name, width, height) in Windows)
             {
                 game.Resize(width, height);

@@ -13,7 +13,7 @@ namespace Quendrix.Game.Home.Blocks;
 public sealed class HomeMatchPreviewContent : HomeBlock
 {
     /// <summary>Whatever the countdown says, the clubs stay where they are.</summary>
-    private const float MiddleWidth = 250;
+    private const float MiddleWidth = 230;
 
     private readonly TextButton matchPreviewButton;
     private MatchData match;

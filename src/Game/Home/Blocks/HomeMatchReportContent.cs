@@ -2,31 +2,38 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Reports;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Home.Blocks;
 
-/// <summary>How the club's last match ended.</summary>
+/// <summary>How the club's last match ended, what decided it, and what it earned.</summary>
 public sealed class HomeMatchReportContent : HomeBlock
 {
+    private readonly HomeIncome income = new() { Grow = 1 };
+    private MatchData match;
+
     public HomeMatchReportContent()
     {
         Title = Localize("previously_comp");
-        Padding = new Insets(28, 20);
+        Padding = new Insets(28, 12);
+        Foot = [income, new TextButton(Localize("match_report"), () => MatchReports.Open(match)) { Weight = ButtonWeight.Outlined }];
+        HasFoot = false;
     }
 
-    public void SetMatchResultData(MatchData match)
+    /// <param name="report">Null: only the score is known.</param>
+    public void SetMatchResultData(MatchData match, ReportAndReward? report)
     {
+        this.match = match;
         Note = Localize(match.LeagueType.ToString());
         Accent = ColorUtil.GetCompetitiveColor(match.LeagueType);
-        HomeInnings[] innings =
-        [
-            new(match.HomeClub.Name, match.HomeScore, match.HomeWicketLost, match.HomePlayTime),
-            new(match.AwayClub.Name, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime),
-        ];
-        Show(new Column(16, align: Align.Center)
+        income.SetMatchRewards(report?.matchReward);
+        HasFoot = true;
+        Show(new Column(8, align: Align.Center)
         {
             Children =
             [
@@ -43,8 +50,8 @@ public sealed class HomeMatchReportContent : HomeBlock
                         Emblem(match.AwayClub),
                     ],
                 },
-                new Label { Text = match.WonByText(), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center },
-                .. match.HomeBatFirst ? innings : innings.Reverse(),
+                new Label { Text = match.WonByText(), Style = Lettering.Small, Wraps = true, TextAlign = Align.Center },
+                .. report is null ? InningsOf(match) : CommentsOn(report.matchReport, match.Time),
             ],
         });
     }
@@ -52,9 +59,23 @@ public sealed class HomeMatchReportContent : HomeBlock
     public void SetMatchNotExistContent()
     {
         Note = "";
+        HasFoot = false;
         Show(new EmptyNote(Localize("no_match_played")));
     }
 
+    private static IEnumerable<Element> CommentsOn(MatchReportData report, DateTime start) =>
+        TeamComments.Of(report, start).Select(static comment => new CommentLine(comment, Lettering.Small.Size));
+
+    private static IEnumerable<Element> InningsOf(MatchData match)
+    {
+        HomeInnings[] innings =
+        [
+            new(match.HomeClub.Name, match.HomeScore, match.HomeWicketLost, match.HomePlayTime),
+            new(match.AwayClub.Name, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime),
+        ];
+        return match.HomeBatFirst ? innings : innings.Reverse();
+    }
+
     private static EmblemImage Emblem(ClubInfoData club) =>
-        new() { Emblem = club.EmblemData, IsOwn = club.ID == UserManager.Instance.ClubData!.ID, Width = 120, Height = 120 };
+        new() { Emblem = club.EmblemData, IsOwn = club.ID == UserManager.Instance.ClubData!.ID, Width = 90, Height = 90 };
 }
