@@ -9,6 +9,7 @@ var visits = new Dictionary<string, (Func<int> Program, Action<PlayedWindow> Pla
     ["new-club"] = (GameVisits.Run, GameVisits.BeginClub),
     ["come-back"] = (GameVisits.Run, GameVisits.ComeBack),
     ["menu"] = (GameVisits.Run, MenuVisit.Play),
+    ["work"] = (GameVisits.Run, WorkVisit.Play),
 };
 if (args is not [var name] || !visits.TryGetValue(name, out var visit))
 {

@@ -10,12 +10,14 @@ public static class MatchTexts
     /// <summary>One that wasn't finished counts its balls behind a point.</summary>
     public static string Overs(int balls) => balls % 6 == 0 ? $"{balls / 6}" : $"{balls / 6}.{balls % 6}";
 
-    /// <summary>The result as one line: who won, by how much, and with how many balls left.</summary>
+    /// <summary>The result as one line: who won, by how much, and, after a chase, with how many balls left.</summary>
     public static string WonByText(this MatchData match)
     {
+        if (match.HomeScore == match.AwayScore) return Localize("match_drawn");
         var result = WonBy(match.WinningTeam.Name ?? "", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets);
         return match.BallsLeft switch
         {
+            _ when match.IsWonByRuns => result,
             0 => result,
             1 => $"{result} ({Localize("ball_left", 1)})",
             var balls => $"{result} ({Localize("balls_left", balls)})",
