@@ -92,7 +92,6 @@ public sealed partial class LivePage : BaseContentCanvas
             NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
             MatchDataManager.Instance.LeaveLiveMatch();
         }
-        var match = seen.Match;
-        UIManager.inst!.Show(new MatchReportNewPopup(match.matchData, seen.Report, match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
+        UIManager.inst!.Show(new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
     }
 }

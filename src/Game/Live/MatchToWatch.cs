@@ -12,6 +12,14 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
         MatchRecordDecoder.ProcessMatchRecord(match, reply.MatchResultData, reply.MatchRewardData, UserManager.Instance.ClubData!.ID), reply.MatchReportData) =>
         Report.UserClubID = Match.UserClubID;
 
+    /// <summary>As schedules have it once it is over.</summary>
+    public MatchData Result => Match.matchData with
+    {
+        MatchDone = true, FirstBatsTeam = (Report.homeBatFirst ? Report.homeTeam : Report.awayTeam).Club.ID,
+        HomeScore = Report.homeStats.Runs, HomeWicketLost = Report.homeStats.WicketsLost, HomePlayTime = Report.homeStats.playTime,
+        AwayScore = Report.awayStats.Runs, AwayWicketLost = Report.awayStats.WicketsLost, AwayPlayTime = Report.awayStats.playTime,
+    };
+
     /// <summary>The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is watched.</summary>
     public bool IsLive { get; init; }
 

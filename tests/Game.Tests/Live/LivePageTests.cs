@@ -26,7 +26,7 @@ public sealed class LivePageTests
         game.WaitUntil(game.Shows<MatchReportNewPopup>);
         game.Pass(1);
         game.Picture("live-end");
-        Assert.True(game.Shows("Away won by 9 wickets"));
+        Assert.True(game.Shows("Away won by 9 wickets (111 balls left)"));
         game.Press("close");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
     }

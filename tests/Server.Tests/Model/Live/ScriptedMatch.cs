@@ -46,7 +46,7 @@ internal sealed class ScriptedMatch
 
     public LiveMatchData Decode() => Decode(Record);
 
-    public LiveMatchData Decode(MatchRecord record) => MatchRecordDecoder.ProcessMatchRecord(new MatchData(), record, null, Home.Club.ID);
+    public LiveMatchData Decode(MatchRecord record) => MatchRecordDecoder.ProcessMatchRecord(new MatchData { HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData() }, record, null, Home.Club.ID);
 
     private static ClubData MakeClub(string name)
     {
