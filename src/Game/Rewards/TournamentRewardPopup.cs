@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -33,6 +34,7 @@ public sealed class TournamentRewardPopup : BasePopup
                     [
                         new Element { Width = 260, Height = 260, Children = [new Rays { IsOn = IsPaid }, picture] },
                         new Label { Text = Localize(DescriptionOf(reward), reward.Place), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center },
+                        new Label { Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
                         new RewardRow { Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice }, Active = IsPaid },
                     ],
                 },

@@ -24,6 +24,7 @@ public class TournamentRewardPopupTests
         game.PlayUntil(LoadSceneManager.HOME);
 
         game.WaitFor(text);
+        Assert.True(game.Shows("The new season is played at level 1."));
         game.Pass(1);
         game.Picture($"season-prize-{place}");
         var has = UserManager.Instance.UserData!;
