@@ -17,7 +17,7 @@ public static class ClubJerseyHelper
 
     /// <summary>Null without a club, and when it wears none of its jerseys.</summary>
     public static ClubJerseyData? GetCurrentJersey() =>
-        UserManager.Instance.ClubData is { } club ? club.Jerseys.GetValueOrDefault(club.ActiveJersey) : null;
+        UserManager.Instance.ClubData is { } club ? club.GetActiveJerseyData() : null;
 
     public static bool IsJerseyAvailable(string jerseyID) => Club.GetJerseyOwnedById(jerseyID) > 0;
 

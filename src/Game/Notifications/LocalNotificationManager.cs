@@ -45,7 +45,7 @@ public sealed class LocalNotificationManager : Singleton<LocalNotificationManage
     {
         var ending = UserManager.Instance.SquadData.Players.Find(static player => player.ContractDuration == 1 && player.Age < player.RetireAge);
         if (ending is null) return;
-        var name = PlayerUtils.FormatName(ending.FirstName, ending.LastName);
+        var name = PlayerUtils.GetShortName(ending);
         Send(lastMatch - contractTimeSpan - DataManager.Instance.ServerTime, Localize("player_contract_expire_title"), Localize("player_contract_expire_message", name));
     }
 

@@ -49,10 +49,7 @@ public static class Contracts
     public static void Sack(PlayerData player) => Ask("sack_question", Localize("sack_permanent"), player, () => LetGo(player));
 
     private static void Ask(string title, string message, PlayerData player, Action then) =>
-        UIManager.inst!.Show(new ConfirmPopup(Localize(title, PlayerUtils.GetFullName(player)), message, answer =>
-        {
-            if (answer == ConfirmPopup.Result.Confirm) then();
-        }));
+        ConfirmPopup.Ask(Localize(title, PlayerUtils.GetFullName(player)), message, then);
 
     private static void LetGo(PlayerData player) => Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
 

@@ -34,10 +34,7 @@ internal static class Signing
         }
         var price = offer.IsPremium ? Localize("price_tokens", tokens) : Localize("price_both", cash.FormatNumberToMillions(isPositiveOnly: false), tokens);
         var name = PlayerUtils.GetFullName(offer.Player);
-        UIManager.inst!.Show(new ConfirmPopup(Localize("sign_question", name), Localize("sign_message", price), answer =>
-        {
-            if (answer == ConfirmPopup.Result.Confirm) Buy(offer, then);
-        }));
+        ConfirmPopup.Ask(Localize("sign_question", name), Localize("sign_message", price), () => Buy(offer, then));
     }
 
     private static void Buy(TransferOffer offer, Action then)

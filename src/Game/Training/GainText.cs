@@ -13,7 +13,7 @@ internal static class GainText
     private static string NameOf(AttributeGain gain) => gain.TrainingType switch
     {
         TrainingType.Role => gain.AttributeName,
-        TrainingType.Speciality => PlayerName.NameOf(UIHelper.GetSPECFromSoecialtyGuid(Guid.Parse(gain.AttributeName))),
+        TrainingType.Speciality => SpecialityText.Of(UIHelper.GetSPECFromSoecialtyGuid(Guid.Parse(gain.AttributeName))),
         _ => SkillText.Of(gain.AttributeName),
     };
 }

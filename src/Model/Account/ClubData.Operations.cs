@@ -81,6 +81,8 @@ partial class ClubData
         return null;
     }
 
+    public ClubJerseyData? GetActiveJerseyData() => Jerseys.GetValueOrDefault(ActiveJersey);
+
     public ClubInfoData GetClubInfoData() =>
         new() { ID = ID, Name = Name, EmblemData = Emblems.GetValueOrDefault(ActiveEmblemID) };
 

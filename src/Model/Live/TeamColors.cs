@@ -12,8 +12,8 @@ public static class TeamColors
 
     public static (Color Bowling, Color Batting) Choose(ClubData bowling, ClubData batting)
     {
-        var bowlingJersey = bowling.Jerseys.GetValueOrDefault(bowling.ActiveJersey);
-        var battingJersey = batting.Jerseys.GetValueOrDefault(batting.ActiveJersey);
+        var bowlingJersey = bowling.GetActiveJerseyData();
+        var battingJersey = batting.GetActiveJerseyData();
         var (bowlingFirst, bowlingSecond) = (Parse(bowlingJersey?.TeamPrimaryColor, Color.Blue), Parse(bowlingJersey?.TeamSecondaryColer, Color.Blue));
         var (battingFirst, battingSecond) = (Parse(battingJersey?.TeamPrimaryColor, Color.Red), Parse(battingJersey?.TeamSecondaryColer, Color.Red));
 

@@ -9,6 +9,8 @@ public static class PlayerUtils
 
     public static string GetFullName(PlayerData player) => $"{player.FirstName} {player.LastName}";
 
+    public static string GetShortName(PlayerData player) => FormatName(player.FirstName, player.LastName);
+
     /// <summary>The initial and the last name in capitals: "T MOORE".</summary>
     public static string FormatName(string firstName, string lastName, int limit = trimStringIfExceed) =>
         $"{firstName[..int.Min(1, firstName.Length)]} {TrimNameIfTooLong(lastName, limit).ToUpper()}";

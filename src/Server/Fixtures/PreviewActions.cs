@@ -40,7 +40,7 @@ public sealed class PreviewActions : Feature
             ClubID = club.ID,
             ClubName = club.Name,
             EmblemData = club.GetActiveEmblemData(),
-            JerseyData = club.Jerseys.GetValueOrDefault(club.ActiveJersey),
+            JerseyData = club.GetActiveJerseyData(),
             FormationRegular = Formation(slot => slot.RegularLineUp),
             FormationPowerplay = Formation(slot => slot.PowerPlayLineUp),
             ClubCA = squad.AverageCAForLineup,

@@ -19,6 +19,6 @@ public sealed class Offer
 
     internal void Sell(ClubData buyer) => Buyer = new TransferPlayerData
     {
-        PlayerID = Player.ID, ClubName = buyer.Name, Jersey = buyer.Jerseys.GetValueOrDefault(buyer.ActiveJersey),
+        PlayerID = Player.ID, ClubName = buyer.Name, Jersey = buyer.GetActiveJerseyData(),
     };
 }

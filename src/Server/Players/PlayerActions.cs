@@ -15,6 +15,6 @@ public sealed class PlayerActions : Feature
         Refusal.If(player == null, "error_player_gone");
         var club = Work.Look<ClubData>(clubID);
         var view = PlayerViewData.Make(player!, club.Name, Balance.Squads.Quality(Club.ClubLevel), Now);
-        return new PlayerViewReply(view, club.Jerseys.GetValueOrDefault(club.ActiveJersey));
+        return new PlayerViewReply(view, club.GetActiveJerseyData());
     }
 }

@@ -80,7 +80,7 @@ internal sealed class PlayerMaker(Random random)
     {
         PlayerData player;
         do player = Make(random.Next(5) == 0 ? random.Pick(Nation.All) : home, role, speciality, ability, oldest);
-        while (squad.Exists(other => ShortName(other) == ShortName(player)));
+        while (squad.Exists(other => PlayerUtils.GetShortName(other) == PlayerUtils.GetShortName(player)));
         return player;
     }
 
@@ -91,8 +91,6 @@ internal sealed class PlayerMaker(Random random)
         var all = shares.Values.Sum();
         return shares.ToDictionary(share => share.Key, share => MathF.Round((float)(share.Value / all) * ability, 1));
     }
-
-    private static string ShortName(PlayerData player) => PlayerUtils.FormatName(player.FirstName, player.LastName);
 
     private static double Weigh(ROLES role, string skill)
     {

@@ -24,9 +24,9 @@ public sealed class AgencyTests
         using var game = Open();
         var player = MostFamous;
         var (cash, tokens, fame) = (User.money, User.goldCoin, player.PlayerFame);
-        game.Drag(PlayerName.Of(player), onto: "promoter 2");
+        game.Drag(PlayerUtils.GetShortName(player), onto: "promoter 2");
         Assert.False(game.Shows("Fame "));
-        game.Drag(PlayerName.Of(player), onto: "promoter 1");
+        game.Drag(PlayerUtils.GetShortName(player), onto: "promoter 1");
         game.Picture("agency-chosen");
         game.Press("Start");
         game.WaitFor("(+40)");
@@ -47,10 +47,10 @@ public sealed class AgencyTests
     {
         using var game = Open();
         var (id, fame) = (MostFamous.ID, MostFamous.PlayerFame);
-        game.Drag(PlayerName.Of(MostFamous), onto: "promoter 1");
+        game.Drag(PlayerUtils.GetShortName(MostFamous), onto: "promoter 1");
         game.Press("close", within: "promoter 1");
         Assert.True(game.Shows("Drag a player here"));
-        game.Drag(PlayerName.Of(MostFamous), onto: "promoter 1");
+        game.Drag(PlayerUtils.GetShortName(MostFamous), onto: "promoter 1");
         game.Press("Start");
         game.Press("Call it off");
         game.Press("Yes");

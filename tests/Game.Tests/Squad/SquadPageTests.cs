@@ -10,6 +10,7 @@ using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 
@@ -220,7 +221,7 @@ public sealed class SquadPageTests
         Assert.True(game.Shows("Unsaved changes"));
     }
 
-    private static CarrySpot Row(TestGame game, Guid player) => game.Find<CarrySpot>(PlayerName.Of(Edited.GetPlayerData(player)!), within: "table");
+    private static CarrySpot Row(TestGame game, Guid player) => game.Find<CarrySpot>(PlayerUtils.GetShortName(Edited.GetPlayerData(player)!), within: "table");
 
     private static Guid At(string position) => Edited.LineUp.Find(slot => slot.RegularLineUp == position)!.PlayerID;
 

@@ -165,7 +165,7 @@ public sealed class TrainingTests
         using var game = TrainingGame.Open(static (player, _) => player.Condition = 50);
         game.TrainQuickly();
         var first = TrainingManager.Instance.LastTraining!.PlayerGains.MaxBy(static player => player.AttributeGained.Count)!;
-        var name = PlayerName.Of(Squad.GetPlayerData(first.PlayerID)!);
+        var name = PlayerUtils.GetShortName(Squad.GetPlayerData(first.PlayerID)!);
         for (var i = 0; i < 2; i++) game.Press("plus", within: name);
         game.Picture("training-report-rest");
         Assert.True(game.Shows("64%"));

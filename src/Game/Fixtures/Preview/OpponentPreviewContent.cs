@@ -46,7 +46,7 @@ internal sealed class OpponentPreviewContent : Row
                     Children =
                     [
                         new Label { Text = Localize(title), Style = Lettering.Note },
-                        new Label { Text = player is null ? "–" : $"{player.FirstName} {player.LastName}", Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                        new Label { Text = player is null ? "–" : PlayerUtils.GetFullName(player), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
                     ],
                 },
             ],

@@ -43,7 +43,7 @@ internal sealed class Lesson : Panel
     {
         Say(text);
         if (choice is not null) Add(choice);
-        Add(new Element { Grow = 1 });
+        Add(new Gap());
         Add(StartButton = new TextButton(Localize("start_learning"), start) { Interactable = canStart });
     }
 
@@ -60,7 +60,7 @@ internal sealed class Lesson : Panel
             ],
         });
         Say(Localize("tooltip_training"));
-        Add(new Element { Grow = 1 });
+        Add(new Gap());
         Add(new TextButton(Localize(runs ? "pause" : "resume"), turn) { Weight = ButtonWeight.Outlined, Interactable = runs || canGoOn });
     }
 }

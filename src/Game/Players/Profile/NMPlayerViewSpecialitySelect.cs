@@ -21,7 +21,7 @@ internal sealed class NMPlayerViewSpecialitySelect : Column
             var row = Add(new Row(10));
             foreach (var (_, _, spec) in pair)
             {
-                var toggle = new SpecialityToggle(spec, PlayerName.NameOf(spec)) { Group = toggleGroup, Interactable = SpecialityRules.Suits(role, spec) };
+                var toggle = new SpecialityToggle(spec, SpecialityText.Of(spec)) { Group = toggleGroup, Interactable = SpecialityRules.Suits(role, spec) };
                 specialityToggles.Add(row.Add(toggle));
             }
         }

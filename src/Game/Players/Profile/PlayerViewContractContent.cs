@@ -24,7 +24,7 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
         Add(Line("market_value", Money(own.MarketValue)));
         Add(Line("you_will_earn", Money(own.SellingPrice)));
         Add(Line("fame", new Label { Text = Localize($"fame_{TitleOf(own)}"), Style = Lettering.Strong }));
-        Add(new Element { Grow = 1 });
+        Add(new Gap());
         Add(Advise(own));
     }
 

@@ -58,10 +58,10 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
         var known = DataManager.Instance.SpecialityData;
         var icon = new UINodeSpec(64);
         icon.SetSpec(player.GetSpecialty(known), isTraining: false);
-        var lesson = new Lesson("specialty", icon, PlayerName.NameOf(player.GetSpecialty(known)));
+        var lesson = new Lesson("specialty", icon, SpecialityText.Of(player.GetSpecialty(known)));
         if (player.CurrentSpecialityTraining != Guid.Empty)
         {
-            var goal = PlayerName.NameOf(player.GetCurrentSpecialityTraining(known));
+            var goal = SpecialityText.Of(player.GetCurrentSpecialityTraining(known));
             lesson.ShowProgress(goal, player.SpecialityTrainingProgress, Settings.MaximumSpeciality, player.IsTrainingSpeciality,
                 canGoOn: !player.IsTrainingRole,
                 () => Ask("pause_specialty", goal, player.IsTrainingSpeciality, () => Train(player.CurrentSpecialityTraining)));
@@ -86,10 +86,7 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
     private static bool CanStart(PlayerData player) => player is { IsTrainingRole: false, IsTrainingSpeciality: false };
 
     private static void Ask(string pause, string goal, bool runs, Func<ServerCall<ServerReply>> turn) =>
-        UIManager.inst!.Show(new ConfirmPopup(Localize("lessons"), Localize(runs ? pause : "resume_training", goal), answer =>
-        {
-            if (answer == ConfirmPopup.Result.Confirm) turn().WithLoader();
-        }));
+        ConfirmPopup.Ask(Localize("lessons"), Localize(runs ? pause : "resume_training", goal), () => turn().WithLoader());
 
     private static void Report(ServerCall<ServerReply> call, AnalyticEventID id, string key, string? value) =>
         call.WithLoader().Then(_ => AnalyticManager.Instance.Report(id, (key, value)));

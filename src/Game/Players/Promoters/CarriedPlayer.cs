@@ -18,7 +18,7 @@ internal sealed class CarriedPlayer : Panel
         Children =
         [
             new JerseyImage { Width = 64, Height = 64, IsOwn = true, Number = player.ShirtNumber },
-            new Label { Text = PlayerName.Of(player), Style = Lettering.Strong },
+            new Label { Text = PlayerUtils.GetShortName(player), Style = Lettering.Strong },
         ];
     }
 }

@@ -36,7 +36,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         Body =
         [
             new Label { Text = Localize("promoters_text"), Style = Lettering.Note, Wraps = true }, .. promoteSlots,
-            new Element { Grow = 1 }, clock,
+            new Gap(), clock,
         ];
         Foot = [cashText, tokenText, new Gap(), startPromoteButton, cancelPromoteButton];
     }
@@ -128,10 +128,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         NetworkController.Instance.RegisterPromoter(Chosen.Select(static player => player.ID)).WithLoader();
     }
 
-    private static void AskToCancel() => UIManager.inst!.Show(new ConfirmPopup(Localize("stop_promoting_title"), Localize("stop_promoting_text"), static answer =>
-    {
-        if (answer != ConfirmPopup.Result.Confirm) return;
+    private static void AskToCancel() => ConfirmPopup.Ask(Localize("stop_promoting_title"), Localize("stop_promoting_text"), static () =>
         NetworkController.Instance.UnregisterPromoter().WithLoader()
-            .Then(static _ => IPageMenu.Current?.ShowBackDropPopup(Localize("promoting_stopped")));
-    }));
+            .Then(static _ => IPageMenu.Current?.ShowBackDropPopup(Localize("promoting_stopped"))));
 }

@@ -49,7 +49,7 @@ internal sealed class PromoteSlot : CarrySpot
         noteText.Text = fameLeft > 0 ? Localize("slot_locked", fameLeft) : Localize(isPromoting ? "slot_free" : "slot_drop");
         if (held is null) return;
         shirt.Number = held.ShirtNumber;
-        nameText.Text = PlayerName.Of(held);
+        nameText.Text = PlayerUtils.GetShortName(held);
         fameText.Text = isPromoting ? Localize("fame_gain", held.PlayerFame, gain) : Localize("fame_now", held.PlayerFame);
         closePromotingButton.Active = !isPromoting;
     }

@@ -54,7 +54,7 @@ internal sealed class PromotionClock : Column
     {
         var squad = UserManager.Instance.SquadData;
         var players = Promoter.Players.Select(promoted => squad.GetPlayerData(promoted.PlayerID)).OfType<PlayerData>();
-        var names = string.Join(", ", players.Select(PlayerName.Of));
+        var names = string.Join(", ", players.Select(PlayerUtils.GetShortName));
         NetworkController.Instance.GetPromoterData().Quietly().Then(reply =>
         {
             if (!reply.PromoterData.Working) IPageMenu.Current?.ShowBackDropPopup(Localize("Promoting finished", names));

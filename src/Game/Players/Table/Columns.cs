@@ -30,7 +30,7 @@ public static class Columns
         Cell("name", 0, SortButtonType.Name, static () => new PlayerName(), static (name, player) => name.Show(player)) with { Align = Align.Start };
 
     /// <summary>Nothing but the name, for narrow lists.</summary>
-    public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerName.Of) with { Align = Align.Start, Style = Lettering.Medium };
+    public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerUtils.GetShortName) with { Align = Align.Start, Style = Lettering.Medium };
 
     public static TableColumn<PlayerData> Nationality =>
         Cell("nationality", 90, SortButtonType.Nationality, static () => new Flag(), static (flag, player) => flag.Code = player.Nationality) with

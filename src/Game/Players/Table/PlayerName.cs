@@ -20,19 +20,10 @@ public sealed class PlayerName : Row
         Add(new Column { Grow = 1, Children = [name, speciality] });
     }
 
-    public static string Of(PlayerData player) => PlayerUtils.FormatName(player.FirstName, player.LastName);
-
-    public static string NameOf(SPEC speciality) => Localize(speciality switch
-    {
-        SPEC.NONE => "none",
-        SPEC.WICKETKEEPER => "wicket_keeper_s",
-        _ => speciality.ToString().ToLowerInvariant(),
-    });
-
     public void Show(PlayerData player)
     {
         flag.Code = player.Nationality;
-        name.Text = Of(player);
-        speciality.Text = player.HasSpeciality ? NameOf(player.GetSpecialty(DataManager.Instance.SpecialityData)) : "–";
+        name.Text = PlayerUtils.GetShortName(player);
+        speciality.Text = player.HasSpeciality ? SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)) : "–";
     }
 }

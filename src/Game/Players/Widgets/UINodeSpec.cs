@@ -14,7 +14,7 @@ public sealed class UINodeSpec : Image, IExplained
 
     public UINodeSpec(float size = 38) => Size = new(size);
 
-    public Element Explain() => HintBubble.Text(PlayerName.NameOf(spec));
+    public Element Explain() => HintBubble.Text(SpecialityText.Of(spec));
 
     public void Set(PlayerData player)
     {

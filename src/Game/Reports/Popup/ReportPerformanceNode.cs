@@ -48,13 +48,13 @@ internal sealed class ReportPerformanceNode : Button
                 new Panel
                 {
                     Fill = color.BG, Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
-                    Children = [new Label { Text = PlayerUtils.FormatName(player.FirstName, player.LastName), Style = Lettering.Small with { Color = color.Text }, SmallestSize = Lettering.Smallest }],
+                    Children = [new Label { Text = PlayerUtils.GetShortName(player), Style = Lettering.Small with { Color = color.Text }, SmallestSize = Lettering.Smallest }],
                 },
                 new Row(10, new Insets(14, 0), align: Align.Center)
                 {
                     Children =
                     [
-                        new JerseyImage { Jersey = team.Club.Jerseys.GetValueOrDefault(team.Club.ActiveJersey), Number = player.ShirtNumber, Width = 104, Height = 104 },
+                        new JerseyImage { Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 104, Height = 104 },
                         new Column(horizontal: Align.Center)
                         {
                             Children =

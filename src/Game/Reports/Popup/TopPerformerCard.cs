@@ -48,12 +48,12 @@ internal sealed class TopPerformerCard : Panel
 
     private static Node Shirt(TeamData team, PlayerData player) => new JerseyImage
     {
-        Jersey = team.Club.Jerseys.GetValueOrDefault(team.Club.ActiveJersey), Number = player.ShirtNumber, Width = 96, Height = 96,
+        Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 96, Height = 96,
     };
 
     private static string NamesOf(TopPerformers place)
     {
-        var names = string.Join(", ", place.Players.Take(MostPictures).Select(static entry => PlayerUtils.FormatName(entry.Player.FirstName, entry.Player.LastName)));
+        var names = string.Join(", ", place.Players.Take(MostPictures).Select(static entry => PlayerUtils.GetShortName(entry.Player)));
         return place.Players.Count > MostPictures ? $"{names} {Localize("and_x_more", place.Players.Count - MostPictures)}" : names;
     }
 }

@@ -48,7 +48,7 @@ public sealed class JerseyPlayerUI : Element
         (shirt.Number, shirt.IsKeeper) = (player.ShirtNumber, player.IsWicketKeeper(editor.Squad));
         (tired.Number, tired.IsKeeper) = (shirt.Number, shirt.IsKeeper);
         tired.FillAmount = editor.ShowsCondition ? 1 - player.ConditionInt / 100f : 0;
-        name.Text = PlayerUtils.FormatName(player.FirstName, player.LastName);
+        name.Text = PlayerUtils.GetShortName(player);
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);

@@ -39,7 +39,7 @@ internal sealed class OverSlot : CarrySpot
     public void Show()
     {
         Player = editor.PlayerAt((SquadSpot)Spot!);
-        name.Text = Player is null ? "" : PlayerName.Of(Player);
+        name.Text = Player is null ? "" : PlayerUtils.GetShortName(Player);
         role.Role = Player?.GetRole() ?? ROLES.NONE;
     }
 

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
@@ -23,10 +24,10 @@ internal sealed class SquadPlayerInfoUI : Column
         var injured = player.IsPlayerInjured(DataManager.Instance.ServerTime);
         Add(new Row(12)
         {
-            Children = [new Label { Text = $"{player.ShirtNumber}  {PlayerName.Of(player)}", Style = Lettering.Strong with { Color = Ink.White } }, role],
+            Children = [new Label { Text = $"{player.ShirtNumber}  {PlayerUtils.GetShortName(player)}", Style = Lettering.Strong with { Color = Ink.White } }, role],
         });
         Add(new Row { Children = [stars] });
-        if (player.HasSpeciality) Add(new Label { Text = PlayerName.NameOf(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
+        if (player.HasSpeciality) Add(new Label { Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
         Add(Fact("column_condition", $"{player.ConditionInt}%", ColorPalette.Condition(player.ConditionInt)));
         Add(Fact("column_morale", Localize(UIRefMoral.GetText(player.Morale)), Ink.White));
         if (injured) Add(new Label { Text = Localize("injured"), Style = Text with { Color = ColorPalette.condition[^1] } });

@@ -68,9 +68,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
         currentTeamConditionTimeText.Text = left > TimeSpan.Zero ? left.ToString(@"hh\:mm\:ss") : "00:00:00";
     }
 
-    private static void Ask() => UIManager.inst!.Show(new ConfirmPopup(
-        Localize("speed_up_rest"), Localize("speed_up_rest_text", Settings.ConditionRegain, Settings.ConditionAddForPeriod), static answer =>
-        {
-            if (answer == ConfirmPopup.Result.Confirm) TrainingManager.Instance.SpeedUpRest(static () => { });
-        }));
+    private static void Ask() => ConfirmPopup.Ask(
+        Localize("speed_up_rest"), Localize("speed_up_rest_text", Settings.ConditionRegain, Settings.ConditionAddForPeriod),
+        static () => TrainingManager.Instance.SpeedUpRest(static () => { }));
 }

@@ -89,10 +89,8 @@ internal sealed class TreatmentContent : Column, IShowsModel
     private void AskToTreatAll()
     {
         var packs = Needed;
-        UIManager.inst!.Show(new ConfirmPopup(Localize($"{treatment.Key}_all"), Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), TrainingManager.CountPacks(treatment.Pack)), answer =>
-        {
-            if (answer == ConfirmPopup.Result.Confirm) treatment.Use(packs, Clear);
-        }));
+        var text = Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), TrainingManager.CountPacks(treatment.Pack));
+        ConfirmPopup.Ask(Localize($"{treatment.Key}_all"), text, () => treatment.Use(packs, Clear));
     }
 
     private sealed class PlayerStepper : Element

@@ -28,7 +28,7 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
     public TrainingReportNodeNew(PlayerResult result)
     {
         playerGuid = result.PlayerID;
-        Name = PlayerName.Of(Player!);
+        Name = PlayerUtils.GetShortName(Player!);
         Width = 400;
         Padding = new Insets(20, 18);
         Spacing = 14;
@@ -66,7 +66,7 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
             new Column(6, horizontal: Align.Start)
             {
                 Width = 0, Grow = 1,
-                Children = [new Label { Text = PlayerName.Of(player), Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(player, result.StarUp)],
+                Children = [new Label { Text = PlayerUtils.GetShortName(player), Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(player, result.StarUp)],
             },
         ],
     };

@@ -26,6 +26,12 @@ public sealed class ConfirmPopup : BasePopup
 
     public enum Result { Confirm, Cancel, Close }
 
+    /// <summary>Asks, and does it after a yes.</summary>
+    public static void Ask(string title, string message, Action confirmed) => UIManager.inst!.Show(new ConfirmPopup(title, message, answer =>
+    {
+        if (answer == Result.Confirm) confirmed();
+    }));
+
     public override void Dismiss() => Answer(Result.Close);
 
     private void Answer(Result result)
