@@ -6,6 +6,7 @@ using Quendrix.Bench;
 // or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
+    case ["matches"]: return Matches.Run();
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();

@@ -16,10 +16,12 @@ partial class LiveStats
         public int Boundry6 { get; set; }
 
         /// <summary>Of those who faced a ball, in whole runs for a hundred balls.</summary>
-        public float AvgBattingStrikeRate { get; set; }
+        public float AvgBattingStrikeRate => MathF.Round(PlayersStats.Values.Where(static player => player.BallBatted > 0)
+            .Select(static player => player.StrikeRate).DefaultIfEmpty().Average());
 
         /// <summary>Of those who bowled.</summary>
-        public float AvgEconomyRate { get; set; }
+        public float AvgEconomyRate => PlayersStats.Values.Where(static player => player.BallBowled > 0)
+            .Select(static player => player.Economy).DefaultIfEmpty().Average();
         public int WicketsLost { get; set; }
 
         /// <summary>Batsmen of this side who were bowled.</summary>
@@ -29,13 +31,13 @@ partial class LiveStats
         public int Extras { get; set; }
 
         /// <summary>Players with thirty runs or more.</summary>
-        public int Thirties { get; set; }
+        public int Thirties => PlayersStats.Values.Count(static player => player.RunsScored >= 30);
 
         /// <summary>Players with a hundred runs or more.</summary>
-        public int Centuries { get; set; }
+        public int Centuries => PlayersStats.Values.Count(static player => player.RunsScored >= 100);
 
         /// <summary>Runs an over.</summary>
-        public float RunRate { get; set; }
+        public float RunRate => playTime.BallsBowled == 0 ? 0 : Runs / playTime.OverAsFloat;
 
         public MatchResult Result { get; set; }
         public Dictionary<Guid, PlayerStats> PlayersStats { get; set; } = [];
@@ -47,19 +49,6 @@ partial class LiveStats
         {
             if (!PlayersStats.TryGetValue(player, out var stats)) PlayersStats[player] = stats = new PlayerStats();
             return stats;
-        }
-
-        /// <summary>Brings rates and milestones in line with what the players have done.</summary>
-        internal void Sum()
-        {
-            var players = PlayersStats.Values;
-            RunRate = playTime.BallsBowled == 0 ? 0 : Runs / playTime.OverAsFloat;
-            AvgBattingStrikeRate = MathF.Round(players.Where(static player => player.BallBatted > 0)
-                .Select(static player => player.StrikeRate).DefaultIfEmpty().Average());
-            AvgEconomyRate = players.Where(static player => player.BallBowled > 0)
-                .Select(static player => player.Economy).DefaultIfEmpty().Average();
-            Thirties = players.Count(static player => player.RunsScored >= 30);
-            Centuries = players.Count(static player => player.RunsScored >= 100);
         }
     }
 }

@@ -33,8 +33,6 @@ public sealed partial class LiveStats(IMatchReportDataProvider match)
         CountDelivery(ball, batting, bowling);
         batting.playTime = CurrentTimeLine = ball.Timeline;
         if (ball.Timeline.Inning > 1) RunsToWin = bowling.Runs - batting.Runs + 1;
-        batting.Sum();
-        bowling.Sum();
     }
 
     private void Count(LiveActionData action, TeamStats batting, TeamStats bowling)

@@ -31,6 +31,14 @@ partial class PlayerData
     public bool IsPlayerInjured(DateTime serverTime) =>
         InjuryID != 0 || (serverTime >= injuryDate && serverTime < injuryRecoveryDate);
 
+    /// <summary>His record as it is now, whatever becomes of him.</summary>
+    public PlayerData Copy()
+    {
+        var copy = (PlayerData)MemberwiseClone();
+        (copy.Attributes, copy.BoostList, copy.Roles) = (new(Attributes), new(BoostList), [.. Roles]);
+        return copy;
+    }
+
     /// <summary>Ends his injury.</summary>
     public void Heal() => (InjuryID, RecoveryRemain, injuryDate, injuryRecoveryDate) = (0, 0, default, default);
 

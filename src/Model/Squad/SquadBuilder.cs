@@ -6,6 +6,10 @@ namespace Quendrix.Model.Squad;
 /// <summary>Makes legal squads of 16 to 25 players.</summary>
 public static class SquadBuilder
 {
+    private const int Bowlers = 5;
+
+    private static readonly string[] bowling = ["Bowling", "BowlCreativity"];
+
     /// <summary>Id, tactics, fame and ability figures stay empty.</summary>
     public static SquadData Build(IEnumerable<PlayerData> players, DateTime serverTime)
     {
@@ -22,5 +26,18 @@ public static class SquadBuilder
         AutomatedValidationUtil.FixDuplicatedShirtNumber(squad);
         AutomatedValidationUtil.RebuildSquad(squad, serverTime);
         AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
+        if (squad.Bolwers.Count > 0) SetOrders(squad);
+    }
+
+    /// <summary>The better somebody bats, the sooner he does. The best bowlers take turns after the one who stands there already.</summary>
+    private static void SetOrders(SquadData squad)
+    {
+        var players = squad.LineUpPlayers.ToList();
+        squad.Batters = [.. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, Sum(player, QualityUtil.BattingGroup))).Select(static player => player.ID)];
+        var bowlers = players.Where(player => player.ID != squad.Bolwers[0] && !player.IsWicketKeeper(squad))
+            .OrderByDescending(static player => (player.GetRole() != ROLES.BT, Sum(player, bowling))).Select(static player => player.ID);
+        squad.Bolwers = [.. Enumerable.Repeat(bowlers.Prepend(squad.Bolwers[0]).Take(Bowlers).ToList(), ValidationUtil.NUM_BOWL_20_BOWLER).SelectMany(static turn => turn)];
+
+        static float Sum(PlayerData player, IEnumerable<string> skills) => skills.Sum(skill => player.Attributes.GetValueOrDefault(skill));
     }
 }

@@ -1,29 +1,55 @@
+using Quendrix.Server.Live.Engine;
+
 namespace Quendrix.Server.Balance;
 
-/// <summary>Twenty overs a side. A side that bats first scores about 150, and one that is a fifth stronger wins four of five matches.</summary>
+/// <summary>
+/// How matches of twenty overs go. The numbers are set so that ten thousand of them look like those of professionals: see bench/README.md,
+/// and run the table there again after a change.
+/// </summary>
 public static class Matches
 {
     public const int Balls = 120;
     public const int Wickets = 10;
 
-    /// <summary>How much faster or slower than usual both sides can score on a day.</summary>
-    public const double PitchEffect = 0.15;
+    /// <summary>For so many overs the fielders stand in the other formation.</summary>
+    public const int PowerPlayOvers = 6;
 
-    /// <summary>The part of a player's ability that he loses when he has no condition left.</summary>
-    public const double TirednessEffect = 0.3;
+    /// <summary>From this over on batsmen go for everything.</summary>
+    public const int DeathOvers = 15;
 
-    /// <summary>For each of the last matches won more than lost.</summary>
-    public const double FormEffect = 0.005;
+    // What makes a player better or worse than his skills.
+    public const double SkillEffect = 0.35, OutOfRole = 0.8, SpecialityBonus = 1.04, TirednessEffect = 0.08, MoraleEffect = 0.04;
+    public const int UsualMorale = 70;
 
-    /// <summary>Exponents of the ratio of strength.</summary>
-    public const double StrengthOnRuns = 0.3, StrengthOnWickets = 0.6;
+    // Condition that a match takes: for each ball bowled or faced, each run, and each over in the field.
+    public const double BowlingEffort = 0.7, BattingEffort = 0.12, RunEffort = 0.2, FieldingEffort = 0.5;
 
-    /// <summary>How often a ball that takes no wicket brings at least so many runs.</summary>
-    private static readonly (int Runs, double Chance)[] Shots = [(6, 0.05), (4, 0.17), (3, 0.175), (2, 0.25), (1, 0.65)];
+    // Injuries: for each wicket and each over, and how many more times when somebody has no condition left.
+    public const double BattingInjuries = 0.004, FieldingInjuries = 0.0025, TiredInjuries = 10;
 
-    /// <summary>Later batsmen stay for a shorter time.</summary>
-    public static double GetWicketChance(int wickets) => 0.033 + 0.006 * wickets;
+    // What batsmen dare.
+    public const double PowerPlayRisk = 0.25, RiskPerMiddleOver = 0.03, DeathRisk = 0.95, RiskPerDeathOver = 0.2;
+    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 7.5, RiskPerRunBehind = 0.06;
 
-    /// <param name="luck">From 0, the best.</param>
-    public static int GetRuns(double luck) => Array.Find(Shots, shot => luck < shot.Chance).Runs;
+    // A ball and what bowlers who attack change about it.
+    public const double LuckOfTheDay = 0.14, OtherHand = 0.03, LastBallCare = 0.8;
+    public const double ExtraChance = 0.035, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
+    public const double MissChance = 0.1, MissesOfRisk = 0.5, EdgeChance = 0.034, EdgesOfRisk = 0.5;
+    public const double WicketsOfAttack = 0.16, RunsOfAttack = 0.08;
+
+    // Past the bat.
+    public const double Bowled = 0.07, LegBefore = 0.027, Stumped = 0.004, StumpedBySpinner = 0.04, WicketsBySkill = 0.8, CaughtByKeeper = 0.16;
+
+    // Hits: which way, how many in the air, and how far.
+    public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.055, LoftedByRisk = 0.22;
+    public const double FlyingWay = 63, WayByPower = 24, WayByQuality = 17, WayByRisk = 3;
+    public const double RollingWay = 51.5, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.3;
+
+    // The field, in metres and seconds.
+    public const double Boundary = 73, RunningSpeed = 6.45, ReactionTime = 0.3, ArmLength = 1.5, PickupTime = 0.9, ThrowSpeed = 27;
+    public const double EasyCatch = 0.8, HardCatch = 0.45;
+    public const double FirstRun = 2.85, NextRun = 3.95, Misjudgement = 0.3, RunOutBySecond = 0.75;
+
+    internal static readonly FieldingStyle Running = new(Speed: 1.02, Catches: 1, Effort: 1.5);
+    internal static readonly FieldingStyle Defensive = new(Speed: 1.03, Catches: 0.9, Effort: 0.8);
 }

@@ -18,6 +18,12 @@ public static class Tactics
     /// <summary>Whether to bat or bowl first.</summary>
     public static Guid Toss => All[0].id;
 
+    public static Guid Batting => All[1].id;
+
+    public static Guid Bowling => All[2].id;
+
+    public static Guid Fielding => All[3].id;
+
     /// <summary>What a squad does that was told nothing.</summary>
     public static Dictionary<Guid, string> Usual =>
         All.ToDictionary(tactic => tactic.id, tactic => tactic.Choice.ContainsKey("Normal") ? "Normal" : "Random");

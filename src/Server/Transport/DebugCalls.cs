@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Http;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.Fixtures;
+using Quendrix.Server.Live;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Transport;
@@ -40,7 +41,8 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         var id = ReadId(form, "MatchID");
         var match = work.Get<Schedule>(ReadId(form, "LeagueID")).Matches.Single(match => match.ID == id);
         var time = DateTimeOffset.ParseExact(form["Date"].ToString(), "MM/dd/yyyy H:mm:ss zzz", CultureInfo.InvariantCulture);
-        (match.Time, match.Score) = (time.UtcDateTime, null);
+        if (match.IsRecorded) work.Remove<PlayedMatch>(match.ID);
+        (match.Time, match.IsRecorded, match.Score) = (time.UtcDateTime, false, null);
     }
 
     private static Guid ReadId(IFormCollection form, string key) => Guid.Parse(form[key].ToString());

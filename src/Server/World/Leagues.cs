@@ -3,6 +3,7 @@ using Quendrix.Model.Configuration;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
+using Quendrix.Server.Live;
 using Quendrix.Server.Players;
 using Quendrix.Server.Squad;
 
@@ -52,6 +53,7 @@ internal sealed class Leagues(Work work)
             Found(way.Key, clubs, bots, last.KickOff);
         }
         work.Remove<TransferMarket>(last.ID);
+        foreach (var match in work.Look<Schedule>(last.ID).Matches.Where(static match => match.IsRecorded)) work.Remove<PlayedMatch>(match.ID);
         work.Remove<Schedule>(last.ID);
         work.Remove<League>(last.ID);
 

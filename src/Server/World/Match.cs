@@ -11,6 +11,9 @@ public sealed class Match
     public Guid Home { get; set; }
     public Guid Away { get; set; }
 
+    /// <summary>There is a record of it. Matches between the computer's clubs, and those of older worlds, have only a score.</summary>
+    public bool IsRecorded { get; set; }
+
     /// <summary>Null until the match is over.</summary>
     public Score? Score { get; set; }
 

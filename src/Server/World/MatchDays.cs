@@ -1,49 +1,83 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
-using Quendrix.Server.Squad;
+using Quendrix.Server.Live;
 
 namespace Quendrix.Server.World;
 
-/// <summary>Plays matches once somebody looks. A world that nobody looks at stands still.</summary>
+/// <summary>
+/// Plays matches once somebody looks: those of managers as soon as the squads are locked, though nobody learns a score before the end.
+/// A world that nobody looks at stands still.
+/// </summary>
 internal sealed class MatchDays(Work work)
 {
-    /// <summary>Games ask at the very end of a match, and their clocks may be a little ahead.</summary>
-    private static readonly TimeSpan Ahead = TimeSpan.FromSeconds(2);
-
-    private static readonly IMatchEngine Engine = new QuickMatch();
+    /// <summary>Games ask at the first and last moment of a match, and their clocks may be a little ahead.</summary>
+    public static readonly TimeSpan Ahead = TimeSpan.FromSeconds(2);
 
     /// <summary>Gives a score to every match that is over, and answers with all matches of the league.</summary>
-    public List<Match> Settle(Guid league)
+    public List<Match> Settle(Guid leagueId)
     {
-        var matches = work.Look<Schedule>(league).Matches;
-        if (matches.Exists(IsDue)) Play(work.Look<League>(league), work.Get<Schedule>(league).Matches);
+        var (league, matches) = (work.Look<League>(leagueId), work.Look<Schedule>(leagueId).Matches);
+        if (!matches.Exists(match => IsDue(league, match))) return matches;
+
+        var bots = new Teams(work, work.Now);
+        // The oldest first: players are still tired in the next.
+        matches = work.Get<Schedule>(leagueId).Matches;
+        foreach (var match in matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList())
+        {
+            if (IsOfManager(league, match)) Play(league, match);
+            else match.Score = PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
+        }
         return matches;
     }
 
-    private bool IsDue(Match match) =>
-        match.Score == null && new MatchClock(match.Time, work.Now + Ahead, Balance.Squads.LiveMatch).MatchEnded;
-
-    /// <summary>The oldest first, since each counts for the form in the next.</summary>
-    private void Play(League league, List<Match> matches)
+    /// <summary>The match as it is played now, for whoever wants to know more of it than its score.</summary>
+    public PlayedMatch Meet(League league, Match match)
     {
-        foreach (var match in matches.Where(IsDue).OrderBy(match => match.Time).ToList())
+        var teams = new Teams(work, GetClock(match).LockedTime);
+        var played = new PlayedMatch
         {
-            var seed = BitConverter.ToInt32(match.ID.ToByteArray());
-            match.Score = Engine.Play(GetSide(match.Home), GetSide(match.Away), new Random(seed));
-            var winner = match.IsWonBy(match.Home) ? match.Home : match.Away;
-            if (!league.Bots.Contains(winner)) Fame.Add(work, winner, Balance.Squads.Fame.FameAddForClubWin);
+            ID = match.ID,
+            Type = CompetitiveType.League,
+            Competition = league.ID,
+            Day = match.Day,
+            Time = match.Time,
+            Home = Bring(match.Home),
+            Away = Bring(match.Away),
+        };
+        played.Play();
+        return played;
 
-            MatchSide GetSide(Guid club) => new(GetSquad(league, club, match.Time), Table.GetForm(club, matches));
-        }
+        TeamData Bring(Guid club) => league.Bots.Contains(club) ? teams.BringBots(club) : teams.BringManagers(club);
     }
 
-    /// <summary>As it was at that time. The computer's players are always fresh.</summary>
-    private SquadData GetSquad(League league, Guid club, DateTime time)
+    private void Play(League league, Match match)
     {
-        if (league.Bots.Contains(club)) return work.Look<SquadData>(club);
-        var squad = work.Get<SquadData>(club);
-        Condition.Settle(squad, time);
-        return squad;
+        if (!match.IsRecorded)
+        {
+            var played = Meet(league, match);
+            foreach (var club in new[] { match.Home, match.Away }.Except(league.Bots))
+                played.Incomes[club] = MatchIncome.Of(played, work.Look<ClubData>(club), work.Look<SquadData>(club));
+            work.Add(match.ID, played);
+            match.IsRecorded = true;
+        }
+        if (!GetClock(match).MatchEnded) return;
+
+        var record = work.Get<PlayedMatch>(match.ID);
+        match.Score = record.Log.Score;
+        foreach (var club in record.Incomes.Keys) new Aftermath(work, record, club).Book(GetClock(match).EndTime);
     }
+
+    private bool IsDue(League league, Match match) => match.Score == null && GetClock(match) switch
+    {
+        { MatchEnded: true } => true,
+        { MatchLocked: true } => !match.IsRecorded && IsOfManager(league, match),
+        _ => false,
+    };
+
+    private static bool IsOfManager(League league, Match match) => !league.Bots.Contains(match.Home) || !league.Bots.Contains(match.Away);
+
+    private MatchClock GetClock(Match match) => new(match.Time, work.Now + Ahead, Balance.Squads.LiveMatch);
 }

@@ -16,6 +16,9 @@ internal static class RandomExtensions
 
     public static double Between(this Random random, double least, double most) => least + random.NextDouble() * (most - least);
 
+    /// <summary>Around 0, in two of three cases by less than 1 and never by more than 3.</summary>
+    public static double NextNormal(this Random random) => 2 * (random.NextDouble() + random.NextDouble() + random.NextDouble() - 1.5);
+
     public static Guid NextId(this Random random)
     {
         var bytes = new byte[16];

@@ -66,7 +66,7 @@ public sealed class EconomyTests : IDisposable
         }
     }
 
-    /// <summary>The club gets no more than the pay for its matches and the tokens of a login a week. It sells nothing but what is left over.</summary>
+    /// <summary>The club gets no more than its matches bring. It sells nothing but what is left over.</summary>
     [Fact]
     public async Task Buying_selling_and_renewing_keep_a_club_alive_for_two_seasons()
     {
@@ -79,10 +79,8 @@ public sealed class EconomyTests : IDisposable
             poorest = Math.Min(poorest, ada.Cash);
 
             server.Clock.Advance(TimeSpan.FromDays(7));
-            var before = ada.Cash;
             if (week % 4 == 0) await ada.EnterSeason();
             else await ada.Enter();
-            if (ada.Cash == before) await ada.Earn(7 * (Money.MatchReward * GetBaseMoney(ada) - ada.Squad.Players.Sum(player => player.Wage)), tokens: 10);
             poorest = Math.Min(poorest, ada.Cash);
         }
         Assert.InRange(poorest, 0, 3000);
@@ -121,8 +119,11 @@ public sealed class EconomyTests : IDisposable
     {
         var player = manager.Squad.Players.MaxBy(player => player.SellingPrice)!;
         await manager.Promote(player);
+        var (cash, tokens) = (manager.Cash, manager.Tokens);
         server.Clock.Advance(TimeSpan.FromDays(2));
         await manager.Enter();
+        // What matches pay meanwhile comes without promoters too.
+        await manager.Earn(cash - manager.Cash, tokens - manager.Tokens);
         return player;
     }
 

@@ -44,6 +44,7 @@ public sealed class TrainingActionsTests : IDisposable
         Assert.All(boosted.TrainingResult.DrillResult.SelectMany(static drill => drill.AttributeGained), static gain => Assert.Equal(0, gain.GainedPoint % 2));
         Assert.Equal("error_no_more_videos", await client.Fail("GetTrainingResult", Request(client, isWatchAds: true)));
         server.Clock.Advance(TimeSpan.FromDays(1));
+        await client.LogIn("device");
         await Train(client, isWatchAds: true);
     }
 
@@ -168,7 +169,7 @@ public sealed class TrainingActionsTests : IDisposable
     private static object Request(TestClient client, bool isWatchAds = false) => new
     {
         ClubID = client.Login.ClubData.ID,
-        PlayerList = client.Login.CricketSquadData.Players.Select(static player => player.ID),
+        PlayerList = client.Login.CricketSquadData.Players.Where(static player => player.InjuryID == 0).Select(static player => player.ID),
         DrillList = Drills,
         IsWatchAds = isWatchAds,
     };

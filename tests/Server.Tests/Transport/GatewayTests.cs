@@ -91,7 +91,7 @@ public sealed class GatewayTests : IDisposable
         })));
 
         var reply = await client.Ask("CheckFacilityReward");
-        Assert.Equal(before + 5 * 2, (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
+        Assert.Equal(before + 5 * (2 + Balance.Money.MatchRestPacks), (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
     }
 
     [Fact]

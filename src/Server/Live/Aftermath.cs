@@ -1,0 +1,78 @@
+using Quendrix.Model.Players;
+using Quendrix.Model.Reports;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.Live.Engine;
+using Quendrix.Server.Squad;
+using static Quendrix.Server.Balance.Performance;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>What a match leaves behind at a club: money and packs, tired players, some hurt, some proud.</summary>
+internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
+{
+    private readonly MatchIncome income = match.Incomes[club];
+    private readonly (TeamData Team, SideLog Log) side = club == match.Home.Club.ID ? (match.Home, match.Log.Home) : (match.Away, match.Log.Away);
+    private readonly bool isWon = match.Winner.Club.ID == club;
+
+    /// <summary>Once; asked again it does nothing.</summary>
+    public void Book(DateTime time)
+    {
+        if (income.IsBooked) return;
+        income.IsBooked = true;
+        Pay();
+        if (isWon) Fame.Add(work, club, Balance.Squads.Fame.FameAddForClubWin);
+        var squad = work.Get<SquadData>(club);
+        Condition.Settle(squad, time);
+        Count(squad);
+        Hurt(squad, time);
+        foreach (var player in squad.Players) Feel(player);
+    }
+
+    private void Pay()
+    {
+        var (user, reward) = (work.All<ManagerAccount>().First(account => account.ClubId == club).User.ID, income.Reward);
+        var manager = work.Get<ManagerAccount>(user).User;
+        manager.money += income.Prize + income.Tickets - income.Wages - income.WinBonus;
+        manager.goldCoin += reward.Tokens;
+        manager.healthPacks += reward.HealthPack;
+        manager.moralePacks += reward.MoralePack;
+        manager.recoveryPacks += reward.RestPack;
+    }
+
+    private void Count(SquadData squad)
+    {
+        var figures = PlayerFigures.Count(match.Log);
+        var season = work.GetOrAdd<SeasonFigures>(club);
+        season.Open(match.Competition, squad);
+        foreach (var (id, effort) in side.Log.Players.Zip(side.Log.Effort).Where(static player => player.Second > 0))
+        {
+            // He may have been sold meanwhile.
+            if (squad.GetPlayerData(id) is not { } player) continue;
+            player.Condition = Math.Max(player.Condition - effort, 0);
+            season.GetPlayer(id).Add(figures[id], side.Team.MatchRating[id], isManOfMatch: id == match.ManOfMatch, player);
+        }
+    }
+
+    /// <summary>The rules allow four injured players; a fifth gets away with a fright.</summary>
+    private void Hurt(SquadData squad, DateTime time)
+    {
+        var random = work.NewRandom();
+        foreach (var id in match.Log.GetInjured(side.Log))
+        {
+            var days = 1 + (int)(LongestInjury * Math.Pow(random.NextDouble(), 2));
+            if (squad.GetPlayerData(id) is not { } player || squad.Players.Count(static player => player.InjuryID != 0) >= ValidationUtil.MAX_INJURE_PLAYER) continue;
+            (player.InjuryID, player.RecoveryRemain) = (random.Next(Injuries) + 1, days);
+            (player.injuryDate, player.injuryRecoveryDate) = (time, time.AddDays(days));
+        }
+    }
+
+    private void Feel(PlayerData player)
+    {
+        var change = MoraleCalm * (Balance.Matches.UsualMorale - player.Morale) + (isWon ? MoraleOfResult : -MoraleOfResult);
+        if (side.Team.MatchRating.TryGetValue(player.ID, out var rating)) change += MoralePerRating * (rating - GoodRating);
+        player.Morale = Math.Clamp(player.Morale + (int)Math.Round(change), 0, 100);
+    }
+}

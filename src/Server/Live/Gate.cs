@@ -1,0 +1,26 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Configuration;
+using static Quendrix.Server.Balance.Crowds;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>Who comes to a home match, and what they pay.</summary>
+/// <param name="Wanted">Who would have come.</param>
+internal readonly record struct Gate(int Fans, int Wanted, decimal Tickets)
+{
+    public static Gate Open(ClubData club, long fame)
+    {
+        var ground = Balance.Ground.Config;
+        var price = club.TicketPrice.GetValueOrDefault(CompetitiveType.League, UsualPrice);
+        var broadcasting = ground.BroadcastingFacility[club.Ground[FacilityType.Broadcasting]].AdditionNumberOfFans;
+        var interest = GetFollowers(club.ClubLevel) * GetFameEffect(fame) * (1 + broadcasting / 100) * Math.Exp((UsualPrice - price) / PriceEffect);
+        var wanted = (int)interest;
+
+        // Who finds no place for his car often turns round.
+        var cars = ground.ParkingLotFacility[club.Ground[FacilityType.ParkingLot]].Car;
+        var arrived = wanted <= cars ? wanted : cars + (wanted - cars) * WithoutCar;
+        var fans = (int)Math.Min(arrived, club.StadiumCapacity);
+        var shops = ground.ClubUtilitiesFacility[club.Ground[FacilityType.ClubUtilities]].ExtraCashPerFans;
+        return new Gate(fans, wanted, (decimal)Math.Round(fans * (price / 1000.0 + shops), 1));
+    }
+}

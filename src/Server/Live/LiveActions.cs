@@ -1,0 +1,39 @@
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Reports;
+using Quendrix.Server.Squad;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>A manager's own match while it is played.</summary>
+public sealed class LiveActions : Feature
+{
+    /// <summary>The whole match, from its start on.</summary>
+    public LiveMatchReply GetLiveMatchResult(Guid matchID)
+    {
+        var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));
+        Refusal.If(match is not { IsRecorded: true } || match.Time > Now + MatchDays.Ahead, "This match isn't played now.");
+        var played = Work.Look<PlayedMatch>(matchID);
+        return new LiveMatchReply(MatchStory.Write(played), ReportWriter.Write(played), played.Incomes.GetValueOrDefault(ClubId)?.Reward);
+    }
+
+    /// <summary>The manager has seen his match, perhaps before it is over. The request doesn't say which: it is the last that has begun.</summary>
+    public ServerReply ConfirmLiveMatch(Guid squadID, bool isTutorialMatch)
+    {
+        CheckSquad(squadID);
+        var last = GetMatches(ClubId).Where(match => match.IsOf(ClubId) && match.Time <= Now + MatchDays.Ahead).MaxBy(static match => match.Time);
+        if (last is { IsRecorded: true } && !isTutorialMatch) Confirm(Work.Get<PlayedMatch>(last.ID));
+        return WithAchievements(new ServerReply { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+    }
+
+    private void Confirm(PlayedMatch match)
+    {
+        if (!match.Incomes.TryGetValue(ClubId, out var income)) return;
+        new Aftermath(Work, match, ClubId).Book(Now);
+        if (!income.IsWatched) Fame.Add(Work, ClubId, Balance.Squads.Fame.FameAddForManagerWatchLiveMatch);
+        income.IsWatched = true;
+    }
+}

@@ -1,0 +1,71 @@
+using Newtonsoft.Json;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Reports;
+using Quendrix.Server.Live.Engine;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>A match with all that happened in it. It is told while it is live, and kept until the season is over.</summary>
+public sealed class PlayedMatch
+{
+    public Guid ID { get; set; }
+    public CompetitiveType Type { get; set; }
+
+    /// <summary>The league, for example.</summary>
+    public Guid Competition { get; set; }
+
+    /// <summary>Of the season, from 1.</summary>
+    public int Day { get; set; }
+    public DateTime Time { get; set; }
+
+    /// <summary>The sides as they were when the squads locked.</summary>
+    public TeamData Home { get; set; } = new();
+    public TeamData Away { get; set; } = new();
+    public MatchLog Log { get; set; } = null!;
+    public Guid ManOfMatch { get; set; }
+
+    /// <summary>By club, for those of the two that managers run.</summary>
+    public Dictionary<Guid, MatchIncome> Incomes { get; set; } = [];
+
+    /// <summary>As schedules have it.</summary>
+    [JsonIgnore]
+    public MatchData Data => new()
+    {
+        ID = ID, LeagueType = Type, SeasonDay = Day, Time = Time, HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData(),
+    };
+
+    [JsonIgnore]
+    public TeamData Winner => Log.IsHomeWon ? Home : Away;
+
+    [JsonIgnore]
+    public TeamData Loser => Log.IsHomeWon ? Away : Home;
+
+    /// <summary>The same sides play a match the same way again.</summary>
+    internal static MatchLog Simulate(Guid id, TeamData home, TeamData away)
+    {
+        var field = Balance.Ground.Config.FieldFacility[home.Club.Ground[FacilityType.Field]];
+        return MatchEngine.Play(
+            new MatchSide(home.Squad, home.TrainBonus, 1 - field.HomeInjuryChanceReduction / 100),
+            new MatchSide(away.Squad, away.TrainBonus, 1 - field.AwayInjuryChanceReduction / 100), BitConverter.ToInt32(id.ToByteArray()));
+    }
+
+    /// <summary>Plays the match and gives everybody his mark.</summary>
+    internal void Play()
+    {
+        Log = Simulate(ID, Home, Away);
+        var figures = PlayerFigures.Count(Log);
+        Finish(Home, Log.Home, figures);
+        Finish(Away, Log.Away, figures);
+        // Of two who were as good the winner's.
+        ManOfMatch = Winner.MatchRating.Concat(Loser.MatchRating).MaxBy(static rating => rating.Value).Key;
+    }
+
+    /// <summary>The orders now have the substitutes who came. Skills have done their part, and are nobody else's business.</summary>
+    private static void Finish(TeamData side, SideLog log, Dictionary<Guid, PlayerFigures> figures)
+    {
+        side.MatchRating = log.Players.ToDictionary(static player => player, player => Ratings.Rate(figures[player]));
+        (side.Squad.Batters, side.Squad.Bolwers) = (log.GetBatters(), log.GetBowlers());
+        foreach (var player in side.Squad.Players) player.Attributes.Clear();
+    }
+}

@@ -1,0 +1,56 @@
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>Who goes to a match: the manager's eleven and substitutes, except where injuries or the rules are against it.</summary>
+internal static class Selection
+{
+    /// <summary>Faults that a match can be played with.</summary>
+    private static readonly ErrorType[] Harmless =
+        [ErrorType.Unitlist_MaxPlayer, ErrorType.Unitlist_MinPlayer, ErrorType.Unitlist_ReserveNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
+
+    /// <returns>A squad of its own without the reserves.</returns>
+    public static SquadData Pick(SquadData squad, DateTime time)
+    {
+        var team = Copy(squad);
+        AutomatedValidationUtil.FixDuplicatedShirtNumber(team);
+        if (!IsLegal(team)) AutomatedValidationUtil.ValidateSquad(team, ValidationUtil.CheckSquad(team));
+        if (!IsLegal(team)) SquadBuilder.LineUpAnew(team, time);
+        foreach (var player in team.LineUpPlayers.Where(player => player.IsPlayerInjured(time)).ToList())
+        {
+            if (FindSubstitute(team, player, time) is { } substitute) team.SwapPlayers(player.ID, substitute.ID);
+        }
+        team.LineUp.RemoveAll(static slot => SquadData.IsReserve(slot.Role));
+        team.Players.RemoveAll(player => team.GetLineUp(player.ID) == null);
+        return team;
+    }
+
+    /// <summary>Only what a match is about.</summary>
+    private static SquadData Copy(SquadData squad) => new()
+    {
+        ID = squad.ID,
+        NewTactics = new(squad.NewTactics),
+        Players = squad.Players.ConvertAll(static player => player.Copy()),
+        LineUp = squad.LineUp.ConvertAll(static slot => new UnitLineUp
+        {
+            PlayerID = slot.PlayerID, Role = slot.Role, RegularLineUp = slot.RegularLineUp, PowerPlayLineUp = slot.PowerPlayLineUp,
+        }),
+        Batters = [.. squad.Batters],
+        Bolwers = [.. squad.Bolwers],
+        WicketKeepers = [.. squad.WicketKeepers],
+        AverageCAForLineup = squad.AverageCAForLineup,
+        CAScore = squad.CAScore,
+        CAStar = squad.CAStar,
+        ManagerFame = squad.ManagerFame,
+        SquadFame = squad.SquadFame,
+    };
+
+    private static bool IsLegal(SquadData team) => ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
+
+    /// <summary>The best of the same role, else the best.</summary>
+    private static PlayerData? FindSubstitute(SquadData team, PlayerData player, DateTime time) => team.LineUpAndSubstitutes
+        .Except(team.LineUpPlayers).Where(substitute => !substitute.IsPlayerInjured(time))
+        .MaxBy(substitute => (substitute.Role == player.Role, substitute.CA));
+}

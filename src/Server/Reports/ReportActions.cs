@@ -1,0 +1,31 @@
+using Quendrix.Model.Reports;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Live;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Reports;
+
+/// <summary>What matches were like that are over.</summary>
+public sealed class ReportActions : Feature
+{
+    /// <summary>Any match of the leagues in which the manager or a friend plays.</summary>
+    public MatchReportReply GetMatchReport(Guid matchID)
+    {
+        var match = Club.FriendList.Prepend(ClubId).SelectMany(GetMatches).FirstOrDefault(match => match.ID == matchID);
+        if (match?.Score == null || FindRecord(match) is not { } played) return new MatchReportReply(Success: false, null, null);
+
+        // Somebody else's match brings the manager nothing.
+        var reward = played.Incomes.GetValueOrDefault(ClubId)?.Reward ?? new MatchReward { ID = matchID, ClubID = ClubId };
+        return new MatchReportReply(Success: true, ReportWriter.Write(played), reward);
+    }
+
+    /// <summary>The computer's clubs play their match again. It counts only if it goes as it did: they may have changed since.</summary>
+    private PlayedMatch? FindRecord(Match match)
+    {
+        if (match.IsRecorded) return Work.Look<PlayedMatch>(match.ID);
+        var league = Work.All<League>().First(league => Work.Look<Schedule>(league.ID).Matches.Contains(match));
+        if (!league.Bots.Contains(match.Home) || !league.Bots.Contains(match.Away)) return null;
+        var again = new MatchDays(Work).Meet(league, match);
+        return again.Log.Score == match.Score ? again : null;
+    }
+}

@@ -1,0 +1,162 @@
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
+using Quendrix.Server.Live;
+
+namespace Quendrix.Server.Tests.Live;
+
+public sealed class LiveActionsTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    [Fact]
+    public async Task A_match_is_told_from_its_start_and_its_score_is_known_at_its_end()
+    {
+        using var client = await server.Register();
+        var next = (await GetMatches(client))[0];
+        SetClock(next.Time.AddMinutes(-1));
+        Assert.Equal("This match isn't played now.", await client.Fail("GetLiveMatchResult", new { MatchID = next.ID }));
+
+        SetClock(next.Time);
+        var live = await Watch(client, next.ID);
+        Assert.Equal(live.MatchResultData.Events, (await Watch(client, next.ID)).MatchResultData.Events);
+        Assert.True(live.MatchReportData.IsDataValid && live.MatchRewardData!.IsValid);
+        Assert.False((await GetReport(client, next.ID)).Success);
+        Assert.Equal((false, 0, 0), Tell((await GetMatches(client))[0]));
+
+        SetClock(next.Time.AddMinutes(10));
+        var (done, report) = ((await GetMatches(client))[0], await GetReport(client, next.ID));
+        Assert.Equal((true, live.MatchReportData.homeStats.Runs, live.MatchReportData.awayStats.Runs), Tell(done));
+        Assert.Equal((done.HomeScore, done.AwayScore), (report.MatchReportData!.homeStats.Runs, report.MatchReportData.awayStats.Runs));
+
+        static (bool, int, int) Tell(MatchData match) => (match.MatchDone, match.HomeScore, match.AwayScore);
+    }
+
+    /// <summary>Whatever the squad does after it has locked, the match and its report stay as they are.</summary>
+    [Fact]
+    public async Task Players_who_leave_after_the_match_are_still_in_its_report()
+    {
+        using var client = await server.Register();
+        var next = (await GetMatches(client))[0];
+        SetClock(next.Time);
+        var live = await Watch(client, next.ID);
+        SetClock(next.Time.AddMinutes(11));
+        var star = live.MatchResultData.HomeTeam.Club.ID == client.Login.ClubData.ID ? live.MatchResultData.HomeTeam.Squad.Batters[0] : live.MatchResultData.AwayTeam.Squad.Batters[0];
+        await client.Ask("SellPlayer", new { SquadID = client.Login.CricketSquadData.ID, PlayerID = star, LeagueLevel = 1 });
+
+        var report = (await GetReport(client, next.ID)).MatchReportData!;
+
+        Assert.Equal(live.MatchReportData.homeStats.PlayersStats.Keys.Order(), report.homeStats.PlayersStats.Keys.Order());
+        Assert.Contains(star, report.homeStats.PlayersStats.Keys.Concat(report.awayStats.PlayersStats.Keys));
+    }
+
+    [Theory]
+    [InlineData("confirmed early, twice")]
+    [InlineData("confirmed late")]
+    [InlineData("never confirmed")]
+    public async Task A_match_pays_once(string how)
+    {
+        using var client = await server.Register();
+        var next = (await GetMatches(client))[0];
+        SetClock(next.Time);
+        var reward = (await Watch(client, next.ID)).MatchRewardData!;
+        var (before, wages) = (client.Login.UserData, client.Login.CricketSquadData.Players.Sum(player => player.Wage));
+
+        if (how == "confirmed early, twice") for (var i = 0; i < 2; i++) await Confirm(client);
+        SetClock(next.Time.AddMinutes(11));
+        if (how == "confirmed late") await Confirm(client);
+        await client.LogIn("device");
+
+        var after = client.Login.UserData;
+        Assert.Equal(before.money + reward.Money - wages, after.money);
+        Assert.Equal((before.goldCoin + reward.Tokens, before.recoveryPacks + reward.RestPack, before.moralePacks + reward.MoralePack),
+            (after.goldCoin, after.recoveryPacks, after.moralePacks));
+        var squad = client.Login.CricketSquadData;
+        Assert.All(squad.LineUpPlayers, player => Assert.True(player is { Condition: < 97, MatchPlays: 1, Stats.MatchesPlayed: 1 }, $"{player.Condition} {player.MatchPlays}"));
+        Assert.Equal(how == "never confirmed" ? 0 : 2, squad.ManagerFame - GetFameOfWin(client, await GetReport(client, next.ID)) - 1);
+    }
+
+    [Fact]
+    public async Task Matches_of_others_have_reports_too_but_nobody_sees_them_live()
+    {
+        using var client = await server.Register();
+        var other = (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.LeagueFixture!.Find(match => !match.IsOf(client.Login.ClubData.ID));
+        SetClock(other.Time.AddMinutes(1));
+        await client.Fail("GetLiveMatchResult", new { MatchID = other.ID });
+        SetClock(other.Time.AddMinutes(11));
+
+        var done = (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.LeagueFixture!.Find(match => match.ID == other.ID);
+        var report = await GetReport(client, other.ID);
+
+        Assert.True(report.Success && report.MatchReportData!.IsDataValid);
+        Assert.Equal((done.HomeScore, done.AwayScore, 0), (report.MatchReportData.homeStats.Runs, report.MatchReportData.awayStats.Runs, report.MatchRewardData!.Money));
+        Assert.False((await GetReport(client, Guid.NewGuid())).Success);
+    }
+
+    /// <summary>He logs in once a day, saves his line-up and rests whoever needs it. Nothing else.</summary>
+    [Fact]
+    public async Task A_club_that_plays_daily_stays_fit_happy_and_solvent()
+    {
+        using var client = await server.Register();
+        var (start, injured, poorest) = (client.Login.UserData.money, 0, decimal.MaxValue);
+        for (var day = 0; day < 26; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await client.LogIn("device");
+            var squad = client.Login.CricketSquadData;
+            poorest = Math.Min(poorest, client.Login.UserData.money);
+            injured += squad.Players.Count(player => player.InjuryID != 0);
+            Assert.InRange(squad.LineUpPlayers.Average(player => player.Condition), 75, 100);
+            Assert.InRange(squad.Players.Average(player => player.Morale), 50, 95);
+            Assert.InRange(squad.Players.Count(player => player.InjuryID != 0), 0, 4);
+        }
+        Assert.InRange(injured, 1, 26);
+        Assert.InRange(poorest, start - 200, start + 200);
+        Assert.InRange(client.Login.UserData.money, start + 300, start + 3000);
+    }
+
+    /// <summary>Those of the last season are gone, and those of this one are small.</summary>
+    [Fact]
+    public async Task Records_are_kept_for_a_season()
+    {
+        using var client = await server.Register();
+        server.Clock.Advance(TimeSpan.FromDays(27));
+        await client.LogIn("device");
+        Assert.InRange(server.Read(work => work.All<PlayedMatch>().Count()), 20, 26);
+
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        using var again = await server.Connect();
+        await again.LogIn("device");
+        await again.Ask("UpdateSquadForNextSeason", new { SquadID = again.Login.CricketSquadData.ID });
+        Assert.Equal(0, server.Read(work => work.All<PlayedMatch>().Count()));
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private static async Task<List<MatchData>> GetMatches(TestClient client) => (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.MyFixture;
+
+    private static async Task<LiveMatchReply> Watch(TestClient client, Guid match) =>
+        (await client.Ask("GetLiveMatchResult", new { MatchID = match })).ToObject<LiveMatchReply>()!;
+
+    private static async Task<MatchReportReply> GetReport(TestClient client, Guid match) =>
+        (await client.Ask("GetMatchReport", new { MatchID = match, ClubID = client.Login.ClubData.ID })).ToObject<MatchReportReply>()!;
+
+    private static async Task Confirm(TestClient client)
+    {
+        var reply = await client.Ask("ConfirmLiveMatch", new { ClubID = client.Login.ClubData.ID, SquadID = client.Login.CricketSquadData.ID, IsTutorialMatch = false });
+        var told = reply.ToObject<ServerReply>()!;
+        Assert.True(told is { CricketSquadData: not null, ClubData: not null, CurrentInAppItem: not null });
+    }
+
+    private static int GetFameOfWin(TestClient client, MatchReportReply report)
+    {
+        var data = report.MatchReportData!;
+        var own = data.homeTeam.Club.ID == client.Login.ClubData.ID ? data.homeStats : data.awayStats;
+        return own.Result == MatchResult.Lose ? 0 : client.Login.ClubFameConfig.FameAddForClubWin;
+    }
+
+    private void SetClock(DateTime time) => server.Clock.SetUtcNow(time);
+}
