@@ -7,6 +7,8 @@ public static class TextFormat
     /// <summary>Only English has letters behind its ordinals.</summary>
     private static bool HasOrdinals => !LocalizationManager.HasInstance || LocalizationManager.Instance.CurrentLangID == "EN";
 
+    public static string Days(int count) => Localize(count == 1 ? "day_count" : "days_count", count);
+
     /// <summary>A place in a table, as in "1st" with the letters raised.</summary>
     public static string Position(int place) => place < 1 ? "N/A" : HasOrdinals ? place.FormatNumberToRank() : $"{place}";
 }

@@ -33,10 +33,11 @@ public sealed class MainScene : GameScene
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
-    /// <summary>Escape closes a popup, then the menu, then asks whether to leave.</summary>
+    /// <summary>Escape closes a popup, then the menu, leads back to the page from a part of it, then asks whether to leave.</summary>
     protected override void KeyPressed(KeyPress press)
     {
-        if (press.Key == Key.Escape && menu.IsMainMenuShown && !UIManager.inst!.HasActivePopup) menu.HideMainMenu();
-        else base.KeyPressed(press);
+        if (press.Key != Key.Escape || UIManager.inst!.HasActivePopup) base.KeyPressed(press);
+        else if (menu.IsMainMenuShown) menu.HideMainMenu();
+        else if (!TopMenu.Instance!.GoBack()) base.KeyPressed(press);
     }
 }

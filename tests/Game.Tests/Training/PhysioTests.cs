@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
@@ -40,6 +41,8 @@ public sealed class PhysioTests
 
         game.Press("Morale");
         game.Picture("physio-morale");
+        game.Key(Key.Escape);
+        Assert.True(game.Shows("Quick training"));
     }
 
     [Fact]

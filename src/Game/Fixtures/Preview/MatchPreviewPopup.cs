@@ -20,7 +20,7 @@ public sealed class MatchPreviewPopup : BasePopup
         var start = match.Time.ToLocalTime();
         Frame = new PopupFrame(Localize("match_preview"), width: 1380, height: 1000)
         {
-            Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {start:dd/MM/yy} · {start:hh:mm tt}",
+            Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {start:dd/MM/yy} · {start.FormatToTimeLocale()}",
             Body = [isOwn ? Tabs(match, opponent) : new OverviewPreviewContent(match)],
             Foot = [new Gap(), new TextButton(Localize("to_squad"), GoToSquad) { Icon = "forward", Active = isOwn }],
         };

@@ -58,7 +58,7 @@ partial class TopMenu : IEachFrame
         Fill = new Fill(0xEE061A15, 0xAA061A15);
         menuButton.Add(menuNews);
         menuButton.Clicked.Add(Menu.SetToggleMainMenuOpen);
-        backButton.Clicked.Add(() => lines.LastOrDefault()?.Back?.Invoke());
+        backButton.Clicked.Add(() => GoBack());
         editButton.Clicked.Add(() => lines.LastOrDefault()?.Edit?.Invoke());
         dailyRewardButton.Clicked.Add(static () => UIManager.inst!.Show(new DailyRewardPopup(DataManager.Instance.DailyRewardData)));
         managerButton.Add(managerNews);

@@ -75,6 +75,14 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
         editButton.Active = line?.Edit is not null;
     }
 
+    /// <summary>Does what the button that leads back does. False when there is none.</summary>
+    public bool GoBack()
+    {
+        if (lines.LastOrDefault()?.Back is not { } back) return false;
+        back();
+        return true;
+    }
+
     protected override void OnCreated()
     {
         (UIManager.inst!.RewardCounters, UIManager.inst.BarLines, UIManager.inst.PageMenu) = (this, this, Menu);

@@ -17,7 +17,7 @@ internal sealed class MatchReportOverview : Column
         var start = match.Time.ToLocalTime();
         Children =
         [
-            new Label { Text = $"{Localize("season_day_number", report.SeasonDay)} · {start:ddd, M/d}", Style = Lettering.Note, TextAlign = Align.Center },
+            new Label { Text = $"{Localize("season_day_number", report.SeasonDay)} · {start:ddd, d/M}", Style = Lettering.Note, TextAlign = Align.Center },
             new Row(align: Align.Center)
             {
                 Children =

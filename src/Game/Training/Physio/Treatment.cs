@@ -43,7 +43,7 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
         public override int GetValue(PlayerData player, int packs) => 100 - 100 * GetDays(player, packs) / Math.Max(Items.MaxInjuryDays, 1);
 
         public override string GetText(PlayerData player, int packs) =>
-            GetDays(player, packs) is > 0 and var days ? Localize("days_injured", days) : Localize("healthy");
+            GetDays(player, packs) is > 0 and var days ? TextFormat.Days(days) : Localize("healthy");
 
         public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseHealthPacks(packs, done);
 
