@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Quendrix.Engine;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
@@ -77,7 +78,12 @@ public sealed class TestGame : HeadlessWindow
         return new TestGame(this);
     }
 
-    public void SkipLogo() => Key(Quendrix.Engine.Input.Key.Enter);
+    public void SkipLogo()
+    {
+        // Before the first frame nobody hears the key.
+        Frames(1);
+        Stage.Keyboard.Press(new KeyPress(Quendrix.Engine.Input.Key.Enter));
+    }
 
     /// <summary>Pulls the server's plug.</summary>
     public void StopServer()

@@ -114,7 +114,8 @@ internal class FixtureGame : HeadlessWindow
     private static bool IsAsked(JObject question, MatchData match) =>
         question["SeasonMatchIDList"]!.Concat(question["AllianceMatchIDList"]!).Any(id => (Guid)id == match.ID);
 
-    private void Settle()
+    /// <summary>On until the server has answered all questions.</summary>
+    protected void Settle()
     {
         Frames(2);
         WaitUntil(() => !AwaitsAnswer);

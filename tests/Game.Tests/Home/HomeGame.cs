@@ -85,6 +85,7 @@ internal sealed class HomeGame : FixtureGame
         LogIn();
         Stage.Scenes.Load(nameof(HomeScene));
         Pass(0.3f);
+        Settle();
     }
 
     public int CountPreviews() => Questions.Count(static question => question.Action == "GetHomePageMatchPreview");
