@@ -20,7 +20,7 @@ public class UserManagerTests
         {
             var pool = work.Get<SpecialTransferPlayer>(club);
             pool.LastResetDate = pool.LastResetDate.AddDays(-3).AddHours(1);
-            work.Get<Quendrix.Model.Squad.SquadData>(club).Players[0].Condition = 50;
+            work.Get<Quendrix.Model.Squad.SquadData>(club).Players[^1].Condition = 50;
         });
         var offered = User.SpecialTransferPlayers!.Players[0].ID;
         User.SpecialTransferPlayers.LastResetDate = User.SpecialTransferPlayers.LastResetDate.AddDays(-3).AddHours(1);
@@ -31,7 +31,7 @@ public class UserManagerTests
         game.WaitUntil(() => User.SpecialTransferPlayers.Players[0].ID != offered);
 
         game.Clock.Advance(TimeSpan.FromHours(2));
-        game.WaitUntil(() => User.SquadData.Players[0].Condition is > 50 and < 60);
+        game.WaitUntil(() => User.SquadData.Players[^1].Condition is > 50 and < 60);
 
         var packs = User.UserData!.recoveryPacks;
         game.Clock.Advance(TimeSpan.FromHours(21));
