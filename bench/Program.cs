@@ -3,10 +3,11 @@ using BenchmarkDotNet.Running;
 using Quendrix.Bench;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
+// or: dotnet run -c Release --project bench -- scores
 // or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
-    case ["matches"]: return Matches.Run();
+    case ["scores"]: return Scores.Run();
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();

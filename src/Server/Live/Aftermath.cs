@@ -14,7 +14,8 @@ namespace Quendrix.Server.Live;
 internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
 {
     private readonly MatchIncome income = match.Incomes[club];
-    private readonly (TeamData Team, SideLog Log) side = club == match.Home.Club.ID ? (match.Home, match.Log.Home) : (match.Away, match.Log.Away);
+    private readonly (TeamData Team, SideLog Log) side =
+        club == match.Home.Club.ID ? (match.Home, match.Log.Home) : (match.Away, match.Log.Away);
     private readonly bool isWon = match.Winner.Club.ID == club;
 
     /// <summary>Once; asked again it does nothing.</summary>
@@ -62,8 +63,9 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
         var random = work.NewRandom();
         foreach (var id in match.Log.GetInjured(side.Log))
         {
+            var injured = squad.Players.Count(static player => player.InjuryID != 0);
+            if (squad.GetPlayerData(id) is not { } player || injured >= ValidationUtil.MAX_INJURE_PLAYER) continue;
             var days = 1 + (int)(LongestInjury * Math.Pow(random.NextDouble(), 2));
-            if (squad.GetPlayerData(id) is not { } player || squad.Players.Count(static player => player.InjuryID != 0) >= ValidationUtil.MAX_INJURE_PLAYER) continue;
             (player.InjuryID, player.RecoveryRemain) = (random.Next(Injuries) + 1, days);
             (player.injuryDate, player.injuryRecoveryDate) = (time, time.AddDays(days));
         }

@@ -60,7 +60,8 @@ internal sealed class InningsWriter(int inning, InningsLog log, (Guid Club, Side
 
     private void Tell(Delivery delivery)
     {
-        if (delivery.Outcome is not (Outcome.Missed or Outcome.Bowled or Outcome.LegBefore or Outcome.Stumped)) Add(Event.BATSMAN_HIT_BALL, striker);
+        var isPast = delivery.Outcome is Outcome.Missed or Outcome.Bowled or Outcome.LegBefore or Outcome.Stumped;
+        if (!isPast) Add(Event.BATSMAN_HIT_BALL, striker);
         switch (delivery.Outcome)
         {
             case Outcome.Missed: Add(Event.BATSMAN_NOT_HIT_BALL, striker); break;

@@ -24,7 +24,8 @@ public sealed class LiveActions : Feature
     public ServerReply ConfirmLiveMatch(Guid squadID, bool isTutorialMatch)
     {
         CheckSquad(squadID);
-        var last = GetMatches(ClubId).Where(match => match.IsOf(ClubId) && match.Time <= Now + MatchDays.Ahead).MaxBy(static match => match.Time);
+        var begun = GetMatches(ClubId).Where(match => match.IsOf(ClubId) && match.Time <= Now + MatchDays.Ahead);
+        var last = begun.MaxBy(static match => match.Time);
         if (last is { IsRecorded: true } && !isTutorialMatch) Confirm(Work.Get<PlayedMatch>(last.ID));
         return WithAchievements(new ServerReply { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
     }

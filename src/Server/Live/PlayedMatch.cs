@@ -32,7 +32,8 @@ public sealed class PlayedMatch
     [JsonIgnore]
     public MatchData Data => new()
     {
-        ID = ID, LeagueType = Type, SeasonDay = Day, Time = Time, HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData(),
+        ID = ID, LeagueType = Type, SeasonDay = Day, Time = Time,
+        HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData(),
     };
 
     [JsonIgnore]

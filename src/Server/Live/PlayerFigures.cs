@@ -26,18 +26,21 @@ public sealed class PlayerFigures
     internal static Dictionary<Guid, PlayerFigures> Count(MatchLog log)
     {
         var players = log.Home.Players.Concat(log.Away.Players).ToDictionary(static player => player, static _ => new PlayerFigures());
-        foreach (var (innings, batting, bowling) in new[] { (log.First, log.Batting(1), log.Batting(2)), (log.Second, log.Batting(2), log.Batting(1)) })
+        Count(log.First, log.Batting(1).Players, log.Batting(2).Players);
+        Count(log.Second, log.Batting(2).Players, log.Batting(1).Players);
+        return players;
+
+        void Count(InningsLog innings, List<Guid> batting, List<Guid> bowling)
         {
             foreach (var ball in innings.Deliveries)
             {
-                players[bowling.Players[ball.Bowler]].Bowl(ball);
+                players[bowling[ball.Bowler]].Bowl(ball);
                 if (ball.IsExtra) continue;
-                players[batting.Players[ball.Striker]].Bat(ball);
-                if (ball.IsWicket) players[batting.Players[ball.PlayerOut]].Outs++;
-                if (ball.Outcome == Outcome.Caught) players[bowling.Players[ball.Fielder]].Catches++;
+                players[batting[ball.Striker]].Bat(ball);
+                if (ball.IsWicket) players[batting[ball.PlayerOut]].Outs++;
+                if (ball.Outcome == Outcome.Caught) players[bowling[ball.Fielder]].Catches++;
             }
         }
-        return players;
     }
 
     internal void Add(PlayerFigures match)

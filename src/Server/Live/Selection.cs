@@ -9,7 +9,10 @@ internal static class Selection
 {
     /// <summary>Faults that a match can be played with.</summary>
     private static readonly ErrorType[] Harmless =
-        [ErrorType.Unitlist_MaxPlayer, ErrorType.Unitlist_MinPlayer, ErrorType.Unitlist_ReserveNumber, ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber];
+    [
+        ErrorType.Unitlist_MaxPlayer, ErrorType.Unitlist_MinPlayer, ErrorType.Unitlist_ReserveNumber, ErrorType.Unitlist_ReserveOrder,
+        ErrorType.Unitlist_InjureNumber,
+    ];
 
     /// <returns>A squad of its own without the reserves.</returns>
     public static SquadData Pick(SquadData squad, DateTime time)

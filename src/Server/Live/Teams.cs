@@ -24,7 +24,8 @@ internal sealed class Teams(Work work, DateTime time)
     public TeamData BringBots(Guid club) => Bring(club, Selection.Pick(work.Look<SquadData>(club), time), NoTraining);
 
     /// <summary>Enough of a computer's club to play for the score. It is the club's own, and not to be changed or kept.</summary>
-    public TeamData ShowBots(Guid club) => new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = NoTraining };
+    public TeamData ShowBots(Guid club) =>
+        new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = NoTraining };
 
     private TeamData Bring(Guid clubId, SquadData squad, Dictionary<string, int> training)
     {

@@ -42,7 +42,7 @@ internal static class ReportWriter
         score = action.Runs,
         mainActor = action.Actor,
         eventType = action.EventID,
-        additionalActors = GetOthers(action).Where(static other => other.Value != "").ToDictionary(static other => other.Key, static other => other.Value),
+        additionalActors = GetOthers(action).Where(static other => other.Value != "").ToDictionary(),
     });
 
     private static bool IsHighlight(LiveActionData action) =>

@@ -44,7 +44,8 @@ public sealed class LiveActionsTests : IDisposable
         SetClock(next.Time);
         var live = await Watch(client, next.ID);
         SetClock(next.Time.AddMinutes(11));
-        var star = live.MatchResultData.HomeTeam.Club.ID == client.Login.ClubData.ID ? live.MatchResultData.HomeTeam.Squad.Batters[0] : live.MatchResultData.AwayTeam.Squad.Batters[0];
+        var sides = new[] { live.MatchResultData.HomeTeam, live.MatchResultData.AwayTeam };
+        var star = sides.Single(side => side.Club.ID == client.Login.ClubData.ID).Squad.Batters[0];
         await client.Ask("SellPlayer", new { SquadID = client.Login.CricketSquadData.ID, PlayerID = star, LeagueLevel = 1 });
 
         var report = (await GetReport(client, next.ID)).MatchReportData!;
@@ -75,7 +76,7 @@ public sealed class LiveActionsTests : IDisposable
         Assert.Equal((before.goldCoin + reward.Tokens, before.recoveryPacks + reward.RestPack, before.moralePacks + reward.MoralePack),
             (after.goldCoin, after.recoveryPacks, after.moralePacks));
         var squad = client.Login.CricketSquadData;
-        Assert.All(squad.LineUpPlayers, player => Assert.True(player is { Condition: < 97, MatchPlays: 1, Stats.MatchesPlayed: 1 }, $"{player.Condition} {player.MatchPlays}"));
+        Assert.All(squad.LineUpPlayers, player => Assert.True(player is { Condition: < 97, MatchPlays: 1, Stats.MatchesPlayed: 1 }));
         Assert.Equal(how == "never confirmed" ? 0 : 2, squad.ManagerFame - GetFameOfWin(client, await GetReport(client, next.ID)) - 1);
     }
 
@@ -83,16 +84,17 @@ public sealed class LiveActionsTests : IDisposable
     public async Task Matches_of_others_have_reports_too_but_nobody_sees_them_live()
     {
         using var client = await server.Register();
-        var other = (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.LeagueFixture!.Find(match => !match.IsOf(client.Login.ClubData.ID));
+        var other = (await GetFixture(client)).LeagueFixture!.Find(match => !match.IsOf(client.Login.ClubData.ID));
         SetClock(other.Time.AddMinutes(1));
         await client.Fail("GetLiveMatchResult", new { MatchID = other.ID });
         SetClock(other.Time.AddMinutes(11));
 
-        var done = (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.LeagueFixture!.Find(match => match.ID == other.ID);
+        var done = (await GetFixture(client)).LeagueFixture!.Find(match => match.ID == other.ID);
         var report = await GetReport(client, other.ID);
 
         Assert.True(report.Success && report.MatchReportData!.IsDataValid);
-        Assert.Equal((done.HomeScore, done.AwayScore, 0), (report.MatchReportData.homeStats.Runs, report.MatchReportData.awayStats.Runs, report.MatchRewardData!.Money));
+        Assert.Equal((done.HomeScore, done.AwayScore), (report.MatchReportData.homeStats.Runs, report.MatchReportData.awayStats.Runs));
+        Assert.Equal(0, report.MatchRewardData!.Money);
         Assert.False((await GetReport(client, Guid.NewGuid())).Success);
     }
 
@@ -136,7 +138,9 @@ public sealed class LiveActionsTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static async Task<List<MatchData>> GetMatches(TestClient client) => (await client.Ask("GetFixture")).ToObject<FixtureReply>()!.MyFixture;
+    private static async Task<List<MatchData>> GetMatches(TestClient client) => (await GetFixture(client)).MyFixture;
+
+    private static async Task<FixtureReply> GetFixture(TestClient client) => (await client.Ask("GetFixture")).ToObject<FixtureReply>()!;
 
     private static async Task<LiveMatchReply> Watch(TestClient client, Guid match) =>
         (await client.Ask("GetLiveMatchResult", new { MatchID = match })).ToObject<LiveMatchReply>()!;
@@ -146,7 +150,8 @@ public sealed class LiveActionsTests : IDisposable
 
     private static async Task Confirm(TestClient client)
     {
-        var reply = await client.Ask("ConfirmLiveMatch", new { ClubID = client.Login.ClubData.ID, SquadID = client.Login.CricketSquadData.ID, IsTutorialMatch = false });
+        var (club, squad) = (client.Login.ClubData.ID, client.Login.CricketSquadData.ID);
+        var reply = await client.Ask("ConfirmLiveMatch", new { ClubID = club, SquadID = squad, IsTutorialMatch = false });
         var told = reply.ToObject<ServerReply>()!;
         Assert.True(told is { CricketSquadData: not null, ClubData: not null, CurrentInAppItem: not null });
     }

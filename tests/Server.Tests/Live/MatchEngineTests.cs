@@ -1,5 +1,7 @@
+using Newtonsoft.Json;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Live.Engine;
 using Quendrix.Server.World;
 
@@ -86,12 +88,13 @@ public sealed class MatchEngineTests
             case "sad": squad.Players.ForEach(player => player.Morale = 20); break;
             case "batting order upside down": squad.Batters.Reverse(); break;
             case "batsmen bowl":
-                var worst = squad.Batters.Where(id => id != squad.Bolwers[0] && id != squad.WicketKeepers[0]).Take(4).Prepend(squad.Bolwers[0]).ToList();
-                squad.Bolwers = [.. Enumerable.Repeat(worst, 4).SelectMany(turn => turn)];
+                var ace = squad.Bolwers[0];
+                var batsmen = squad.Batters.Where(id => id != ace && id != squad.WicketKeepers[0]).Take(4);
+                squad.Bolwers = [.. Enumerable.Repeat(batsmen.Prepend(ace).ToList(), 4).SelectMany(turn => turn)];
                 break;
             default:
-                var close = new Queue<string>(["Slip 1", "Slip 2", "Gully", "Leg Slip", "Leg Gully", "Silly Point", "Fly Slip", "Point", "Backward Point"]);
-                foreach (var slot in squad.LineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.RegularLineUp is not ("Wicket Keeper" or "Bowler A-Left")))
+                var close = new Queue<string>(FieldPosition.All.Where(position => position.Key.StartsWith('I')).Select(position => position.Name));
+                foreach (var slot in squad.LineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.RegularLineUp is not (ValidationUtil.FIELD_WK or ValidationUtil.FIELD_BL)))
                     slot.RegularLineUp = close.Dequeue();
                 break;
         }
@@ -139,6 +142,11 @@ public sealed class MatchEngineTests
             Assert.DoesNotContain(change.Match.Second.Deliveries, ball => ball.Striker == change.Injury.Player || ball.Partner == change.Injury.Player);
         });
         Assert.Contains(replaced, change => change.Match.First.Deliveries.Exists(ball => ball.Bowler == change.Injury.Substitute));
+        Assert.All(matches, match =>
+        {
+            var hurt = match.First.Injuries.Where(injury => injury is { IsBatting: true, Substitute: >= 0 }).Select(injury => injury.Player).ToList();
+            Assert.DoesNotContain(match.Second.Deliveries, ball => hurt.Contains(ball.Bowler) || hurt.Contains(ball.Fielder));
+        });
         Assert.Contains(replaced, change => change.Match.Second.Deliveries.Exists(ball => ball.Striker == change.Injury.Substitute));
     }
 
@@ -157,6 +165,21 @@ public sealed class MatchEngineTests
 
         Assert.InRange(Share(matches, match => match.HomeBatsFirst), least, most);
         Assert.InRange(Share(matches, match => match.HomeWonToss), 0.4, 0.6);
+    }
+
+    /// <summary>Records are packed: what comes out must be what went in.</summary>
+    [Fact]
+    public void A_match_is_kept_as_it_was()
+    {
+        foreach (var match in TestSide.Play(20, squad => squad.Players.ForEach(player => player.Condition = 5)))
+        {
+            var text = JsonConvert.SerializeObject(match);
+            var read = JsonConvert.DeserializeObject<MatchLog>(text)!;
+            Assert.Equal(match.First.Deliveries.Concat(match.Second.Deliveries), read.First.Deliveries.Concat(read.Second.Deliveries));
+            Assert.Equal(match.Score, read.Score);
+            Assert.Equal(text, JsonConvert.SerializeObject(read));
+            Assert.InRange(text.Length, 1000, 6000);
+        }
     }
 
     private static double GetEffort(List<MatchLog> matches) => matches.Average(match => match.Home.Effort.Sum());

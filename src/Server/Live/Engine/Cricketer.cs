@@ -3,7 +3,9 @@ using static Quendrix.Server.Balance.Matches;
 
 namespace Quendrix.Server.Live.Engine;
 
-/// <summary>A player in a match. What he can do is about 1 whatever his league, since it is measured by all who play, and less as he tires.</summary>
+/// <summary>
+/// A player in a match. What he can do is about 1 whatever his league, since it is measured by all who play, and less as he tires.
+/// </summary>
 internal sealed class Cricketer
 {
     /// <summary>A player's ability is the sum of so many.</summary>

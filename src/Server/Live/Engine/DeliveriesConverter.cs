@@ -19,7 +19,8 @@ internal sealed class DeliveriesConverter : JsonConverter<List<Delivery>>
     private static IEnumerable<char> Write(Delivery ball) =>
         new[]
         {
-            ball.Over, ball.Ball, ball.Striker, ball.Partner, ball.Bowler, (int)ball.Outcome, ball.Runs, ball.Fielder, ball.IsPartnerOut ? 1 : 0,
+            ball.Over, ball.Ball, ball.Striker, ball.Partner, ball.Bowler, (int)ball.Outcome, ball.Runs, ball.Fielder,
+            ball.IsPartnerOut ? 1 : 0,
         }.Select(static number => (char)(Nobody + 1 + number));
 
     private static Delivery Read(char[] letters)

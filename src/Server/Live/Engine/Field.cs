@@ -16,7 +16,8 @@ internal sealed class Field(TeamSheet side, IReadOnlyCollection<(int Player, str
     private static readonly Dictionary<string, (double X, double Y)> Spots =
         FieldPosition.All.ToDictionary(static position => position.Name, static position => ReadSpot(position.Coordinate));
 
-    private readonly (int Player, double Speed, double X, double Y)[] fielders = [.. places.Select(place => Place(side, place.Player, place.Position))];
+    private readonly (int Player, double Speed, double X, double Y)[] fielders =
+        [.. places.Select(place => Place(side, place.Player, place.Position))];
 
     public IReadOnlyList<int> Players { get; } = [.. places.Select(static place => place.Player)];
 

@@ -84,8 +84,8 @@ partial class InningsPlay
         if (shot.Carry >= Boundary) return Make(Outcome.Six, runs: 6);
         if (shot.Carry > 0 && field.FindCatcher(shot) is (>= 0 and var catcher, var difficulty))
         {
-            var chance = (EasyCatch - HardCatch * difficulty * difficulty) * Math.Sqrt(bowling.Players[catcher].Hands) * bowling.Fielding.Catches;
-            if (random.NextDouble() < chance) return Make(Outcome.Caught, fielder: catcher);
+            var chance = (EasyCatch - HardCatch * difficulty * difficulty) * Math.Sqrt(bowling.Players[catcher].Hands);
+            if (random.NextDouble() < chance * bowling.Fielding.Catches) return Make(Outcome.Caught, fielder: catcher);
         }
         var (fielder, time) = field.FindStop(shot);
         return fielder < 0 ? Make(Outcome.Four, runs: 4) : Run(fielder, time);

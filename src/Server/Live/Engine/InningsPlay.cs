@@ -96,17 +96,25 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
     /// <summary>Fielders get hurt at the end of an over, batsmen when they get out: so nobody leaves whom the next ball needs.</summary>
     private void TryInjuries(Delivery last)
     {
-        if (last.IsWicket && IsHurt(batting, last.PlayerOut, BattingInjuries))
-            log.Injuries.Add(new Injury(over, ball, IsBatting: true, last.PlayerOut, target == null ? batting.Replace(last.PlayerOut, over, hasBatted: true) : -1));
+        if (last.IsWicket && IsHurt(batting, last.PlayerOut, BattingInjuries)) HurtBatsman(last.PlayerOut);
         if (ball < BallsInOver) return;
         var fielder = field.Players[random.Next(field.Players.Count)];
-        if (IsHurt(bowling, fielder, FieldingInjuries))
-            log.Injuries.Add(new Injury(over, ball, IsBatting: false, fielder, bowling.Replace(fielder, over, hasBatted: target != null)));
+        if (!IsHurt(bowling, fielder, FieldingInjuries)) return;
+        var substitute = bowling.Replace(fielder, over + 1, hasBatted: target != null);
+        log.Injuries.Add(new Injury(over, ball, IsBatting: false, fielder, substitute));
+    }
+
+    /// <summary>He needs a substitute only if his side has yet to field.</summary>
+    private void HurtBatsman(int player)
+    {
+        var substitute = target == null ? batting.Replace(player, firstOver: 0, hasBatted: true) : -1;
+        log.Injuries.Add(new Injury(over, ball, IsBatting: true, player, substitute));
     }
 
     /// <summary>The tired get hurt more often.</summary>
     private bool IsHurt(TeamSheet side, int player, double chance) =>
         random.NextDouble() < chance * side.InjuryRisk * (1 + TiredInjuries * Math.Pow(1 - side.Players[player].Condition / 100, 2));
 
-    private Delivery Make(Outcome outcome, int runs = 0, int fielder = -1) => new(over, ball, striker, partner, bowler, outcome, runs, fielder);
+    private Delivery Make(Outcome outcome, int runs = 0, int fielder = -1) =>
+        new(over, ball, striker, partner, bowler, outcome, runs, fielder);
 }

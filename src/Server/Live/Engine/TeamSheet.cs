@@ -69,14 +69,14 @@ internal sealed class TeamSheet
     public Field GetField(int over)
     {
         var key = (bowlers[over], over < PowerPlayOvers);
-        if (!fields.TryGetValue(key, out var field)) fields[key] = field = MakeField(bowlers[over], over < PowerPlayOvers ? powerPlay : regular);
+        if (!fields.TryGetValue(key, out var field)) fields[key] = field = MakeField(key.Item1, key.Item2 ? powerPlay : regular);
         return field;
     }
 
     /// <summary>A substitute takes over all that the player still had to do; if possible one of the same role.</summary>
-    /// <param name="over">The bowler of this over stays the same.</param>
+    /// <param name="firstOver">From here on he can't bowl.</param>
     /// <returns>The substitute; -1 when nobody is left.</returns>
-    public int Replace(int player, int over, bool hasBatted)
+    public int Replace(int player, int firstOver, bool hasBatted)
     {
         if (bench.Count == 0) return -1;
         var substitute = bench.MaxBy(number => (Players[number].Player.Role == Players[player].Player.Role, Players[number].Player.CA));
@@ -84,9 +84,9 @@ internal sealed class TeamSheet
         fields.Clear();
         if (Keeper == player) Keeper = substitute;
         if (!hasBatted) batters[batters.IndexOf(player)] = substitute;
-        for (var next = over + 1; next < bowlers.Count; next++)
+        for (var over = firstOver; over < bowlers.Count; over++)
         {
-            if (bowlers[next] == player) bowlers[next] = substitute;
+            if (bowlers[over] == player) bowlers[over] = substitute;
         }
         foreach (var places in new[] { powerPlay, regular })
         {
@@ -96,15 +96,17 @@ internal sealed class TeamSheet
         return substitute;
     }
 
+    public SideLog ToLog() => new(
+        ids, Players.ConvertAll(static player => player.Player.Condition - (float)player.Condition), batters, bowlers);
+
     /// <summary>The bowler stands where the first one of the innings does, and that one in his place.</summary>
     private Field MakeField(int bowler, (int Player, string Position)[] places)
     {
         var ace = Array.Find(places, static place => place.Position == ValidationUtil.FIELD_BL).Player;
-        return new Field(this, Array.ConvertAll(places, place => (place.Player == ace ? bowler : place.Player == bowler ? ace : place.Player, place.Position)));
-    }
+        return new Field(this, Array.ConvertAll(places, place => (Exchange(place.Player), place.Position)));
 
-    public SideLog ToLog() => new(
-        ids, Players.ConvertAll(static player => player.Player.Condition - (float)player.Condition), batters, bowlers);
+        int Exchange(int player) => player == ace ? bowler : player == bowler ? ace : player;
+    }
 
     private static int GetMentality(string? tactic) => tactic switch
     {

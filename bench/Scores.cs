@@ -6,7 +6,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Bench;
 
 /// <summary>Plays ten thousand matches between sides of equal strength and prints what became of them.</summary>
-internal static class Matches
+internal static class Scores
 {
     private const int Count = 10_000;
     private const int Sides = 100;
