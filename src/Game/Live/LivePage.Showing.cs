@@ -47,7 +47,7 @@ partial class LivePage
     /// <summary>Only what is seen is brought up to date.</summary>
     private void ShowTab()
     {
-        if (match is null) return;
+        if (!contents.Active) return;
         (statistics.Active, scorecard.Active) = (tabs.Chosen == 0, tabs.Chosen == 1);
         (highlightsContent.Active, stadium.Active) = (tabs.Chosen == 2, tabs.Chosen == StadiumTab);
         if (statistics.Active) statistics.Refresh();
