@@ -25,6 +25,7 @@ partial class HomePage
     private void FollowMatches()
     {
         if (refresh is not { IsRunning: true }) RefreshHomePage();
+        GoToLiveMatch();
     }
 
     private IEnumerator<Wait> Refresh()

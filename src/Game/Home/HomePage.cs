@@ -45,12 +45,20 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
         base.OnShown();
         MatchDataManager.Instance.Changed += FollowMatches;
         RefreshHomePage();
+        // Once this page is wholly there.
+        Stage!.Post(GoToLiveMatch);
     }
 
     protected override void OnHidden()
     {
         if (MatchDataManager.HasInstance) MatchDataManager.Instance.Changed -= FollowMatches;
         base.OnHidden();
+    }
+
+    /// <summary>Whoever comes home while his club plays wants to see it.</summary>
+    private void GoToLiveMatch()
+    {
+        if (IsShown && MatchDataManager.Instance.IsMatchLive) IPageMenu.Current!.OpenPage(Page.Live);
     }
 
     /// <summary>What a run of the game begins with, step by step in the next frame. One that fails stops nothing else.</summary>

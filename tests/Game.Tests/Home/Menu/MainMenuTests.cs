@@ -238,5 +238,9 @@ public class MainMenuTests
         game.Picture("menu-live");
         game.Press(Page.Cup, within: "MenuPanel");
         Assert.Equal((true, Page.Squad), (game.Shows(Localize("match_game_progress")), Menu.CurrentPage));
+
+        game.Press("menu");
+        game.Press(Page.Live, within: "MenuPanel");
+        Assert.Equal(Page.Live, Menu.CurrentPage);
     }
 }
