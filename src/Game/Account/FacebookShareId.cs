@@ -7,11 +7,18 @@ public static class FacebookShareId
 {
     private const string Signed = "cont";
     private const string Upgraded = "upgd";
+    private const string CupWon = "winc";
+
+    /// <summary>A big reward for the cup matches of a day.</summary>
+    public const string ClaimPremiumReward = "cpre0000";
 
     public static string SignPlayer(int stars) => $"{Signed}{stars - 1:0000}";
 
     /// <summary>From two stars on.</summary>
     public static string PlayerTurnsStars(int stars) => $"{Upgraded}{stars - 2:0000}";
+
+    /// <param name="hours">1, 2 or 4: the longest cup has no page.</param>
+    public static string WinCup(int hours) => $"{CupWon}{hours / 2:0000}";
 
     /// <summary>What reports call it; empty for an unknown one.</summary>
     public static string GetShareNameById(string id)
@@ -21,6 +28,8 @@ public static class FacebookShareId
         {
             Signed => $"Sign a {number + 1} {(number == 0 ? "star" : "stars")} player",
             Upgraded => $"1 star player turns {number + 2} stars",
+            CupWon => $"1st place in {1 << number}H Cup",
+            "cpre" => "Claim Premium Reward",
             _ => "",
         };
     }

@@ -7,7 +7,6 @@ using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Reports.Scorecard;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Reports;
 using SkiaSharp;
 
 namespace Quendrix.Game.Live;

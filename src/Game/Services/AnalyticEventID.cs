@@ -66,6 +66,11 @@ public enum AnalyticEventID
     Rest_Each_Player,
     Morale_Boost_Specific_Player,
 
+    Play_Cup,
+    Claim_Cup_Reward,
+    Ads_Cup_Reward_Boost_x2,
+    Ads_Cup_Second_Wind,
+
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
 }

@@ -1,5 +1,4 @@
 using Quendrix.Game.Players;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Model.Training;
 

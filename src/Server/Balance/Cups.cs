@@ -25,11 +25,17 @@ public static class Cups
     /// <summary>The last minutes of a cup, in which no match can start any more.</summary>
     public static readonly TimeSpan Closing = TimeSpan.FromMinutes(5);
 
+    /// <summary>How long after a match its players can get their condition back. Who watches it needs a while.</summary>
+    public static readonly TimeSpan SecondWind = TimeSpan.FromMinutes(30);
+
     /// <summary>How strong an opponent is, compared with the club that draws it.</summary>
     public static readonly (double Least, double Most) OpponentStrength = (0.94, 1.06);
 
+    /// <summary>What a match takes from its players, compared with one in the league: a fresh team can play several.</summary>
+    public const float Effort = 0.4f;
+
     /// <summary>Opponents have played before too.</summary>
-    public const float OpponentCondition = 85;
+    public const float OpponentCondition = 75;
 
     /// <summary>For wins of one day, one after the other. After the last it goes on with the fourth.</summary>
     public static readonly DailyCupReward[] DailyRewards =

@@ -1,7 +1,8 @@
 using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
 using Quendrix.Server.Actions;
-using Quendrix.Server.Data;
-using Quendrix.Server.Squad;
+using Quendrix.Server.Live;
+using Quendrix.Server.Reports;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Cup;
@@ -25,6 +26,50 @@ partial class CupActions
             PlayerCA = Squad.CAScore,
             OpponentCA = draw.Squad.CAScore,
         });
+    }
+
+    /// <summary>Plays the match that was drawn; what the request says of it only has to be the same. Once: asked again there is none.</summary>
+    public CupGameReply RequestNewCupGame(Guid cupId, MatchData matchData, bool isSkipLiveMatch)
+    {
+        CheckNotPlaying();
+        var cup = Find(cupId);
+        Refusal.If(!IsDrawn(cupId) || Campaign.Draw!.Match != matchData.ID, "error_cup_no_draw");
+        var draw = Campaign.Draw!;
+        (Campaign.Draw, Campaign.LastMatch) = (null, Now);
+        Campaign.ConditionBefore = Squad.Players.ToDictionary(static player => player.ID, static player => player.Condition);
+
+        var match = CupMatch.Play(Work, ClubId, draw);
+        Work.Get<TimedCup>(cup.ID).Enter(ClubId).Games.Add(new CupGame(Now, match.Log.IsHomeWon, match.Log.Score.Home.Runs));
+        DailyBoard.Open(Work, Club);
+        if (match.Log.IsHomeWon) DailyBoard.CountWin(Club);
+        return WithAchievements(Describe(match, isSkipLiveMatch));
+    }
+
+    /// <summary>A video gives the players back what the match has just taken from them. Once.</summary>
+    public RestoredConditionReply RestorePlayerConditionToOriginal(Guid squadID)
+    {
+        CheckSquad(squadID);
+        CheckNotPlaying();
+        var before = Campaign.ConditionBefore;
+        Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + Balance.Cups.SecondWind, "error_cup_restored");
+        foreach (var player in Squad.Players) player.Condition = Math.Max(player.Condition, before.GetValueOrDefault(player.ID));
+        Campaign.ConditionBefore = [];
+        return new RestoredConditionReply(RestoreSuccess: true) { CricketSquadData = Squad };
+    }
+
+    private CupGameReply Describe(PlayedMatch match, bool isSkipLiveMatch)
+    {
+        var report = ReportWriter.Write(match);
+        report.isNewMatchReport = true;
+        return isSkipLiveMatch
+            ? new CupGameReply(null, null, new CupMatchReportData
+            {
+                MatchReportData = report, DailyCupReward = Club.DailyCupRewardData, PlayerSquad = Squad, CupDailyWin = Club.CupDailyWin,
+            })
+            : new CupGameReply(new CupMatchResultData
+            {
+                MatchData = MatchStory.Write(match), DailyCupReward = Club.DailyCupRewardData, PlayerSquad = Squad, CupDailyWin = Club.CupDailyWin,
+            }, report, null);
     }
 
     private bool IsDrawn(Guid cupId) => Campaign.Draw is { } draw && draw.Cup == cupId && draw.Strength == Squad.AverageCAForLineup;

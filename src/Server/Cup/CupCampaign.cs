@@ -6,6 +6,8 @@ public sealed class CupCampaign
     /// <summary>Whom it has drawn and not played yet. Asked again, it gets the same: nobody chooses his opponent.</summary>
     public CupDraw? Draw { get; set; }
 
+    public DateTime LastMatch { get; set; }
+
     /// <summary>How fit its players were before the last match; empty once they have been so again.</summary>
     public Dictionary<Guid, float> ConditionBefore { get; set; } = [];
 

@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Cup;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Cup;

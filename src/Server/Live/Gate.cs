@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
 using static Quendrix.Server.Balance.Crowds;
 
 namespace Quendrix.Server.Live;

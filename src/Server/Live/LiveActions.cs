@@ -1,4 +1,3 @@
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;

@@ -43,18 +43,19 @@ public sealed class PlayedMatch
     public TeamData Loser => Log.IsHomeWon ? Away : Home;
 
     /// <summary>The same sides play a match the same way again.</summary>
-    internal static MatchLog Simulate(Guid id, TeamData home, TeamData away)
+    /// <param name="risk">Of injuries; 1 is as usual.</param>
+    internal static MatchLog Simulate(Guid id, TeamData home, TeamData away, double risk = 1)
     {
         var field = Balance.Ground.Config.FieldFacility[home.Club.Ground[FacilityType.Field]];
         return MatchEngine.Play(
-            new MatchSide(home.Squad, home.TrainBonus, 1 - field.HomeInjuryChanceReduction / 100),
-            new MatchSide(away.Squad, away.TrainBonus, 1 - field.AwayInjuryChanceReduction / 100), BitConverter.ToInt32(id.ToByteArray()));
+            new MatchSide(home.Squad, home.TrainBonus, risk * (1 - field.HomeInjuryChanceReduction / 100)),
+            new MatchSide(away.Squad, away.TrainBonus, risk * (1 - field.AwayInjuryChanceReduction / 100)), BitConverter.ToInt32(id.ToByteArray()));
     }
 
-    /// <summary>Plays the match and gives everybody his mark.</summary>
+    /// <summary>Plays the match and gives everybody his mark. Cups hurt nobody, since one can play again and again.</summary>
     internal void Play()
     {
-        Log = Simulate(ID, Home, Away);
+        Log = Simulate(ID, Home, Away, risk: Type == CompetitiveType.Cup ? 0 : 1);
         var figures = PlayerFigures.Count(Log);
         Finish(Home, Log.Home, figures);
         Finish(Away, Log.Away, figures);

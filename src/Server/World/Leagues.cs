@@ -13,7 +13,7 @@ namespace Quendrix.Server.World;
 internal sealed class Leagues(Work work)
 {
     private const int FewestDaysLeft = 10;
-    private static readonly TimeSpan SoonestMatch = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan SoonestMatch = TimeSpan.FromMinutes(15);
     private static readonly TimeSpan LatestMatch = TimeSpan.FromHours(1);
     private static readonly TimeSpan KickOffs = TimeSpan.FromMinutes(15);
 

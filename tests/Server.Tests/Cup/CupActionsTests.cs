@@ -1,5 +1,5 @@
 using Newtonsoft.Json.Linq;
-using Quendrix.Model.Account;
+using Quendrix.Model.Reports;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -70,6 +70,60 @@ public sealed class CupActionsTests : IDisposable
         Assert.Equal("error_match_locked", await client.Fail("RequestCupOpponent", new { cupId = (await GetCups(client))[3].id }));
     }
 
+    [Fact]
+    public async Task A_match_is_played_once_and_tires_once()
+    {
+        using var client = await server.Register();
+        var cup = (await GetCups(client))[3];
+        var match = (await Draw(client, cup.id))["MatchInfo"]!;
+        var game = new { cupId = cup.id, matchData = match, isSkipLiveMatch = true };
+        Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game with { matchData = JToken.FromObject(new { MatchID = Guid.NewGuid() }) }));
+
+        var played = (await client.Ask("RequestNewCupGame", game))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
+
+        Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game));
+        var own = (await GetBoard(client, cup.id)).Participants.Find(club => club.ClubId == client.Login.ClubData.ID)!.ClubPoints;
+        Assert.Equal((1, played.CupDailyWin, 2 * played.CupDailyWin), (own.MP, own.W, own.P));
+        Assert.Equal(played.CupDailyWin == 1, played.MatchReportData.WinningTeam!.Club.ID == client.Login.ClubData.ID);
+        Assert.Equal(played.CupDailyWin, played.DailyCupReward[0].CurrentWin);
+        Assert.InRange(played.PlayerSquad.AverageCondition, 80, 99);
+
+        var squad = new { SquadID = client.Login.CricketSquadData.ID };
+        var rested = (await client.Ask("RestorePlayerConditionToOriginal", squad))["CricketSquadData"]!.ToObject<SquadData>()!;
+        Assert.Equal(100, rested.AverageCondition);
+        Assert.Equal("error_cup_restored", await client.Fail("RestorePlayerConditionToOriginal", squad));
+    }
+
+    [Fact]
+    public async Task Who_has_won_often_enough_is_rewarded_once_for_each_stretch()
+    {
+        using var client = await server.Register();
+        var rewards = await Win(client, 1);
+        Assert.Equal("error_cup_wins", await client.Fail("ClaimDailyCupReward", new { rewardId = (await Claim(client, rewards[0], watchVideo: true)).id, watchVideo = false }));
+        Assert.Equal("error_reward_claimed", await client.Fail("ClaimDailyCupReward", new { rewardId = rewards[0].id, watchVideo = false }));
+
+        // One that was earned yesterday waits.
+        var earned = (await Win(client, 1))[0];
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await GetCups(client);
+        await Claim(client, earned, watchVideo: false);
+    }
+
+    [Fact]
+    public async Task A_cup_that_ends_leaves_its_prize_with_the_manager()
+    {
+        using var client = await server.Register();
+        await Win(client, 3);
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        await client.LogIn("device");
+        var result = (await client.Ask("GetCupLobbyInfo"))["UnClaimedRewards"]!.ToObject<List<UnclaimedCupReward>>()!.Single();
+
+        Assert.Equal("8 Hour(s) Cup", result.CupName);
+        var claimed = await client.Ask("ClaimUnclaimedReward", new { rewardId = result.RewardId });
+        Assert.Equal(client.Login.UserData.money + result.Cash, (decimal)claimed["CurrentInAppItem"]!["Cash"]!);
+        Assert.Equal("error_reward_claimed", await client.Fail("ClaimUnclaimedReward", new { rewardId = result.RewardId }));
+    }
+
     public void Dispose() => server.Dispose();
 
     private static async Task<List<CupLobbyData>> GetCups(TestClient client) =>
@@ -77,6 +131,26 @@ public sealed class CupActionsTests : IDisposable
 
     private static async Task<CupLeaderboard> GetBoard(TestClient client, Guid cup) =>
         (await client.Ask("GetCupLeaderboard", new { cupId = cup }))["Leaderboard"]!.ToObject<CupLeaderboard>()!;
+
+    /// <summary>Plays in the longest cup until so many more matches are won.</summary>
+    private static async Task<List<DailyCupReward>> Win(TestClient client, int wins)
+    {
+        var cup = (await GetCups(client))[3].id;
+        while (true)
+        {
+            var match = (await Draw(client, cup))["MatchInfo"];
+            var last = (await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true }))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
+            if (last.MatchReportData.WinningTeam!.Club.ID == client.Login.ClubData.ID && --wins == 0) return last.DailyCupReward;
+        }
+    }
+
+    private static async Task<DailyCupReward> Claim(TestClient client, DailyCupReward reward, bool watchVideo)
+    {
+        var before = (await client.Ask("CheckFacilityReward"))["CurrentInAppItem"]!;
+        var reply = await client.Ask("ClaimDailyCupReward", new { rewardId = reward.id, watchVideo });
+        Assert.Equal((decimal)before["Cash"]! + reward.Cash * (watchVideo ? 2 : 1), (decimal)reply["CurrentInAppItem"]!["Cash"]!);
+        return reply["DailyCupRewardData"]!.ToObject<List<DailyCupReward>>()![0];
+    }
 
     private static async Task<JToken> Draw(TestClient client, Guid cup) =>
         (await client.Ask("RequestCupOpponent", new { cupId = cup }))["CupMatchingData"]!;

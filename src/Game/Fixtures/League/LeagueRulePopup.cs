@@ -2,7 +2,6 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Configuration;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Fixtures.League;

@@ -1,3 +1,4 @@
+using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
@@ -7,23 +8,24 @@ namespace Quendrix.Game.Net;
 /// <summary>Cups and leaderboards.</summary>
 partial class NetworkController
 {
-    public ServerCall<ServerReply> GetCupLobbyInfo() => Ask("GetCupLobbyInfo", ("clubId", OwnClub.ID));
+    public ServerCall<CupLobbyReply> GetCupLobbyInfo() => Ask<CupLobbyReply>("GetCupLobbyInfo", ("clubId", OwnClub.ID));
 
     public ServerCall<ServerReply> GetCupActivityFeed() => Ask("GetCupActivityFeed");
 
-    public ServerCall<ServerReply> RequestCupOpponent(Guid cupID) => Ask("RequestCupOpponent", ("clubId", OwnClub.ID), ("cupId", cupID));
+    public ServerCall<CupOpponentReply> RequestCupOpponent(Guid cupID) =>
+        Ask<CupOpponentReply>("RequestCupOpponent", ("clubId", OwnClub.ID), ("cupId", cupID));
 
-    public ServerCall<ServerReply> RequestNewCupGame(MatchData matchData, Guid cupID, bool isSkipLiveMatch) =>
-        Ask("RequestNewCupGame", ("clubId", OwnClub.ID), ("cupId", cupID), ("matchData", matchData),
+    public ServerCall<CupGameReply> RequestNewCupGame(MatchData matchData, Guid cupID, bool isSkipLiveMatch) =>
+        Ask<CupGameReply>("RequestNewCupGame", ("clubId", OwnClub.ID), ("cupId", cupID), ("matchData", matchData),
             ("isSkipLiveMatch", isSkipLiveMatch));
 
-    public ServerCall<ServerReply> GetCupLeaderboard(Guid cupID) => Ask("GetCupLeaderboard", ("cupId", cupID));
+    public ServerCall<CupLeaderboardReply> GetCupLeaderboard(Guid cupID) => Ask<CupLeaderboardReply>("GetCupLeaderboard", ("cupId", cupID));
 
     public ServerCall<ServerReply> ClaimCupReward(Guid rewardID) =>
         Ask("ClaimUnclaimedReward", ("clubId", OwnClub.ID), ("rewardId", rewardID));
 
-    public ServerCall<ServerReply> ClaimCupDailyReward(Guid rewardID, bool isWatchAds) =>
-        Ask("ClaimDailyCupReward", ("clubId", OwnClub.ID), ("rewardId", rewardID), ("watchVideo", isWatchAds));
+    public ServerCall<DailyCupRewardReply> ClaimCupDailyReward(Guid rewardID, bool isWatchAds) =>
+        Ask<DailyCupRewardReply>("ClaimDailyCupReward", ("clubId", OwnClub.ID), ("rewardId", rewardID), ("watchVideo", isWatchAds));
 
     public ServerCall<ServerReply> CheckWorldRankWeeklyCalibration() => Ask("CheckWorkRankWeeklyCalibration");
 

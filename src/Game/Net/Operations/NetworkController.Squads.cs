@@ -1,3 +1,4 @@
+using Quendrix.Model.Cup;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
@@ -49,7 +50,7 @@ partial class NetworkController
 
     public ServerCall<ServerReply> WatchPreparationMoraleAds() => Ask("WatchPreparationMoraleAds", ("SquadID", LeagueSquadID));
 
-    public ServerCall<ServerReply> RestorePlayerConditionToOriginal() => Ask("RestorePlayerConditionToOriginal", ("SquadID", LeagueSquadID));
+    public ServerCall<RestoredConditionReply> RestorePlayerConditionToOriginal() => Ask<RestoredConditionReply>("RestorePlayerConditionToOriginal", ("SquadID", LeagueSquadID));
 
     public ServerCall<ServerReply> ExtendContract(Guid playerID) =>
         Ask("ExtendPlayerContract", ("SquadID", LeagueSquadID), ("PlayerID", playerID), ("LeagueLevel", OwnClub.ClubLevel));

@@ -1,10 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Configuration;

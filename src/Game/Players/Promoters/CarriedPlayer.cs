@@ -2,7 +2,6 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 

@@ -3,7 +3,6 @@ using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;

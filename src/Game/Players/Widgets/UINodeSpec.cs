@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Model.Players;
 

@@ -17,7 +17,11 @@ internal sealed class MatchReportOverview : Column
         var start = match.Time.ToLocalTime();
         Children =
         [
-            new Label { Text = $"{Localize("season_day_number", report.SeasonDay)} · {start:ddd, d/M}", Style = Lettering.Note, TextAlign = Align.Center },
+            new Label
+            {
+                Text = report.SeasonDay == 0 ? $"{start:ddd, d/M}" : $"{Localize("season_day_number", report.SeasonDay)} · {start:ddd, d/M}",
+                Style = Lettering.Note, TextAlign = Align.Center,
+            },
             new Row(align: Align.Center)
             {
                 Children =

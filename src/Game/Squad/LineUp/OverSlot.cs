@@ -2,7 +2,6 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;

@@ -3,7 +3,6 @@ using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Training.Physio;
 using Quendrix.Game.Ui;

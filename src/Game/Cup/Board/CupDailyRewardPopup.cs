@@ -1,0 +1,68 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Game.Account;
+using Quendrix.Game.Cup.Batting;
+using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Cup;
+
+namespace Quendrix.Game.Cup.Board;
+
+/// <summary>Celebrates a big reward of the day: first a stroke that breaks the screen, then what the club gets.</summary>
+public sealed class CupDailyRewardPopup : BasePopup
+{
+    private readonly DailyCupReward reward;
+    private readonly int times;
+    private readonly Action closed;
+    private readonly BatmanCustomAnimation animation;
+    private readonly Confetti confetti = new();
+
+    public CupDailyRewardPopup(DailyCupReward reward, bool isGetX2, Action closed)
+    {
+        (this.reward, this.closed, times) = (reward, closed, isGetX2 ? 2 : 1);
+        isClickOverlayToclose = false;
+        Frame = new PopupFrame(Localize("new_gifts"), width: 1000)
+        {
+            Active = false,
+            Body =
+            [
+                new Element
+                {
+                    Height = 260,
+                    Children = [new Rays { Place = Place.Center(420, 420), IsOn = true }, new Image { Place = Place.Center(200, 200), SpriteName = "trophy" }],
+                },
+                new RewardRow { Rewards = CupReward.Of(reward, times) },
+            ],
+            Foot = [new Gap(), new ShareButton(FacebookShareId.ClaimPremiumReward), new TextButton(Localize("done"), Dismiss), new Gap()],
+        };
+        if (isGetX2) Frame.Subtitle = Localize("cup_reward_doubled");
+        Content.Add(confetti);
+        animation = Content.Add(new BatmanCustomAnimation { OnFinished = ShowRewardPopup });
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        animation.StartAnimation();
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        UIManager.inst!.SetFlyObjects(Content, reward.Tokens * times, reward.Cash * times, reward.HealthCards * times, reward.MoraleCards * times,
+            reward.EnergyCards * times);
+        closed();
+    }
+
+    private void ShowRewardPopup()
+    {
+        isClickOverlayToclose = true;
+        Frame.Active = true;
+        Frame.Animate(0.3f, progress => Frame.Scale = new(progress), EaseType.easeOutBack);
+        confetti.PlayOnce();
+        SoundManager.Instance.Play("congrat");
+    }
+}

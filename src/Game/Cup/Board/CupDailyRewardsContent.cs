@@ -1,0 +1,165 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+
+namespace Quendrix.Game.Cup.Board;
+
+/// <summary>Each cup match that is won today brings the club a step nearer to the next reward.</summary>
+internal sealed class CupDailyRewardsContent : Card, IEachFrame
+{
+    private const string Placement = "CupReward_Boost";
+
+    private readonly CupFieldManage fields = new();
+    private readonly Label nextText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
+    private readonly Row nextReward = new(20);
+    private readonly TextButton adsGetX2Button;
+    private readonly TextButton claimButton;
+    private DailyCupReward? shown;
+
+    /// <summary>Stops on the path: where the emblem stands, where the stretch to the next reward begins, and where that waits.</summary>
+    private int iCurrentNode, rewardCycleStartNodeIndex, rewardCycleEndNodeIndex;
+
+    public CupDailyRewardsContent()
+    {
+        Title = Localize("cup_daily_title");
+        Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.Cup);
+        Body = [fields];
+        Foot =
+        [
+            nextText, nextReward, new Gap(),
+            adsGetX2Button = new TextButton(Localize("getx", 2), OnGetX2ButtonClicked) { Icon = "video", Weight = ButtonWeight.Outlined },
+            claimButton = new TextButton(Localize("claim"), () => OnClaimReward(isWatchAds: false)) { Weight = ButtonWeight.Gold },
+            new IconButton("info", static () => UIManager.inst!.Show(new MessagePopup(Localize("cup_daily_title"), Localize("cup_daily_info")))) { Weight = ButtonWeight.Outlined },
+        ];
+    }
+
+    /// <summary>Told what is new about the clubs that win rewards.</summary>
+    public Action<List<CupFeedEntry>>? FeedChanged { get; init; }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
+
+    private static DailyCupReward? GetCurrentDailyReward => Club.DailyCupRewardData.FirstOrDefault();
+
+    public void EachFrame(float seconds)
+    {
+        var now = DataManager.Instance.ServerTime;
+        var left = now.Date.AddDays(1) - now;
+        Note = Localize("cup_daily_reward_reset_time", $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
+    }
+
+    /// <summary>Once nothing else is on the screen.</summary>
+    public void ShowWins() => Run(ShowWinsSoon());
+
+    private IEnumerator<Wait> ShowWinsSoon()
+    {
+        yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
+        ShowWinsNow();
+    }
+
+    /// <summary>After a win the emblem walks there. Whatever else has changed is simply shown.</summary>
+    private void ShowWinsNow()
+    {
+        if (GetCurrentDailyReward is not { } reward) return;
+        var isWin = shown?.id == reward.id && rewardCycleStartNodeIndex + reward.CurrentWin == iCurrentNode + 1;
+        if (!isWin)
+        {
+            Redraw(reward);
+            return;
+        }
+        (shown, iCurrentNode) = (reward, iCurrentNode + 1);
+        ShowNodes(reward);
+        fields.MoveEmblem(iCurrentNode, () => ShowFoot(reward));
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (GetCurrentDailyReward is { } reward && shown is null) Redraw(reward);
+    }
+
+    /// <summary>The emblem keeps its stop, and the stretch is laid around it.</summary>
+    private void Redraw(DailyCupReward reward)
+    {
+        shown = reward;
+        iCurrentNode = Math.Max(iCurrentNode, reward.CurrentWin);
+        rewardCycleStartNodeIndex = iCurrentNode - reward.CurrentWin;
+        rewardCycleEndNodeIndex = rewardCycleStartNodeIndex + reward.WinsNeeded;
+        ShowNodes(reward);
+        fields.SetFieldPos(rewardCycleStartNodeIndex, iCurrentNode, rewardCycleEndNodeIndex);
+        ShowFoot(reward);
+    }
+
+    private void ShowNodes(DailyCupReward reward) =>
+        fields.ShowNodes(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex, reward, node => node + Club.CupDailyWin - iCurrentNode);
+
+    private void ShowFoot(DailyCupReward reward)
+    {
+        var left = reward.WinsNeeded - reward.CurrentWin;
+        nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
+        claimButton.Active = left == 0;
+        adsGetX2Button.Active = left == 0 && Videos.IsAvailable(Placement);
+        nextReward.DestroyChildren();
+        nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
+    }
+
+    private void OnGetX2ButtonClicked() => Videos.Show(Placement, _ => OnClaimReward(isWatchAds: true));
+
+    private void OnClaimReward(bool isWatchAds)
+    {
+        var reward = GetCurrentDailyReward!;
+        NetworkController.Instance.ClaimCupDailyReward(reward.id, isWatchAds).WithLoader().Then(reply =>
+        {
+            Club.DailyCupRewardData = reply.DailyCupRewardData;
+            FeedChanged?.Invoke(reply.Feed);
+            Report(reward, isWatchAds);
+            UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
+            claimButton.Active = adsGetX2Button.Active = false;
+            if (reward.RewardType == CupRewardType.BigDailyReward) UIManager.inst.Show(new CupDailyRewardPopup(reward, isWatchAds, StartNextCycle));
+            else Run(ClaimSmallDailyReward(reward, times: isWatchAds ? 2 : 1));
+        });
+    }
+
+    /// <summary>One kind after the other rises from the emblem, then all fly to the top bar.</summary>
+    private IEnumerator<Wait> ClaimSmallDailyReward(DailyCupReward reward, int times)
+    {
+        SoundManager.Instance.Play("congrat");
+        foreach (var (name, amount) in CupReward.Of(reward, times))
+        {
+            var type = UIManager.IconOf(Enum.Parse<Model.Configuration.InAppItemType>(name));
+            var text = name == "Cash" ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: true) : $"{amount}";
+            yield return Wait.Seconds(UIManager.inst!.FloatPop.SpawnFromObject(fields.Emblem, type, number: text));
+        }
+        UIManager.inst!.SetFlyObjects(fields.Emblem, reward.Tokens * times, reward.Cash * times, reward.HealthCards * times, reward.MoraleCards * times,
+            reward.EnergyCards * times);
+        StartNextCycle();
+    }
+
+    private void StartNextCycle()
+    {
+        var reward = shown = GetCurrentDailyReward!;
+        (rewardCycleStartNodeIndex, rewardCycleEndNodeIndex) = (iCurrentNode, iCurrentNode + reward.WinsNeeded);
+        ShowNodes(reward);
+        fields.MoveToPoint(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex);
+        ShowFoot(reward);
+    }
+
+    private static void Report(DailyCupReward reward, bool isWatchAds)
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Claim_Cup_Reward, ("winCount", reward.CurrentWin), ("isBig", reward.RewardType == CupRewardType.BigDailyReward));
+        if (!isWatchAds) return;
+        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
+        AnalyticManager.Instance.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);
+    }
+}

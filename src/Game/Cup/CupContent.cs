@@ -1,0 +1,49 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Cup.Board;
+using Quendrix.Game.Cup.Lobby;
+using Quendrix.Game.Squad;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Cup;
+
+/// <summary>The match that one can start at any time: cups, and what winning in them brings.</summary>
+[Page(Page.Cup)]
+public sealed class CupContent : BaseContentCanvas
+{
+    public CupContent()
+    {
+        var newFeedContent = new NewsFeedContent { Width = 0, Grow = 620 };
+        var cupDailyRewardContent = new CupDailyRewardsContent { FeedChanged = newFeedContent.LoadData, Grow = 1 };
+        var cupMatchesUI = new CupMatchesUI
+        {
+            Grow = 1,
+            Loaded = reply =>
+            {
+                newFeedContent.LoadData(reply.Feed);
+                cupDailyRewardContent.ShowWins();
+            },
+        };
+        Add(new Column(28)
+        {
+            Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Children =
+            [
+                cupMatchesUI,
+                new Row(28, vertical: Align.Stretch)
+                {
+                    Height = 460,
+                    Children =
+                    [
+                        new Column(20)
+                        {
+                            Width = 0, Grow = 1208,
+                            Children = [cupDailyRewardContent, new Card { Height = 84, Padding = new Insets(28, 12), Body = [new PreparationGroup { Grow = 1 }] }],
+                        },
+                        newFeedContent,
+                    ],
+                },
+            ],
+        });
+    }
+}

@@ -1,0 +1,92 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Cup;
+using SkiaSharp;
+
+namespace Quendrix.Game.Cup.Lobby;
+
+/// <summary>The cups side by side. A league match that is near closes them all.</summary>
+internal sealed class CupMatchesUI : Element, IEachFrame
+{
+    private readonly Row content = new(28, vertical: Align.Stretch) { Place = Place.Fill };
+    private readonly Label cupLobbyStatusText = new() { Style = Lettering.Page, Wraps = true, TextAlign = Align.Center, Place = Place.Center(1000, float.NaN) };
+    private readonly Panel cupLobbyStatusScreen = new() { Place = Place.Fill, Radius = 24, Fill = new SKColor(0xD904120E), Active = false };
+    private readonly CupResults results;
+    private bool isDoingNetworkRequest;
+
+    public CupMatchesUI()
+    {
+        results = Add(new CupResults());
+        Add(content);
+        Add(cupLobbyStatusScreen).Add(cupLobbyStatusText);
+    }
+
+    /// <summary>Told when the lobby shows what the server knows now.</summary>
+    public Action<CupLobbyReply>? Loaded { get; init; }
+
+    /// <summary>The reward for the wins of the day is earned.</summary>
+    public bool IsRewardWaiting => UserManager.Instance.ClubData!.DailyCupRewardData is [var next, ..] && next.CurrentWin >= next.WinsNeeded;
+
+    public bool MayRefresh => !isDoingNetworkRequest && !cupLobbyStatusScreen.Active && !results.IsOffering && !UIManager.inst!.HasActivePopup;
+
+    public void EachFrame(float seconds)
+    {
+        var (status, now) = (MatchDataManager.Instance.TryGetCupLockedTime(out var start, out var end), DataManager.Instance.ServerTime);
+        var isBusy = status == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
+        cupLobbyStatusScreen.Active = isBusy || status == MatchDataManager.CupLockedTimeStatus.HaveLockedTime && start <= now && now < end;
+        if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
+    }
+
+    /// <summary>A match may have changed points and places.</summary>
+    public void Refresh()
+    {
+        if (IsShown) SetLobbyInfo();
+    }
+
+    public void RefreshSoon() => Run(RefreshLater());
+
+    private void SetLobbyInfo()
+    {
+        isDoingNetworkRequest = true;
+        if (content.Children.Count == 0) content.Add(new Loading());
+        NetworkController.Instance.GetCupLobbyInfo()
+            .Always(() => isDoingNetworkRequest = false)
+            .Otherwise(_ => Show(new EmptyNote(Localize("cup_lobby_failed"), new TextButton(Localize("ask_again"), SetLobbyInfo))))
+            .Then(reply =>
+            {
+                PopulateNodes(reply.CupData);
+                results.Offer(reply.UnClaimedRewards);
+                Loaded?.Invoke(reply);
+            });
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        SetLobbyInfo();
+    }
+
+    private void PopulateNodes(List<CupLobbyData> cups) =>
+        Show([.. CupList.Choose(cups, DataManager.Instance.ServerTime).Select(cup => new CupMatchNode(this, cup))]);
+
+    private void Show(params Element[] nodes)
+    {
+        content.DestroyChildren();
+        foreach (var node in nodes) content.Add(node);
+    }
+
+    private IEnumerator<Wait> RefreshLater()
+    {
+        yield return Wait.Seconds(1);
+        SetLobbyInfo();
+    }
+}

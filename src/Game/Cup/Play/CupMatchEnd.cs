@@ -1,0 +1,67 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Live;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Game.Cup.Play;
+
+/// <summary>Takes over what a cup match has changed, and leads to its result or to the live page.</summary>
+internal static class CupMatchEnd
+{
+    private static UserManager Model => UserManager.Instance;
+
+    public static void Take(CupPlay play, MatchData match, CupGameReply reply)
+    {
+        if (reply.CupMatchReportData is { } result)
+        {
+            TakeWins(result.DailyCupReward, result.CupDailyWin);
+            Model.SquadManager.Take(result.PlayerSquad);
+            ShowResult(play, match, result.MatchReportData);
+        }
+        else if (reply is { CupMatchResultData: { } record, MatchReportData: { } report }) Watch(play, match, record, report);
+    }
+
+    /// <summary>What the match has brought would tell how it ends, so that is taken over after it.</summary>
+    private static void Watch(CupPlay play, MatchData match, CupMatchResultData record, MatchReportData report)
+    {
+        Model.SquadManager.Take(record.PlayerSquad);
+        IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(match, new LiveMatchReply(record.MatchData, report, null))
+        {
+            CanBeSkipped = true,
+            Ended = () =>
+            {
+                TakeWins(record.DailyCupReward, record.CupDailyWin);
+                IPageMenu.Current!.OpenPage(Page.Cup);
+                ShowResult(play, match, report);
+            },
+        });
+    }
+
+    private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
+    {
+        var isWin = report.WinningTeam?.Club.ID == Model.ClubData!.ID;
+        Report(play, isWin);
+        UIManager.inst!.Show(new CupWinLosePopup(WithScore(match, report), report, isWin, play.Finished));
+    }
+
+    /// <summary>What was drawn knows nothing of the score.</summary>
+    private static MatchData WithScore(MatchData match, MatchReportData report)
+    {
+        match.MatchDone = true;
+        match.FirstBatsTeam = report.homeBatFirst ? match.HomeClub.ID : match.AwayClub.ID;
+        (match.HomeScore, match.HomeWicketLost, match.HomePlayTime) = (report.homeStats.Runs, report.homeStats.WicketsLost, report.homeStats.playTime);
+        (match.AwayScore, match.AwayWicketLost, match.AwayPlayTime) = (report.awayStats.Runs, report.awayStats.WicketsLost, report.awayStats.playTime);
+        return match;
+    }
+
+    private static void TakeWins(List<DailyCupReward> rewards, int wins) =>
+        (Model.ClubData!.DailyCupRewardData, Model.ClubData.CupDailyWin) = (rewards, wins);
+
+    private static void Report(CupPlay play, bool isWin) => AnalyticManager.Instance.Report(AnalyticEventID.Play_Cup,
+        ("cupType", play.Cup.Name), ("liveSkip", play.IsSkipLiveMatch), ("skipTiredPlayer", play.SkipsTiredPlayers), ("winMatch", isWin));
+}

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Cup;
+
+namespace Quendrix.Game.Cup.Prizes;
+
+/// <summary>Tells the manager one by one how cups ended that he played in, once nothing else is on the screen.</summary>
+internal sealed class CupResults : Element
+{
+    private readonly HashSet<Guid> claimed = [];
+
+    public CupResults() => Place = Place.Fill;
+
+    public bool IsOffering { get; private set; }
+
+    public void Offer(List<UnclaimedCupReward> results)
+    {
+        var waiting = results.FindAll(result => !claimed.Contains(result.RewardId));
+        if (!IsOffering && waiting.Count > 0) Run(ShowAll(waiting));
+    }
+
+    protected override void OnHidden()
+    {
+        IsOffering = false;
+        base.OnHidden();
+    }
+
+    private IEnumerator<Wait> ShowAll(List<UnclaimedCupReward> results)
+    {
+        foreach (var result in results)
+        {
+            yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
+            yield return Wait.Seconds(1);
+            IsOffering = true;
+            UIManager.inst!.Show(new CupResultPopup(result, () => Claim(result)));
+            yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
+        }
+        IsOffering = false;
+    }
+
+    private void Claim(UnclaimedCupReward result) => NetworkController.Instance.ClaimCupReward(result.RewardId).Then(_ =>
+    {
+        claimed.Add(result.RewardId);
+        UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
+        UIManager.inst.SetFlyObjects(this, result.Tokens, result.Cash, result.HealthCards, result.MoraleCards, result.EnergyCards);
+    });
+}
