@@ -16,10 +16,4 @@ public readonly partial record struct MatchRecordEvent(
 
     [JsonIgnore]
     public MatchTimeLine Timeline => new(Inning, Over, Ball);
-
-    public static bool IsIllegalBallEvent(Event type) =>
-        type is Event.ILLEGAL_BOWLED_BALL_WD or Event.ILLEGAL_BOWLED_BALL_NB
-            or Event.ILLEGAL_BOWLED_BALL_DEF_EXTRA or Event.ILLEGAL_BOWLED_BALL_ATK_EXTRA;
-
-    public static bool IsEndGameEvent(Event type) => type is >= Event.TIE_BREAKER and <= Event.END_GAME_MORE_SCORE;
 }

@@ -39,8 +39,6 @@ public static class MatchReading
 
         public TeamData? WinningTeam => match.IsHomeWon ? match.HomeTeam : match.IsAwayWon ? match.AwayTeam : null;
 
-        public TeamData? LosingTeam => match.IsHomeWon ? match.AwayTeam : match.IsAwayWon ? match.HomeTeam : null;
-
         /// <summary>The side that batted first won, and so by runs; the other side wins by wickets.</summary>
         public bool IsWonByRuns => match.IsHomeWon == match.HomeBatFirst;
 

@@ -5,7 +5,7 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Scorecard;
 
-/// <summary>The scorecard of a match that is played or over. A second innings stands below the first, and is shown when it begins.</summary>
+/// <summary>The scorecard of a match that is played or over. The second innings stands below the first; while it is played, it is what one sees first.</summary>
 public sealed class ScorecardContentUI : Column
 {
     /// <summary>So much of the second innings is in view when the title changes.</summary>
@@ -33,7 +33,7 @@ public sealed class ScorecardContentUI : Column
             if (innings[i] is null)
             {
                 innings[i] = scrollrect.Content.Add(new ScorecardInnings(match, i + 1));
-                if (i > 0) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
+                if (i > 0 && bowler != Guid.Empty) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
             }
             innings[i]!.Refresh(i + 1 == inning ? bowler : Guid.Empty);
         }
