@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Platform;
@@ -52,9 +51,6 @@ public sealed class TestGame : HeadlessWindow
         TakeDailyReward();
         return game;
     }
-
-    /// <summary>Until all tests that are being written elsewhere call <see cref="LoggedIn"/> without "await".</summary>
-    public TaskAwaiter<TestGame> GetAwaiter() => Task.FromResult(this).GetAwaiter();
 
     /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook.</summary>
     public void PlayUntil(string scene)

@@ -13,9 +13,9 @@ public class CupLookTests
     [Theory]
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1024, 768)]
-    public async Task What_speaks_against_a_match_is_told_before_it(string language, int width, int height)
+    public void What_speaks_against_a_match_is_told_before_it(string language, int width, int height)
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
         foreach (var (i, player) in UserManager.Instance.SquadData.LineUpPlayers.Index().ToList())

@@ -7,9 +7,9 @@ namespace Quendrix.Game.Tests.Cup;
 public class CupTests
 {
     [Fact]
-    public async Task The_lobby_shows_the_cups_their_tables_and_the_way_to_a_match()
+    public void The_lobby_shows_the_cups_their_tables_and_the_way_to_a_match()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         game.Press("Play now");
         game.WaitFor("1-hour cup");
         game.Pass(1);
@@ -49,9 +49,9 @@ public class CupTests
     }
 
     [Fact]
-    public async Task A_cup_match_can_be_watched_and_leads_back_to_the_cups()
+    public void A_cup_match_can_be_watched_and_leads_back_to_the_cups()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Cup);
         game.WaitFor("8-hour cup");
         game.Press("Play", within: "8-hour cup");
@@ -68,9 +68,9 @@ public class CupTests
     }
 
     [Fact]
-    public async Task A_win_brings_the_emblem_to_a_reward_that_has_to_be_claimed_before_the_next_match()
+    public void A_win_brings_the_emblem_to_a_reward_that_has_to_be_claimed_before_the_next_match()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Cup);
         while (!game.Shows("Claim your reward first")) PlayMatch(game);
         game.Pass(1);

@@ -7,9 +7,9 @@ namespace Quendrix.Game.Tests.Cup;
 public class DailyRewardTests
 {
     [Fact]
-    public async Task A_big_reward_is_shown_by_a_stroke_that_breaks_the_screen()
+    public void A_big_reward_is_shown_by_a_stroke_that_breaks_the_screen()
     {
-        using var game = await TestGame.LoggedIn();
+        using var game = TestGame.LoggedIn();
         var isClosed = false;
         UIManager.inst!.Show(new CupDailyRewardPopup(new DailyCupReward { Cash = 500, EnergyCards = 2 }, isGetX2: true, () => isClosed = true));
         game.Pass(5.5f);

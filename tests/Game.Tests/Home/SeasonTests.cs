@@ -76,7 +76,10 @@ public class SeasonTests
         Restart(game);
         ExpectClosed();
 
+        // The game asks every five minutes, and the first time the next season may still be starting.
         GoTo(game, end.AddMinutes(8));
+        game.Pass(1);
+        GoTo(game, end.AddMinutes(14));
         game.WaitFor("End of the season");
         game.Picture("season-started");
         game.Press("Confirm");
