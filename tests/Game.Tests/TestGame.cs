@@ -16,7 +16,7 @@ public sealed class TestGame : HeadlessWindow
 {
     private readonly CountingWeb web;
     private readonly string serverFolder;
-    private readonly ServerAddress address;
+    private ServerAddress address = null!;
     private GameServer? server;
 
     /// <summary>A game that was just started on a machine that never saw it.</summary>
@@ -29,8 +29,7 @@ public sealed class TestGame : HeadlessWindow
         web = (CountingWeb)Stage.Services.Web;
         serverFolder = before?.serverFolder ?? Path.Combine(Folder, "Server");
         if (before is null) StartServer();
-        else (server, before.server) = (before.server, null);
-        address = before?.address ?? new ServerAddress(server!.SocketAddress, new Uri(server.HttpAddress, "api/"));
+        else (server, before.server, address) = (before.server, null, before.address);
         GameScenes.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
     }
 
@@ -90,12 +89,12 @@ public sealed class TestGame : HeadlessWindow
         Assert.Empty(lost);
     }
 
-    /// <summary>At the same address as before.</summary>
-    public void StartServer() => server = GameServer.Start(new GameServerOptions
+    /// <summary>At a new address, as tests beside this one may have taken the last. The game finds it when it starts anew.</summary>
+    public void StartServer()
     {
-        Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true,
-        SocketPort = address?.Socket.Port ?? 0, HttpPort = address?.Http.Port ?? 0,
-    });
+        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true });
+        address = new ServerAddress(server.SocketAddress, new Uri(server.HttpAddress, "api/"));
+    }
 
     /// <summary>Changes what the server knows, behind the game's back.</summary>
     public void OnServer(Action<Work> job) => server!.Store.Run(job);

@@ -41,7 +41,7 @@ public sealed class TrainingTests
         game.Press("Light");
         game.WaitFor("Press anywhere");
         game.Key(Key.Escape);
-        Assert.True(game.Shows("Training report"));
+        game.WaitFor("Training report");
     }
 
     [Fact]
