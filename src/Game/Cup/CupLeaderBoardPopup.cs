@@ -17,6 +17,8 @@ namespace Quendrix.Game.Cup;
 public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
 {
     private const int VisibleRows = 12;
+    private const float RowHeight = 50;
+    private const float HeadHeight = 44;
 
     private readonly CupLobbyData cup;
     private readonly Label countDownText = new() { Style = Lettering.Medium };
@@ -32,16 +34,21 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         new TableColumn<Standing>(Localize("cup_table_runs"), 110, static row => Count(row.Club?.ClubPoints.Run)),
         new TableColumn<Standing>(Localize("table_points"), 100, static row => Count(row.Club?.ClubPoints.P)) { Style = Lettering.Strong })
     {
-        RowHeight = 50, Height = 44 + 50 * VisibleRows, IsMarked = static row => row.Club?.ClubId == UserManager.Instance.ClubData!.ID,
+        Place = Place.Fill, RowHeight = RowHeight, IsMarked = static row => row.Club?.ClubId == UserManager.Instance.ClubData!.ID,
     };
+
+    /// <summary>The club's own row once more, for when that one is scrolled out of sight.</summary>
+    private readonly TableRow<Standing> userNode;
+    private int ownPlace;
 
     private CupLeaderBoardPopup(CupLobbyData cup, CupLeaderboard leaderboard)
     {
         this.cup = cup;
+        userNode = new TableRow<Standing>(table);
         Frame = new PopupFrame(cup.Title, width: 1300)
         {
             Padding = new Insets(0),
-            Body = [table],
+            Body = [new Element { Height = HeadHeight + VisibleRows * RowHeight, Children = [table, userNode] }],
             Foot = [countDownText, new Gap(), refreshButton = new TextButton(Localize("cup_table_refresh"), RefreshCupLeaderBoard) { Icon = "refresh", Weight = ButtonWeight.Outlined }],
         };
         PopulateData(leaderboard);
@@ -53,7 +60,15 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
     public void EachFrame(float seconds)
     {
         var left = cup.EndTime - DataManager.Instance.ServerTime;
+        RefreshUpAndDownNodesVisibility();
         countDownText.Text = Localize("cup_lobby_ongoing", (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+    }
+
+    private void RefreshUpAndDownNodesVisibility()
+    {
+        var (top, room) = (ownPlace * RowHeight - table.List.Offset.Y, table.List.ActualSize.Y);
+        userNode.Active = ownPlace >= 0 && (top < 0 || top + RowHeight > room);
+        userNode.Place = top < 0 ? Place.Top(RowHeight, y: HeadHeight) : Place.Bottom(RowHeight);
     }
 
     private static void Show(Amount cell, int reward)
@@ -81,6 +96,8 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         var (clubs, prizes) = (leaderboard.Participants, leaderboard.PayoutSpecificationPerCup.PayoutRules);
         var free = prizes.Where(rule => rule.Rank > clubs.Count).Select(static rule => new Standing(rule.Rank, rule.Reward, null));
         table.Items = [.. clubs.Select((club, i) => new Standing(i + 1, prizes.ElementAtOrDefault(i).Reward, club)), .. free];
+        ownPlace = clubs.FindIndex(static club => club.ClubId == UserManager.Instance.ClubData!.ID);
+        if (ownPlace >= 0) userNode.Show(table.Items[ownPlace], ownPlace);
     }
 
     /// <summary>A cup that is over has no table any more.</summary>

@@ -40,7 +40,10 @@ partial class LivePage
         bowler.ShowBowler(score.Bowler);
         if (score.Target is not null) ShowRunsToWin(score);
         var match = walk.LiveMatchData.matchData;
-        line.Text = $"{Localize("competition_day", Localize(match.LeagueType.ToString()), match.SeasonDay)} · {Localize($"inning_{score.Inning}")}";
+        var competition = Localize(match.LeagueType.ToString());
+        // Only a season has days.
+        if (match.SeasonDay > 0) competition = Localize("competition_day", competition, match.SeasonDay);
+        line.Text = $"{competition} · {Localize($"inning_{score.Inning}")}";
         ShowTab();
     }
 

@@ -1,6 +1,10 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Cup;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Server.Cup;
 
 namespace Quendrix.Game.Tests.Cup;
 
@@ -83,6 +87,65 @@ public class CupTests
         game.Pass(2);
         game.Picture("cup-next-reward");
         PlayMatch(game);
+    }
+
+    [Fact]
+    public void A_cup_that_ends_while_the_manager_still_thinks_takes_no_match()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.WaitFor("See result");
+        game.Clock.Advance(TimeSpan.FromHours(7.7));
+
+        game.Press("See result");
+        game.WaitFor("This cup is about to end");
+        Assert.False(UIManager.inst!.HasActivePopup);
+    }
+
+    [Fact]
+    public void A_connection_lost_after_the_draw_loses_no_match_and_plays_none_twice()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.Press("See result");
+        game.Pass(1);
+        game.StopServer();
+        game.WaitFor("Connection lost");
+        game.StartServer();
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        Assert.Equal(100, UserManager.Instance.SquadData.AverageCondition);
+
+        PlayMatch(game);
+        Assert.InRange(UserManager.Instance.SquadData.AverageCondition, 90, 99);
+    }
+
+    [Fact]
+    public void The_own_club_stays_in_sight_in_a_long_table()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        PlayMatch(game);
+        game.OnServer(static work =>
+        {
+            var cup = work.Get<TimedCup>(work.All<TimedCup>().First(static cup => cup.Hours == 8).ID);
+            for (var i = 0; i < 14; i++) cup.Clubs.Add(new CupClub { ID = Guid.NewGuid(), Guest = cup.Clubs[0].Guest, Games = [new CupGame(cup.Start, IsWon: true, Runs: 150)] });
+            cup.Clubs.Find(static club => club.Guest is null)!.Games = [new CupGame(cup.Start, IsWon: false, Runs: 1)];
+        });
+
+        game.Press("scoreboard", within: "8-hour cup");
+        game.WaitFor("Refresh");
+        game.Pass(0.5f);
+        game.Picture("cup-table-long");
+        Assert.Contains(UIManager.inst!.GetPopup<CupLeaderBoardPopup>()!.All<Label>(includeHidden: false), static label => label.Text == UserManager.Instance.ClubData!.Name);
     }
 
     private static void PlayMatch(TestGame game)
