@@ -11,13 +11,13 @@ namespace Quendrix.Game.Home.Blocks;
 /// <summary>One of the two clubs of the next match: how good its squad is, and how its last matches went.</summary>
 public sealed class HomeMatchSide : Column
 {
-    public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(6, 32, 6, 0), horizontal: Align.Center)
+    public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(6, 20, 6, 0), horizontal: Align.Center)
     {
         Width = 0;
         Grow = 1;
         Children =
         [
-            new EmblemImage { Emblem = club.EmblemData, IsOwn = club.ClubID == UserManager.Instance.ClubData!.ID, Width = 190, Height = 190 },
+            new EmblemImage { Emblem = club.EmblemData, IsOwn = club.ClubID == UserManager.Instance.ClubData!.ID, Width = 168, Height = 168 },
             new Label { Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
         ];
         // Every squad is worth something: without a value nothing is known of it.

@@ -1,0 +1,34 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Fixtures;
+using Quendrix.Game.Reports.Popup;
+
+namespace Quendrix.Game.Tests.Reports;
+
+public sealed class MatchReportTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void A_match_that_is_over_is_told_in_six_tabs(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Clock.Advance(TimeSpan.FromMinutes(45));
+        game.WaitUntil(static () => MatchDataManager.Instance.LastMatchPlayed.ID != Guid.Empty);
+
+        MatchOpening.Open(MatchDataManager.Instance.LastMatchPlayed);
+        game.WaitUntil(() => game.Shows<MatchReportNewPopup>());
+        game.Pass(0.5f);
+        foreach (var tab in new[] { "overview", "scorecard", "performance", "highlights", "top_performer" })
+        {
+            game.Press(Localize(tab), within: nameof(MatchReportNewPopup));
+            game.Pass(0.5f);
+            game.Picture($"report-{tab}-{language}");
+            Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+        }
+    }
+}
