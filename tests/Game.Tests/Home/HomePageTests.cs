@@ -65,6 +65,8 @@ public class HomePageTests
         Assert.Equal(1, game.CountPreviews());
 
         OpenAndReturn(game);
+        game.WaitUntil(() => game.CountPreviews() > 1);
+        game.Pass(0.5f);
         Assert.Equal(2, game.CountPreviews());
     }
 
@@ -79,6 +81,7 @@ public class HomePageTests
         game.GoTo(5);
         game.MoveNextMatch(minutes: 60, inSchedule: scheduleFollows);
         OpenAndReturn(game);
+        game.WaitUntil(() => game.CountPreviews() > 2);
 
         game.GoTo(8);
         Assert.Equal(schedules, game.Questions.Count(static question => question.Action == "GetFixture"));

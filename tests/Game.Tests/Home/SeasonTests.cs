@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -19,10 +20,16 @@ public class SeasonTests
         var first = Matches.NextMatch;
 
         GoTo(game, first.Time.AddMinutes(3.5));
-        game.WaitFor("Being played");
+        game.WaitUntil(static () => TopMenu.Instance!.Menu.CurrentPage == Page.Live);
+        game.Pass(2);
 
         GoTo(game, DataManager.Instance.ClockOf(first).EndTime);
+        game.WaitUntil(() => game.Shows<MatchReportNewPopup>());
+        game.Pass(1);
+        game.Press("close");
         game.WaitFor("League · Day 2");
+        game.WaitFor("Income");
+        game.Picture("home-after-match");
         Assert.Equal(first.ID, Matches.LastMatchPlayed.ID);
         Assert.True(game.Shows(Matches.LastMatchPlayed.WonByText()));
         Assert.False(game.Shows("Today"));
@@ -75,6 +82,8 @@ public class SeasonTests
         GoTo(game, end.AddMinutes(2));
         Restart(game);
         ExpectClosed();
+        game.WaitFor("The next one begins in a few minutes.");
+        Assert.True(game.Shows("final place"));
 
         // The game asks every five minutes, and the first time the next season may still be starting.
         GoTo(game, end.AddMinutes(8));
