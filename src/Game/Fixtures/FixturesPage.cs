@@ -21,7 +21,7 @@ public sealed class FixturesPage : BaseContentCanvas, IShowsModel
     {
         HighestHeight = float.PositiveInfinity;
         tabs = new TabPages((Localize("my_matches"), () => own), (Localize("friends_matches"), () => friends), (Localize("now_playing"), () => nowPlaying));
-        Add(new Card { Place = Place.Inside(new Insets(32, 140, 32, 28)), Body = [tabs] });
+        Add(new Card { Place = Place.Inside(Room), Body = [tabs] });
     }
 
     /// <summary>The fixtures are asked each time: they come from a cache that knows when it is out of date.</summary>

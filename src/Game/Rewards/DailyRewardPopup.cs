@@ -11,7 +11,7 @@ using Quendrix.Model.Configuration;
 
 namespace Quendrix.Game.Rewards;
 
-/// <summary>The calendar of login rewards. today's can be claimed as it is or, after a video, two or three times.</summary>
+/// <summary>The calendar of login rewards. Today's can be claimed as it is or, after a video, two or three times.</summary>
 public sealed class DailyRewardPopup : BasePopup
 {
     private const string Placement = "DailyReward_Boost";

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
@@ -29,7 +30,7 @@ public sealed class TiredPlayerPopup : BasePopup, IShowsModel
             Padding = new(0),
             Body =
             [
-                new Engine.Layout.Column(padding: new(36, 24))
+                new Column(padding: new(36, 24))
                 {
                     Children = [new Label { Text = Localize("tired_players_text"), Style = Lettering.Body, Wraps = true }],
                 },
@@ -50,7 +51,7 @@ public sealed class TiredPlayerPopup : BasePopup, IShowsModel
     public void ShowModel()
     {
         table.Items = [.. Manager.SelectedPlayers.Where(TrainingRules.IsTired)];
-        hireButton.Cost!.Text = $"{Manager.RestPacksNeededToTrain.Values.Sum()}";
+        hireButton.Cost!.Number = Manager.RestPacksNeededToTrain.Values.Sum();
         startTrainingButton.Interactable = table.Items.Count < Manager.SelectedPlayers.Count;
     }
 

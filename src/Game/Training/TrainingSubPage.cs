@@ -6,9 +6,6 @@ namespace Quendrix.Game.Training;
 /// <summary>A part of the training page that takes the place of the main one. It is made for one visit.</summary>
 public abstract class TrainingSubPage : Element
 {
-    /// <summary>Between the top bar and the lower edge of the screen.</summary>
-    internal static readonly Insets Room = new(32, 140, 32, 28);
-
     private readonly Transition leave;
 
     /// <param name="leave">How the main part comes back.</param>

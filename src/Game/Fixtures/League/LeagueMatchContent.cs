@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures.Lists;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 
@@ -12,7 +13,7 @@ internal sealed class LeagueMatchContent : Element, IShowsModel
 {
     private readonly MatchList matches = new("league_table_no_match");
 
-    public LeagueMatchContent() => Add(new Card { Title = Localize("league_matches"), Place = Place.Inside(new Insets(32, 140, 32, 28)), Body = [matches] });
+    public LeagueMatchContent() => Add(new Card { Title = Localize("league_matches"), Place = Place.Inside(BaseContentCanvas.Room), Body = [matches] });
 
     public void ShowModel() => MatchDataManager.Instance.GetFixture(fixtures =>
     {

@@ -5,6 +5,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -26,7 +27,7 @@ internal sealed class LeagueStandingContent : Element
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {
-            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(BaseContentCanvas.Room),
             Body = [summary, table, closed, failed],
             Foot =
             [

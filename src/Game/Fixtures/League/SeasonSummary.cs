@@ -35,8 +35,8 @@ public sealed class SeasonSummary : Row
         {
             Children =
             [
-                new Amount(UIManager.IconType.Money, LeaguePrizes.CashOf(place).FormatNumberToMillions(isPositiveOnly: true)) { Style = Lettering.Title },
-                new Amount(UIManager.IconType.Token, $"{tokens}") { Style = Lettering.Title },
+                new Amount(UIManager.IconType.Money, LeaguePrizes.CashOf(place)) { Style = Lettering.Title },
+                new Amount(UIManager.IconType.Token, tokens) { Style = Lettering.Title },
             ],
         };
     }

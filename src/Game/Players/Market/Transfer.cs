@@ -13,6 +13,6 @@ public sealed class Transfer : BaseContentCanvas
         var tabs = new TabPages((Localize("premium"), static () => new TransferPremiumContent()), (Localize("scout"), static () => new TransferScoutContent()));
         pageNames = ["premium", "scout"];
         contentScrollSnap = new TabSubPages(tabs);
-        Add(new Card { Place = Place.Inside(new Insets(32, 140, 32, 28)), Body = [tabs] });
+        Add(new Card { Place = Place.Inside(Room), Body = [tabs] });
     }
 }

@@ -32,7 +32,7 @@ public sealed class TransferPremiumContent : Column, IShowsModel
 
     public void ShowModel()
     {
-        refreshButton.Cost!.Text = $"{RefreshCost}";
+        refreshButton.Cost!.Number = RefreshCost;
         if (shownPool == Pool) return;
         shownPool = Pool;
         cards.DestroyChildren();

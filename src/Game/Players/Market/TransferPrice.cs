@@ -24,8 +24,8 @@ internal sealed class TransferPrice : Row
     public void Show(PlayerData player, TransferPlayerData? sold)
     {
         cash.Active = tokens.Active = sold is null;
-        cash.Text = player.MarketValue.FormatNumberToMillions(isPositiveOnly: false);
-        tokens.Text = $"{player.TokenPrice}";
+        cash.Number = player.MarketValue;
+        tokens.Number = player.TokenPrice;
         buyer.Active = sold is not null;
         if (sold is not null) buyer.Text = Localize("signed_by", sold.ClubName);
     }

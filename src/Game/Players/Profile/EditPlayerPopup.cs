@@ -68,7 +68,7 @@ public sealed class EditPlayerPopup : BasePopup
         var squad = UserManager.Instance.SquadData;
         var isUsed = squad.Players.Exists(other => other.ID != player.ID && other.ShirtNumber == Number);
         numberField.Problem = isUsed ? Localize("shirt_number_used") : "";
-        confirm.Cost!.Text = $"{EditCost}";
+        confirm.Cost!.Number = EditCost;
         confirm.Cost.Active = EditCost > 0;
         confirm.Interactable = !isUsed && Number > 0 && firstName.Text.Trim().Length > 0 && lastName.Text.Trim().Length > 0 &&
             (EditCost > 0 || Number != player.ShirtNumber);

@@ -37,7 +37,7 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
         return player.ContractDuration > 1 ? new Remark(Localize("contract_runs")) : new Remark(Localize("contract_ends"), isGood: false);
     }
 
-    private static Amount Money(decimal amount) => new(UIManager.IconType.Money, amount.FormatNumberToMillions(isPositiveOnly: false));
+    private static Amount Money(decimal amount) => new(UIManager.IconType.Money, amount);
 
     private static Row Line(string name, Element value) => new(20)
     {

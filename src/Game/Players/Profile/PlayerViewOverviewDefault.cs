@@ -87,7 +87,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         picks.Active = !recovery.IsEmpty;
         train.Active = !picks.Active && player.Own is not null;
         packs.DestroyChildren();
-        foreach (var (type, count) in Picked) packs.Add(new Amount(type, $"{count}"));
+        foreach (var (type, count) in Picked) packs.Add(new Amount(type, count));
     }
 
     private void ShowInjury()

@@ -31,7 +31,7 @@ internal sealed class SigningOffer : Row, IShowsModel
         wage.Value = view.Wage.FormatNumberToMillions(isPositiveOnly: false);
         contract.Value = Localize("seasons_left", view.ContractDuration);
         cash.Active = price.Cash > 0;
-        cash.Text = price.Cash.FormatNumberToMillions(isPositiveOnly: false);
-        tokens.Text = $"{price.Tokens}";
+        cash.Number = price.Cash;
+        tokens.Number = price.Tokens;
     }
 }

@@ -28,7 +28,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
         table.SortBy(SortButtonType.PlayerFame);
         Add(new CarryArea<PromoteSpot>
         {
-            Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Place = Place.Inside(Room),
             Refusal = promotePlayerTable.WhyNot,
             Carried = promotePlayerTable.Carry,
             Picture = static spot => new CarriedPlayer(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),

@@ -106,9 +106,9 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         }
         var (cash, tokens) = GetPromoteCost();
         cashText.Active = cash > 0;
-        cashText.Text = cash.FormatNumberToMillions(isPositiveOnly: false);
+        cashText.Number = cash;
         tokenText.Active = tokens > 0;
-        tokenText.Text = $"{tokens}";
+        tokenText.Number = tokens;
         startPromoteButton.Active = !IsPromoting;
         startPromoteButton.Interactable = Chosen.Any();
         cancelPromoteButton.Active = clock.Active = IsPromoting;

@@ -77,14 +77,14 @@ public static class Columns
 
     public static TableColumn<PlayerData> Wage =>
         Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
-            static (amount, player) => amount.Text = player.Wage.FormatNumberToMillions(isPositiveOnly: false));
+            static (amount, player) => amount.Number = player.Wage);
 
     public static TableColumn<PlayerData> Value =>
         Cell("value", 150, SortButtonType.Value, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
-            static (amount, player) => amount.Text = player.MarketValue.FormatNumberToMillions(isPositiveOnly: false));
+            static (amount, player) => amount.Number = player.MarketValue);
 
     public static TableColumn<PlayerData> Price =>
-        Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token), static (amount, player) => amount.Text = $"{player.TokenPrice}");
+        Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token), static (amount, player) => amount.Number = player.TokenPrice);
 
     public static TableColumn<PlayerData> Fame =>
         Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(), static (fame, player) => fame.Value = player.PlayerFame);

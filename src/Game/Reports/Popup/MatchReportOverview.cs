@@ -41,16 +41,16 @@ internal sealed class MatchReportOverview : Column
     {
         if (reward is null) return new Label { Text = Localize("match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
         var earned = new Row(40, align: Align.Center);
-        Add(UIManager.IconType.Money, reward.Money, reward.Money.FormatNumberToMillions(isPositiveOnly: false));
+        Add(UIManager.IconType.Money, reward.Money);
         Add(UIManager.IconType.Token, reward.Tokens);
         Add(UIManager.IconType.Health, reward.HealthPack);
         Add(UIManager.IconType.Morale, reward.MoralePack);
         Add(UIManager.IconType.Rest, reward.RestPack);
         return earned;
 
-        void Add(UIManager.IconType type, decimal amount, string? text = null)
+        void Add(UIManager.IconType type, decimal amount)
         {
-            if (amount != 0) earned.Add(new Amount(type, text ?? $"{amount:0}") { Style = Lettering.Title });
+            if (amount != 0) earned.Add(new Amount(type, amount) { Style = Lettering.Title });
         }
     }
 }

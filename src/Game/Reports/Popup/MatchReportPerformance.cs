@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Popup;
@@ -29,7 +30,7 @@ internal sealed class MatchReportPerformance : Column
         void AddRow(string title, IEnumerable<Guid> players, bool isBowler)
         {
             var row = new Row(14);
-            foreach (var player in players.Select(team.Squad.GetPlayerData).OfType<Quendrix.Model.Players.PlayerData>())
+            foreach (var player in players.Select(team.Squad.GetPlayerData).OfType<PlayerData>())
                 row.Add(new ReportPerformanceNode(report, team, stats, player, isBowler));
             cards.Add(new Label { Text = Localize(title), Style = Lettering.Small });
             cards.Add(new ScrollView { Height = ReportPerformanceNode.CardHeight, Horizontal = true, Vertical = false, ShowsShadows = true, Content = row });

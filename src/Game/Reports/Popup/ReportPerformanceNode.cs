@@ -4,10 +4,12 @@ using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
+using SkiaSharp;
 
 namespace Quendrix.Game.Reports.Popup;
 
@@ -16,10 +18,6 @@ internal sealed class ReportPerformanceNode : Button
 {
     public const float CardHeight = 300;
     private const float CardWidth = 236;
-    private const float TurnSeconds = 0.15f;
-
-    private readonly Column front;
-    private readonly Column back;
 
     public ReportPerformanceNode(MatchReportData report, TeamData team, LiveStats.TeamStats side, PlayerData player, bool isBowler)
     {
@@ -27,9 +25,10 @@ internal sealed class ReportPerformanceNode : Button
         (Width, Height) = (CardWidth, CardHeight);
         Look = new PanelLook { Fill = Surface.Head, Radius = 18 };
         ClipsChildren = true;
-        Children = [front = Front(report, team, player, Figures(stats, isBowler), isBowler), back = Back(PlayerComments.Of(player, team, side))];
+        var front = Add(Front(report, team, player, Figures(stats, isBowler), isBowler));
+        var back = Add(Back(PlayerComments.Of(player, team, side)));
         back.Active = false;
-        Clicked.Add(Turn);
+        Clicked.Add(() => CardFlip.Flip(this, front, back));
     }
 
     private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
@@ -84,14 +83,5 @@ internal sealed class ReportPerformanceNode : Button
         ],
     };
 
-    private static SkiaSharp.SKColor RatingColor(float rating) => ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)];
-
-    private void Turn()
-    {
-        Animate(TurnSeconds, progress => Scale = new(1 - progress, 1), EaseType.easeInSine, property: nameof(Turn), end: () =>
-        {
-            (front.Active, back.Active) = (back.Active, front.Active);
-            Animate(TurnSeconds, progress => Scale = new(progress, 1), EaseType.easeOutSine, property: nameof(Turn));
-        });
-    }
+    private static SKColor RatingColor(float rating) => ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)];
 }

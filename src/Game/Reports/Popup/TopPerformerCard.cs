@@ -6,6 +6,7 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
+using SkiaSharp;
 
 namespace Quendrix.Game.Reports.Popup;
 
@@ -27,7 +28,7 @@ internal sealed class TopPerformerCard : Panel
         if (places.Count > 1) Add(Second(places[1], ink));
     }
 
-    private static Column First(TopPerformers place, SkiaSharp.SKColor ink) => new(4, horizontal: Align.Center)
+    private static Column First(TopPerformers place, SKColor ink) => new(4, horizontal: Align.Center)
     {
         Children =
         [
@@ -37,7 +38,7 @@ internal sealed class TopPerformerCard : Panel
         ],
     };
 
-    private static Row Second(TopPerformers place, SkiaSharp.SKColor ink) => new(10)
+    private static Row Second(TopPerformers place, SKColor ink) => new(10)
     {
         Children =
         [

@@ -4,6 +4,7 @@ using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Players;
+using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 

@@ -1,12 +1,13 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Training.Bonuses;
 
 /// <summary>The bonuses that the club has earned by training, and the way to the next ones.</summary>
 public sealed class TrainingBonusesContent : TrainingSubPage, IShowsModel
 {
-    private readonly Row cards = new(28, vertical: Align.Stretch) { Place = Place.Inside(Room) };
+    private readonly Row cards = new(28, vertical: Align.Stretch) { Place = Place.Inside(BaseContentCanvas.Room) };
 
     public TrainingBonusesContent() : base(Localize("training_bonuses"), Transition.MOVE_FROM_LEFT) => Add(cards);
 

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Players;
 using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 

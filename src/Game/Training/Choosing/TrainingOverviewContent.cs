@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 
@@ -20,7 +21,7 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
         table.SortBy(SortButtonType.Batting);
         Add(new Row(28, vertical: Align.Stretch)
         {
-            Place = Place.Inside(Room),
+            Place = Place.Inside(BaseContentCanvas.Room),
             Children =
             [
                 new Card { Width = 0, Grow = 1180, Title = Localize("players_chosen"), Body = [table] },

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 
@@ -20,7 +21,7 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
         slots = [.. drills.Select((_, i) => new DrillSlot(i, () => Put(null, i)) { Width = 0, Grow = 1 })];
         Add(new CarryArea<DrillSpot>
         {
-            Place = Place.Inside(Room),
+            Place = Place.Inside(BaseContentCanvas.Room),
             Refusal = static (from, to) => to.Slot is null ? "" : null,
             Carried = Carry,
             Picture = spot => new DrillChip { Drill = DrillAt(spot), Width = 380 },

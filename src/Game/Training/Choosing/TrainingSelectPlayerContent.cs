@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 
@@ -34,7 +35,7 @@ public sealed class TrainingSelectPlayerContent : TrainingSubPage, IShowsModel
         table.SortBy(SortButtonType.Batting);
         Add(new Card
         {
-            Place = Place.Inside(Room),
+            Place = Place.Inside(BaseContentCanvas.Room),
             Body = [new Row(40, new Insets(28, 8)) { Children = [.. filters.Select(static filter => filter.Box)] }, table],
             Foot = [count, new Gap(), new TextButton(Localize("done"), Finish)],
         });

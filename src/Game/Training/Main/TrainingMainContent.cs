@@ -25,7 +25,7 @@ public sealed class TrainingMainContent : Element, IShowsModel
             new BarLine(Localize("overview_cap")),
             new Column(28)
             {
-                Place = Place.Inside(TrainingSubPage.Room),
+                Place = Place.Inside(BaseContentCanvas.Room),
                 Children =
                 [
                     new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [new QuickTrainingCard { Width = 0, Grow = 700 }, MakeOwnTraining()] },

@@ -6,6 +6,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Configuration;
 
 namespace Quendrix.Game.Training.Physio;
 
@@ -44,14 +45,14 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
                     },
                     speedUpButton = new TextButton(Localize("speed_up_rest"), Ask)
                     {
-                        Weight = ButtonWeight.Outlined, Cost = new Amount(UIManager.IconType.Rest, $"{DataManager.Instance.InAppItemSettings.RestPackUsedPerCycle}"),
+                        Weight = ButtonWeight.Outlined, Cost = new Amount(UIManager.IconType.Rest, DataManager.Instance.InAppItemSettings.RestPackUsedPerCycle),
                     },
                 ],
             },
         ];
     }
 
-    private static Model.Configuration.SquadConfig Settings => DataManager.Instance.SquadSettings;
+    private static SquadConfig Settings => DataManager.Instance.SquadSettings;
 
     public void ShowModel()
     {

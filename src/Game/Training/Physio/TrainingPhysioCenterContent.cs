@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Training.Physio;
@@ -8,7 +9,7 @@ public sealed class TrainingPhysioCenterContent : TrainingSubPage
 {
     public TrainingPhysioCenterContent() : base(Localize("physio_center"), Transition.FADE) => Add(new Column(28)
     {
-        Place = Place.Inside(Room),
+        Place = Place.Inside(BaseContentCanvas.Room),
         Children =
         [
             new TeamConditionCard(),

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
@@ -35,7 +36,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
         };
         table.SortBy(treatment.SortBy, isDescending: treatment.SortBy == SortButtonType.Condition);
         Add(table);
-        Add(new Engine.Drawing.Panel
+        Add(new Panel
         {
             Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
             Children =
@@ -80,10 +81,10 @@ internal sealed class TreatmentContent : Column, IShowsModel
     {
         table.Refresh();
         cancelButton.Active = hireButton.Active = chosen.Count > 0;
-        hireButton.Cost!.Text = $"{chosen.Values.Sum()}";
+        hireButton.Cost!.Number = chosen.Values.Sum();
         var needed = Needed.Values.Sum();
         fullyButton.Active = needed > 0;
-        fullyButton.Cost!.Text = $"{needed}";
+        fullyButton.Cost!.Number = needed;
     }
 
     private void AskToTreatAll()

@@ -5,6 +5,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 
@@ -25,7 +26,7 @@ public sealed class TrainingReportContentNew : TrainingSubPage
         var players = training.PlayerGains.OrderByDescending(GetResultScore).Select(result => new TrainingReportNodeNew(result));
         Add(new Column(24)
         {
-            Place = Place.Inside(Room),
+            Place = Place.Inside(BaseContentCanvas.Room),
             Children =
             [
                 MakeSummary(),

@@ -101,7 +101,7 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         selectedRestPacks = Math.Clamp(packs, 0, most);
         condition.Percent = Math.Min(now + selectedRestPacks * PackEffect, 100);
         stepper.Show(selectedRestPacks, most);
-        confirmButton.Cost!.Text = $"{selectedRestPacks}";
+        confirmButton.Cost!.Number = selectedRestPacks;
         HasFoot = selectedRestPacks > 0;
     }
 

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Training.Report;
@@ -23,7 +24,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
     public TrainingStartTrainingContent(TrainingReport training) : base(Localize("training_in_progress"), Transition.FADE)
     {
         this.training = training;
-        trainingAnimController = new TrainingAnimController(training.DrillResults) { Place = Place.Inside(Room with { Bottom = 150 }) };
+        trainingAnimController = new TrainingAnimController(training.DrillResults) { Place = Place.Inside(BaseContentCanvas.Room with { Bottom = 150 }) };
         Children =
         [
             new SkipArea(Skip),
@@ -58,7 +59,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
     protected override void OnStarted()
     {
         var seconds = trainingAnimController.PlayAnimation();
-        stopWatchBar.Animate(seconds, progress => stopWatchBar.Value = progress, Engine.Motion.EaseType.linear);
+        stopWatchBar.Animate(seconds, progress => stopWatchBar.Value = progress, EaseType.linear);
         Run(WaitAndClose(seconds));
     }
 

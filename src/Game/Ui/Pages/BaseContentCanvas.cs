@@ -8,6 +8,9 @@ namespace Quendrix.Game.Ui.Pages;
 /// <summary>A page that fills the screen below the top bar. It may have sub-pages, which the dots in the top bar choose.</summary>
 public abstract class BaseContentCanvas : Element
 {
+    /// <summary>The edges around the cards of a page, with the top bar above.</summary>
+    public static readonly Insets Room = new(32, 140, 32, 28);
+
     /// <summary>In a higher window the ground shows below the page. Pages with long lists take all the height there is.</summary>
     private const float UsualHeight = 1080;
 

@@ -19,6 +19,8 @@ public sealed class Amount : Row
         Text = text;
     }
 
+    public Amount(UIManager.IconType type, decimal number) : this(type) => Number = number;
+
     public UIManager.IconType Type
     {
         get;
@@ -38,6 +40,11 @@ public sealed class Amount : Row
             field = value;
             ShowIcon();
         }
+    }
+
+    public decimal Number
+    {
+        set => Text = Type.Format(value);
     }
 
     public string Text

@@ -19,9 +19,8 @@ public sealed class RewardRow : Row
             foreach (var amount in Children.ToArray()) amount.Destroy();
             foreach (var (name, amount) in value)
             {
-                if (!Enum.TryParse<InAppItemType>(name, out var type)) continue;
-                var text = type == InAppItemType.Cash ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: true) : $"{amount}";
-                Add(new Amount(UIManager.IconOf(type), text) { Style = Lettering.Title });
+                if (Enum.TryParse<InAppItemType>(name, out var type))
+                    Add(new Amount(UIManager.IconOf(type), amount) { Style = Lettering.Title });
             }
         }
     }

@@ -1,9 +1,9 @@
 using Quendrix.Engine.Layout;
 
-namespace Quendrix.Game.Training;
+namespace Quendrix.Game.Ui.Motion;
 
 /// <summary>Turns a card over, so that its other side can be seen.</summary>
-internal static class CardFlip
+public static class CardFlip
 {
     private const float Seconds = 0.25f;
 
