@@ -85,17 +85,11 @@ public sealed class DailyRewardPopup : BasePopup
                 DataManager.Instance.DailyRewardData.ClamedReward = true;
                 UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
                 Preferences.Delete(KEY_VIDEO_ADS_REWARD_MULTIPLIER);
-                if (multiplier > 1) ReportVideo();
+                if (multiplier > 1) VideoAdsManager.Report(AnalyticEventID.Ads_Daily_Reward_Boost_x2);
                 today.Celebrate(multiplier);
                 SoundManager.Instance.Play("congrat");
                 won = today.Reward;
                 Animate(0, static _ => { }, delay: SecondsOfJoy, end: Dismiss);
             });
-    }
-
-    private static void ReportVideo()
-    {
-        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-        AnalyticManager.Instance.Report(AnalyticEventID.Ads_Daily_Reward_Boost_x2);
     }
 }

@@ -24,8 +24,7 @@ internal static class TrainingBoost
     /// <param name="then">Runs when the video was watched.</param>
     public static void Watch(Action then) => Videos.ShowVideoAds(Placement, () =>
     {
-        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-        AnalyticManager.Instance.Report(AnalyticEventID.Ads_Training_Performance_Boost);
+        VideoAdsManager.Report(AnalyticEventID.Ads_Training_Performance_Boost);
         then();
     });
 

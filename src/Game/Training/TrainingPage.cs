@@ -4,6 +4,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Videos;
 
 namespace Quendrix.Game.Training;
 
@@ -72,7 +73,7 @@ public sealed class TrainingPage : BaseContentCanvas
     private void TellNoVideo()
     {
         IsDoubled = false;
-        IPageMenu.Current!.ShowBackDropPopup(Localize("ads_not_available"));
+        VideoAdsManager.TellUnavailable();
     }
 
     private void Train(bool isDoubled) => Manager.Train(isDoubled, training =>

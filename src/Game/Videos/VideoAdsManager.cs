@@ -1,9 +1,8 @@
-using System.Globalization;
-using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Videos;
 
@@ -16,8 +15,7 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
     public const string PLACEMENT_IAPPOPUP_MORALEPACK = "IAPPopup_MoralePack";
     public const string PLACEMENT_IAPPOPUP_RESTPACK = "IAPPopup_RestPack";
 
-    private const string LAST_ADS_WATCHED_TIME_PREF_KEY = "LastAdsWatchedTime";
-    private const string LAST_ADS_WATCHED_COUNT_PREF_KEY = "LastAdsWatchedCount";
+    private static readonly VideosOfDay watched = new("LastAdsWatchedTime", "LastAdsWatchedCount");
 
     /// <summary>Videos that the server pays itself. They alone are counted, but who has had enough of them sees no others either.</summary>
     private static readonly string[] Packs =
@@ -25,14 +23,18 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
 
     private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
 
-    private static string Today => DataManager.Instance.ServerTime.ToLocalTime().ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+    private static DateTime Today => DataManager.Instance.ServerTime.ToLocalTime();
 
-    private Preferences Preferences => Stage!.Services.Preferences;
+    public static void TellUnavailable() => IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
 
-    private int WatchedToday =>
-        Preferences.GetText(LAST_ADS_WATCHED_TIME_PREF_KEY) == Today ? Preferences.GetNumber(LAST_ADS_WATCHED_COUNT_PREF_KEY) : 0;
+    /// <param name="reward">What the video was watched for.</param>
+    public static void Report(AnalyticEventID reward)
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
+        AnalyticManager.Instance.Report(reward);
+    }
 
-    public bool IsPlacementAvailable(string placement) => WatchedToday < MAX_VIDEO_PER_DAY && Videos.IsAvailable(placement);
+    public bool IsPlacementAvailable(string placement) => watched.CountOn(Today) < MAX_VIDEO_PER_DAY && Videos.IsAvailable(placement);
 
     /// <param name="rewarded">Runs when the reward is earned; that of a pack has been paid then.</param>
     /// <param name="missed">Runs when there is no video, or it wasn't watched to its end.</param>
@@ -55,8 +57,7 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
 
     private void ClaimPack(string placement, Action rewarded)
     {
-        Preferences.Set(LAST_ADS_WATCHED_COUNT_PREF_KEY, WatchedToday + 1);
-        Preferences.Set(LAST_ADS_WATCHED_TIME_PREF_KEY, Today);
+        watched.AddOn(Today);
         NetworkController.Instance.WatchVideoAds(placement).WithLoader().Then(_ => rewarded());
     }
 }

@@ -46,7 +46,7 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
     {
         Dismiss();
         if (Videos.IsPlacementAvailable(Placement)) Videos.ShowVideoAds(Placement, static () => RefreshPlayers(isRefreshByGoldBars: false));
-        else IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
+        else VideoAdsManager.TellUnavailable();
     }
 
     private static void RefreshPlayers(bool isRefreshByGoldBars) => NetworkController.Instance.RegenerateSpecialTransferPlayer(isRefreshByGoldBars)

@@ -11,8 +11,7 @@ namespace Quendrix.Game.Training.Main;
 /// <summary>How the squad feels, and the way to the physio centre.</summary>
 internal sealed class PhysioCard : Card, IShowsModel
 {
-    private readonly Meter bar = new() { Grow = 1 };
-    private readonly Label percent = new() { Style = Lettering.Heading };
+    private readonly ConditionMeter condition = new(Lettering.Heading) { Grow = 1 };
     private readonly Label notes = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest };
 
     public PhysioCard()
@@ -22,7 +21,7 @@ internal sealed class PhysioCard : Card, IShowsModel
         Spacing = 14;
         Body =
         [
-            new Row(18) { Grow = 1, Children = [new Image { Width = 64, Height = 64, SpriteName = "physio" }, bar, percent] },
+            new Row(18) { Grow = 1, Children = [new Image { Width = 64, Height = 64, SpriteName = "physio" }, condition] },
             notes,
         ];
         Foot = [new Gap(), new TextButton(Localize("open"), Open) { Name = "physio_center", Weight = ButtonWeight.Outlined }];
@@ -31,9 +30,7 @@ internal sealed class PhysioCard : Card, IShowsModel
     public void ShowModel()
     {
         var (squad, now) = (UserManager.Instance.SquadData, DataManager.Instance.ServerTime);
-        bar.Value = squad.AverageCondition / 100;
-        bar.BarFill = ColorPalette.Condition(squad.AverageCondition);
-        percent.Text = $"{(int)squad.AverageCondition}%";
+        condition.Percent = squad.AverageCondition;
         notes.Text = Localize("tired_and_injured", squad.Players.Count(TrainingRules.IsTired), squad.Players.Count(player => player.IsPlayerInjured(now)));
     }
 

@@ -13,8 +13,7 @@ namespace Quendrix.Game.Training.Physio;
 /// <summary>How fit the whole squad is, and when it gets fitter by itself. Packs bring that moment forward.</summary>
 internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
 {
-    private readonly Meter currentConditionBar = new() { Grow = 1 };
-    private readonly Label percent = new() { Style = Lettering.Title };
+    private readonly ConditionMeter currentConditionBar = new(Lettering.Title);
     private readonly Label currentTeamConditionTimeText = new() { Style = Lettering.Strong, Width = 130 };
     private readonly TextButton speedUpButton;
 
@@ -36,7 +35,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
                         Children =
                         [
                             new Label { Text = Localize("overall_team_cond"), Style = Lettering.Note },
-                            new Row(18) { Children = [currentConditionBar, percent] },
+                            currentConditionBar,
                         ],
                     },
                     new Column(4, horizontal: Align.Start)
@@ -57,9 +56,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
     public void ShowModel()
     {
         var squad = UserManager.Instance.SquadData;
-        currentConditionBar.Value = squad.AverageCondition / 100;
-        currentConditionBar.BarFill = ColorPalette.Condition(squad.AverageCondition);
-        percent.Text = $"{(int)squad.AverageCondition}%";
+        currentConditionBar.Percent = squad.AverageCondition;
         speedUpButton.Interactable = squad.Players.Exists(static player => player.Condition < 100);
     }
 

@@ -75,8 +75,7 @@ public sealed class TrainingRewardPopup : BasePopup
     private void GetMore() => Videos.ShowVideoAds(Placement, () => Server.WatchTrainingRewardAds(getX).WithLoader().Then(_ =>
     {
         getX++;
-        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-        AnalyticManager.Instance.Report(getX == Most ? AnalyticEventID.Ads_Training_Reward_Boost_x3 : AnalyticEventID.Ads_Training_Reward_Boost_x2);
+        VideoAdsManager.Report(getX == Most ? AnalyticEventID.Ads_Training_Reward_Boost_x3 : AnalyticEventID.Ads_Training_Reward_Boost_x2);
         selectedCard!.Multiply(getX);
         ShowNextVideo();
     }));

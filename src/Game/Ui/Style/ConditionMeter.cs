@@ -3,16 +3,25 @@ using Quendrix.Engine.Text;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>How fit a player is: a bar in the colour of his condition, and the percent.</summary>
+/// <summary>How fit a player or a squad is: a bar in the colour of the condition, and the percent.</summary>
 public sealed class ConditionMeter : Row
 {
-    private readonly Meter bar = new(14) { Width = 110 };
-    private readonly Label percent = new() { Style = Lettering.Print, Width = 48 };
+    private readonly Meter bar;
+    private readonly Label percent;
 
-    public ConditionMeter() : base(spacing: 6)
+    public ConditionMeter() : this(6, new Meter(14) { Width = 110 }, new Label { Style = Lettering.Print, Width = 48 })
     {
-        Add(bar);
-        Add(percent);
+    }
+
+    /// <summary>A large one, as wide as its place.</summary>
+    public ConditionMeter(TextStyle style) : this(18, new Meter { Grow = 1 }, new Label { Style = style })
+    {
+    }
+
+    private ConditionMeter(float spacing, Meter bar, Label percent) : base(spacing)
+    {
+        (this.bar, this.percent) = (bar, percent);
+        Children = [bar, percent];
     }
 
     /// <summary>From 0 to 100.</summary>

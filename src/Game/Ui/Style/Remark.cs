@@ -4,15 +4,21 @@ using Quendrix.Engine.Text;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>A sentence that praises or warns.</summary>
-public sealed class Remark : Panel
+/// <summary>A sentence that praises or warns, on the colour of what it means.</summary>
+public class Remark : Panel
 {
-    public Remark(string text, bool isGood = true)
+    /// <param name="isGood">Null: it only tells.</param>
+    /// <param name="size">Of the letters.</param>
+    public Remark(string text, bool? isGood = true, float size = 26)
     {
-        Fill = isGood ? Surface.Good : Surface.Bad;
+        var (fill, picture) = isGood switch { true => (Surface.Good, "thumb_up"), false => (Surface.Bad, "thumb_down"), null => (Surface.Foot, "info") };
+        Fill = fill;
         Radius = 14;
-        Flow = new RowFlow { Spacing = 14, Padding = new Insets(18, 12) };
-        Add(new Image { Width = 32, Height = 32, SpriteName = isGood ? "good" : "bad" });
-        Add(new Label { Text = text, Style = Lettering.Body, Grow = 1, Wraps = true });
+        Flow = new RowFlow { Spacing = 14, Padding = new Insets(18, 10) };
+        Children =
+        [
+            new Image { Width = size * 1.3f, Height = size * 1.3f, SpriteName = picture },
+            new Label { Text = text, Style = Lettering.Body with { Size = size, LineHeight = 0.85f }, Wraps = true, Grow = 1, Width = 0 },
+        ];
     }
 }

@@ -16,7 +16,7 @@ public sealed class RewardRow : Row
     {
         set
         {
-            foreach (var amount in Children.ToArray()) amount.Destroy();
+            DestroyChildren();
             foreach (var (name, amount) in value)
             {
                 if (Enum.TryParse<InAppItemType>(name, out var type))
