@@ -48,6 +48,10 @@ public partial class Node
         return tween;
     }
 
+    /// <summary>Does something after some seconds, unless the node is gone by then. A later one with the same property replaces it.</summary>
+    public Tween After(float seconds, Action run, string? property = null) =>
+        Animate(0, static _ => { }, delay: seconds, end: run, property: property);
+
     /// <summary>Brings this node and all below it to where their tweens lead, also those that only begin at the end of others.</summary>
     public void CompleteTweens() => Stage?.Tweens.Complete(this);
 

@@ -89,7 +89,7 @@ public sealed class DailyRewardPopup : BasePopup
                 today.Celebrate(multiplier);
                 SoundManager.Instance.Play("congrat");
                 won = today.Reward;
-                Animate(0, static _ => { }, delay: SecondsOfJoy, end: Dismiss);
+                After(SecondsOfJoy, Dismiss);
             });
     }
 }

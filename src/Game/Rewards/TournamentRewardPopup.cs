@@ -52,8 +52,7 @@ public sealed class TournamentRewardPopup : BasePopup
         if (!IsPaid) return;
         SoundManager.Instance.Play("congrat");
         if (reward.Place == 1) confetti.PlayOnce();
-        flight = Animate(0, static _ => { }, delay: SecondsBeforeFlight,
-            end: () => UIManager.inst!.SetFlyObjects(picture, reward.TokenPrice, reward.CashPrice, 0, 0, 0));
+        flight = After(SecondsBeforeFlight, () => UIManager.inst!.SetFlyObjects(picture, reward.TokenPrice, reward.CashPrice, 0, 0, 0));
     }
 
     /// <summary>Who closes it sooner gets to see his prize fly all the same.</summary>

@@ -32,7 +32,7 @@ internal sealed class StandIn : Panel
     protected override void OnShown()
     {
         base.OnShown();
-        Animate(0, static _ => { }, delay: ShownSeconds, end: () =>
+        After(ShownSeconds, () =>
         {
             Destroy();
             closed();

@@ -84,7 +84,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private void IgnoreSecondClick()
     {
         items.IgnoresPointer = true;
-        Animate(0.3f, static _ => { }, end: () => items.IgnoresPointer = false, property: nameof(IgnoreSecondClick));
+        After(0.3f, () => items.IgnoresPointer = false, nameof(IgnoreSecondClick));
     }
 
     private IEnumerable<PreparationItem> MakeItems(Preparation needs)

@@ -44,7 +44,7 @@ internal sealed class MatchRow : Button, IFocusable
         var state = MatchStates.Of(match);
         competition.Fill = ColorUtil.GetCompetitiveColor(match.LeagueType);
         var start = match.Time.ToLocalTime();
-        (date.Text, time.Text) = ($"{start.Day}/{start.Month}", start.ToShortTimeString());
+        (date.Text, time.Text) = (start.FormatToDateLocale(), start.FormatToTimeLocale());
         Fill = state == MatchState.Playing ? Surface.Selected : Surface.Card;
         home.Show(match.HomeClub, state, match.HomeScore, match.HomeWicketLost, match.HomePlayTime, isWinner: match.IsHomeWon);
         away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);

@@ -85,7 +85,7 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
     private void SaveInTutorial()
     {
         LoaderPopup.Show();
-        Animate(0, static _ => { }, delay: SecondsInTutorial, end: () =>
+        After(SecondsInTutorial, () =>
         {
             squad.ApplyChange();
             LoaderPopup.Hide();

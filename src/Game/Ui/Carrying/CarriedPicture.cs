@@ -52,7 +52,7 @@ internal sealed class CarriedPicture : Element, IEachFrame
     public void Show(Element picture, CarrySpot? holder)
     {
         StopTweens();
-        foreach (var old in content.Children.ToArray()) old.Destroy();
+        content.DestroyChildren();
         content.Add(picture);
         (Holder, isFlying, Note) = (holder, false, "");
         Active = true;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 
 namespace Quendrix.Game.Ui.Carrying;
@@ -35,7 +36,7 @@ internal static class CarryPath
         return spots.Count == 0 ? null : spots[index < 0 ? 0 : (index + step + spots.Count) % spots.Count];
     }
 
-    private static IEnumerable<CarrySpot> Welcoming(Quendrix.Engine.Nodes.Node within) => within.All<CarrySpot>(includeHidden: false)
+    private static IEnumerable<CarrySpot> Welcoming(Node within) => within.All<CarrySpot>(includeHidden: false)
         .Where(static spot => spot.Mark is CarryMark.Allowed or CarryMark.Aimed or CarryMark.Source);
 
     /// <summary>On by less than a view, so that nothing is passed over.</summary>

@@ -20,7 +20,7 @@ public sealed class MessagePopup : BasePopup
     public override void Activate()
     {
         base.Activate();
-        if (SecondsUntilClosed is { } seconds) Animate(0, static _ => { }, delay: seconds, end: Dismiss);
+        if (SecondsUntilClosed is { } seconds) After(seconds, Dismiss);
     }
 
     public override void Deactivate()
