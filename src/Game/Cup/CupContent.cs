@@ -26,7 +26,7 @@ public sealed class CupContent : BaseContentCanvas
         };
         Add(new Column(28)
         {
-            Place = Place.Inside(new Insets(32, 140, 32, 28)),
+            Place = Place.Inside(Room),
             Children =
             [
                 cupMatchesUI,

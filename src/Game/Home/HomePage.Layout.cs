@@ -15,7 +15,7 @@ partial class HomePage
 
     private void LayOut() => Add(new Column(28)
     {
-        Place = Place.Inside(new Insets(32, 140, 32, 28)),
+        Place = Place.Inside(Room),
         Children =
         [
             new Row(28, vertical: Align.Stretch) { Height = 600, Children = [matchPreviewContent, matchReportContent] },

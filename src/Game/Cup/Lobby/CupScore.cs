@@ -30,7 +30,7 @@ internal sealed class CupScore : Panel
                     new Label { Text = points is null ? TEXT_UNDEFINED_SCORE : $"{points}", Style = Lettering.Title },
                 ],
             },
-            new Amount(UIManager.IconType.Money, ((decimal)prize).FormatNumberToMillions(isPositiveOnly: true)) { Active = prize > 0 },
+            new Amount(UIManager.IconType.Money, prize) { Active = prize > 0 },
         ];
     }
 }

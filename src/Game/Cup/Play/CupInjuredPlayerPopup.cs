@@ -47,7 +47,7 @@ public sealed class CupInjuredPlayerPopup : BasePopup, IShowsModel
     public void ShowModel()
     {
         table.Items = CupPlay.InjuredPlayers;
-        treatButton.Cost!.Text = $"{HealthPacks.Values.Sum()}";
+        treatButton.Cost!.Number = HealthPacks.Values.Sum();
     }
 
     private void OpenSquad()

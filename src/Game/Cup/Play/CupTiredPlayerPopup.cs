@@ -48,7 +48,7 @@ public sealed class CupTiredPlayerPopup : BasePopup, IShowsModel
     public void ShowModel()
     {
         table.Items = CupPlay.TiredPlayers;
-        hireButton.Cost!.Text = $"{RestPacks.Values.Sum()}";
+        hireButton.Cost!.Number = RestPacks.Values.Sum();
         proceedButton.Interactable = CupPlay.Team.Average(static player => player.Condition) >= conditionMustNotBeBelowToProceed;
         if (!proceedButton.Interactable) descriptionText.Text = Localize("cannot_force_play");
     }

@@ -1,9 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
+using Quendrix.Game.Reports;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Reports;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Home.Blocks;
 
@@ -23,15 +22,6 @@ public sealed class HomeIncome : Column
         amounts.DestroyChildren();
         title.Active = reward is not null;
         if (reward is null) return;
-        if (reward.Money != 0) amounts.Add(new Amount(IconType.Money, reward.Money.FormatNumberToMillions(isPositiveOnly: false)) { Style = Number });
-        AddPacks(IconType.Token, reward.Tokens);
-        AddPacks(IconType.Health, reward.HealthPack);
-        AddPacks(IconType.Morale, reward.MoralePack);
-        AddPacks(IconType.Rest, reward.RestPack);
-    }
-
-    private void AddPacks(IconType type, int count)
-    {
-        if (count != 0) amounts.Add(new Amount(type, $"{count}") { Style = Number });
+        foreach (var amount in Earnings.Of(reward, Number)) amounts.Add(amount);
     }
 }

@@ -24,7 +24,7 @@ partial class OptionPage
 
     private Row LayOut() => new(28, vertical: Align.Stretch)
     {
-        Place = Place.Inside(new Insets(32, 140, 32, 28)),
+        Place = Place.Inside(Room),
         Children =
         [
             Half(

@@ -1,0 +1,21 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Reports;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Reports;
+
+/// <summary>Shows what a match earned the club.</summary>
+public static class Earnings
+{
+    /// <summary>Only what there is of it.</summary>
+    public static IEnumerable<Amount> Of(MatchReward reward, TextStyle style)
+    {
+        (IconType Type, decimal Count)[] all =
+        [
+            (IconType.Money, reward.Money), (IconType.Token, reward.Tokens),
+            (IconType.Health, reward.HealthPack), (IconType.Morale, reward.MoralePack), (IconType.Rest, reward.RestPack),
+        ];
+        return all.Where(static earned => earned.Count != 0).Select(earned => new Amount(earned.Type, earned.Count) { Style = style });
+    }
+}
