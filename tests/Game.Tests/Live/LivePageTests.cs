@@ -27,6 +27,7 @@ public sealed class LivePageTests
         game.Pass(1);
         game.Picture("live-end");
         Assert.True(game.Shows("Away won by 9 wickets (111 balls left)"));
+        Assert.True(game.Shows("This match brought no rewards."));
         game.Press("close");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
     }

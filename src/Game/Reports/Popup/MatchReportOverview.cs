@@ -36,7 +36,11 @@ internal sealed class MatchReportOverview : Column
         ];
     }
 
-    private static Element RewardOf(MatchReward? reward) => reward is null
-        ? new Label { Text = Localize("match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true }
-        : new Row(40, align: Align.Center) { Children = [.. Earnings.Of(reward, Lettering.Title)] };
+    private static Element RewardOf(MatchReward? reward)
+    {
+        Amount[] earned = reward is null ? [] : [.. Earnings.Of(reward, Lettering.Title)];
+        return earned.Length > 0
+            ? new Row(40, align: Align.Center) { Children = earned }
+            : new Label { Text = Localize("match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
+    }
 }
