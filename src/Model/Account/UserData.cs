@@ -85,16 +85,16 @@ public sealed class UserData
     public int TotalAchievementUnlock(IEnumerable<AchievementData> achievements) =>
         Achievements.Keys.Intersect(achievements.Select(achievement => achievement.ID)).Count();
 
-    /// <summary>Adds a reward by its name; an unknown name adds nothing.</summary>
-    public void ClaimReward(string reward, double amount)
+    public void ClaimReward(string reward, double amount) => Add(Goods.Of(reward, amount));
+
+    /// <summary>Experience belongs to the club, and funds to the alliance: they aren't counted here.</summary>
+    public void Add(Goods goods)
     {
-        switch (reward)
-        {
-            case "Cash": money += (decimal)amount; break;
-            case "Token": goldCoin += (int)amount; break;
-            case "HealthPack": healthPacks += (int)amount; break;
-            case "MoralePack": moralePacks += (int)amount; break;
-            case "RestPack": recoveryPacks += (int)amount; break;
-        }
+        money += goods.Cash;
+        goldCoin += goods.Tokens;
+        healthPacks += goods.HealthPacks;
+        moralePacks += goods.MoralePacks;
+        recoveryPacks += goods.RestPacks;
+        ConstructionPlanTicket += goods.ConstructionPlans;
     }
 }

@@ -102,9 +102,7 @@ public sealed class AccountActions : Feature
     private ManagerAccount? FindByNames(string clubName, string managerName)
     {
         if (Work.FindName(NameKind.Club, clubName) is not { } clubId) return null;
-        var found = Work.All<ManagerAccount>().FirstOrDefault(account => account.ClubId == clubId);
-        if (found == null || NameLook.Of(found.User.Name) != NameLook.Of(managerName)) return null;
-        return Work.Get<ManagerAccount>(found.User.ID);
+        return Work.ManagerOf(clubId) is { } found && NameLook.Of(found.User.Name) == NameLook.Of(managerName) ? found : null;
     }
 
     /// <summary>Other players see the ids of social accounts, so an id alone says nothing about who sent it.</summary>

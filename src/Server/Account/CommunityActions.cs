@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Account;
 
@@ -11,7 +12,7 @@ public sealed class CommunityActions : Feature
     {
         Refusal.If(User.isClaimDiscordReward, "error_reward_claimed");
         User.isClaimDiscordReward = true;
-        foreach (var (reward, amount) in Balance.Rewards.Discord) User.ClaimReward(reward, amount);
-        return new RewardReply(Balance.Rewards.Discord) { CurrentInAppItem = User.ItemCounts };
+        Purse.Receive(Income.Gift, Goods.Sum(Balance.Rewards.Discord));
+        return new RewardReply(Balance.Rewards.Discord);
     }
 }

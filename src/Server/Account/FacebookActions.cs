@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Account;
 
@@ -11,8 +12,8 @@ public sealed class FacebookActions : Feature
         Refusal.If(!User.BindFBID, "error_facebook_not_connected");
         Refusal.If(User.IsClaimFbLoginReward, "error_reward_claimed");
         User.IsClaimFbLoginReward = true;
-        foreach (var (reward, amount) in Balance.Rewards.FacebookLogin) User.ClaimReward(reward, amount);
-        return new RewardReply(Balance.Rewards.FacebookLogin) { CurrentInAppItem = User.ItemCounts };
+        Purse.Receive(Income.Gift, Goods.Sum(Balance.Rewards.FacebookLogin));
+        return new RewardReply(Balance.Rewards.FacebookLogin);
     }
 
     public ShareCountReply AddTotalFbShare() => new(++User.TotalFbShare);

@@ -3,13 +3,8 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Model.Wire;
-using Quendrix.Server.Cup;
+using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
-using Quendrix.Server.Ground;
-using Quendrix.Server.Players;
-using Quendrix.Server.Rewards;
-using Quendrix.Server.Squad;
-using Quendrix.Server.Training;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Account;
@@ -28,14 +23,9 @@ internal static class Login
         var club = work.Get<ClubData>(account.ClubId);
         var squad = work.Get<SquadData>(account.ClubId);
         new MatchDays(work).Settle(club.LeagueID);
-        Condition.Settle(squad, work.Now);
-        TrainingDay.Open(work, club.ID);
-        Fame.CountVisit(work, account);
-        DailyBoard.Open(work, club);
-        Promotion.Settle(club, work.Now);
-        var facilityRewards = FacilityRewards.Settle(work, account.User, club);
+        CountVisit(work, account);
 
-        return new LoginReply
+        var reply = new LoginReply
         {
             Code = "1",
             RecoveryWord = Secrets.GetRecoveryWord(work.Options.Folder, account),
@@ -43,9 +33,6 @@ internal static class Login
             UserData = account.User,
             ClubData = club,
             CricketSquadData = squad,
-            SpecialTransferPlayers = PremiumPool.Get(work, club),
-            FacilityReward = facilityRewards,
-            DailyReward = RewardActions.GetCalendar(account, work.Now),
 
             GameConfig = Balance.Money.Prices(work.Now),
             PositionData = Positions,
@@ -79,5 +66,14 @@ internal static class Login
             AllianceSponsrtConfig = Balance.Alliances.Sponsors,
             AllianceRewardConfig = Balance.Alliances.League,
         };
+        foreach (var step in Implementations<ILoginStep>.All) step.Greet(work, account, reply);
+        return reply;
+    }
+
+    private static void CountVisit(Work work, ManagerAccount account)
+    {
+        if (account.LastVisit.Date >= work.Now.Date) return;
+        account.LastVisit = work.Now;
+        work.Tell(new ManagerCame(account.ClubId));
     }
 }

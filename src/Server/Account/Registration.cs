@@ -32,6 +32,7 @@ internal static class Registration
         };
         work.Add(account.User.ID, account);
         work.SetName(NameKind.Device, account.Device, account.User.ID);
+        work.SetName(NameKind.Manager, club.ID.ToString(), account.User.ID);
         return account;
     }
 }

@@ -25,7 +25,8 @@ internal sealed class ActionMethod(MethodInfo method)
             feature.CheckSender(values, takesAnyClub);
             feature.SettleMatches();
         }
-        return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+        var reply = method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+        return needsLogin && reply is ServerReply answer ? feature.Complete(answer) : reply;
     }
 
     private static object? Read(ParameterInfo parameter, bool optional, JObject values)

@@ -5,6 +5,7 @@ using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
+using Quendrix.Server.Finance;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Actions;
@@ -35,6 +36,8 @@ public abstract class Feature
     /// <summary>The club's league squad.</summary>
     protected SquadData Squad => Work.Get<SquadData>(ClubId);
 
+    protected Purse Purse => new(Work, Account);
+
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)
@@ -64,9 +67,9 @@ public abstract class Feature
     /// <summary>Comes before the action: what that changes must not reach a match that is over.</summary>
     internal void SettleMatches() => GetMatches(ClubId);
 
-    /// <summary>Adds how far the achievements are. Due whenever something was done that they are about. Nothing unlocks any yet.</summary>
-    protected T WithAchievements<T>(T reply) where T : ServerReply =>
-        reply with { UnlockedAchievement = [], AchievementProgress = User.AchievementProgressData };
+    /// <summary>Comes after the action.</summary>
+    internal ServerReply Complete(ServerReply reply) =>
+        Implementations<ICompletesReplies>.All.Aggregate(reply, (answer, news) => news.Complete(answer, Work, Account));
 
     /// <summary>All matches of the club's league. Those that are over have a score.</summary>
     protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Settle(Work.Look<ClubData>(club).LeagueID);

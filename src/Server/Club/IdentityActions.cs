@@ -1,6 +1,8 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Club;
 
@@ -56,7 +58,7 @@ public sealed class IdentityActions : Feature
     public ServerReply AddJersey(ClubJerseyData jersey)
     {
         var bought = jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey);
-        Pay(bought.TokenPrice);
+        Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
         Club.Buy(bought);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
@@ -64,7 +66,7 @@ public sealed class IdentityActions : Feature
     public ServerReply AddEmblem(ClubEmblemData emblem)
     {
         var bought = emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem);
-        Pay(bought.TokenPrice);
+        Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
         Club.Buy(bought);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
@@ -74,7 +76,7 @@ public sealed class IdentityActions : Feature
     {
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
         Refusal.If(jerseyID == Club.ActiveJersey, "error_in_use");
-        User.goldCoin += SalePrice(jerseyID, Club.FreeJersey);
+        Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(jerseyID, Club.FreeJersey) });
         Club.GiveUpJersey(jerseyID);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
@@ -84,7 +86,7 @@ public sealed class IdentityActions : Feature
     {
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
         Refusal.If(emblemID == Club.ActiveEmblemID, "error_in_use");
-        User.goldCoin += SalePrice(emblemID, Club.FreeEmblem);
+        Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(emblemID, Club.FreeEmblem) });
         Club.GiveUpEmblem(emblemID);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
@@ -131,12 +133,6 @@ public sealed class IdentityActions : Feature
     {
         if (item.TokenPrice > 0) item.ConsturctId();
         else Refusal.If(!Guid.TryParse(item.ID, out var id) || item.ID != $"{id}", "A free item's id is a new GUID.");
-    }
-
-    private void Pay(int tokens)
-    {
-        Refusal.If(User.goldCoin < tokens, "error_tokens");
-        User.goldCoin -= tokens;
     }
 
     private static List<CustomJerseyPart> Free(List<CustomJerseyPart> parts) => parts.FindAll(part => part.FreeCustomize);

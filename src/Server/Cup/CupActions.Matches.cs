@@ -42,7 +42,8 @@ partial class CupActions
         Work.Get<TimedCup>(cup.ID).Enter(ClubId).Games.Add(new CupGame(Now, match.Log.IsHomeWon, match.Log.Score.Home.Runs));
         DailyBoard.Open(Work, Club);
         if (match.Log.IsHomeWon) DailyBoard.CountWin(Club);
-        return WithAchievements(Describe(match, isSkipLiveMatch));
+        Work.Tell(new CupMatchPlayed(ClubId, match));
+        return Describe(match, isSkipLiveMatch);
     }
 
     /// <summary>A video gives the players back what the match has just taken from them. Once.</summary>

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Cup;
 
@@ -33,9 +34,8 @@ public sealed partial class CupActions : Feature
     {
         var reward = Club.UnclaimedRewards.Find(reward => reward.RewardId == rewardId) ?? throw new Refusal("error_reward_claimed");
         Club.UnclaimedRewards.Remove(reward);
-        User.money += reward.Cash;
-        User.goldCoin += reward.Tokens;
-        return new ServerReply { CurrentInAppItem = User.ItemCounts };
+        Purse.Receive(Income.CompetitivePrize, new Goods { Cash = reward.Cash, Tokens = reward.Tokens });
+        return new ServerReply();
     }
 
     /// <summary>The reward for the wins of the day, doubled for somebody who has watched a video.</summary>
@@ -48,11 +48,9 @@ public sealed partial class CupActions : Feature
 
         var times = watchVideo ? (int)Balance.Rewards.Videos.CupRewardMultiplier : 1;
         if (reward.RewardType == CupRewardType.BigDailyReward) CupFeed.Tell(Work, Club, reward, times);
-        DailyBoard.Claim(Work, Club, User, times);
-        return WithAchievements(new DailyCupRewardReply(Club.DailyCupRewardData, CupFeed.Read(Work, new CupCalendar(Work).Settle()))
-        {
-            CurrentInAppItem = User.ItemCounts,
-        });
+        DailyBoard.Claim(Work, Club, Purse, times);
+        Work.Tell(new CupRewardClaimed(ClubId));
+        return new DailyCupRewardReply(Club.DailyCupRewardData, CupFeed.Read(Work, new CupCalendar(Work).Settle()));
     }
 
     private TimedCup Find(Guid id) => new CupCalendar(Work).Settle().Find(cup => cup.ID == id) ?? throw new Refusal("error_cup_over");

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Server.Data;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Cup;
 
@@ -27,14 +28,13 @@ internal static class DailyBoard
     }
 
     /// <summary>Gives what was earned, and offers the next reward.</summary>
-    public static void Claim(Work work, ClubData club, UserData user, int times)
+    public static void Claim(Work work, ClubData club, Purse purse, int times)
     {
         var reward = club.DailyCupRewardData[0];
-        user.ClaimReward("Cash", reward.Cash * times);
-        user.ClaimReward("Token", reward.Tokens * times);
-        user.ClaimReward("RestPack", reward.EnergyCards * times);
-        user.ClaimReward("HealthPack", reward.HealthCards * times);
-        user.ClaimReward("MoralePack", reward.MoraleCards * times);
+        purse.Receive(Income.CompetitivePrize, new Goods
+        {
+            Cash = reward.Cash, Tokens = reward.Tokens, RestPacks = reward.EnergyCards, HealthPacks = reward.HealthCards, MoralePacks = reward.MoraleCards,
+        } * times);
         work.GetOrAdd<CupCampaign>(club.ID).Claimed++;
         Offer(work, club);
     }

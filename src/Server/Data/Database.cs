@@ -27,12 +27,16 @@ internal sealed class Database : IDisposable
 
     private const string FileName = "server.db";
 
+    /// <summary>Since when clubs are known by the look of their names, and managers by their clubs.</summary>
+    private const int NamesVersion = 2;
+
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
     public Database(string folder)
     {
         Directory.CreateDirectory(folder);
+        KeepPrivate(Path.Combine(folder, FileName));
         var file = new SqliteConnectionStringBuilder
         {
             DataSource = Path.Combine(folder, FileName),
@@ -45,7 +49,7 @@ internal sealed class Database : IDisposable
             connection.Open();
             foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
-            if (Command("pragma user_version").ExecuteScalar() is 0L) RenewNames();
+            if (Command("pragma user_version").ExecuteScalar() is long and < NamesVersion) RenewNames();
         }
         catch (SqliteException exception)
         {
@@ -108,7 +112,16 @@ internal sealed class Database : IDisposable
         connection.Dispose();
     }
 
-    /// <summary>Older worlds know clubs by the letters of their names, not by the look.</summary>
+    /// <summary>Accounts are nobody else's business. SQLite gives its other files the same rights.</summary>
+    private static void KeepPrivate(string path)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (File.Open(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = owner, Share = FileShare.ReadWrite }))
+            File.SetUnixFileMode(path, owner);
+    }
+
+    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and don't know who runs them.</summary>
     private void RenewNames()
     {
         var names = new List<(string Name, Guid Id)>();
@@ -121,7 +134,8 @@ internal sealed class Database : IDisposable
             DeleteName(nameof(NameKind.Club), name, id);
             if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
         }
-        Execute("pragma user_version = 1");
+        Execute("replace into name select 'Manager', upper(json_extract(body, '$.ClubId')), id from document where kind = 'Account'");
+        Execute($"pragma user_version = {NamesVersion}");
         Commit();
     }
 

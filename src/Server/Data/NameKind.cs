@@ -11,4 +11,7 @@ public enum NameKind
 
     /// <summary>An account, by its social account.</summary>
     Facebook,
+
+    /// <summary>An account, by the id of its club.</summary>
+    Manager,
 }

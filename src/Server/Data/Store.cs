@@ -10,6 +10,7 @@ public sealed class Store : IDisposable
 
     public Store(GameServerOptions options)
     {
+        KindAttribute.CheckAll();
         this.options = options;
         database = new Database(options.Folder);
     }

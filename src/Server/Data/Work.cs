@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using Quendrix.Server.Account;
+using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Data;
 
@@ -8,6 +10,7 @@ public sealed class Work : IDisposable
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents;
     private readonly HashSet<(Type Type, Guid Id)> touched = [];
+    private readonly List<Happening> told = [];
     private bool writing;
     private bool done;
 
@@ -24,8 +27,22 @@ public sealed class Work : IDisposable
 
     public GameServerOptions Options { get; }
 
+    /// <summary>What has happened in this job so far.</summary>
+    public IReadOnlyList<Happening> Told => told;
+
     /// <summary>Other chance at each call, but the same again in a world with the same seed and the same past.</summary>
     public Random NewRandom() => new(unchecked(Options.Seed * 1_000_003 + GetOrAdd<Dice>(Guid.Empty).Thrown++));
+
+    /// <summary>Says what has happened, to everybody who <see cref="IHearsOf{T}"/> it.</summary>
+    public void Tell(Happening happened)
+    {
+        told.Add(happened);
+        Listeners.Tell(this, happened);
+    }
+
+    /// <summary>Who runs a club; null when the computer does.</summary>
+    public ManagerAccount? ManagerOf(Guid club) =>
+        FindName(NameKind.Manager, club.ToString()) is { } manager ? Get<ManagerAccount>(manager) : null;
 
     public T Get<T>(Guid id) where T : class
     {
@@ -114,9 +131,17 @@ public sealed class Work : IDisposable
     private T? Load<T>(Guid id) where T : class
     {
         if (documents.TryGetValue((typeof(T), id), out var document)) return (T)document.Value;
-        if (database.Read(KindAttribute.Of(typeof(T)), id) is not { } text) return null;
+        if (database.Read(KindAttribute.Of(typeof(T)), id) is not { } text) return Make<T>(id);
         documents[(typeof(T), id)] = document = Document.Read<T>(text);
         return (T)document.Value;
+    }
+
+    /// <summary>Some records are only made once somebody asks for them.</summary>
+    private T? Make<T>(Guid id) where T : class
+    {
+        if (Maker<T>.Instance?.Make(this, id) is not { } made) return null;
+        Add(id, made);
+        return made;
     }
 
     private void StartWriting()

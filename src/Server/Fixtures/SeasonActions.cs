@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
@@ -35,8 +36,7 @@ public sealed class SeasonActions : Feature
         Refusal.If(!Club.HasTournamentRewardToClaim, "error_reward_claimed");
         Club.HasTournamentRewardToClaim = false;
         Club.ShowTournamentRewardDone = true;
-        User.money += Club.TournamentReward!.CashPrice;
-        User.goldCoin += Club.TournamentReward.TokenPrice;
+        Purse.Receive(Income.CompetitivePrize, new Goods { Cash = Club.TournamentReward!.CashPrice, Tokens = Club.TournamentReward.TokenPrice });
         return new TournamentRewardReply(Club.TournamentReward) { ClubData = Club, UserData = User };
     }
 }

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Server.Data;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Ground;
 
@@ -10,16 +11,21 @@ public sealed class FacilityRewards
     public Dictionary<string, DateTime> Due { get; set; } = [];
 
     /// <summary>Pays what is due, and answers when the next packs are.</summary>
-    internal static Dictionary<string, DateTime> Settle(Work work, UserData user, ClubData club)
+    internal static Dictionary<string, DateTime> Settle(Work work, Purse purse, ClubData club)
     {
         var rewards = work.GetOrAdd<FacilityRewards>(club.ID);
         var health = Balance.Ground.Config.HealthCareFacility[club.Ground[FacilityType.HealthCare]];
         var healthCycles = rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
-        user.healthPacks += healthCycles * health.HealthPackGenerationRate;
 
         var therapy = Balance.Ground.Config.TherapyFacility[club.Ground[FacilityType.Therapy]];
         var therapyCycles = rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, work.Now);
-        user.recoveryPacks += therapyCycles * therapy.RestPackGenerationRate;
+        if (healthCycles + therapyCycles > 0)
+        {
+            purse.Receive(Income.Ground, new Goods
+            {
+                HealthPacks = healthCycles * health.HealthPackGenerationRate, RestPacks = therapyCycles * therapy.RestPackGenerationRate,
+            });
+        }
         return rewards.Due;
     }
 

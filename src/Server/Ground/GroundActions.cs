@@ -7,5 +7,5 @@ namespace Quendrix.Server.Ground;
 public sealed class GroundActions : Feature
 {
     public FacilityRewardReply CheckFacilityReward() =>
-        new(FacilityRewards.Settle(Work, User, Club)) { CurrentInAppItem = User.ItemCounts };
+        new(FacilityRewards.Settle(Work, Purse, Club)) { CurrentInAppItem = User.ItemCounts };
 }

@@ -1,11 +1,14 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
+using Quendrix.Server.Finance;
 using Quendrix.Server.Live.Engine;
 using Quendrix.Server.Squad;
+
 using static Quendrix.Server.Balance.Performance;
 
 namespace Quendrix.Server.Live;
@@ -23,24 +26,26 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
     {
         if (income.IsBooked) return;
         income.IsBooked = true;
-        Pay();
+        Pay(time);
         if (isWon) Fame.Add(work, club, Balance.Squads.Fame.FameAddForClubWin);
         var squad = work.Get<SquadData>(club);
         Condition.Settle(squad, time);
         Count(squad);
         Hurt(squad, time);
         foreach (var player in squad.Players) Feel(player);
+        work.Tell(new LeagueMatchPlayed(club, match));
     }
 
-    private void Pay()
+    private void Pay(DateTime time)
     {
-        var (user, reward) = (work.All<ManagerAccount>().First(account => account.ClubId == club).User.ID, income.Reward);
-        var manager = work.Get<ManagerAccount>(user).User;
-        manager.money += income.Prize + income.Tickets - income.Wages - income.WinBonus;
-        manager.goldCoin += reward.Tokens;
-        manager.healthPacks += reward.HealthPack;
-        manager.moralePacks += reward.MoralePack;
-        manager.recoveryPacks += reward.RestPack;
+        var (purse, reward) = (new Purse(work, work.ManagerOf(club)!) { Time = time }, income.Reward);
+        purse.Receive(Income.TicketSale, new Goods { Cash = income.Tickets });
+        purse.Receive(Income.CompetitivePrize, new Goods
+        {
+            Cash = income.Prize, Tokens = reward.Tokens, HealthPacks = reward.HealthPack, MoralePacks = reward.MoralePack, RestPacks = reward.RestPack,
+        });
+        purse.Charge(Expense.PlayerWage, new Goods { Cash = income.Wages });
+        purse.Charge(Expense.WinBonus, new Goods { Cash = income.WinBonus });
     }
 
     private void Count(SquadData squad)

@@ -26,14 +26,16 @@ public sealed class LiveActions : Feature
         var begun = GetMatches(ClubId).Where(match => match.IsOf(ClubId) && match.Time <= Now + MatchDays.Ahead);
         var last = begun.MaxBy(static match => match.Time);
         if (last is { IsRecorded: true } && !isTutorialMatch) Confirm(Work.Get<PlayedMatch>(last.ID));
-        return WithAchievements(new ServerReply { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+        return new ServerReply { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts };
     }
 
     private void Confirm(PlayedMatch match)
     {
         if (!match.Incomes.TryGetValue(ClubId, out var income)) return;
         new Aftermath(Work, match, ClubId).Book(Now);
-        if (!income.IsWatched) Fame.Add(Work, ClubId, Balance.Squads.Fame.FameAddForManagerWatchLiveMatch);
+        if (income.IsWatched) return;
+        Fame.Add(Work, ClubId, Balance.Squads.Fame.FameAddForManagerWatchLiveMatch);
         income.IsWatched = true;
+        Work.Tell(new MatchWatched(ClubId, match));
     }
 }

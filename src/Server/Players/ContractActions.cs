@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Nations;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.SquadValidation;
@@ -5,6 +6,7 @@ using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Balance;
+using Quendrix.Server.Finance;
 using Quendrix.Server.Squad;
 using Quendrix.Server.World;
 
@@ -26,11 +28,12 @@ public sealed class ContractActions : Feature
 
         Squad.RemovePlayer(playerID);
         Balance.Squads.Rate(Squad, Club.ClubLevel);
-        User.money += player.SellingPrice;
+        Purse.Receive(Income.TransferOut, new Goods { Cash = player.SellingPrice });
         Fame.Add(Work, ClubId, Renown.GetFameOfSale(player));
         var league = Work.Look<League>(Club.LeagueID);
         if (player.SellingPrice > 0) TransferMarket.Open(Work, league).Add(Work, player, league.Level);
-        return WithAchievements(new ServerReply { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
+        Work.Tell(new PlayerSold(ClubId, player));
+        return new ServerReply { CricketSquadData = Squad };
     }
 
     public ServerReply ExtendPlayerContract(Guid squadID, Guid playerID)
@@ -38,7 +41,7 @@ public sealed class ContractActions : Feature
         var player = Find(squadID, playerID);
         Refusal.If(player.Age >= player.RetireAge, "player_retire_this");
         Refusal.If(player.ContractDuration > Transfers.Renewal, "error_contract_long");
-        User.Pay(player.ContractRenewCost);
+        Purse.Pay(Expense.ContractFee, new Goods { Cash = player.ContractRenewCost });
         player.ContractDuration += Transfers.Renewal;
         Transfers.SetPrices(player);
         return Tell(player);
@@ -54,7 +57,7 @@ public sealed class ContractActions : Feature
         Refusal.If(NationUtil.Nations.All(nation => nation.ThreeLetterCode != nationality) && nationality != player.Nationality, "error_nation");
 
         if ((firstName, lastName, nationality) != (player.FirstName, player.LastName, player.Nationality))
-            User.Pay(tokens: Money.Prices(Now).TokenCostForChangePlayerDetail);
+            Purse.Pay(Expense.Identity, new Goods { Tokens = Money.Prices(Now).TokenCostForChangePlayerDetail });
         (player.FirstName, player.LastName, player.Nationality, player.ShirtNumber) = (firstName, lastName, nationality, shirtNumber);
         return Tell(player);
     }
@@ -89,5 +92,5 @@ public sealed class ContractActions : Feature
         return Squad.GetPlayerData(playerID) ?? throw new Refusal("error_player_gone");
     }
 
-    private ServerReply Tell(PlayerData player) => new() { CricketPlayerList = [player], CurrentInAppItem = User.ItemCounts };
+    private ServerReply Tell(PlayerData player) => new() { CricketPlayerList = [player] };
 }

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Balance;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Players;
 
@@ -22,7 +23,7 @@ public sealed class PromotionActions : Feature
         foreach (var player in players)
         {
             var price = Transfers.Promoters.Price[Balance.Squads.Fame.GetPlayerFameTitle(player.PlayerFame)!];
-            User.Pay(price.MultiplyCashBy * player.PlayerFame, price.Token);
+            Purse.Pay(Expense.AgencyFee, new Goods { Cash = price.MultiplyCashBy * player.PlayerFame, Tokens = price.Token });
         }
         Club.Promoter = new PromoterModel
         {
@@ -32,6 +33,7 @@ public sealed class PromotionActions : Feature
             Players = players.ConvertAll(player => new PromoterPlayer { PlayerID = player.ID, OriginalFame = Transfers.PromotionFame }),
         };
         Praise(sign: 1);
+        Work.Tell(new PlayersPromoted(ClubId, players.Count));
         return Tell();
     }
 
@@ -64,5 +66,5 @@ public sealed class PromotionActions : Feature
     }
 
     private PromotionReply Tell() =>
-        WithAchievements(new PromotionReply(Club.Promoter) { ClubData = Club, CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
+        new PromotionReply(Club.Promoter) { ClubData = Club, CricketSquadData = Squad };
 }

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Balance;
+using Quendrix.Server.Finance;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Players;
@@ -28,10 +29,11 @@ public sealed class TransferActions : Feature
         var offer = OpenMarket().Find(playerID);
         Refusal.If(offer == null || offer.Buyer != null, "already_purchased");
         Signings.CheckRoom(Squad);
-        User.Pay(offer!.Player.MarketValue, offer.Player.TokenPrice);
+        Purse.Pay(Expense.TransferIn, new Goods { Cash = offer!.Player.MarketValue, Tokens = offer.Player.TokenPrice });
         offer.Sell(Club);
         Signings.Join(Squad, offer.Player, Club.ClubLevel);
-        return WithAchievements(new PurchaseReply(Success: true) { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+        Work.Tell(new PlayerSigned(ClubId, offer.Player));
+        return new PurchaseReply(Success: true) { CricketSquadData = Squad, ClubData = Club };
     }
 
     public SpecialTransferReply GetSpecialTransferPlayer() => new(PremiumPool.Get(Work, Club));
@@ -40,10 +42,10 @@ public sealed class TransferActions : Feature
     public SpecialTransferReply RegenerateSpecialTransferPlayer(bool refreshByToken)
     {
         var pool = PremiumPool.Get(Work, Club);
-        if (refreshByToken) User.Pay(tokens: Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++));
+        if (refreshByToken) Purse.Pay(Expense.TransferIn, new Goods { Tokens = Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++) });
         else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_no_more_videos");
         PremiumPool.Renew(Work, pool, Club);
-        return new SpecialTransferReply(pool) { CurrentInAppItem = User.ItemCounts };
+        return new SpecialTransferReply(pool);
     }
 
     public PremiumPurchaseReply BuySpecialTransferPlayer(Guid playerID)
@@ -53,9 +55,10 @@ public sealed class TransferActions : Feature
         var pool = PremiumPool.Get(Work, Club);
         var bought = pool.BoughtCount;
         var player = PremiumPool.Take(Work, pool, Club, playerID);
-        User.Pay(tokens: player.GetPlayerSpecialTokenPrice(bought, Transfers.PremiumPool.PriceIncreasePerReset));
+        Purse.Pay(Expense.TransferIn, new Goods { Tokens = player.GetPlayerSpecialTokenPrice(bought, Transfers.PremiumPool.PriceIncreasePerReset) });
         Signings.Join(Squad, player, Club.ClubLevel);
-        return WithAchievements(new PremiumPurchaseReply(Success: true, pool) { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts });
+        Work.Tell(new PlayerSigned(ClubId, player));
+        return new PremiumPurchaseReply(Success: true, pool) { CricketSquadData = Squad, ClubData = Club };
     }
 
     private TransferMarket OpenMarket()

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Rewards;
 
@@ -15,10 +16,10 @@ public sealed class RewardActions : Feature
         Refusal.If(calendar.ClamedReward || calendar.rewardIndex != rewardIndex, "error_reward_claimed");
         Refusal.If(multiplier != 1 && !Balance.Rewards.Videos.DailyRewardMultiplyChance.ContainsKey(multiplier), "No video earns that.");
         var reward = calendar.RewardConfig[rewardIndex];
-        User.ClaimReward(reward.Reward, reward.Amount * multiplier);
+        Purse.Receive(Income.Gift, Goods.Of(reward.Reward, reward.Amount * multiplier));
         Account.DailyRewards++;
         Account.LastDailyReward = Now;
-        return WithAchievements(new DailyRewardReply(ClaimedSuccess: true) { CurrentInAppItem = User.ItemCounts });
+        return new DailyRewardReply(ClaimedSuccess: true);
     }
 
     /// <summary>A day without a visit costs nothing: the calendar waits.</summary>

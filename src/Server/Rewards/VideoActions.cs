@@ -1,5 +1,7 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Rewards;
 
@@ -13,7 +15,7 @@ public sealed class VideoActions : Feature
         if (videos.Day < Now.Date) (videos.Day, videos.Watched) = (Now.Date, 0);
         Refusal.If(videos.Watched >= Balance.Videos.PacksPerDay, "ads_not_available");
         videos.Watched++;
-        User.ClaimReward(pack.Reward, pack.Amount);
-        return new ServerReply { CurrentInAppItem = User.ItemCounts };
+        Purse.Receive(Income.Gift, Goods.Of(pack.Reward, pack.Amount));
+        return new ServerReply();
     }
 }

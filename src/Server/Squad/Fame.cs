@@ -1,6 +1,5 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Squad;
-using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Squad;
@@ -8,14 +7,6 @@ namespace Quendrix.Server.Squad;
 /// <summary>What a manager has done for his club's name. It comes on top of his players' fame, and never fades.</summary>
 internal static class Fame
 {
-    /// <summary>For the first login of a day.</summary>
-    public static void CountVisit(Work work, ManagerAccount account)
-    {
-        if (account.LastVisit.Date >= work.Now.Date) return;
-        account.LastVisit = work.Now;
-        Add(work, account.ClubId, Balance.Squads.Fame.FameAddForManagerLogin);
-    }
-
     public static void Add(Work work, Guid clubId, int fame)
     {
         var (club, squad) = (work.Get<ClubData>(clubId), work.Get<SquadData>(clubId));

@@ -1,7 +1,9 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Squad;
 
@@ -12,20 +14,20 @@ public sealed class RecoveryActions : Feature
 
     public ServerReply UseRestPack(Guid squadID, List<Guid> playerList, List<int> restPackList)
     {
-        User.recoveryPacks -= Use(squadID, playerList, restPackList, User.recoveryPacks, Rest);
-        return WithAchievements(new ServerReply { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
+        Purse.Pay(Expense.Care, new Goods { RestPacks = Use(squadID, playerList, restPackList, Rest) });
+        return new ServerReply { CricketSquadData = Squad };
     }
 
     public ServerReply UseMoralePack(Guid squadID, List<Guid> playerList, List<int> moralePackList)
     {
-        User.moralePacks -= Use(squadID, playerList, moralePackList, User.moralePacks, Cheer);
+        Purse.Pay(Expense.Care, new Goods { MoralePacks = Use(squadID, playerList, moralePackList, Cheer) });
         return TellPlayers(playerList);
     }
 
     /// <param name="dayList">Packs, not days.</param>
     public ServerReply UseHealthPack(Guid squadID, List<Guid> playerList, List<int> dayList)
     {
-        User.healthPacks -= Use(squadID, playerList, dayList, User.healthPacks, Heal);
+        Purse.Pay(Expense.Care, new Goods { HealthPacks = Use(squadID, playerList, dayList, Heal) });
         return TellPlayers(playerList);
     }
 
@@ -66,23 +68,17 @@ public sealed class RecoveryActions : Feature
         return best.HealthPackUsed;
     }
 
-    /// <param name="stock">What the club has of these packs.</param>
     /// <param name="give">Gives a player up to so many packs, and answers how many he needed.</param>
-    /// <returns>The packs that are gone.</returns>
-    private int Use(Guid squadID, List<Guid> players, List<int> packs, int stock, Func<PlayerData, int, int> give)
+    /// <returns>The packs to pay.</returns>
+    private int Use(Guid squadID, List<Guid> players, List<int> packs, Func<PlayerData, int, int> give)
     {
         Prepare(squadID);
         Refusal.If(players.Count != packs.Count || packs.Exists(static count => count < 0), "Each player needs a number of packs.");
         Refusal.If(!players.TrueForAll(Squad.IsInSquad), "error_squad_players");
-        var used = players.Zip(packs, (player, count) => give(Squad.GetPlayerData(player)!, count)).Sum();
-        Refusal.If(used > stock, "error_not_enough_packs");
-        return used;
+        return players.Zip(packs, (player, count) => give(Squad.GetPlayerData(player)!, count)).Sum();
     }
 
-    private ServerReply TellPlayers(List<Guid> players) => WithAchievements(new ServerReply
-    {
-        CricketPlayerList = [.. players.Select(Squad.GetPlayerData).OfType<PlayerData>()], CurrentInAppItem = User.ItemCounts,
-    });
+    private ServerReply TellPlayers(List<Guid> players) => new() { CricketPlayerList = [.. players.Select(Squad.GetPlayerData).OfType<PlayerData>()] };
 
     private ServerReply Help(Guid squadID, Action<PlayerData> help)
     {

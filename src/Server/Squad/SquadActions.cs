@@ -18,7 +18,7 @@ public sealed class SquadActions : Feature
         CheckSquad(squadID);
         Condition.Settle(Squad, Now);
         TrainingDay.Open(Work, ClubId);
-        return WithAchievements(new ServerReply { CricketSquadData = Squad });
+        return new ServerReply { CricketSquadData = Squad };
     }
 
     public ServerReply UpdateSquadData(List<UnitLineUp> formation, SubSquad subSquad, Dictionary<Guid, string> tactics)
@@ -40,7 +40,8 @@ public sealed class SquadActions : Feature
         var wrong = ValidationUtil.CheckSquad(squad).Find(error => !Tolerated.Contains(error.type));
         Refusal.If(wrong != null, "error_squad_rules");
         Balance.Squads.Rate(squad, Club.ClubLevel);
-        return WithAchievements(new ServerReply());
+        Work.Tell(new SquadSaved(ClubId));
+        return new ServerReply();
     }
 
     private static bool IsOption(Guid tactic, string option) =>

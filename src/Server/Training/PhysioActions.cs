@@ -1,5 +1,7 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.Training;
@@ -15,10 +17,8 @@ public sealed class PhysioActions : Feature
         Condition.Settle(Squad, Now);
         var items = Balance.Money.Items;
         Refusal.If(Squad.Players.TrueForAll(static player => player.Condition >= 100), "error_nobody_tired");
-        Refusal.If(User.recoveryPacks < items.RestPackUsedPerCycle, "error_not_enough_packs");
-
-        User.recoveryPacks -= items.RestPackUsedPerCycle;
+        Purse.Pay(Expense.Care, new Goods { RestPacks = items.RestPackUsedPerCycle });
         foreach (var player in Squad.Players) player.Condition = Math.Min(player.Condition + items.RestCycleEffect, 100);
-        return WithAchievements(new ServerReply { CricketSquadData = Squad, CurrentInAppItem = User.ItemCounts });
+        return new ServerReply { CricketSquadData = Squad };
     }
 }

@@ -1,6 +1,8 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Training;
 
@@ -32,13 +34,10 @@ public sealed class SponsorActions : Feature
     {
         CheckOffer();
         Refusal.If(!Day.Offer.Contains(reward), "This isn't on offer.");
-        User.ClaimReward(reward.Reward, reward.Amount * Day.Multiplier);
+        Purse.Receive(Income.TrainingReward, Goods.Of(reward.Reward, reward.Amount * Day.Multiplier));
         Day.Claim(Work, ClubId);
-        return WithAchievements(new ClaimedRewardReply(ClaimedSuccess: true)
-        {
-            CricketSquadData = Squad,
-            CurrentInAppItem = User.ItemCounts,
-        });
+        Work.Tell(new TrainingRewardClaimed(ClubId));
+        return new ClaimedRewardReply(ClaimedSuccess: true) { CricketSquadData = Squad };
     }
 
     private void CheckOffer() => Refusal.If(Day.Offer.Count == 0, "error_reward_claimed");

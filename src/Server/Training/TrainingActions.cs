@@ -37,6 +37,7 @@ public sealed class TrainingActions : Feature
         var experience = Work.GetOrAdd<TrainingExperience>(ClubId);
         var gained = experience.Add(drills, players.Count);
         var result = new TrainingResult(Squad, session.DrillResults, results, gained);
-        return WithAchievements(new TrainingReply(result, experience.GetLevels()));
+        Work.Tell(new TrainingHeld(ClubId, players.Count));
+        return new TrainingReply(result, experience.GetLevels());
     }
 }

@@ -17,23 +17,27 @@ internal sealed class ClubMaker(Work work, Random random)
 
     private static readonly string[] Grounds = ["Oval", "Park", "Meadow", "Gardens", "Field", "Green"];
 
-    private readonly PlayerMaker players = new(random);
     private readonly Tailor tailor = new(random);
 
     /// <summary>So that no two clubs of a league share one.</summary>
     private Queue<string> nicknames = [];
 
-    /// <summary>A club of the computer's.</summary>
+    /// <summary>A club of the computer's. Its squad comes later, see <see cref="NeighbourSquads"/>.</summary>
     public ClubData MakeBot(int leagueLevel)
     {
         var nation = random.Pick(Nation.All);
-        var best = random.Between(Balance.Newcomers.BestOfBot.Least, Balance.Newcomers.BestOfBot.Most);
-        return Make(nation, nation.NamePerson(random), leagueLevel, best, playerCount: 25);
+        var club = Make(nation, nation.NamePerson(random), leagueLevel);
+        work.Add(club.ID, new Neighbour { Club = club.ID, Season = work.Now });
+        return club;
     }
 
     /// <summary>A club for a new manager.</summary>
-    public ClubData MakeFirst(Nation nation, string managerName) =>
-        Make(nation, managerName, leagueLevel: 1, Balance.Newcomers.BestOfManager, Balance.Start.Players);
+    public ClubData MakeFirst(Nation nation, string managerName)
+    {
+        var club = Make(nation, managerName, leagueLevel: 1);
+        work.Add(club.ID, MakeSquad(work, random, nation, leagueLevel: 1, Balance.Newcomers.BestOfManager, Balance.Start.Players));
+        return club;
+    }
 
     /// <summary>A club that only comes to play cups. No league knows it, so it isn't stored.</summary>
     public ClubData MakeGuest(int leagueLevel)
@@ -42,17 +46,20 @@ internal sealed class ClubMaker(Work work, Random random)
         return Invent(nation, nation.NamePerson(random), leagueLevel);
     }
 
-    private ClubData Make(Nation nation, string managerName, int leagueLevel, double best, int playerCount)
+    public static SquadData MakeSquad(Work work, Random random, Nation nation, int leagueLevel, double best, int playerCount)
+    {
+        var squad = SquadBuilder.Build(new PlayerMaker(random).MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
+        squad.ID = random.NextId();
+        squad.NewTactics = Balance.Tactics.Usual;
+        Balance.Squads.Rate(squad, leagueLevel);
+        return squad;
+    }
+
+    private ClubData Make(Nation nation, string managerName, int leagueLevel)
     {
         var club = Invent(nation, managerName, leagueLevel);
         work.SetName(NameKind.Club, club.Name, club.ID);
         work.Add(club.ID, club);
-
-        var squad = SquadBuilder.Build(players.MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
-        squad.ID = random.NextId();
-        squad.NewTactics = Balance.Tactics.Usual;
-        Balance.Squads.Rate(squad, leagueLevel);
-        work.Add(club.ID, squad);
         return club;
     }
 

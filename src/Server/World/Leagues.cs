@@ -35,21 +35,25 @@ internal sealed class Leagues(Work work)
 
     /// <summary>
     /// Begins the next season of a league that has ended. Who goes up stays together, and so do the others; new bots join them.
-    /// Bots who go where no manager goes are never seen again.
+    /// Bots who go where no manager goes live on there, and may come back.
     /// </summary>
     public void Turn(League last)
     {
         var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
-        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID))) Reward(club.ClubID, club.CurrentPosition, last.Level);
+        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
+        {
+            Reward(club.ClubID, club.CurrentPosition, last.Level);
+            work.Tell(new SeasonEnded(club.ClubID, club.CurrentPosition, last.Level));
+        }
         foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
             if (bots.Count == clubs.Count)
             {
-                bots.ForEach(Remove);
+                bots.ForEach(bot => Neighbours.Release(work, bot, way.Key));
                 continue;
             }
-            foreach (var bot in bots) SquadYear.TurnBot(work, work.Get<SquadData>(bot), work.Look<ClubData>(bot));
+            foreach (var bot in bots) Neighbours.Turn(work, bot);
             Found(way.Key, clubs, bots, last.KickOff);
         }
         work.Remove<TransferMarket>(last.ID);
@@ -88,13 +92,9 @@ internal sealed class Leagues(Work work)
     private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null)
     {
         var random = work.NewRandom();
-        var maker = new ClubMaker(work, random);
-        while (clubs.Count < League.Size)
-        {
-            var bot = maker.MakeBot(level).ID;
-            clubs.Add(bot);
-            bots.Add(bot);
-        }
+        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, new ClubMaker(work, random));
+        clubs.AddRange(newcomers);
+        bots.AddRange(newcomers);
 
         var first = FindFirstKickOff();
         var league = new League
@@ -137,13 +137,6 @@ internal sealed class Leagues(Work work)
             if (match.Home == bot) match.Home = club;
             if (match.Away == bot) match.Away = club;
         }
-        Remove(bot);
-    }
-
-    private void Remove(Guid bot)
-    {
-        work.FreeName(NameKind.Club, work.Look<ClubData>(bot).Name, bot);
-        work.Remove<ClubData>(bot);
-        work.Remove<SquadData>(bot);
+        Neighbours.Release(work, bot, league.Level);
     }
 }

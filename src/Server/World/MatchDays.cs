@@ -19,6 +19,8 @@ internal sealed class MatchDays(Work work)
     /// <summary>Gives a score to every match that is over, and answers with all matches of the league.</summary>
     public List<Match> Settle(Guid leagueId)
     {
+        // Some clubs of the computer's play where nobody looks.
+        if (leagueId == Guid.Empty) return [];
         var (league, matches) = (work.Look<League>(leagueId), work.Look<Schedule>(leagueId).Matches);
         if (!matches.Exists(match => IsDue(league, match))) return matches;
 

@@ -129,6 +129,7 @@ public sealed class LeagueTests : IDisposable
         using (var store = Open()) store.Run(work => Enumerable.Range(1, 14).Select(i => Register(work, $"Ada {i}")).ToList());
 
         var ways = new HashSet<int>();
+        var known = new HashSet<Guid>();
         foreach (var month in Enumerable.Range(6, 5))
         {
             using var store = Open($"2031-{month:00}-05T18:20:00Z");
@@ -155,7 +156,10 @@ public sealed class LeagueTests : IDisposable
                     matches => Assert.Equal((new(18, 45, 0), new(10, 0, 0)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay)));
                 Assert.All(work.All<League>().SelectMany(league => league.Bots),
                     bot => Assert.Empty(ValidationUtil.CheckSquad(work.Look<SquadData>(bot))));
-                Assert.Equal(14 * work.All<League>().Count(), work.All<ClubData>().Count());
+                // Somebody may be friends with a club that has left.
+                var clubs = work.All<ClubData>().Select(static club => club.ID).ToHashSet();
+                Assert.Subset(clubs, known);
+                known = clubs;
             });
         }
         Assert.Equal([-1, 0, 1], ways.Order());

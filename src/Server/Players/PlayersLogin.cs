@@ -1,0 +1,17 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Players;
+
+/// <summary>Who is on offer, and who has become famous.</summary>
+internal sealed class PlayersLogin : ILoginStep
+{
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply)
+    {
+        var club = work.Get<ClubData>(manager.ClubId);
+        Promotion.Settle(club, work.Now);
+        reply.SpecialTransferPlayers = PremiumPool.Get(work, club);
+    }
+}

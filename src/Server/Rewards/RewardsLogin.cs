@@ -1,0 +1,11 @@
+using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Rewards;
+
+/// <summary>What the manager gets for coming today.</summary>
+internal sealed class RewardsLogin : ILoginStep
+{
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply) => reply.DailyReward = RewardActions.GetCalendar(manager, work.Now);
+}

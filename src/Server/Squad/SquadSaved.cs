@@ -1,0 +1,5 @@
+using Quendrix.Server.Events;
+
+namespace Quendrix.Server.Squad;
+
+public sealed record SquadSaved(Guid Club) : Happening(Club);

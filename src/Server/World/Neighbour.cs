@@ -1,0 +1,44 @@
+using System.Text;
+
+namespace Quendrix.Server.World;
+
+/// <summary>
+/// A manager of the computer's. He is made once and lasts as his club does: as an opponent, a friend, a member of an alliance. What he is
+/// like follows from his club's id, and never changes.
+/// </summary>
+public sealed class Neighbour
+{
+    private const double LeastDiligence = 0.55;
+    private const int MostVisits = 3;
+
+    /// <summary>The id of his club.</summary>
+    public Guid Club { get; set; }
+
+    /// <summary>Since when his players are as old as they are.</summary>
+    public DateTime Season { get; set; }
+
+    /// <summary>How much he has of a quality, from 0 to 1: <c>neighbour.Trait("generosity")</c>.</summary>
+    public double Trait(string quality) => NewRandom(quality).NextDouble();
+
+    /// <summary>Chance of his own, always the same for the same reason: what he says on a day, say.</summary>
+    public Random NewRandom(string reason)
+    {
+        // String.GetHashCode is another one at each start.
+        var hash = 2166136261u;
+        foreach (var value in Encoding.UTF8.GetBytes(reason).Concat(Club.ToByteArray())) hash = (hash ^ value) * 16777619;
+        return new Random((int)hash);
+    }
+
+    /// <summary>When he last looked after his club. Most come every day, and some more than once.</summary>
+    public DateTime GetLastVisit(DateTime now)
+    {
+        var diligence = LeastDiligence + (1 - LeastDiligence) * Trait("diligence");
+        for (var day = now.Date; ; day = day.AddDays(-1))
+        {
+            var random = NewRandom($"{day:yyyyMMdd}");
+            if (random.NextDouble() > diligence) continue;
+            var visits = Enumerable.Range(0, random.Between(1, MostVisits)).Select(_ => day.AddHours(random.Between(7.0, 23.0))).ToList();
+            if (visits.FindAll(visit => visit <= now) is [_, ..] past) return past.Max();
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Data;
+using Quendrix.Server.Squad;
+
+namespace Quendrix.Server.World;
+
+/// <summary>
+/// The computer's clubs. None of them ever goes: those that play in no manager's league live on elsewhere, and may come back. Their
+/// squads are made when somebody first asks for them.
+/// </summary>
+internal static class Neighbours
+{
+    /// <summary>After so many years nobody is left of a squad.</summary>
+    private const int MostYears = 15;
+
+    /// <summary>All of them, to read only. There are always enough to be friends with, to found alliances and to fill rankings.</summary>
+    public static List<Neighbour> Of(Work work)
+    {
+        var known = work.All<Neighbour>().ToList();
+        if (known.Count >= Balance.Leagues.Neighbours) return known;
+
+        var random = work.NewRandom();
+        var maker = new ClubMaker(work, random);
+        while (known.Count < Balance.Leagues.Neighbours) known.Add(work.Look<Neighbour>(maker.MakeBot(PickLevel(random)).ID));
+        return known;
+    }
+
+    public static bool Includes(Work work, Guid club) => Find(work, club) is not null;
+
+    /// <summary>Null for a manager's club.</summary>
+    public static Neighbour? Find(Work work, Guid club) => work.TryGet<Neighbour>(club, out var neighbour) ? neighbour : null;
+
+    /// <summary>So many clubs of a level that play in no league so far. Where there aren't enough, new ones are founded.</summary>
+    internal static List<Guid> Gather(Work work, int level, int count, ClubMaker maker)
+    {
+        var free = work.All<Neighbour>().Where(neighbour => IsFree(work.Look<ClubData>(neighbour.Club), level)).Take(count).Select(static neighbour => neighbour.Club).ToList();
+        foreach (var club in free) Age(work, club);
+        while (free.Count < count) free.Add(maker.MakeBot(level).ID);
+        return free;
+    }
+
+    /// <summary>The club leaves its league and plays on elsewhere.</summary>
+    /// <param name="level">Of the leagues there.</param>
+    internal static void Release(Work work, Guid clubId, int level)
+    {
+        var club = work.Get<ClubData>(clubId);
+        (club.LeagueID, club.ClubLevel) = (Guid.Empty, level);
+        club.Competitives.Remove(CompetitiveType.League);
+        // Worlds of old had clubs without managers.
+        if (!Includes(work, clubId)) work.Add(clubId, new Neighbour { Club = clubId, Season = work.Now });
+    }
+
+    /// <summary>The club's next season begins.</summary>
+    internal static void Turn(Work work, Guid club)
+    {
+        SquadYear.TurnBot(work, work.Get<SquadData>(club), work.Look<ClubData>(club));
+        if (Find(work, club) is { } neighbour) neighbour.Season = work.Now;
+    }
+
+    /// <summary>Lets the years pass that the players of a club without a league have missed.</summary>
+    internal static void Age(Work work, Guid club)
+    {
+        var missed = (work.Now - work.Look<Neighbour>(club).Season).Days / League.Days;
+        for (var year = 0; year < Math.Min(missed, MostYears); year++) Turn(work, club);
+    }
+
+    private static bool IsFree(ClubData club, int level) => club.LeagueID == Guid.Empty && club.ClubLevel == level;
+
+    /// <summary>The higher, the fewer.</summary>
+    private static int PickLevel(Random random) => 1 + (int)(Balance.Leagues.HighestLevel * Math.Pow(random.NextDouble(), 2));
+}

@@ -1,0 +1,58 @@
+using Quendrix.Model.Account;
+using Quendrix.Server.Finance;
+
+namespace Quendrix.Server.Tests.Finance;
+
+public sealed class LedgerTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    /// <summary>Daily logins, their rewards, trainings, cups, sales and purchases.</summary>
+    [Fact]
+    public async Task The_book_adds_up_to_what_a_club_has()
+    {
+        using var client = await server.Register();
+        for (var day = 0; day < 35; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await client.LogIn("device");
+            var calendar = client.Login.DailyReward;
+            await client.Ask("ClaimDailyReward", new { RewardIndex = calendar.rewardIndex, Multiplier = 1 });
+            var squad = client.Login.CricketSquadData;
+            if (day % 7 == 3) await client.Try("SellPlayer", new { SquadID = squad.ID, PlayerID = squad.Players[^1].ID });
+            if (day == 28) await client.Ask("UpdateSquadForNextSeason", new { SquadID = squad.ID });
+        }
+        if (client.Login.ClubData.HasTournamentRewardToClaim) await client.Ask("ClaimTournamentReward");
+
+        var (balance, money, season, wages) = server.Read(work =>
+        {
+            var manager = work.ManagerOf(client.Login.ClubData.ID)!;
+            var ledger = Ledger.Open(work, manager);
+            return (ledger.Since(default).Balance, manager.User.money, ledger.Since(work.Now.AddDays(-20)), ledger.Since(work.Now.AddDays(-20)).Of(Expense.PlayerWage));
+        });
+        Assert.Equal(money, balance);
+        Assert.True(wages > 0 && season.Of(Income.TicketSale) > 0 && season.Of(Income.Start) == 0);
+    }
+
+    [Theory]
+    [InlineData(-500, 5, null)]
+    [InlineData(50, 0, "error_cash")]
+    [InlineData(100, 11, "error_tokens")]
+    public async Task Debts_keep_nobody_from_spending_tokens(int money, int tokens, string? error)
+    {
+        using var client = await server.Register();
+        var refused = server.Read(work =>
+        {
+            var manager = work.ManagerOf(client.Login.ClubData.ID)!;
+            (manager.User.money, manager.User.goldCoin) = (money, 10);
+            var price = new Goods { Cash = tokens == 5 ? 0 : 100, Tokens = tokens };
+            return Record.Exception(() => new Purse(work, manager).Pay(Expense.Shop, price))?.Message;
+        });
+        Assert.Equal(error, refused);
+    }
+
+    [Fact]
+    public void A_reward_that_nobody_knows_is_no_reward() => Assert.Throws<ArgumentException>(() => Goods.Of("Healthpacks", 3));
+
+    public void Dispose() => server.Dispose();
+}
