@@ -8,13 +8,13 @@ public static class TimeFormat
 {
     private static DateTime Today => Stage.Current.Time.GetLocalNow().Date;
 
-    public static string GetDdTime(TimeSpan time) => time.Days < 1 ? "" : $"{time.Days}d";
+    public static string GetDdTime(TimeSpan time) => time.Days < 1 ? "" : Days(time);
 
     public static string GetHhMmSsTime(TimeSpan time) => time switch
     {
-        { Hours: >= 1 } => $"{time.Hours}h {time.Minutes}m",
-        { Minutes: >= 1 } => $"{time.Minutes}m {time.Seconds}s",
-        _ => $"{time.Seconds}s",
+        { Hours: >= 1 } => $"{Hours(time)} {Minutes(time)}",
+        { Minutes: >= 1 } => $"{Minutes(time)} {Seconds(time)}",
+        _ => Seconds(time),
     };
 
     public static string ToShowShortTime(TimeSpan time) => time.Days < 1 ? GetHhMmSsTime(time) : GetDdTime(time);
@@ -24,13 +24,13 @@ public static class TimeFormat
 
     public static string ToShowTime(TimeSpan time) => time switch
     {
-        { Days: >= 1 } => $"{time.Days}d {time.Hours}h {time.Minutes}m {time.Seconds}s",
-        { Hours: >= 1 } => $"{time.Hours}h {time.Minutes}m {time.Seconds}s",
-        { Minutes: >= 1 } => $"{time.Minutes}m {time.Seconds}s",
-        _ => $"{time.Seconds}s",
+        { Days: >= 1 } => $"{Days(time)} {Hours(time)} {Minutes(time)} {Seconds(time)}",
+        { Hours: >= 1 } => $"{Hours(time)} {Minutes(time)} {Seconds(time)}",
+        { Minutes: >= 1 } => $"{Minutes(time)} {Seconds(time)}",
+        _ => Seconds(time),
     };
 
-    public static string ToShowTime_dhm(TimeSpan time) => $"{time.Days}d {time.Hours}h {time.Minutes}m";
+    public static string ToShowTime_dhm(TimeSpan time) => $"{Days(time)} {Hours(time)} {Minutes(time)}";
 
     /// <summary>The day of a chat message, given in local time.</summary>
     public static string GetChatDateTime(DateTime dateTime) =>
@@ -39,6 +39,14 @@ public static class TimeFormat
     /// <summary>The day of a friend's message, given in local time, or the time when it's from today.</summary>
     public static string GetFriendChatNodeDateTime(DateTime dateTime) =>
         dateTime.Date == Today ? $"{dateTime:hh:mm tt}" : GetEarlierDay(dateTime);
+
+    private static string Days(TimeSpan time) => Localize("duration_days", time.Days);
+
+    private static string Hours(TimeSpan time) => Localize("duration_hours", time.Hours);
+
+    private static string Minutes(TimeSpan time) => Localize("duration_minutes", time.Minutes);
+
+    private static string Seconds(TimeSpan time) => Localize("duration_seconds", time.Seconds);
 
     private static string GetEarlierDay(DateTime dateTime)
     {

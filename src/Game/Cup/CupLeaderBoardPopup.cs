@@ -18,12 +18,11 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
 {
     private const int VisibleRows = 12;
     private const float RowHeight = 50;
-    private const float HeadHeight = 44;
 
     private readonly CupLobbyData cup;
     private readonly Label countDownText = new() { Style = Lettering.Medium };
     private readonly TextButton refreshButton;
-    private readonly Table<Standing> table = new(
+    private readonly RankingTable<Standing> table = new(new Table<Standing>(
         new TableColumn<Standing>("", 64, static row => $"{row.Rank}") { Style = Lettering.Strong },
         TableColumn<Standing>.Of(Localize("cup_table_prize"), 150, static () => new Amount(IconType.Money), static (cell, row) => Show(cell, row.Reward)),
         TableColumn<Standing>.Of("", 64, static () => new EmblemImage { Width = 46, Height = 46 }, static (cell, row) => Show(cell, row.Club)),
@@ -34,21 +33,16 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         new TableColumn<Standing>(Localize("cup_table_runs"), 110, static row => Count(row.Club?.ClubPoints.Run)),
         new TableColumn<Standing>(Localize("table_points"), 100, static row => Count(row.Club?.ClubPoints.P)) { Style = Lettering.Strong })
     {
-        Place = Place.Fill, RowHeight = RowHeight, IsMarked = static row => row.Club?.ClubId == UserManager.Instance.ClubData!.ID,
-    };
-
-    /// <summary>The club's own row once more, for when that one is scrolled out of sight.</summary>
-    private readonly TableRow<Standing> userNode;
-    private int ownPlace;
+        RowHeight = RowHeight, IsMarked = static row => row.Club?.ClubId == UserManager.Instance.ClubData!.ID,
+    }) { Height = Table<Standing>.HeadHeight + VisibleRows * RowHeight };
 
     private CupLeaderBoardPopup(CupLobbyData cup, CupLeaderboard leaderboard)
     {
         this.cup = cup;
-        userNode = new TableRow<Standing>(table);
         Frame = new PopupFrame(cup.Title, width: 1300)
         {
             Padding = new Insets(0),
-            Body = [new Element { Height = HeadHeight + VisibleRows * RowHeight, Children = [table, userNode] }],
+            Body = [table],
             Foot = [countDownText, new Gap(), refreshButton = new TextButton(Localize("cup_table_refresh"), RefreshCupLeaderBoard) { Icon = "refresh", Weight = ButtonWeight.Outlined }],
         };
         PopulateData(leaderboard);
@@ -60,15 +54,7 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
     public void EachFrame(float seconds)
     {
         var left = cup.EndTime - DataManager.Instance.ServerTime;
-        RefreshUpAndDownNodesVisibility();
         countDownText.Text = Localize("cup_lobby_ongoing", (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
-    }
-
-    private void RefreshUpAndDownNodesVisibility()
-    {
-        var (top, room) = (ownPlace * RowHeight - table.List.Offset.Y, table.List.ActualSize.Y);
-        userNode.Active = ownPlace >= 0 && (top < 0 || top + RowHeight > room);
-        userNode.Place = top < 0 ? Place.Top(RowHeight, y: HeadHeight) : Place.Bottom(RowHeight);
     }
 
     private static void Show(Amount cell, int reward)
@@ -96,8 +82,6 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         var (clubs, prizes) = (leaderboard.Participants, leaderboard.PayoutSpecificationPerCup.PayoutRules);
         var free = prizes.Where(rule => rule.Rank > clubs.Count).Select(static rule => new Standing(rule.Rank, rule.Reward, null));
         table.Items = [.. clubs.Select((club, i) => new Standing(i + 1, prizes.ElementAtOrDefault(i).Reward, club)), .. free];
-        ownPlace = clubs.FindIndex(static club => club.ClubId == UserManager.Instance.ClubData!.ID);
-        if (ownPlace >= 0) userNode.Show(table.Items[ownPlace], ownPlace);
     }
 
     /// <summary>A cup that is over has no table any more.</summary>

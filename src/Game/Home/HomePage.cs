@@ -2,9 +2,9 @@ using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Club;
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
@@ -24,7 +24,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     public bool IsHomeReady { get; private set; }
 
     private static bool MayInterrupt =>
-        Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted && !MatchDataManager.Instance.IsMatchLive;
+        Instance is { IsHomeReady: true } && TutorialProgress.Instance.IsTutorialCompleted && !MatchDataManager.Instance.IsMatchLive;
 
     /// <summary>Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.</summary>
     public void SetPageToOpenWhenNotBusy(string pageKey)
@@ -69,7 +69,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
         stage.Post(static () => SoundManager.Instance.Play("bgm"));
         stage.Post(DrawJerseyAnew);
         // A new manager first gets to know his club.
-        if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
+        if (TutorialProgress.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
     }
 
     /// <summary>A newer game may draw the same jersey in another way.</summary>

@@ -7,12 +7,6 @@ namespace Quendrix.Game.Home;
 /// <summary>Offers what waits for the player, once in a run of the game.</summary>
 internal sealed class LoginRewards : Singleton<LoginRewards>
 {
-    private static readonly ILoginReward[] All =
-    [
-        .. typeof(ILoginReward).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(ILoginReward)) && type.IsClass)
-            .Select(static type => (ILoginReward)Activator.CreateInstance(type)!).OrderBy(static reward => reward.Order),
-    ];
-
     private bool hasStarted;
 
     /// <summary>Called by the home page once the tutorial is completed. Only the first call does anything.</summary>
@@ -25,7 +19,7 @@ internal sealed class LoginRewards : Singleton<LoginRewards>
 
     private IEnumerator<Wait> OfferAll()
     {
-        foreach (var reward in All)
+        foreach (var reward in Implementations<ILoginReward>.MakeAll().OrderBy(static reward => reward.Order))
         {
             // Nobody is interrupted by a popup that he didn't ask for.
             while (UIManager.inst is not { IsSafeToSpawnExternalPopup: true }) yield return Wait.Seconds(0.5);

@@ -1,10 +1,10 @@
 using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scenes;
@@ -29,8 +29,8 @@ public sealed class MainScene : GameScene
         MatchDataManager.Instance.ReloadFixtures();
         LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
         menu.OpenPage(Page.Home);
-        var tutorial = TutorialManager.Instance;
-        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
+        var tutorial = TutorialProgress.Instance;
+        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialProgress.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
     /// <summary>Escape closes a popup, then the menu, leads back to the page from a part of it, then asks whether to leave.</summary>

@@ -3,7 +3,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Squad.Tactics;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
 
@@ -37,6 +36,6 @@ public sealed class SquadTeam : BaseContentCanvas
     protected override void OnShown()
     {
         base.OnShown();
-        lineUp.Open(TutorialManager.Instance.IsTutorialCompleted ? LineUpTab.Players : LineUpTab.Bench);
+        lineUp.Open(TutorialProgress.Instance.IsTutorialCompleted ? LineUpTab.Players : LineUpTab.Bench);
     }
 }

@@ -4,7 +4,6 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scenes;
 
@@ -26,7 +25,7 @@ public sealed class RegisterScene : GameScene
     private static IEnumerator<Wait> WaitAndAutoRegister()
     {
         yield return Wait.Seconds(1);
-        var tutorial = TutorialManager.Instance;
+        var tutorial = TutorialProgress.Instance;
         var name = tutorial.selectedManagerName;
         if (name.Length == 0) name = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
         AuthenticationManager.Instance.AutoRegister(name, tutorial.SkipTutorial, OnRegistered);
@@ -40,8 +39,8 @@ public sealed class RegisterScene : GameScene
 
     private static void BeginClub()
     {
-        var tutorial = TutorialManager.Instance;
-        tutorial.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
+        var tutorial = TutorialProgress.Instance;
+        tutorial.UpdateCheckPoint(TutorialProgress.registrationDoneCheckpointKey);
         AnalyticManager.Instance.Report(AnalyticEventID.Auto_Registration_Complete,
             ("nameTouched", tutorial.isNameTouched), ("nameChanged", tutorial.isNameChanged));
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Complete_Clean);

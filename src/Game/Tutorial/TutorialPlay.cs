@@ -1,3 +1,4 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Tutorial;
@@ -10,6 +11,6 @@ public sealed class TutorialPlay : GameScene
     protected override void OnStarted()
     {
         LoadingScreen.Active = false;
-        TutorialManager.Instance.BeginSession();
+        TutorialProgress.Instance.BeginSession();
     }
 }

@@ -49,7 +49,7 @@ public sealed class TutorialRegisterMessage : Column
     /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
     private void Clean(string text)
     {
-        TutorialManager.Instance.isNameTouched = true;
+        TutorialProgress.Instance.isNameTouched = true;
         name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
         confirm.Interactable = name.Text.Length > 0;
     }
@@ -57,7 +57,7 @@ public sealed class TutorialRegisterMessage : Column
     private void Confirm()
     {
         confirm.Interactable = false;
-        var tutorial = TutorialManager.Instance;
+        var tutorial = TutorialProgress.Instance;
         tutorial.selectedManagerName = name.Text.TrimEnd();
         tutorial.isNameChanged = tutorial.selectedManagerName != proposal;
         AnalyticManager.Instance.BeginStep(AnalyticEventID.First_10_ReachRegisterPage);

@@ -69,6 +69,7 @@ public sealed class FormatTests : IDisposable
     [InlineData("1.00:00:00", "1d", "1d\r\n0s", "1d 0h 0m 0s", "1d 0h 0m")]
     public void Durations(string span, string brief, string twoLines, string full, string toTheMinute)
     {
+        using var window = new HeadlessWindow();
         var time = TimeSpan.Parse(span, CultureInfo.InvariantCulture);
 
         Assert.Equal([brief, twoLines, full, toTheMinute],

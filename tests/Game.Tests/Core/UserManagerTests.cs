@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Tests.Fixtures;
-using Quendrix.Game.Tutorial;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
@@ -80,7 +79,7 @@ public class UserManagerTests
             CurrentStatus = status, LeagueStartTimeStamp = game.Begin.AddDays(-20), LeagueEndTimeStamp = game.Begin.AddHours(hoursLeft),
         };
         game.User.LeagueStartTimeStamp = isIn ? season.LeagueStartTimeStamp : game.Begin.AddDays(-50);
-        game.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
+        game.User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
         game.Answer("GetLeagueStatus", _ => new { LeagueStatus = season });
         game.LogIn();
 

@@ -1,8 +1,8 @@
 using Quendrix.Game.Account;
+using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tests.Fixtures;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scenes;
 using Quendrix.Model.Account;
@@ -80,7 +80,7 @@ internal sealed class HomeGame : FixtureGame
                 AwayScore = 141, AwayWicketLost = 10, AwayPlayTime = new MatchTimeLine(1, 18, 3),
             });
         if (Club.Competitives.Count > 0) AddMatch(NextMinute, 12, static match => match);
-        User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
+        User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
         Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, User.ID.ToString());
         LogIn();
         Stage.Scenes.Load(nameof(HomeScene));

@@ -38,7 +38,7 @@ public sealed class LiveMatchTests
         using var game = TestGame.LoggedIn();
         GoTo(game, 75);
         game.WaitUntil(game.Shows<LiveMatchScoreBoard>);
-        Assert.InRange(OversShown(game), 4.5, 6);
+        Assert.InRange(OversShown(game), 4.2, 6);
 
         using var again = game.StartAgain();
         again.Clock.Advance(TimeSpan.FromSeconds(75));

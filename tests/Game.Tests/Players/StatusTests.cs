@@ -1,6 +1,6 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Tests.Fixtures;
-using Quendrix.Game.Tutorial;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Tests.Players;
@@ -25,7 +25,7 @@ public sealed class StatusTests
 
         var player = new PlayerData { ContractDuration = isContractEnding ? 1 : 2 };
         Assert.False(UIRefStatus.IsWarning(player));
-        game.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
+        game.User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
         Assert.Equal(status == STATUS.WARNING, UIRefStatus.IsWarning(player));
     }
 }

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Startup;
@@ -22,7 +21,7 @@ public class StartupTests
         first.Type(" Zoë  B 12 ", into: "InputField");
         first.Picture("startup-3-name");
         first.PlayUntil(LoadSceneManager.HOME);
-        first.WaitUntil(() => TutorialManager.Instance.IsTutorialCompleted);
+        first.WaitUntil(() => TutorialProgress.Instance.IsTutorialCompleted);
         first.Picture("startup-4-main");
         var club = UserManager.Instance.ClubData!;
         Assert.Equal("Zo B 12", UserManager.Instance.UserData!.Name);
@@ -32,7 +31,7 @@ public class StartupTests
         second.SkipLogo();
         second.WaitUntil(() => second.Scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL);
         Assert.Equal(club.ID, UserManager.Instance.ClubData?.ID);
-        Assert.True(TutorialManager.Instance.IsTutorialCompleted);
+        Assert.True(TutorialProgress.Instance.IsTutorialCompleted);
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
@@ -10,11 +9,10 @@ namespace Quendrix.Game.Home.Menu;
 /// <summary>Badges on the buttons of pages on which something waits.</summary>
 partial class MainMenu
 {
-    // What the manager has seen already, on this device.
+    /// <summary>Whose news the manager has seen on this device.</summary>
     private const string NotificationClubId = "NotificationClubId";
-    private const string GroundBuildingEndTime = "GroundBuildingEndTime";
-    private const string MaxUnlockedManagerLevel = "MaxUnlockedManagerLevel";
 
+    private readonly IPageMark[] marks = Implementations<IPageMark>.MakeAll();
     private readonly Dictionary<string, PageNews> news = [];
     private Routine? updateNotificationCoroutine;
 
@@ -47,8 +45,8 @@ partial class MainMenu
         if (Seen.GetText(NotificationClubId) != club)
         {
             Seen.Set(NotificationClubId, club);
-            Seen.Delete(GroundBuildingEndTime);
-            Seen.Delete(MaxUnlockedManagerLevel);
+            foreach (var mark in marks)
+                if (mark.GetSubject(DataManager.Instance.ServerTime) is { } subject) Seen.Delete(subject.Key);
         }
         UpdateNotifications();
     }
@@ -58,46 +56,41 @@ partial class MainMenu
     private IEnumerator<Wait> UpdateLater(TimeSpan timeToWait)
     {
         yield return Wait.RealSeconds(timeToWait.TotalSeconds);
-        yield return Wait.Until(static () => TutorialManager.Instance.IsTutorialCompleted);
-        var found = new ClubNews(DataManager.Instance.ServerTime);
-        Collect(found);
+        yield return Wait.Until(static () => TutorialProgress.Instance.IsTutorialCompleted);
+        var now = DataManager.Instance.ServerTime;
+        Collect(now);
         panel.Refresh();
-        ShowInTopBar(found);
-        if (found.NextRecovery is { } time) UpdateNotifications(time);
+        ShowInTopBar();
+        if (marks.Min(mark => mark.GetNextChange(now)) is { } time) UpdateNotifications(time);
     }
 
-    private void Collect(ClubNews found)
+    private void Collect(DateTime now)
     {
         news.Clear();
-        if (found.SquadNeedsCare) news[Page.Squad] = PageNews.Warning;
-        if (found.TrainingsLeft > 0) news[Page.Training] = PageNews.Of(found.TrainingsLeft);
-        else if (found.HasTrainingReward) news[Page.Training] = PageNews.Warning;
-        if (found.HasCupReward) news[Page.Cup] = PageNews.Warning;
+        foreach (var mark in marks)
+        {
+            // Nobody can do anything about pages to come.
+            if (!IsBuilt(mark.Page) || mark.Find(now) is not { } found) continue;
+            if (mark.GetSubject(now) is not var (key, value) || Seen.GetText(key) != value) news[mark.Page] = found;
+        }
+        if (!IsBuilt(Page.Manager)) return;
         if (UnclaimedRewardNum > 0) news[Page.Manager] = PageNews.Of(UnclaimedRewardNum.Value);
         else if (!pages.ContainsKey(Page.Manager)) news[Page.Manager] = PageNews.Invitation;
-        if (found.BuildingDone is { } done && Seen.GetText(GroundBuildingEndTime) != DateTimeHelper.ConvertToString(done))
-            news[Page.Ground] = PageNews.Warning;
-        if (found.UnlockedShopLevel > Seen.GetNumber(MaxUnlockedManagerLevel)) news[Page.ClubShop] = PageNews.Warning;
-        if (found.HasAllianceReward) news[Page.Alliance] = PageNews.OfAlliance;
-        // Nobody can do anything about those yet.
-        foreach (var page in news.Keys.Where(page => !IsBuilt(page)).ToArray()) news.Remove(page);
     }
 
-    private void ShowInTopBar(ClubNews found)
+    private void ShowInTopBar()
     {
         if (TopMenu.Instance is not { } bar) return;
         bar.SetMenuIconNotificationNumber(news.Values.Sum(static page => page.Share));
         bar.SetVisibleManagerButtonNotification(UnclaimedRewardNum > 0);
-        bar.SetVisibleAllianceButtonNotification(found.HasAllianceReward);
+        bar.SetVisibleAllianceButtonNotification(news.ContainsKey(Page.Alliance));
     }
 
     /// <summary>A page that was opened has no news that the manager only had to look at.</summary>
     private void MarkAsSeen(string page)
     {
-        var found = new ClubNews(DataManager.Instance.ServerTime);
-        if (page == Page.Ground && found.BuildingDone is { } done) Seen.Set(GroundBuildingEndTime, DateTimeHelper.ConvertToString(done));
-        if (page == Page.ClubShop && found.UnlockedShopLevel > Seen.GetNumber(MaxUnlockedManagerLevel))
-            Seen.Set(MaxUnlockedManagerLevel, found.UnlockedShopLevel);
+        foreach (var mark in marks.Where(mark => mark.Page == page))
+            if (mark.GetSubject(DataManager.Instance.ServerTime) is var (key, value)) Seen.Set(key, value);
         UpdateNotifications();
     }
 }

@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
@@ -72,7 +71,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     }
 
     private static bool IsNeededToWaitForHomePage(PageRule page) =>
-        !page.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
+        !page.OpensAtOnce && TutorialProgress.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
 
     /// <summary>Also takes back a choice that is still loading.</summary>
     private void Stay(string? subPage, object? subject)

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.Menu;
@@ -12,7 +13,7 @@ internal sealed class MainMenuButton : Button
     private static readonly PanelLook Off = new() { Fill = Surface.Glass, Radius = 20 };
     private static readonly PanelLook On = new() { Fill = Surface.Green.WithAlpha(70), Radius = 20, BorderColor = Surface.Green, BorderWidth = 3 };
 
-    private readonly Image icon = new() { Width = 72, Height = 72 };
+    private readonly Image icon = new() { Width = 62, Height = 62 };
     private readonly Image padlock = new() { Place = Place.TopLeft(14, 14, 26, 26), SpriteName = "lock", InFlow = false, Active = false };
     private readonly NoticeDot notice = new() { Active = false };
 
@@ -21,7 +22,7 @@ internal sealed class MainMenuButton : Button
         Name = pageName;
         Sound = "click_mainmenu";
         Look = Off;
-        Flow = new ColumnFlow { Spacing = 10, Padding = new Insets(10, 0), Horizontal = Align.Center, Vertical = Align.Center };
+        Flow = new ColumnFlow { Spacing = 6, Padding = new Insets(10, 0), Horizontal = Align.Center, Vertical = Align.Center };
         icon.SpriteName = pageName;
         Add(icon);
         Add(new Label { Text = Localize(pageName), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest });

@@ -15,8 +15,8 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
     public const float PanelWidth = 700;
 
     private static readonly SKColor Ground = 0xFF08201A;
-    private static readonly GridFlow Grid = new() { Cell = new(204, 169), Columns = 3, Spacing = 16 };
-    private static readonly GridFlow LowGrid = Grid with { Cell = new(204, 149) };
+    private static readonly GridFlow Grid = new() { Cell = new(204, 138), Columns = 3, Spacing = 16 };
+    private static readonly GridFlow LowGrid = Grid with { Cell = new(204, 121) };
 
     private readonly MainMenu menu;
     private readonly TextButton liveButton;

@@ -18,6 +18,8 @@ public static class PageRules
         new(Page.Transfer) { NeedsSeason = true },
         new(Page.Agency),
         new(Page.Alliance) { OpenEvent = AnalyticEventID.Open_Alliance_Page },
+        new(Page.Friends),
+        new(Page.Rankings),
         new(Page.Club),
         new(Page.Manager) { OpenEvent = AnalyticEventID.Open_Manager_Page },
         new(Page.Finance) { NeedsSeason = true },

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -9,7 +10,7 @@ using static Quendrix.Game.Ui.UIManager;
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>How much the club has of one thing. It counts up while a reward flies in.</summary>
-internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf, Action add) : CountPill(type, add: add)
+internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf) : CountPill(type, add: () => Purse.GetMore(type))
 {
     public const float CountingSeconds = 0.3f;
     private const float LargestScale = 1.3f;

@@ -28,11 +28,11 @@ partial class TopMenu : IEachFrame
     private readonly NextMatchClock nextMatch = new();
     private readonly ItemCounter[] counters =
     [
-        new(IconType.Money, static user => user.money, ComingSoon.Tell),
-        new(IconType.Token, static user => user.goldCoin, ComingSoon.Tell),
-        new(IconType.Health, static user => user.healthPacks, ComingSoon.Tell),
-        new(IconType.Morale, static user => user.moralePacks, ComingSoon.Tell),
-        new(IconType.Rest, static user => user.recoveryPacks, ComingSoon.Tell),
+        new(IconType.Money, static user => user.money),
+        new(IconType.Token, static user => user.goldCoin),
+        new(IconType.Health, static user => user.healthPacks),
+        new(IconType.Morale, static user => user.moralePacks),
+        new(IconType.Rest, static user => user.recoveryPacks),
     ];
     private readonly ManagerRing managerButton = new() { Name = "manager" };
     private readonly NoticeDot menuNews = new() { Active = false };
@@ -72,6 +72,7 @@ partial class TopMenu : IEachFrame
             editButton, new InfoPopupButton(), dailyRewardButton, nextMatch, new Gap(),
         })
             bar.Add(part);
+        foreach (var button in Implementations<BarButton>.MakeAll()) bar.Add(button);
         foreach (var counter in counters) bar.Add(counter);
         bar.Add(managerButton);
     }

@@ -52,7 +52,7 @@ public sealed class TransferPremiumContent : Column, IShowsModel
         {
             var left = UserManager.Instance.GetTimeToWaitToResetSpecialTransferPlayers();
             if (left < TimeSpan.Zero) left = TimeSpan.Zero;
-            timeText.Text = Localize("new_player_in", left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
+            timeText.Text = Localize("new_player_in", left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : TimeFormat.ToShowTime(left));
             yield return Wait.Seconds(1);
         }
     }

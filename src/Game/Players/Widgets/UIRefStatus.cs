@@ -1,5 +1,5 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Tutorial;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Widgets;
@@ -15,7 +15,7 @@ public static class UIRefStatus
 
     /// <summary>It is high time to renew his contract.</summary>
     public static bool IsWarning(PlayerData player) =>
-        player.IsPreWaning && Warning == STATUS.WARNING && TutorialManager.Instance.IsTutorialCompleted;
+        player.IsPreWaning && Warning == STATUS.WARNING && TutorialProgress.Instance.IsTutorialCompleted;
 
     public static STATUS GetStatus(bool injured, float percentCondition, bool contractExpireThisSeason) =>
         contractExpireThisSeason ? Warning

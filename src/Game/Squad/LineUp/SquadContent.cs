@@ -3,7 +3,6 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Squad.Saving;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -56,7 +55,7 @@ public sealed class SquadContent : Element, IShowsModel
     /// <summary>In the tutorial there is nothing to do with players yet but to place them.</summary>
     private static void OpenCard(PlayerData player)
     {
-        if (TutorialManager.Instance.IsTutorialCompleted) PlayerViewPopup.Open(player);
+        if (TutorialProgress.Instance.IsTutorialCompleted) PlayerViewPopup.Open(player);
     }
 
     private void ShowSide() => (field.Active, bowlers.Active) = (!table.IsAboutBowling, table.IsAboutBowling);

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
-using Quendrix.Game.Tutorial;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -20,14 +19,14 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
 
     public void ShowModel()
     {
-        if (HasChanges && TutorialManager.Instance.IsTutorialCompleted) IPageMenu.Current!.StayOnPage = AskBeforeLeaving;
+        if (HasChanges && TutorialProgress.Instance.IsTutorialCompleted) IPageMenu.Current!.StayOnPage = AskBeforeLeaving;
         else LetGo();
     }
 
     /// <param name="saved">Runs when the server has them. When it refuses, it says why, and they are kept.</param>
     public void Save(Action? saved = null)
     {
-        if (TutorialManager.Instance.IsTutorialCompleted) Send(() =>
+        if (TutorialProgress.Instance.IsTutorialCompleted) Send(() =>
         {
             squad.ApplyChange();
             IPageMenu.Current?.ShowBackDropPopup(Localize("saved_changes"));

@@ -23,4 +23,6 @@ public static class Page
     public const string VisitGround = "visit_ground";
     public const string Help = "help";
     public const string Agency = "agency";
+    public const string Friends = "friends";
+    public const string Rankings = "rankings";
 }

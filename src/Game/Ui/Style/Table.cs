@@ -10,7 +10,7 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>Heads, some of which sort, and below them rows of any number; only those that can be seen exist.</summary>
 public class Table<T> : Column, IEachFrame
 {
-    private const float HeadHeight = 44;
+    public const float HeadHeight = 44;
 
     /// <summary>A column that takes what the others leave has to get so much.</summary>
     private const float LeastRest = 240;

@@ -1,9 +1,9 @@
-namespace Quendrix.Game.Home.Menu;
+namespace Quendrix.Game.Ui.Pages;
 
 /// <summary>Something waits on a page.</summary>
 /// <param name="Count">Zero: a mark without a number.</param>
 /// <param name="Share">Of the number at the button that opens the menu.</param>
-internal readonly record struct PageNews(int Count, int Share)
+public readonly record struct PageNews(int Count, int Share)
 {
     public static readonly PageNews Warning = new(Count: 0, Share: 1);
 

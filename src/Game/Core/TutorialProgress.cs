@@ -1,12 +1,11 @@
-using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Model.Account;
 
-namespace Quendrix.Game.Tutorial;
+namespace Quendrix.Game.Core;
 
-/// <summary>How far the player has come in the tutorial. The server remembers it.</summary>
-public sealed class TutorialManager : Singleton<TutorialManager>
+/// <summary>How far the player has come in the tutorial, and what he chose there. The server remembers it. Pages ask here, and know no tutorial.</summary>
+public sealed class TutorialProgress : Singleton<TutorialProgress>
 {
     public const string registrationDoneCheckpointKey = "Registration Done";
     public const string tutorialDoneCheckpointKey = UserData.TutorialDone;

@@ -1,0 +1,43 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>
+/// Holds a table in which one row is marked, as that of the manager's own club. Where it is scrolled out of sight, it stands once more at
+/// the edge.
+/// </summary>
+public sealed class RankingTable<T> : Element, IEachFrame
+{
+    private readonly Table<T> table;
+    private TableRow<T>? ownRow;
+    private int ownPlace = -1;
+
+    public RankingTable(Table<T> table)
+    {
+        this.table = Add(table);
+        table.Place = Place.Fill;
+        Grow = 1;
+    }
+
+    public IReadOnlyList<T> Items
+    {
+        get => table.Items;
+        set
+        {
+            table.Items = value;
+            ownPlace = table.IsMarked is { } isMarked ? value.ToList().FindIndex(item => isMarked(item)) : -1;
+            ownRow?.Destroy();
+            ownRow = ownPlace < 0 ? null : Add(new TableRow<T>(table));
+            ownRow?.Show(value[ownPlace], ownPlace);
+        }
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (ownRow is null) return;
+        var (top, room) = (ownPlace * table.RowHeight - table.List.Offset.Y, table.List.ActualSize.Y);
+        ownRow.Active = top < 0 || top + table.RowHeight > room;
+        ownRow.Place = top < 0 ? Place.Top(table.RowHeight, y: Table<T>.HeadHeight) : Place.Bottom(table.RowHeight);
+    }
+}
