@@ -1,6 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures.Lists;

@@ -5,6 +5,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Account;
 

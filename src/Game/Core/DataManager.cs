@@ -1,6 +1,14 @@
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Club;
 using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Live;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;

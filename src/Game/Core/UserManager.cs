@@ -1,5 +1,6 @@
 using Quendrix.Game.Net;
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Club;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;

@@ -5,7 +5,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
 

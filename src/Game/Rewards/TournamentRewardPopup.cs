@@ -6,7 +6,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
 

@@ -1,4 +1,4 @@
-using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Services;
 

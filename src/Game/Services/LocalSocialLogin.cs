@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Quendrix.Engine;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Services;
 

@@ -1,4 +1,5 @@
 using Quendrix.Game.Ui.Scenes;
+
 namespace Quendrix.Game.Startup;
 
 /// <summary>Between the login and the main scene.</summary>

@@ -2,7 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;

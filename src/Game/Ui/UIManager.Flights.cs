@@ -1,7 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Flights;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui;
 

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Newtonsoft.Json;
 using Quendrix.Model.Club;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Model.Account;

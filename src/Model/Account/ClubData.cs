@@ -1,6 +1,11 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Club;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Model.Account;
 

@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Model.Account;
 

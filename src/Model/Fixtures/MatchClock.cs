@@ -1,4 +1,4 @@
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Live;
 
 namespace Quendrix.Model.Fixtures;
 

@@ -1,4 +1,3 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Model.Players;

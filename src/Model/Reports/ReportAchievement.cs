@@ -1,5 +1,4 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Model.Reports;
 

@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;

@@ -1,4 +1,5 @@
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;
 

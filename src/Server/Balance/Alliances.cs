@@ -1,5 +1,6 @@
-using Quendrix.Model.Configuration;
-using static Quendrix.Model.Configuration.AllianceConfigKeys;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+using static Quendrix.Model.Alliance.AllianceConfigKeys;
 
 namespace Quendrix.Server.Balance;
 

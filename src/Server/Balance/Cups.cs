@@ -1,5 +1,5 @@
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Finance;
 
 namespace Quendrix.Server.Balance;
 

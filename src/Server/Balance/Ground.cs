@@ -1,6 +1,5 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
-using static Quendrix.Model.Configuration.HomeGroundConfig;
+using Quendrix.Model.Ground;
+using static Quendrix.Model.Ground.HomeGroundConfig;
 
 namespace Quendrix.Server.Balance;
 

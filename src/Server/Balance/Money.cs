@@ -1,4 +1,6 @@
 using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Server.Balance;
 

@@ -1,5 +1,5 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Server.Balance;
 

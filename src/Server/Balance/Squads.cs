@@ -1,4 +1,5 @@
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Club;
+using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Range = Quendrix.Model.Configuration.Range;

@@ -1,4 +1,4 @@
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Training;
 
 namespace Quendrix.Server.Balance;
 

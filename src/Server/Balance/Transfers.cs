@@ -1,4 +1,4 @@
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Server.Balance;

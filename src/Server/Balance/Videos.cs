@@ -1,4 +1,4 @@
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Server.Balance;
 

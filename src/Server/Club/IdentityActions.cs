@@ -1,5 +1,5 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Club;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

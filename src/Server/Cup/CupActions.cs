@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

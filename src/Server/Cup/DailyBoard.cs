@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

@@ -1,4 +1,6 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 

@@ -1,14 +1,12 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
-using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 using Quendrix.Server.Live.Engine;
 using Quendrix.Server.Squad;
-
 using static Quendrix.Server.Balance.Performance;
 
 namespace Quendrix.Server.Live;

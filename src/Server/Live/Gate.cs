@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
 using static Quendrix.Server.Balance.Crowds;
 
 namespace Quendrix.Server.Live;

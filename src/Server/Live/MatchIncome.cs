@@ -1,5 +1,5 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using static Quendrix.Server.Balance.Money;

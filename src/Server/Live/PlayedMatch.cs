@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Reports;
 using Quendrix.Server.Live.Engine;
 

@@ -1,6 +1,6 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Nations;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;

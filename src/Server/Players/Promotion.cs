@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Server.Players;
 

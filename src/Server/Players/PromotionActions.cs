@@ -1,5 +1,5 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Balance;
 using Quendrix.Server.Finance;

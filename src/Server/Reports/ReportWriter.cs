@@ -1,7 +1,6 @@
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
 using Quendrix.Server.Live;
-using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Server.Reports;
 

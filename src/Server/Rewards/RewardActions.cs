@@ -1,5 +1,4 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

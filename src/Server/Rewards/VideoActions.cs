@@ -1,4 +1,4 @@
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

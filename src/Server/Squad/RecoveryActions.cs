@@ -1,6 +1,5 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;

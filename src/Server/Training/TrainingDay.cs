@@ -1,5 +1,5 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Training;
 using Quendrix.Server.Balance;

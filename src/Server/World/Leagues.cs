@@ -1,6 +1,7 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;

@@ -7,6 +7,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Tests.Account;
 

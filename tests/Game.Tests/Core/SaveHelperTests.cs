@@ -8,6 +8,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Core;

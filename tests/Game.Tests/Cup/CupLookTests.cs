@@ -4,7 +4,6 @@ using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Cup;
-using static Quendrix.Game.Core.Localization.LocalizeUtil;
 
 namespace Quendrix.Game.Tests.Cup;
 

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Cup;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Server.Cup;

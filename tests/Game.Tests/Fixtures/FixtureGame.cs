@@ -5,8 +5,8 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Harness;
 using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Fixtures;

@@ -1,4 +1,3 @@
-using Quendrix.Game.Live;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 

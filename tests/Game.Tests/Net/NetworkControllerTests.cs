@@ -4,7 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tests.Net;

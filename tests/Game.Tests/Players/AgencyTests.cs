@@ -1,7 +1,5 @@
-using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Promoters;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;

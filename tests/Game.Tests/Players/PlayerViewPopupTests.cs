@@ -1,11 +1,9 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;

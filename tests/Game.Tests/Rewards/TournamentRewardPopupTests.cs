@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Tests.Rewards;
 

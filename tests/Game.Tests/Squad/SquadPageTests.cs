@@ -4,7 +4,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;

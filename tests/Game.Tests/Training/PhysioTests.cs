@@ -2,7 +2,6 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Training;
 

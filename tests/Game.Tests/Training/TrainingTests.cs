@@ -1,8 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Fixtures;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Training;
 using Quendrix.Game.Training.Choosing;
 using Quendrix.Game.Training.Main;

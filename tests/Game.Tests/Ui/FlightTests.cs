@@ -3,7 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Harness;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Tests.Ui;

@@ -1,6 +1,6 @@
 using Newtonsoft.Json.Linq;
-using Quendrix.Model.Reports;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Cup;

@@ -1,4 +1,4 @@
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Tests.Finance;

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 

@@ -1,9 +1,7 @@
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
-using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
-using Quendrix.Server.Account;
 using Quendrix.Server.Live;
 
 namespace Quendrix.Server.Tests.Live;

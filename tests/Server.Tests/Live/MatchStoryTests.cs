@@ -1,5 +1,5 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.Tests.Model;

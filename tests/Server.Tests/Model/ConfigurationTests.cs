@@ -1,5 +1,9 @@
 using Newtonsoft.Json;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Club;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Server.Tests.Model;
 

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
 
 namespace Quendrix.Server.Tests.Model;
 

@@ -1,5 +1,4 @@
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 using Quendrix.Server.Balance;
 
 namespace Quendrix.Server.Tests.Players;

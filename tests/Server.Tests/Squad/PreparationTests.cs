@@ -1,5 +1,5 @@
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.Tests.Squad;

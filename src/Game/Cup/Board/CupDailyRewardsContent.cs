@@ -137,7 +137,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         SoundManager.Instance.Play("congrat");
         foreach (var (name, amount) in CupReward.Of(reward, times))
         {
-            var type = UIManager.IconOf(Enum.Parse<Model.Configuration.InAppItemType>(name));
+            var type = UIManager.IconOf(Enum.Parse<Model.Rewards.InAppItemType>(name));
             var text = name == "Cash" ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: true) : $"{amount}";
             yield return Wait.Seconds(UIManager.inst!.FloatPop.SpawnFromObject(fields.Emblem, type, number: text));
         }

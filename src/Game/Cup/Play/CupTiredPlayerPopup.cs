@@ -1,8 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players;
+using Quendrix.Game.Players.Table;
 using Quendrix.Game.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;

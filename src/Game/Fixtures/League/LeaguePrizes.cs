@@ -1,5 +1,5 @@
 using Quendrix.Game.Core;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Finance;
 
 namespace Quendrix.Game.Fixtures.League;
 

@@ -1,6 +1,8 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;

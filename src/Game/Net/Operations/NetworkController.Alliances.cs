@@ -1,5 +1,5 @@
 using Quendrix.Model.Alliance;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 

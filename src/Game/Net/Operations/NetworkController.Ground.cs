@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Wire;
 

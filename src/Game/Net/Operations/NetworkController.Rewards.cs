@@ -1,4 +1,5 @@
-using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;

@@ -5,8 +5,8 @@ using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
+using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Players.Profile;

@@ -6,8 +6,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Promoters;

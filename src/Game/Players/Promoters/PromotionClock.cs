@@ -5,7 +5,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Promoters;

@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Popup;

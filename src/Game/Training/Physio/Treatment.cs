@@ -1,6 +1,6 @@
 using Quendrix.Game.Core;
-using Quendrix.Model.Configuration;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using static Quendrix.Game.Ui.UIManager;
 

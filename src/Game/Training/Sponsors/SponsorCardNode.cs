@@ -7,7 +7,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Sponsors;

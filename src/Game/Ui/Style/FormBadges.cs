@@ -1,5 +1,5 @@
-using Quendrix.Model.Fixtures;
 using Quendrix.Engine.Layout;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Ui.Style;
 

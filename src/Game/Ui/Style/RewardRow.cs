@@ -1,6 +1,5 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Core;
-using Quendrix.Model.Configuration;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui.Style;
 

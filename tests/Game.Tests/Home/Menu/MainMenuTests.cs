@@ -153,7 +153,7 @@ public class MainMenuTests
         game.Release();
         Assert.True(Menu.IsMainMenuShown);
         game.Grab("squad");
-        game.Hover(60, 500);
+        game.Hover(60, 300);
         game.Release();
         Assert.Equal((false, Page.Home), (Menu.IsMainMenuShown, Menu.CurrentPage));
 

@@ -4,6 +4,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Club;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Players;

@@ -1,6 +1,0 @@
-using Quendrix.Model.Wire;
-
-namespace Quendrix.Model.Account;
-
-/// <summary>What was won, by the names of the items.</summary>
-public sealed record RewardReply(Dictionary<string, int> Reward) : ServerReply;

@@ -1,9 +1,0 @@
-namespace Quendrix.Model.Account;
-
-/// <summary>What a finished league season earned the club.</summary>
-public sealed class TournamentRewardData
-{
-    public int Place { get; set; }
-    public int TokenPrice { get; set; }
-    public decimal CashPrice { get; set; }
-}

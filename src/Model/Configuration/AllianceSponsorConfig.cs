@@ -1,7 +1,0 @@
-namespace Quendrix.Model.Configuration;
-
-public sealed class AllianceSponsorConfig
-{
-    public Dictionary<string, AllianceSponsorRewardConfig> SponsorReward { get; set; } = [];
-    public Dictionary<string, double> MaxReward { get; set; } = [];
-}

@@ -1,8 +1,0 @@
-namespace Quendrix.Model.Configuration;
-
-/// <summary>Tokens for each trophy.</summary>
-public sealed class AllianceTrophyRewardConfig
-{
-    public int GoldBarPerOrangeTrophy { get; set; }
-    public int GoldBarPerPurpleTrophy { get; set; }
-}

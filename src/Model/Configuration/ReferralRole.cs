@@ -1,7 +1,0 @@
-namespace Quendrix.Model.Configuration;
-
-public enum ReferralRole
-{
-    Mentor,
-    Trainee,
-}

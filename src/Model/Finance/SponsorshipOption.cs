@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Finance;
+
+public enum SponsorshipOption
+{
+    None,
+    Seasonal,
+    Biweekly,
+    Weekly,
+    Daily,
+}

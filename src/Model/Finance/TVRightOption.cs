@@ -1,0 +1,10 @@
+namespace Quendrix.Model.Finance;
+
+public enum TVRightOption
+{
+    None,
+    Stability,
+    Dedication,
+    Gamble,
+    Quick,
+}

@@ -1,0 +1,13 @@
+namespace Quendrix.Model.Social;
+
+public enum ReferralProgressionType
+{
+    HaveTrainees,
+    TraineeReachesLevel5,
+    TraineeReachesLevel10,
+    TraineeGraduates,
+    TraineePurchasesTokens,
+    HaveMentor,
+    ReachLevel,
+    None,
+}

@@ -1,0 +1,7 @@
+namespace Quendrix.Model.Social;
+
+public enum ReferralRole
+{
+    Mentor,
+    Trainee,
+}
