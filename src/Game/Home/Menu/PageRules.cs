@@ -27,6 +27,7 @@ public static class PageRules
         new(Page.ClubShop) { OpenEvent = AnalyticEventID.Open_Store_Page },
         new(Page.Option),
         new(Page.VisitGround) { IsHidden = true },
+        new(Page.Achievements) { IsHidden = true },
     ];
 
     public static PageRule? Find(string key) => Array.Find(All, rule => rule.Key == key);

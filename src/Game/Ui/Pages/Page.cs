@@ -23,6 +23,7 @@ public static class Page
     public const string VisitGround = "visit_ground";
     public const string Help = "help";
     public const string Agency = "agency";
+    public const string Achievements = "achievements";
     public const string Friends = "friends";
     public const string Rankings = "rankings";
 }
