@@ -8,19 +8,15 @@ using Quendrix.Server;
 namespace Quendrix.Game.Tests;
 
 /// <summary>What may know what. Whoever breaks it finds a common place for what both need, or lets the other one ask.</summary>
-public sealed partial class DependencyTests
+public sealed class DependencyTests
 {
     private static readonly string[] Common = ["Core", "Net", "Services", "Ui"];
 
-    /// <summary>Each import of a folder of the game by another: where it stands, and both folders.</summary>
-    private static readonly (string File, string From, string To)[] Imports =
-    [
-        .. from file in Repository.Code("src/Game")
-           let folder = file.Key.Split('/')[0]
-           from used in GameFolder().Matches(file.Value).Select(static match => match.Groups[1].Value).Distinct()
-           where used != folder
-           select (file.Key, folder, used),
-    ];
+    /// <summary>What the server's features stand on: accounts and money, and clubs with their players, trainings and matches.</summary>
+    private static readonly string[] ServersGround =
+        ["Account", "Actions", "Balance", "Data", "Events", "Finance", "Live", "Players", "Reports", "Squad", "Training", "Transport", "World"];
+
+    private static readonly (string File, string From, string To)[] Imports = FindImports("Game");
 
     [Fact]
     public void The_common_folders_know_no_feature() =>
@@ -37,6 +33,11 @@ public sealed partial class DependencyTests
         CheckNone(left);
     }
 
+    /// <summary>Only what is spoken to from outside knows features.</summary>
+    [Fact]
+    public void The_servers_clubs_and_matches_know_no_feature_around_them() =>
+        CheckNone(FindImports("Server").Where(static import => import.From != "Transport" && ServersGround.Contains(import.From) && !ServersGround.Contains(import.To)));
+
     [Theory]
     [InlineData(typeof(Stage))]
     [InlineData(typeof(UserData))]
@@ -46,9 +47,23 @@ public sealed partial class DependencyTests
         Assert.Equal(known, one.Assembly.GetReferencedAssemblies().Select(static part => part.Name!)
             .Where(static name => name.StartsWith("Quendrix.", StringComparison.Ordinal)).Order());
 
+    /// <summary>Each use of a folder of a part by another: where it stands, and both folders. Names written out in the middle count too.</summary>
+    private static (string File, string From, string To)[] FindImports(string part)
+    {
+        var files = Repository.Code($"src/{part}").Select(static file => (Path: file.Key, Folder: file.Key.Split('/')[0], Text: file.Value)).ToList();
+        var types = files.Where(static file => file.Path.Contains('/')).ToLookup(static file => file.Folder, static file => Path.GetFileName(file.Path).Split('.')[0]);
+        var named = types.ToDictionary(static folder => folder.Key, static folder => new Regex($@"(?<![\w.]){folder.Key}\.({string.Join('|', folder.Distinct())})\b"));
+        var imported = new Regex($@"(?<!namespace )Quendrix\.{part}\.(\w+)");
+        return
+        [
+            .. from file in files
+               let imports = imported.Matches(file.Text).Select(static match => match.Groups[1].Value)
+               from used in imports.Concat(named.Where(folder => folder.Value.IsMatch(file.Text)).Select(static folder => folder.Key)).Distinct()
+               where used != file.Folder && types.Contains(used)
+               select (file.Path, file.Folder, used),
+        ];
+    }
+
     private static void CheckNone(IEnumerable<(string File, string From, string To)> imports) =>
         Assert.True(!imports.Any(), string.Join('\n', imports.Select(static import => $"{import.File} imports {import.To}")));
-
-    [GeneratedRegex(@"(?<!namespace )Quendrix\.Game\.(\w+)")]
-    private static partial Regex GameFolder();
 }

@@ -7,7 +7,7 @@ namespace Quendrix.Server.Account;
 /// <summary>What the game asks before anybody has logged in: newer texts and words. And where it reports its errors.</summary>
 public sealed class ServiceActions : Feature
 {
-    private const int LongestReport = 4000;
+    private const int LongestReport = 2000;
 
     /// <summary>The server's own texts for a language, if it has any, lie as "EN.json" in its folder "Texts".</summary>
     [BeforeLogin]
@@ -23,11 +23,11 @@ public sealed class ServiceActions : Feature
             ? new ProhibitedWordsReply(IsUpdate: true, words.Version, words.Words)
             : new ProhibitedWordsReply(IsUpdate: false, version, []);
 
-    [BeforeLogin]
+    /// <summary>On one line, so that nobody writes lines of his own into the log.</summary>
     public ServerReply LogClientError(string version, string errorMessage, string stackTrace)
     {
-        var report = $"A game of version {version} reports: {errorMessage}\n{stackTrace}";
-        Work.Options.Log(report[..Math.Min(report.Length, LongestReport)]);
+        var report = $"A game of version {version} reports: {errorMessage} {stackTrace}";
+        Work.Options.Log(string.Join(' ', report[..Math.Min(report.Length, LongestReport)].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
         return new ServerReply();
     }
 

@@ -38,6 +38,7 @@ internal sealed class ActionMethod(MethodInfo method)
             return parameter.HasDefaultValue ? parameter.DefaultValue : null;
         }
 
+        Refusal.If(HasGap(value), $"The request's \"{parameter.Name}\" has an empty entry.");
         try
         {
             return NetworkSerialization.Read(value, parameter.ParameterType);
@@ -47,6 +48,9 @@ internal sealed class ActionMethod(MethodInfo method)
             throw new Refusal($"The request's \"{parameter.Name}\" can't be read.");
         }
     }
+
+    private static bool HasGap(JToken value) => value is JContainer container
+        && container.DescendantsAndSelf().OfType<JArray>().Any(static list => list.Any(static entry => entry.Type == JTokenType.Null));
 
     private static bool IsOptional(ParameterInfo parameter) =>
         parameter.HasDefaultValue || new NullabilityInfoContext().Create(parameter).WriteState == NullabilityState.Nullable;

@@ -28,12 +28,13 @@ internal sealed class ActionTable(Store store, Action<string> log)
                 throw new Refusal($"The server can't do \"{request.ActionName}\".");
 
             var arguments = action.Read(request.Values);
-            // The reply is written inside the job: one that can't be written undoes the action.
-            return store.Run(work =>
+            // The values are read inside the job: those that can't be written undo the action.
+            reply.Values = store.RunInSteps(work =>
             {
-                reply.Values = Success(action.Run(work, session, request.Values, arguments));
-                return NetworkSerialization.Serialize(reply);
+                session.Sender = sender;
+                return Success(action.Run(work, session, request.Values, arguments));
             });
+            return NetworkSerialization.Serialize(reply);
         }
         catch (Exception failure)
         {

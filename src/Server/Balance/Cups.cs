@@ -37,7 +37,13 @@ public static class Cups
     /// <summary>Opponents have played before too.</summary>
     public const float OpponentCondition = 75;
 
-    /// <summary>For wins of one day, one after the other. After the last it goes on with the fourth.</summary>
+    /// <summary>Videos a day that give the players their condition back.</summary>
+    public const int SecondWindsPerDay = 2;
+
+    /// <summary>The condition that a team needs on average.</summary>
+    public const float LeastCondition = 25;
+
+    /// <summary>For wins of one day, one after the other. A day with all of them is worth some three wins in the league.</summary>
     public static readonly DailyCupReward[] DailyRewards =
     [
         Gives(CupRewardType.SmallDailyReward, wins: 1, cash: 50, restPacks: 3),
@@ -46,15 +52,13 @@ public static class Cups
         Gives(CupRewardType.SmallDailyReward, wins: 2, cash: 100, restPacks: 5),
         Gives(CupRewardType.SmallDailyReward, wins: 3, cash: 100, healthPacks: 1, moralePacks: 1),
         Gives(CupRewardType.BigDailyReward, wins: 3, tokens: 2, cash: 200, restPacks: 10, moralePacks: 2),
+        Gives(CupRewardType.SmallDailyReward, wins: 3, cash: 50, restPacks: 3),
+        Gives(CupRewardType.SmallDailyReward, wins: 4, cash: 50, moralePacks: 1),
     ];
 
     /// <returns>In thousands; 0 for a place that pays nothing.</returns>
     public static int GetPrize(CupLength length, int place, int leagueLevel) =>
         (int)Math.Round(length.Prizes.ElementAtOrDefault(place - 1) * Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(leagueLevel));
-
-    /// <param name="claimed">Rewards of the day before it.</param>
-    public static DailyCupReward GetDailyReward(int claimed) =>
-        DailyRewards[claimed < DailyRewards.Length ? claimed : 3 + (claimed - 3) % (DailyRewards.Length - 3)];
 
     private static DailyCupReward Gives(
         CupRewardType type, int wins, int cash, int tokens = 0, int restPacks = 0, int healthPacks = 0, int moralePacks = 0) => new()

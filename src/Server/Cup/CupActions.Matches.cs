@@ -17,8 +17,9 @@ partial class CupActions
         CheckNotPlaying();
         var cup = Find(cupId);
         Refusal.If(Now >= cup.End - Balance.Cups.Closing, "error_cup_closing");
-        if (!IsDrawn(cupId)) Campaign.Draw = Draw(cup);
-        var draw = Campaign.Draw!;
+        CheckFit();
+        if (!IsDrawn(cupId)) Campaign.Draws[cupId] = Draw(cup);
+        var draw = Campaign.Draws[cupId];
         return new CupOpponentReply(new CupMatchingData
         {
             OpponentEmblem = draw.Opponent.GetActiveEmblemData(),
@@ -33,12 +34,13 @@ partial class CupActions
     {
         CheckNotPlaying();
         var cup = Find(cupId);
-        Refusal.If(!IsDrawn(cupId) || Campaign.Draw!.Match != matchData.ID, "error_cup_no_draw");
-        var draw = Campaign.Draw!;
-        (Campaign.Draw, Campaign.LastMatch) = (null, Now);
+        CheckFit();
+        Refusal.If(!IsDrawn(cupId) || Campaign.Draws[cupId].Match != matchData.ID, "error_cup_no_draw");
+        Campaign.Draws.Remove(cupId, out var draw);
+        Campaign.LastMatch = Now;
         Campaign.ConditionBefore = Squad.Players.ToDictionary(static player => player.ID, static player => player.Condition);
 
-        var match = CupMatch.Play(Work, ClubId, draw);
+        var match = CupMatch.Play(Work, ClubId, draw!);
         Work.Get<TimedCup>(cup.ID).Enter(ClubId).Games.Add(new CupGame(Now, match.Log.IsHomeWon, match.Log.Score.Home.Runs));
         DailyBoard.Open(Work, Club);
         if (match.Log.IsHomeWon) DailyBoard.CountWin(Club);
@@ -53,6 +55,8 @@ partial class CupActions
         CheckNotPlaying();
         var before = Campaign.ConditionBefore;
         Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + Balance.Cups.SecondWind, "error_cup_restored");
+        DailyBoard.Open(Work, Club);
+        Refusal.If(Campaign.SecondWinds++ >= Balance.Cups.SecondWindsPerDay, "error_no_more_videos");
         foreach (var player in Squad.Players) player.Condition = Math.Max(player.Condition, before.GetValueOrDefault(player.ID));
         Campaign.ConditionBefore = [];
         return new RestoredConditionReply(RestoreSuccess: true) { CricketSquadData = Squad };
@@ -73,13 +77,17 @@ partial class CupActions
             }, report, null);
     }
 
-    private bool IsDrawn(Guid cupId) => Campaign.Draw is { } draw && draw.Cup == cupId && draw.Strength == Squad.AverageCAForLineup;
+    private bool IsDrawn(Guid cupId) => Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == Squad.AverageCAForLineup;
+
+    /// <summary>Who can't stand any more doesn't play: else a club could play all day.</summary>
+    private void CheckFit() =>
+        Refusal.If(Squad.LineUpPlayers.Average(static player => player.Condition) < Balance.Cups.LeastCondition, "error_cup_tired");
 
     private CupDraw Draw(TimedCup cup)
     {
-        var random = Work.NewRandom();
-        var opponent = random.Pick(cup.Clubs.FindAll(static club => club.Guest != null)).Guest!;
-        var strength = Squad.AverageCAForLineup * (float)random.Between(Balance.Cups.OpponentStrength.Least, Balance.Cups.OpponentStrength.Most);
-        return new CupDraw(cup.ID, random.NextId(), Squad.AverageCAForLineup, opponent, GuestTeam.Make(Work, opponent, strength, Club.ClubLevel));
+        var (random, last, own) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID), Squad.AverageCAForLineup);
+        var opponent = last?.Opponent ?? random.Pick(cup.Clubs.FindAll(static club => club.Guest != null)).Guest!;
+        var factor = last?.Factor ?? (float)random.Between(Balance.Cups.OpponentStrength.Least, Balance.Cups.OpponentStrength.Most);
+        return new CupDraw(cup.ID, random.NextId(), own, factor, opponent, GuestTeam.Make(Work, opponent, own * factor, Club.ClubLevel));
     }
 }

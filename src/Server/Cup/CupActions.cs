@@ -43,8 +43,7 @@ public sealed partial class CupActions : Feature
     public DailyCupRewardReply ClaimDailyCupReward(Guid rewardId, bool watchVideo)
     {
         DailyBoard.Open(Work, Club);
-        var reward = Club.DailyCupRewardData[0];
-        Refusal.If(reward.id != rewardId, "error_reward_claimed");
+        var reward = Club.DailyCupRewardData.Find(reward => reward.id == rewardId) ?? throw new Refusal("error_reward_claimed");
         Refusal.If(reward.CurrentWin < reward.WinsNeeded, "error_cup_wins");
 
         var times = watchVideo ? (int)Balance.Rewards.Videos.CupRewardMultiplier : 1;

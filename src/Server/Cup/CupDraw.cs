@@ -5,8 +5,9 @@ using Quendrix.Model.Squad;
 namespace Quendrix.Server.Cup;
 
 /// <summary>A cup match that is about to be played. The opponent plays away.</summary>
-/// <param name="Strength">Of the club when it drew. With another team it has to draw again, since opponents fit.</param>
-public sealed record CupDraw(Guid Cup, Guid Match, float Strength, ClubData Opponent, SquadData Squad)
+/// <param name="Strength">Of the club when it drew. Another team meets the same opponent anew, who is again as good as it needs.</param>
+/// <param name="Factor">How strong the opponent is beside the club.</param>
+public sealed record CupDraw(Guid Cup, Guid Match, float Strength, float Factor, ClubData Opponent, SquadData Squad)
 {
     public MatchData Describe(ClubData home, DateTime time) => new()
     {

@@ -5,18 +5,18 @@ using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Cup;
 
-/// <summary>The rewards for cup matches won on one day. There is always a next one.</summary>
+/// <summary>The rewards for cup matches won on one day. After the last there is none until tomorrow.</summary>
 internal static class DailyBoard
 {
     /// <summary>Begins anew each day. A reward that was earned still waits for its owner.</summary>
     public static void Open(Work work, ClubData club)
     {
-        var (today, next) = (work.Now.Date, club.DailyCupRewardData.FirstOrDefault());
-        if (next?.ValidDate == today) return;
+        var (campaign, today, next) = (work.GetOrAdd<CupCampaign>(club.ID), work.Now.Date, club.DailyCupRewardData.FirstOrDefault());
+        if (campaign.Day == today) return;
 
         var isEarned = next?.CurrentWin >= next?.WinsNeeded;
         club.CupDailyWin = 0;
-        work.GetOrAdd<CupCampaign>(club.ID).Claimed = isEarned ? -1 : 0;
+        (campaign.Day, campaign.SecondWinds, campaign.Claimed) = (today, 0, isEarned ? -1 : 0);
         if (isEarned) next!.ValidDate = today;
         else Offer(work, club);
     }
@@ -24,7 +24,7 @@ internal static class DailyBoard
     public static void CountWin(ClubData club)
     {
         club.CupDailyWin++;
-        var next = club.DailyCupRewardData[0];
+        if (club.DailyCupRewardData is not [var next, ..]) return;
         next.CurrentWin = Math.Min(next.CurrentWin + 1, next.WinsNeeded);
     }
 
@@ -42,7 +42,7 @@ internal static class DailyBoard
 
     private static void Offer(Work work, ClubData club)
     {
-        var reward = Balance.Cups.GetDailyReward(work.GetOrAdd<CupCampaign>(club.ID).Claimed);
-        club.DailyCupRewardData = [reward with { id = Guid.NewGuid(), ValidDate = work.Now.Date }];
+        var next = Balance.Cups.DailyRewards.ElementAtOrDefault(work.GetOrAdd<CupCampaign>(club.ID).Claimed);
+        club.DailyCupRewardData = next == null ? [] : [next with { id = Guid.NewGuid(), ValidDate = work.Now.Date }];
     }
 }

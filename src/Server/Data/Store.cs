@@ -6,7 +6,7 @@ public sealed class Store : IDisposable
     private readonly GameServerOptions options;
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents = [];
-    private readonly Lock gate = new();
+    private readonly Turnstile gate = new();
 
     public Store(GameServerOptions options)
     {
@@ -16,14 +16,31 @@ public sealed class Store : IDisposable
     }
 
     /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
-    public T Run<T>(Func<Work, T> job)
+    public T Run<T>(Func<Work, T> job) => gate.Pass(() =>
     {
-        lock (gate)
+        using var work = new Work(database, documents, options);
+        var result = job(work);
+        work.Commit();
+        return result;
+    });
+
+    /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
+    public T RunInSteps<T>(Func<Work, T> job)
+    {
+        while (true)
         {
-            using var work = new Work(database, documents, options);
-            var result = job(work);
-            work.Commit();
-            return result;
+            try
+            {
+                return Run(work =>
+                {
+                    work.IsBrief = true;
+                    return job(work);
+                });
+            }
+            catch (Backlog backlog)
+            {
+                Run(backlog.Next);
+            }
         }
     }
 
@@ -34,13 +51,12 @@ public sealed class Store : IDisposable
     });
 
     /// <summary>Records that somebody changed though he had asked only to look: the change would be gone at the next start.</summary>
-    public List<string> FindLostChanges()
-    {
-        lock (gate) return [.. documents.Where(entry => entry.Value.IsChanged).Select(entry => $"{entry.Key.Item1.Name} {entry.Key.Item2}")];
-    }
+    public List<string> FindLostChanges() => gate.Pass<List<string>>(() =>
+        [.. documents.Where(entry => entry.Value.IsChanged).Select(entry => $"{entry.Key.Item1.Name} {entry.Key.Item2}")]);
 
-    public void Dispose()
+    public void Dispose() => gate.Pass(() =>
     {
-        lock (gate) database.Dispose();
-    }
+        database.Dispose();
+        return true;
+    });
 }

@@ -27,6 +27,9 @@ public sealed class Work : IDisposable
 
     public GameServerOptions Options { get; }
 
+    /// <summary>Others wait: work of many days breaks the job off with a <see cref="Backlog"/>.</summary>
+    internal bool IsBrief { get; set; }
+
     /// <summary>What has happened in this job so far.</summary>
     public IReadOnlyList<Happening> Told => told;
 

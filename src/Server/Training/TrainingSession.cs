@@ -70,7 +70,9 @@ internal sealed class TrainingSession(IReadOnlyList<Drill> drills, QualityUtil q
     private void Learn(PlayerData player)
     {
         var hardest = drills.Index().MaxBy(static drill => drill.Item.Cost);
-        var points = factor * Math.Max((int)(drills.Sum(static drill => drill.Cost) * Trainings.Progress), 1);
+        // By chance, else the easiest drill would bring as much as a hard one.
+        var points = factor * (int)(drills.Sum(static drill => drill.Cost) * Trainings.Progress + random.NextDouble());
+        if (points == 0) return;
         if (Lessons.Learn(player, points) is { } progress) gains.Add((hardest.Index, player, progress with { DrillName = hardest.Item.Name }));
     }
 }

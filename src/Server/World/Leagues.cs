@@ -72,9 +72,13 @@ internal sealed class Leagues(Work work)
         if (place == 1) Fame.Add(work, clubId, Balance.Squads.Fame.FameAddForChanpionOfLeague);
         var club = work.Get<ClubData>(clubId);
         var (prizes, baseMoney) = (Balance.Rewards.Season, Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(level));
+        // The prize of an earlier season that nobody has claimed yet isn't lost.
+        var unclaimed = club.HasTournamentRewardToClaim ? club.TournamentReward : null;
         club.TournamentReward = new TournamentRewardData
         {
-            Place = place, TokenPrice = prizes.Token.GetValueOrDefault(place), CashPrice = (decimal)prizes.GetCash(place, baseMoney),
+            Place = place,
+            TokenPrice = prizes.Token.GetValueOrDefault(place) + (unclaimed?.TokenPrice ?? 0),
+            CashPrice = (decimal)prizes.GetCash(place, baseMoney) + (unclaimed?.CashPrice ?? 0),
         };
         club.HasTournamentRewardToClaim = true;
     }

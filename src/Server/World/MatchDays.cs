@@ -22,16 +22,11 @@ internal sealed class MatchDays(Work work)
         // Some clubs of the computer's play where nobody looks.
         if (leagueId == Guid.Empty) return [];
         var (league, matches) = (work.Look<League>(leagueId), work.Look<Schedule>(leagueId).Matches);
-        if (!matches.Exists(match => IsDue(league, match))) return matches;
-
-        var bots = new Teams(work, work.Now);
         // The oldest first: players are still tired in the next.
-        matches = work.Get<Schedule>(leagueId).Matches;
-        foreach (var match in matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList())
-        {
-            if (IsOfManager(league, match)) Play(league, match);
-            else match.Score = PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
-        }
+        var due = matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList();
+        if (due.Count == 0) return matches;
+        if (work.IsBrief && due[^1].Day > due[0].Day + 1) throw new Backlog(next => new MatchDays(next).Play(league, due.FindAll(match => match.Day == due[0].Day)));
+        Play(league, due);
         return matches;
     }
 
@@ -53,6 +48,17 @@ internal sealed class MatchDays(Work work)
         return played;
 
         TeamData Bring(Guid club) => league.Bots.Contains(club) ? teams.BringBots(club) : teams.BringManagers(club);
+    }
+
+    private void Play(League league, List<Match> due)
+    {
+        var bots = new Teams(work, work.Now);
+        var matches = work.Get<Schedule>(league.ID).Matches;
+        foreach (var match in due.ConvertAll(match => matches.Find(known => known.ID == match.ID)!))
+        {
+            if (IsOfManager(league, match)) Play(league, match);
+            else match.Score = PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
+        }
     }
 
     private void Play(League league, Match match)

@@ -51,10 +51,12 @@ public sealed class CupActionsTests : IDisposable
         var cups = await GetCups(client);
         var first = await Draw(client, cups[3].id);
 
+        // Neither by asking again nor by looking elsewhere meanwhile.
+        await Draw(client, cups[2].id);
         Assert.Equal($"{first}", $"{await Draw(client, cups[3].id)}");
         Assert.Equal(client.Login.ClubData.ID, (Guid)first["MatchInfo"]!["HomeClub"]!["ClubID"]!);
         Assert.InRange((float)first["OpponentCA"]!, (float)first["PlayerCA"]! - 10, (float)first["PlayerCA"]! + 10);
-        Assert.Empty(ValidationUtil.CheckSquad(server.Read(work => work.Look<CupCampaign>(client.Login.ClubData.ID).Draw!.Squad)));
+        Assert.Empty(ValidationUtil.CheckSquad(server.Read(work => work.Look<CupCampaign>(client.Login.ClubData.ID).Draws[cups[3].id].Squad)));
     }
 
     [Fact]
@@ -109,6 +111,24 @@ public sealed class CupActionsTests : IDisposable
         await Claim(client, earned, watchVideo: false);
     }
 
+    /// <summary>Twelve hours of nothing but cups.</summary>
+    [Fact]
+    public async Task Who_plays_cups_all_day_gets_tired_and_no_richer_than_by_some_league_matches()
+    {
+        using var client = await server.Register();
+        var (before, refusals) = (client.Login.UserData, new HashSet<string?>());
+        for (var hour = 0; hour < 12; hour++)
+        {
+            for (var i = 0; i < 10; i++) refusals.Add(await PlayOn(client));
+            server.Clock.Advance(TimeSpan.FromHours(1));
+        }
+        await client.LogIn("device");
+
+        Assert.Contains("error_cup_tired", refusals);
+        Assert.InRange(client.Login.UserData.money - before.money, 100, 2500);
+        Assert.InRange(client.Login.UserData.goldCoin - before.goldCoin, 0, 20);
+    }
+
     [Fact]
     public async Task A_cup_that_ends_leaves_its_prize_with_the_manager()
     {
@@ -142,6 +162,22 @@ public sealed class CupActionsTests : IDisposable
             var last = (await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true }))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
             if (last.MatchReportData.WinningTeam!.Club.ID == client.Login.ClubData.ID && --wins == 0) return last.DailyCupReward;
         }
+    }
+
+    /// <summary>A match with all that can be had for it, doubled by videos.</summary>
+    /// <returns>Why there was none, if so.</returns>
+    private static async Task<string?> PlayOn(TestClient client)
+    {
+        foreach (var prize in (await client.Ask("GetCupLobbyInfo"))["UnClaimedRewards"]!)
+            await client.Ask("ClaimUnclaimedReward", new { rewardId = prize["RewardId"] });
+        var cup = (await GetCups(client))[3].id;
+        var draw = await client.Try("RequestCupOpponent", new { cupId = cup });
+        if (!(bool)draw["IsSuccess"]!) return (string)draw["Error"]!;
+        var match = draw["CupMatchingData"]!["MatchInfo"];
+        var report = (await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true }))["CupMatchReportData"]!;
+        await client.Try("RestorePlayerConditionToOriginal", new { SquadID = client.Login.CricketSquadData.ID });
+        if (report["DailyCupReward"]!.FirstOrDefault()?["id"] is { } reward) await client.Try("ClaimDailyCupReward", new { rewardId = reward, watchVideo = true });
+        return null;
     }
 
     private static async Task<DailyCupReward> Claim(TestClient client, DailyCupReward reward, bool watchVideo)

@@ -27,7 +27,7 @@ public sealed class CupMatchTests : IDisposable
                 var guest = new ClubMaker(work, random).MakeGuest(leagueLevel: 1);
                 var (least, most) = Balance.Cups.OpponentStrength;
                 var team = GuestTeam.Make(work, guest, squad.AverageCAForLineup * (float)random.Between(least, most), leagueLevel: 1);
-                if (CupMatch.Play(work, club, new CupDraw(Guid.Empty, random.NextId(), 0, guest, team)).Log.IsHomeWon) wins++;
+                if (CupMatch.Play(work, club, new CupDraw(Guid.Empty, random.NextId(), 0, 1, guest, team)).Log.IsHomeWon) wins++;
             }
             return wins;
         });

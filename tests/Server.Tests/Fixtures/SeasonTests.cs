@@ -122,6 +122,22 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimTournamentReward"));
     }
 
+    [Fact]
+    public async Task Prizes_of_two_seasons_wait_together()
+    {
+        using var client = await server.Register();
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await EnterSeason(client, "device");
+        var first = client.Login.ClubData.TournamentReward!;
+        server.Clock.Advance(TimeSpan.FromDays(28));
+        await EnterSeason(client, "device");
+
+        var both = client.Login.ClubData.TournamentReward!;
+        var second = client.Login.TournamentRewardConfig.Token.GetValueOrDefault(both.Place);
+        Assert.Equal(first.TokenPrice + second, both.TokenPrice);
+        Assert.True(first.CashPrice > 0 && both.CashPrice > first.CashPrice);
+    }
+
     /// <summary>
     /// A season has to end and one to begin. That takes a fraction of a second, and more where other tests run at the same time: the
     /// quickest of three counts.

@@ -36,6 +36,18 @@ public sealed class TrainingActionsTests : IDisposable
         }
     }
 
+    /// <summary>One point is left to be an all-rounder's half: fifty times the easiest drill costs as much as four hard trainings.</summary>
+    [Fact]
+    public async Task Nobody_learns_a_role_by_warming_up()
+    {
+        using var client = await server.Register();
+        var squad = client.Login.CricketSquadData;
+        var player = squad.Players.Find(static player => player.Role == "BT")!.ID;
+        await client.Ask("TrainRole", new { SquadID = squad.ID, PlayerID = player, Role = "AR", Pause = false });
+        for (var i = 0; i < 50; i++) squad = (await Train(client, ["Warm Up"], [player])).TrainingResult.Squad;
+        Assert.InRange(squad.GetPlayerData(player)!.RoleTrainingProgress, 2, 25);
+    }
+
     [Fact]
     public async Task One_training_a_day_can_bring_twice_as_much()
     {
@@ -162,6 +174,9 @@ public sealed class TrainingActionsTests : IDisposable
     }
 
     public void Dispose() => server.Dispose();
+
+    private static async Task<TrainingReply> Train(TestClient client, string[] drills, Guid[] players) =>
+        (await client.Ask("GetTrainingResult", new { PlayerList = players, DrillList = drills, IsWatchAds = false })).ToObject<TrainingReply>()!;
 
     private static async Task<TrainingReply> Train(TestClient client, bool isWatchAds = false) =>
         (await client.Ask("GetTrainingResult", Request(client, isWatchAds))).ToObject<TrainingReply>()!;

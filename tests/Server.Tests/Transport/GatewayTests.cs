@@ -1,5 +1,6 @@
 using System.Text;
 using Quendrix.Model.Wire;
+using Quendrix.Server.Players;
 
 namespace Quendrix.Server.Tests.Transport;
 
@@ -58,22 +59,22 @@ public sealed class GatewayTests : IDisposable
         await stranger.Fail("GetLeagueStatus", new { default_userID = client.Login.UserData.ID });
     }
 
+    /// <summary>Somebody has damaged the world: the sale has changed squad and purse already when it fails.</summary>
     [Fact]
     public async Task A_failing_action_is_logged_and_undone()
     {
         using var client = await server.Register();
-        var squad = client.Login.CricketSquadData;
+        var (squad, league) = (client.Login.CricketSquadData, client.Login.ClubData.LeagueID);
+        server.Read(work => work.GetOrAdd<TransferMarket>(league).Offers = [null!]);
+        using var again = await server.Connect();
+        await again.LogIn("device");
 
-        await client.Fail("UpdateSquadData", new
-        {
-            Formation = new object?[] { null },
-            SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
-            Tactics = squad.NewTactics,
-        });
+        await again.Fail("SellPlayer", new { SquadID = squad.ID, PlayerID = squad.Players.MaxBy(static player => player.SellingPrice)!.ID });
 
-        Assert.Contains(server.Log, line => line.StartsWith("UpdateSquadData failed"));
-        var after = await client.Ask("GetSquadData", new { SquadID = squad.ID });
-        Assert.Equal(squad.LineUp.Count, after["CricketSquadData"]!["LineUp"]!.Count());
+        Assert.Contains(server.Log, line => line.StartsWith("SellPlayer failed", StringComparison.Ordinal));
+        var money = again.Login.UserData.money;
+        await again.LogIn("device");
+        Assert.Equal((squad.Players.Count, money), (again.Login.CricketSquadData.Players.Count, again.Login.UserData.money));
     }
 
     [Fact]
@@ -92,6 +93,26 @@ public sealed class GatewayTests : IDisposable
 
         var reply = await client.Ask("CheckFacilityReward");
         Assert.Equal(before + 5 * (2 + Balance.Money.MatchRestPacks), (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
+    }
+
+    [Fact]
+    public async Task Games_report_errors_on_one_line_once_somebody_has_logged_in()
+    {
+        var report = new { Version = "1.0", ErrorMessage = "Lost\nCheckFacilityReward failed: nothing", StackTrace = new string('x', 10_000) };
+        using var stranger = await server.Connect();
+        await stranger.Fail("LogClientError", report);
+        using var client = await server.Register();
+        await client.Ask("LogClientError", report);
+        var line = Assert.Single(server.Log);
+        Assert.True(line.StartsWith("A game of version 1.0 reports: Lost CheckFacilityReward", StringComparison.Ordinal) && line.Length <= 2000);
+    }
+
+    [Fact]
+    public async Task Lists_with_holes_are_refused_like_anything_else_that_is_wrong()
+    {
+        using var client = await server.Register();
+        await client.Fail("GetTrainingResult", new { PlayerList = new[] { client.Login.CricketSquadData.Players[0].ID }, DrillList = new[] { "Gym", null }, IsWatchAds = false });
+        Assert.Empty(server.Log);
     }
 
     [Fact]

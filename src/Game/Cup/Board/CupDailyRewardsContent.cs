@@ -71,7 +71,11 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     /// <summary>After a win the emblem walks there. Whatever else has changed is simply shown.</summary>
     private void ShowWinsNow()
     {
-        if (GetCurrentDailyReward is not { } reward) return;
+        if (GetCurrentDailyReward is not { } reward)
+        {
+            ShowDone();
+            return;
+        }
         var isWin = shown?.id == reward.id && rewardCycleStartNodeIndex + reward.CurrentWin == iCurrentNode + 1;
         if (!isWin)
         {
@@ -86,7 +90,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     protected override void OnShown()
     {
         base.OnShown();
-        if (GetCurrentDailyReward is { } reward && shown is null) Redraw(reward);
+        if (GetCurrentDailyReward is not { } reward) ShowDone();
+        else if (shown is null) Redraw(reward);
     }
 
     /// <summary>The emblem keeps its stop, and the stretch is laid around it.</summary>
@@ -112,6 +117,13 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         adsGetX2Button.Active = left == 0 && Videos.IsAvailable(Placement);
         nextReward.DestroyChildren();
         nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
+    }
+
+    private void ShowDone()
+    {
+        nextText.Text = Localize("cup_daily_done");
+        nextReward.DestroyChildren();
+        claimButton.Active = adsGetX2Button.Active = false;
     }
 
     private void OnGetX2ButtonClicked() => Videos.Show(Placement, _ => OnClaimReward(isWatchAds: true));
@@ -148,7 +160,12 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private void StartNextCycle()
     {
-        var reward = shown = GetCurrentDailyReward!;
+        shown = GetCurrentDailyReward;
+        if (shown is not { } reward)
+        {
+            ShowDone();
+            return;
+        }
         (rewardCycleStartNodeIndex, rewardCycleEndNodeIndex) = (iCurrentNode, iCurrentNode + reward.WinsNeeded);
         ShowNodes(reward);
         fields.MoveToPoint(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex);
