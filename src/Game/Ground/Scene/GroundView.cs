@@ -1,0 +1,94 @@
+using System.Numerics;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Solids;
+using Quendrix.Engine.Widgets;
+using Quendrix.Model.Ground;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ground.Scene;
+
+/// <summary>A club's ground in three dimensions.</summary>
+public sealed partial class GroundView : SolidView
+{
+    private int building;
+    private bool isStale;
+
+    public GroundView()
+    {
+        Place = Place.Fill;
+        FollowGestures();
+    }
+
+    public IReadOnlyDictionary<FacilityType, int> Levels
+    {
+        get;
+        set => Rebuild(ref field, value);
+    } = new Dictionary<FacilityType, int>();
+
+    /// <summary>The building that is being raised, or none.</summary>
+    public FacilityType Construction
+    {
+        get;
+        set => Rebuild(ref field, value);
+    }
+
+    public SKColor ClubColour
+    {
+        get;
+        set => Rebuild(ref field, value);
+    } = 0xFF1F5FBF;
+
+    /// <summary>A building was clicked, or chosen by keys.</summary>
+    public Handlers<Action<FacilityType>> Tapped { get; } = [];
+
+    /// <summary>The camera moved: what follows a building has to be placed anew.</summary>
+    public Handlers<Action> Moved { get; } = [];
+
+    /// <summary>Where the line of a building's label begins, from this view's lower left corner, and on which side the label has room.</summary>
+    public (Vector2 Place, bool IsLabelRight) AnchorOf(FacilityType facility)
+    {
+        var place = View.Project(AnchorInSpace(facility));
+        return (new Vector2(place.X, ActualSize.Y - place.Y), place.X >= Center.X);
+    }
+
+    public override void EachFrame(float seconds)
+    {
+        if (isStale) BuildBeside();
+        Follow(seconds);
+        base.EachFrame(seconds);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (isStale || Floor is null) BuildBeside();
+    }
+
+    private static Vector3 AnchorInSpace(FacilityType facility)
+    {
+        var middle = Site.Of(facility).Middle;
+        return new Vector3(middle.X, facility == FacilityType.Field ? 0 : 12, middle.Y);
+    }
+
+    private void Rebuild<T>(ref T field, T value)
+    {
+        field = value;
+        isStale = true;
+    }
+
+    /// <summary>The page doesn't wait for it.</summary>
+    private void BuildBeside()
+    {
+        isStale = false;
+        var (number, stage, levels, construction, colour) = (++building, Stage!, Levels, Construction, ClubColour);
+        Task.Run(() =>
+        {
+            var scene = GroundScene.Build(levels, construction, colour);
+            stage.Post(() =>
+            {
+                if (number == building) Show(scene.Floor, scene.Meshes);
+            });
+        });
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Quendrix.Model.Ground;
+
+namespace Quendrix.Game.Ground.Scene;
+
+/// <summary>Where a building stands on the ground, in metres from its middle: x to the east, y to the north.</summary>
+/// <param name="Turn">Degrees that the building is turned, like a clock's hand. Its front looks south without.</param>
+internal sealed record Site(FacilityType Facility, Vector2 Middle, float Turn)
+{
+    public static readonly Site[] All =
+    [
+        new(FacilityType.Stadium, new(0, 0), 0),
+        new(FacilityType.ParkingLot, new(-133, 112), -4),
+        new(FacilityType.ClubUtilities, new(163, 92), 8),
+        new(FacilityType.Therapy, new(-158, -88), 6),
+        new(FacilityType.HealthCare, new(142, -105), -6),
+    ];
+
+    public static Site Of(FacilityType facility) => All.First(site => site.Facility == Outer(facility));
+
+    /// <summary>The building that a facility lies in.</summary>
+    public static FacilityType Outer(FacilityType facility) =>
+        facility is FacilityType.Field or FacilityType.Broadcasting ? FacilityType.Stadium : facility;
+
+    /// <summary>From the building's own metres to those of the ground, with height as y.</summary>
+    public Matrix4x4 Place => Matrix4x4.CreateRotationY(float.DegreesToRadians(Turn)) * Matrix4x4.CreateTranslation(Middle.X, 0, Middle.Y);
+}
