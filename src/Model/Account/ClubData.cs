@@ -104,6 +104,11 @@ public sealed partial class ClubData
 
     /// <summary>Since when friends can't help to build.</summary>
     public DateTime ConstructionCoolDownStartTime { get; set; }
+
+    /// <summary>What it has won in leagues and cups.</summary>
+    public List<Trophy> Trophies { get; set; } = [];
+
+    /// <summary>Won by its alliance, as are the purple ones.</summary>
     public int OrangeTrophyReward { get; set; }
     public int PurpleTrophyReward { get; set; }
     public bool clubNameChanged { get; set; }

@@ -42,6 +42,10 @@ public sealed class ClubJerseyData : ClubItemData
         set => this[JerseyPartType.SecondaryColor] = value;
     }
 
+    /// <summary>Both colours are so close to the grass that its players can hardly be seen on the field.</summary>
+    [JsonIgnore]
+    public bool BlendsIntoField => Grass.Resembles(PrimaryColor) && Grass.Resembles(SecondaryColor);
+
     protected override string[] Parts => JerseyParts;
 
     /// <summary>Empty where the record has no such slot.</summary>

@@ -52,7 +52,7 @@ public static class IdentityCatalogue
         new("#c8342f", "#ffffff", "#ffffff"), new("#2967b6", "#ffffff", "#f2b632"), new("#2e7d4f", "#f2b632", "#ffffff"),
         new("#1d3263", "#4fb3e8", "#ffffff"), new("#f2b632", "#353535", "#353535"), new("#6c4aa0", "#f7e08c", "#ffffff"),
         new("#2aa6a1", "#1d3263", "#ffffff"), new("#e8743b", "#1d3263", "#ffffff"), new("#4fb3e8", "#ffffff", "#1d3263"),
-        new("#353535", "#c8342f", "#ffffff"), new("#7fb441", "#2e7d4f", "#ffffff"), new("#c2549d", "#1d3263", "#ffffff"),
+        new("#353535", "#c8342f", "#ffffff"), new("#7fb441", "#1d3263", "#ffffff"), new("#c2549d", "#1d3263", "#ffffff"),
         new("#7a4a2b", "#f7e08c", "#f2b632"), new("#ffffff", "#2967b6", "#c8342f"), new("#f7e08c", "#c8342f", "#c8342f"),
         new("#929497", "#353535", "#f2b632"),
     ];

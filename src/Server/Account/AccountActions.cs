@@ -18,7 +18,7 @@ public sealed class AccountActions : Feature
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
 
-        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), nation: null);
+        var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), nation: null);
         if (mentorClubID != Guid.Empty) Mentors.Join(Work, Work.Get<ClubData>(account.ClubId), mentorClubID);
         return Enter(account);
     }
@@ -31,7 +31,7 @@ public sealed class AccountActions : Feature
         CheckFacebook(fbid, fbProof);
 
         var country = Names.CheckNation(nation);
-        var account = Registration.Register(Work, uid, Names.CheckManager(managerName), Nation.Find(country));
+        var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), Nation.Find(country));
         var club = Work.Get<ClubData>(account.ClubId);
         Names.RenameClub(Work, club, clubName);
         club.City = Names.CheckPlace(city);
@@ -77,7 +77,7 @@ public sealed class AccountActions : Feature
 
     public ServerReply ChangeMangerName(string managerName)
     {
-        User.Name = Club.ManagerName = Names.CheckManager(managerName);
+        User.Name = Club.ManagerName = Names.CheckManager(Work, managerName);
         return new ServerReply { ClubData = Club };
     }
 

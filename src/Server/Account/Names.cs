@@ -11,9 +11,11 @@ internal static class Names
 {
     private const int Longest = 30;
 
-    public static string CheckManager(string name) => Check(name, "error_manager_name");
+    public static string CheckManager(Work work, string name) => CheckWords(work, Check(name, "error_manager_name"));
 
     public static string CheckPlace(string name) => Check(name, "error_place_name");
+
+    public static string CheckFanClub(string name) => Check(name, "error_fan_club_name");
 
     public static string CheckPlayer(string name) => Check(name, "error_player_name");
 
@@ -28,12 +30,18 @@ internal static class Names
 
     public static void RenameClub(Work work, ClubData club, string name)
     {
-        name = Check(name, "error_club_name");
+        name = CheckWords(work, Check(name, "error_club_name"));
         var owner = work.FindName(NameKind.Club, name);
         Refusal.If(owner != null && owner != club.ID, "error_club_name_taken");
         work.FreeName(NameKind.Club, club.Name, club.ID);
         work.SetName(NameKind.Club, name, club.ID);
         club.Name = name;
+    }
+
+    private static string CheckWords(Work work, string name)
+    {
+        Refusal.If(PublishedTexts.ReadProhibitedWords(work.Options).Forbids(name), "notice_name_prohibited_word");
+        return name;
     }
 
     private static string Check(string name, string error)

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 
@@ -9,19 +8,22 @@ public sealed class ServiceActions : Feature
 {
     private const int LongestReport = 2000;
 
-    /// <summary>The server's own texts for a language, if it has any, lie as "EN.json" in its folder "Texts".</summary>
+    /// <summary>The server may have its own texts for a language, as "EN.json".</summary>
     [BeforeLogin]
     public TextsReply IsLangUpdate(string langID, string version) =>
-        ReadNewer<Texts>(langID, version) is { } texts
+        PublishedTexts.Read<Texts>(Work.Options, langID) is { } texts && texts.Version != version
             ? new TextsReply(IsUpdate: true, langID, texts.Version, texts.Localization)
             : new TextsReply(IsUpdate: false, langID, version, Data: null);
 
-    /// <summary>Words that names and chat can't have; "ProhibitedWords.json" in the same folder.</summary>
+    /// <summary>Words that names can't have.</summary>
     [BeforeLogin]
-    public ProhibitedWordsReply IsProhibitedWordUpdate(string? version) =>
-        ReadNewer<ProhibitedWords>("ProhibitedWords", version) is { } words
-            ? new ProhibitedWordsReply(IsUpdate: true, words.Version, words.Words)
+    public ProhibitedWordsReply IsProhibitedWordUpdate(string? version)
+    {
+        var words = PublishedTexts.ReadProhibitedWords(Work.Options);
+        return words.Version != version
+            ? new ProhibitedWordsReply(IsUpdate: true, words.Version, [.. words.Words])
             : new ProhibitedWordsReply(IsUpdate: false, version, []);
+    }
 
     /// <summary>On one line, so that nobody writes lines of his own into the log.</summary>
     public ServerReply LogClientError(string version, string errorMessage, string stackTrace)
@@ -31,23 +33,5 @@ public sealed class ServiceActions : Feature
         return new ServerReply();
     }
 
-    /// <summary>Null when the game has the same version. The name is outside input: it only picks among the files.</summary>
-    private T? ReadNewer<T>(string name, string? version) where T : class, IVersioned
-    {
-        var folder = Path.Combine(Work.Options.Folder, "Texts");
-        if (!Directory.Exists(folder)) return null;
-        var file = Directory.GetFiles(folder, "*.json").FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name);
-        if (file == null) return null;
-        var found = JsonConvert.DeserializeObject<T>(File.ReadAllText(file))!;
-        return found.Version == version ? null : found;
-    }
-
-    private interface IVersioned
-    {
-        string Version { get; }
-    }
-
-    private sealed record Texts(string Version, Dictionary<string, string> Localization) : IVersioned;
-
-    private sealed record ProhibitedWords(string Version, List<string> Words) : IVersioned;
+    private sealed record Texts(string Version, Dictionary<string, string> Localization);
 }

@@ -75,7 +75,7 @@ public sealed class IdentityActions : Feature
     public ServerReply RemoveJersey(string jerseyID)
     {
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
-        Refusal.If(jerseyID == Club.ActiveJersey, "error_in_use");
+        Refusal.If(jerseyID == Club.ActiveJersey && Club.Jerseys[jerseyID].Owned < 2, "error_in_use");
         Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(jerseyID, Club.FreeJersey) });
         Club.GiveUpJersey(jerseyID);
         return new ServerReply { TokenLeft = User.goldCoin };
@@ -85,7 +85,7 @@ public sealed class IdentityActions : Feature
     public ServerReply RemoveEmblem(string emblemID)
     {
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
-        Refusal.If(emblemID == Club.ActiveEmblemID, "error_in_use");
+        Refusal.If(emblemID == Club.ActiveEmblemID && Club.Emblems[emblemID].Owned < 2, "error_in_use");
         Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(emblemID, Club.FreeEmblem) });
         Club.GiveUpEmblem(emblemID);
         return new ServerReply { TokenLeft = User.goldCoin };
@@ -105,6 +105,7 @@ public sealed class IdentityActions : Feature
     {
         var offer = Club.ClaimedCustomJersey ? IdentityCatalogue.JerseyParts : FreeJerseyParts;
         Refusal.If(!offer.Has(sent), "error_not_on_offer");
+        Refusal.If(sent.BlendsIntoField, "error_jersey_blends");
         var jersey = new ClubJerseyData
         {
             ID = sent.ID,
@@ -114,7 +115,7 @@ public sealed class IdentityActions : Feature
             TeamSecondaryColer = sent.SecondaryColor,
         };
         Club.CalculateJerseyPrice(jersey, offer);
-        CheckId(jersey);
+        CheckId(jersey, Club.FreeJersey);
         return jersey;
     }
 
@@ -124,13 +125,17 @@ public sealed class IdentityActions : Feature
         Refusal.If(!offer.Has(sent), "error_not_on_offer");
         var emblem = new ClubEmblemData { ID = sent.ID, Name = "Custom Emblem", EmblemParts = sent.EmblemParts };
         Club.CalculateEmblemPrice(emblem, offer);
-        CheckId(emblem);
+        CheckId(emblem, Club.FreeEmblem);
         return emblem;
     }
 
-    /// <summary>The game has made the id of a free item, as it will use it; that of a paid one follows from its parts.</summary>
-    private static void CheckId(ClubItemData item)
+    /// <summary>
+    /// The game has made the id of a free item, as it will use it; that of a paid one follows from its parts. Whoever asks twice for the
+    /// free one doesn't pay for a second.
+    /// </summary>
+    private static void CheckId(ClubItemData item, List<string> free)
     {
+        Refusal.If(free.Contains(item.ID), "error_already_yours");
         if (item.TokenPrice > 0) item.ConsturctId();
         else Refusal.If(!Guid.TryParse(item.ID, out var id) || item.ID != $"{id}", "A free item's id is a new GUID.");
     }

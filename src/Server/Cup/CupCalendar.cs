@@ -47,7 +47,9 @@ internal sealed class CupCalendar(Work work)
     {
         foreach (var (i, (club, _)) in cup.Rank(cup.End).Index())
         {
-            if (club.Guest == null && work.TryGet<ClubData>(club.ID, out var owner)) owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
+            if (club.Guest != null || !work.TryGet<ClubData>(club.ID, out var owner)) continue;
+            owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
+            work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
         }
         work.Remove<TimedCup>(cup.ID);
     }

@@ -11,6 +11,9 @@ internal static class Fame
     {
         var (club, squad) = (work.Get<ClubData>(clubId), work.Get<SquadData>(clubId));
         squad.ManagerFame += fame;
-        club.LastUnlockedFame = Math.Max(club.LastUnlockedFame, squad.ClubFame);
+        if (squad.ClubFame <= club.LastUnlockedFame) return;
+        var before = club.LastUnlockedFame;
+        club.LastUnlockedFame = squad.ClubFame;
+        work.Tell(new FameGrown(clubId, before, club.LastUnlockedFame));
     }
 }

@@ -1,0 +1,7 @@
+namespace Quendrix.Model.Club;
+
+public enum TrophyKind
+{
+    League,
+    Cup,
+}
