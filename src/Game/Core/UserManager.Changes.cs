@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Core;
@@ -17,6 +18,9 @@ partial class UserManager
         if (reply.CurrentInAppItem is { } items) UserData.ItemCounts = items;
         if (reply.TokenLeft is { } tokens) UserData.goldCoin = tokens;
         if (reply.AchievementProgress is { } progress) UserData.AchievementProgressData = progress;
+        foreach (var achievement in reply.UnlockedAchievement ?? []) UserData.Achievements.TryAdd(achievement, AchievementStatus.Unlocked);
+        UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty);
+        if (reply.ManagerLevelInfo is { } level) Take(level);
     }
 
     /// <summary>Call it after an edit. Replies of the server do it by themselves.</summary>
@@ -25,6 +29,12 @@ partial class UserManager
         if (UserData is null) return;
         foreach (var node in Stage!.Nodes(includeHidden: false).Where(static node => node is IShowsModel).ToArray())
             if (node.IsShown) ShowModel(node);
+    }
+
+    private void Take(ManagerLevelInfo level)
+    {
+        (ClubData!.ManagerLevel, ClubData.ManagerXp, ClubData.ManagerXpRange) = (level.Level, level.Xp, level.XpRange);
+        foreach (var reward in level.Reward) LevelRewards.Enqueue(reward);
     }
 
     protected override void OnCreated()

@@ -3,6 +3,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Club;
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
@@ -13,6 +14,12 @@ public sealed partial class UserManager : Singleton<UserManager>
     public UserData? UserData { get; set; }
 
     public ClubData? ClubData { get; set; }
+
+    /// <summary>What the levels have brought that the manager has reached but not celebrated yet, the lowest first.</summary>
+    public Queue<ManagerLevelReward> LevelRewards { get; } = [];
+
+    /// <summary>Rewards for the assistant's tasks that wait; null until someone has asked.</summary>
+    public int? UnclaimedRewardNum { get; set; }
 
     public AllianceCompactInfo AllianceCompactInfo { get; set; }
 

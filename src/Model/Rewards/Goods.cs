@@ -57,6 +57,12 @@ public readonly record struct Goods
 
     public static Goods operator -(Goods goods) => goods * -1;
 
+    /// <summary>By names, without what there is none of.</summary>
+    public Dictionary<string, double> ToRewards() => new (string Name, double Amount)[]
+    {
+        ("Token", Tokens), ("HealthPacks", HealthPacks), ("RecoveryPacks", RestPacks), ("MoralePacks", MoralePacks), ("Cash", (double)Cash), ("Xp", Xp),
+    }.Where(static reward => reward.Amount > 0).ToDictionary(static reward => reward.Name, static reward => reward.Amount);
+
     /// <param name="rewards">Amounts by the names of <see cref="Of"/>.</param>
     public static Goods Sum<T>(IEnumerable<KeyValuePair<string, T>> rewards) where T : IConvertible =>
         rewards.Aggregate(default(Goods), static (sum, reward) => sum + Of(reward.Key, reward.Value.ToDouble(null)));

@@ -37,6 +37,9 @@ public record ServerReply
     /// <summary>The manager's tasks that moved on.</summary>
     public List<ManagerLevelProgressResult>? ManagerLevelProgressResult { get; init; }
 
+    /// <summary>When he has gained experience.</summary>
+    public ManagerLevelInfo? ManagerLevelInfo { get; init; }
+
     /// <summary>Why the server refused: the key of a text, or plain words.</summary>
     public string? Error { get; init; }
 

@@ -55,7 +55,7 @@ internal static class Login
             BaseMoneyPerLeagueLevel = Balance.Money.BaseMoneyPerLeagueLevel,
             WinBonusModifier = Balance.Money.WinBonusModifier,
             GroundConfig = Balance.Ground.Config,
-            AchievementDetails = Balance.Rewards.Achievements,
+            AchievementDetails = Balance.Achievements.All,
             TournamentRewardConfig = Balance.Rewards.Season,
             VideoAdsConfig = Balance.Rewards.Videos,
             FriendConfig = Balance.Rewards.Friends,

@@ -63,46 +63,6 @@ public static class Rewards
         ],
     };
 
-    /// <summary>For each family of goals: how much it takes, and the tokens for it.</summary>
-    private static readonly Dictionary<AchievementType, (int Target, int Tokens)[]> Goals = new()
-    {
-        [AchievementType.Winner] = [(5, 2), (25, 5), (100, 15), (300, 40)],
-        [AchievementType.Trainer] = [(10, 2), (100, 5), (500, 15)],
-        [AchievementType.Scout] = [(1, 2), (10, 5), (40, 15)],
-        [AchievementType.Champion] = [(1, 20), (3, 40), (10, 100)],
-        [AchievementType.Entertainer] = [(50, 2), (500, 10), (2000, 30)],
-        [AchievementType.Showstopper] = [(20, 2), (200, 10), (1000, 30)],
-        [AchievementType.Architect] = [(3, 2), (10, 5), (30, 15)],
-        [AchievementType.FullHouse] = [(1, 5), (20, 15)],
-        [AchievementType.Prepared] = [(5, 2), (50, 10)],
-        [AchievementType.TopForm] = [(5, 2), (50, 10)],
-        [AchievementType.Domination] = [(1, 5), (10, 20)],
-        [AchievementType.Defender] = [(5, 5), (50, 20)],
-        [AchievementType.Unstoppable] = [(5, 10), (10, 30)],
-        [AchievementType.StreakBuster] = [(1, 5)],
-        [AchievementType.Responsible] = [(7, 5), (30, 20), (100, 50)],
-        [AchievementType.Quendrix] = [(1, 5)],
-        [AchievementType.Undefeated] = [(1, 100)],
-        [AchievementType.Aggressive] = [(50, 5), (100, 10)],
-        [AchievementType.FlyAway] = [(10, 5), (100, 20)],
-        [AchievementType.Destroyer] = [(10, 5), (100, 20)],
-        [AchievementType.ArmyOfTwo] = [(1, 5), (10, 20)],
-        [AchievementType.Agency] = [(1, 2), (20, 10)],
-        [AchievementType.Hero] = [(1, 5), (25, 20)],
-        [AchievementType.Competitive] = [(10, 2), (100, 10), (500, 30)],
-        [AchievementType.WorldFamous] = [(1000, 5), (10_000, 20), (50_000, 60)],
-        [AchievementType.Monumental] = [(5, 10), (10, 50)],
-        [AchievementType.MasterAchitect] = [(1, 100)],
-    };
-
-    /// <summary>Texts go by family and number of the goal: "achievement_winner_1" and "achievement_winner_1_text".</summary>
-    public static readonly List<AchievementData> Achievements =
-    [
-        .. from family in Goals
-           from goal in family.Value.Index()
-           select Achievement(family.Key, goal.Index + 1, goal.Item.Target, goal.Item.Tokens),
-    ];
-
     private static readonly string[] Events =
         ["Halloween", "Thanksgiving", "Black Friday", "Cyber Monday", "Christmas Boxing", "Christmas", "New Year"];
 
@@ -119,18 +79,6 @@ public static class Rewards
             .. Events.Select(name =>
                 Pack($"{name} Pack 1", SpecialPackType.EventPack, 9.99f, (InAppItemType.Token, 150), (InAppItemType.Cash, 40))),
         ],
-    };
-
-    private static AchievementData Achievement(AchievementType family, int number, int target, int tokens) => new()
-    {
-        ID = (int)family * 10 + number,
-        Name = $"achievement_{family}_{number}".ToLowerInvariant(),
-        Description = $"achievement_{family}_{number}_text".ToLowerInvariant(),
-        Reward = tokens,
-        GooglePlayXP = 10 * tokens,
-        Type = family,
-        Target = target,
-        Track = target > 1,
     };
 
     private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens) =>

@@ -29,6 +29,9 @@ public sealed class PlayedMatch
     /// <summary>By club, for those of the two that managers run.</summary>
     public Dictionary<Guid, MatchIncome> Incomes { get; set; } = [];
 
+    /// <summary>How far the match brings these clubs' managers on the way to their next achievements.</summary>
+    public Dictionary<Guid, List<ReportAchievement>> Achievements { get; set; } = [];
+
     /// <summary>As schedules have it.</summary>
     [JsonIgnore]
     public MatchData Data => new()

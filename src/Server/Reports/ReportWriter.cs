@@ -22,6 +22,8 @@ internal static class ReportWriter
             manOfMatch = match.ManOfMatch,
             homeStats = Complete(story.Stats.HomeStats, match.Home),
             awayStats = Complete(story.Stats.AwayStats, match.Away),
+            HomeAchievementProgress = match.Achievements.GetValueOrDefault(match.Home.Club.ID, []),
+            AwayAchievementProgress = match.Achievements.GetValueOrDefault(match.Away.Club.ID, []),
             hilightData = [.. story.Balls.SelectMany(HilightNodeData.Of)],
         };
     }

@@ -7,5 +7,9 @@ namespace Quendrix.Server.Rewards;
 /// <summary>What the manager gets for coming today.</summary>
 internal sealed class RewardsLogin : ILoginStep
 {
-    public void Greet(Work work, ManagerAccount manager, LoginReply reply) => reply.DailyReward = RewardActions.GetCalendar(manager, work.Now);
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply)
+    {
+        reply.DailyReward = RewardActions.GetCalendar(manager, work.Now);
+        new Achievements(work, manager).Review();
+    }
 }

@@ -70,6 +70,7 @@ internal sealed class MatchDays(Work work)
                 played.Incomes[club] = MatchIncome.Of(played, work.Look<ClubData>(club), work.Look<SquadData>(club));
             work.Add(match.ID, played);
             match.IsRecorded = true;
+            foreach (var club in played.Incomes.Keys) work.Tell(new MatchBegun(club, played));
         }
         if (!GetClock(match).MatchEnded) return;
 

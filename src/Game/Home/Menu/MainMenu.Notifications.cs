@@ -19,10 +19,10 @@ partial class MainMenu
     /// <summary>Rewards that wait on the manager's page; null until someone has asked.</summary>
     public int? UnclaimedRewardNum
     {
-        get;
+        get => UserManager.Instance.UnclaimedRewardNum;
         set
         {
-            field = value;
+            UserManager.Instance.UnclaimedRewardNum = value;
             UpdateNotifications();
         }
     }

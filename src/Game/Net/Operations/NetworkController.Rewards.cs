@@ -27,14 +27,15 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ClaimHomePageReward() => Ask("ClaimHomePageReward", ("userID", OwnUser.ID));
 
-    public ServerCall<ServerReply> GetUnclaimedManagerLevelRewardNum() => Ask("GetManagerLevelUnclaimedRewardNum", ("clubId", OwnClub.ID));
+    public ServerCall<UnclaimedRewardsReply> GetUnclaimedManagerLevelRewardNum() =>
+        Ask<UnclaimedRewardsReply>("GetManagerLevelUnclaimedRewardNum", ("clubId", OwnClub.ID));
 
     public ServerCall<ServerReply> GetManagerLevelInfo() => Ask("GetManagerLevelInfo", ("clubId", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetManagerLevelContent() => Ask("GetManagerLevelContent", ("clubId", OwnClub.ID));
+    public ServerCall<ManagerLevelContentReply> GetManagerLevelContent() => Ask<ManagerLevelContentReply>("GetManagerLevelContent", ("clubId", OwnClub.ID));
 
-    public ServerCall<ServerReply> ClaimManagerLevelReward(Guid rewardId) =>
-        Ask("ClaimManagerLevelReward", ("clubId", OwnClub.ID), ("rewardId", rewardId));
+    public ServerCall<ManagerLevelClaimReply> ClaimManagerLevelReward(Guid rewardId) =>
+        Ask<ManagerLevelClaimReply>("ClaimManagerLevelReward", ("clubId", OwnClub.ID), ("rewardId", rewardId));
 
     public ServerCall<ServerReply> GetSponsorReward() => Ask("GetSponsorReward", ("userID", OwnUser.ID));
 

@@ -1,0 +1,5 @@
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Model.Rewards;
+
+public sealed record ManagerLevelClaimReply(ManagerLevelClaimResult ManagerLevelClaimResult) : ServerReply;
