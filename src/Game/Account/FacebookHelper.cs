@@ -1,4 +1,3 @@
-using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
@@ -10,6 +9,9 @@ namespace Quendrix.Game.Account;
 /// <summary>Who the player is on Facebook. Whether his club is connected with it stands in <see cref="UserData.BindFBID"/>.</summary>
 public sealed partial class FacebookHelper : Singleton<FacebookHelper>
 {
+    /// <summary>The player has signed out: pictures that were made for him go.</summary>
+    public event Action? LoggedOut;
+
     public bool IsLoggedIn => Person is not null;
 
     /// <summary>Null while the player isn't signed in.</summary>
@@ -26,7 +28,7 @@ public sealed partial class FacebookHelper : Singleton<FacebookHelper>
     public void Logout()
     {
         GameServices.Instance.SocialLogin.SignOut();
-        JerseyManager.Instance.DeleteCacheJersey();
+        LoggedOut?.Invoke();
         AnalyticManager.Instance.Report(AnalyticEventID.Logout_of_Facebook);
     }
 }

@@ -9,6 +9,11 @@ public static class FacebookShareId
     private const string Upgraded = "upgd";
     private const string CupWon = "winc";
 
+    public const string BuyJersey = "buyn0000";
+    public const string BuyEmblem = "buyn0001";
+    public const string GetJerseyGift = "gift0000";
+    public const string GetEmblemGift = "gift0001";
+
     /// <summary>A big reward for the cup matches of a day.</summary>
     public const string ClaimPremiumReward = "cpre0000";
 
@@ -29,6 +34,8 @@ public static class FacebookShareId
             Signed => $"Sign a {number + 1} {(number == 0 ? "star" : "stars")} player",
             Upgraded => $"1 star player turns {number + 2} stars",
             CupWon => $"1st place in {1 << number}H Cup",
+            "buyn" => number == 0 ? "Buy a Jersey" : "Buy an Emblem",
+            "gift" => number == 0 ? "Get a Jersey Gift" : "Get an Emblem Gift",
             "cpre" => "Claim Premium Reward",
             _ => "",
         };

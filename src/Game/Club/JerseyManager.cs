@@ -1,4 +1,5 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Game.Account;
 using Quendrix.Game.Club.Drawing;
 using Quendrix.Game.Core;
 using Quendrix.Model.Club;
@@ -42,6 +43,12 @@ public sealed class JerseyManager : Singleton<JerseyManager>
     {
         prepared = null;
         SaveHelper.DeleteAllFileFromPath(JerseyPictures.CacheLocation);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        FacebookHelper.Instance.LoggedOut += DeleteCacheJersey;
     }
 
     private JerseyPictures? Prepare(ClubJerseyData? jersey)

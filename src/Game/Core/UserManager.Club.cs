@@ -3,6 +3,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
@@ -32,6 +33,18 @@ partial class UserManager
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
                 if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc)) ClubData.LastJoinedAlliance = time;
             });
+
+    /// <summary>Changes the club, unless its league is about to start: then the manager is told. Meanwhile he can't press anything twice.</summary>
+    public void WhenClubIsFree(Action change)
+    {
+        LoaderPopup.Show();
+        CheckLeagueStatusChanged(status =>
+        {
+            if (status == LeagueStatus.LeagueStarting) ShowCannotModifyClubMessagePopup();
+            else change();
+            LoaderPopup.Hide();
+        });
+    }
 
     /// <summary>Tells that the club can't be changed while its league starts.</summary>
     public void ShowCannotModifyClubMessagePopup()
