@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Chat;
 using Quendrix.Server.Data;
 using Quendrix.Server.Transport;
 
@@ -16,16 +17,19 @@ namespace Quendrix.Server;
 public sealed class GameServer : IDisposable
 {
     private readonly WebApplication app;
+    private readonly ChatSystem chat;
 
     private GameServer(GameServerOptions options)
     {
         Store = new Store(options);
         app = Build(options);
+        chat = new ChatSystem(Store, options);
 
         var sheets = new Sheets(options.Folder, () => SocketAddress);
         app.UseWebSockets();
         app.Use(RefuseWebPages);
         app.Map("/PublicGatewayWS", new Gateway(new ActionTable(Store, options.Log)).Accept);
+        app.Map("/ChatWS", new ChatGateway(chat, Store).Accept);
         app.MapGet("/", () => "Quendrix");
         app.MapGet("/sheets/{name}", sheets.Get);
         if (options.DebugCalls) new DebugCalls(Store, options.Log).Map(app);
@@ -64,6 +68,7 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        chat.Dispose();
         app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Store.Dispose();
     }

@@ -52,6 +52,9 @@ public sealed class TestServer : IDisposable
         }
     }
 
+    /// <summary>Changes what the server knows, while it runs.</summary>
+    public void Change(Action<Work> job) => server.Store.Run(job);
+
     public void Dispose()
     {
         Stop();

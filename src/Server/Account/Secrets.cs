@@ -28,6 +28,12 @@ internal static class Secrets
     public static bool IsRecoveryWord(string folder, ManagerAccount account, string word) => CryptographicOperations.FixedTimeEquals(
         Encoding.UTF8.GetBytes(Plain(word)), Encoding.UTF8.GetBytes(Plain(GetRecoveryWord(folder, account))));
 
+    /// <summary>Proves later that this server wrote a text.</summary>
+    public static string Sign(string folder, string text) => Convert.ToHexString(HMACSHA256.HashData(GetKey(folder), Encoding.UTF8.GetBytes($"signed {text}")));
+
+    public static bool IsSigned(string folder, string text, string signature) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(signature), Encoding.UTF8.GetBytes(Sign(folder, text)));
+
     private static string Plain(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
 
     /// <summary>A file that a full disk or a crash cut short is no key: anybody could work out words made with an empty one.</summary>

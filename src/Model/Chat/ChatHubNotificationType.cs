@@ -1,0 +1,8 @@
+namespace Quendrix.Model.Chat;
+
+public enum ChatHubNotificationType
+{
+    None,
+    RefreshAlliancePage,
+    GiveItem,
+}

@@ -1,0 +1,44 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+using Quendrix.Model.Chat.Wire;
+
+namespace Quendrix.Server.Chat;
+
+/// <summary>One game that listens. What it is told waits here until it takes it; one that takes nothing is cut off.</summary>
+internal sealed class ChatConnection(WebSocket socket, Guid club)
+{
+    /// <summary>A slow reader may be so many messages behind.</summary>
+    private const int LongestQueue = 1024;
+
+    private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
+
+    public Guid Club => club;
+
+    /// <summary>Its <see cref="LoginMessage"/> has come.</summary>
+    public bool IsLoggedIn { get; set; }
+
+    /// <summary>The alliance and the world channel that it hears.</summary>
+    public HashSet<ChatChannel> Channels { get; } = [];
+
+    public Allowance Allowance { get; } = new();
+
+    public void Send(WireMessage message) => Send(WireFormat.Write(message));
+
+    public void Send(byte[] message)
+    {
+        if (!outgoing.Writer.TryWrite(message)) Cut();
+    }
+
+    public void Cut()
+    {
+        outgoing.Writer.TryComplete();
+        socket.Abort();
+    }
+
+    /// <summary>Ends with the connection.</summary>
+    public async Task SendAll(CancellationToken stop)
+    {
+        await foreach (var message in outgoing.Reader.ReadAllAsync(stop))
+            await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, stop);
+    }
+}

@@ -1,0 +1,95 @@
+using Quendrix.Model.Chat;
+using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Chat;
+
+/// <summary>
+/// Brings what was said to the disk, and to the members what others have put into their histories: the server itself, and managers of the
+/// computer's. That happens each second while somebody is there.
+/// </summary>
+partial class ChatSystem
+{
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan LongPause = TimeSpan.FromMinutes(1);
+
+    private readonly CancellationTokenSource closing = new();
+    private bool keepsTime;
+    private long lastSave;
+    private long lastLook;
+
+    /// <summary>One message after a while is stored at once. In a lively talk they go together.</summary>
+    private void Keep(ChatChannel channel, ChatMessageModel message)
+    {
+        channel.Unsaved.Add(message);
+        if (lastSave != 0 && options.Clock.GetElapsedTime(lastSave) < Pause) return;
+        Settle([channel]);
+        lastSave = options.Clock.GetTimestamp();
+    }
+
+    private void Settle(IEnumerable<ChatChannel> some)
+    {
+        var settled = some.ToList();
+        if (settled.Count == 0) return;
+        var news = store.Run(work => settled.ConvertAll(channel => Settle(work, channel)));
+        foreach (var (channel, (said, heard, isAwaited)) in settled.Zip(news))
+        {
+            (channel.Heard, channel.IsAwaited) = (heard, isAwaited);
+            channel.Unsaved.Clear();
+            foreach (var message in said)
+                channel.Send(WireFormat.Write(new ChatMessage { Message = message.Message, ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() }));
+        }
+    }
+
+    private static (List<ChatMessageModel> Said, long Heard, bool IsAwaited) Settle(Work work, ChatChannel channel)
+    {
+        var history = work.GetOrAdd<ChatHistory>(channel.ID);
+        history.Settle(work.Now);
+        List<ChatMessageModel> said = channel.Heard is { } heard ? [.. history.Since(heard)] : [];
+        foreach (var message in channel.Unsaved)
+        {
+            history.Add(message);
+            Answers.Prepare(work, channel, history, message);
+        }
+        return (said, history.Said, history.Coming.Count > 0);
+    }
+
+    private void KeepTime()
+    {
+        if (keepsTime) return;
+        keepsTime = true;
+        _ = Watch();
+    }
+
+    private async Task Watch()
+    {
+        while (true)
+        {
+            // A clock that jumps over days must not be followed second by second.
+            await Task.Delay(Pause, options.Clock, closing.Token).ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.SuppressThrowing);
+            lock (gate)
+            {
+                if (isClosed || people.Count == 0)
+                {
+                    keepsTime = false;
+                    return;
+                }
+                Try(Look);
+            }
+        }
+    }
+
+    private void Look()
+    {
+        if (lastLook == 0 || options.Clock.GetElapsedTime(lastLook) >= LongPause)
+        {
+            lastLook = options.Clock.GetTimestamp();
+            WatchNeighbours();
+            store.Run(work =>
+            {
+                foreach (var channel in channels.Values) Gossip.Prepare(work, channel, channel.Members.Select(static member => member.Club));
+            });
+        }
+        Settle(channels.Values.Where(static channel => channel is { Type: not ChatChannelType.Direct } or { IsAwaited: true } or { Unsaved.Count: > 0 }));
+    }
+}

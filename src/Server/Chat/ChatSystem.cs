@@ -1,0 +1,136 @@
+using Quendrix.Model.Chat;
+using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Chat;
+
+/// <summary>
+/// Who is there, and who hears whom. Everything happens under one lock, and nobody waits for a game there: what it is told waits at its
+/// <see cref="ChatConnection"/>. What clubs, friends and alliances are, the store knows.
+/// </summary>
+internal sealed partial class ChatSystem(Store store, GameServerOptions options) : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<Guid, List<ChatConnection>> people = [];
+    private readonly Dictionary<Guid, ChatChannel> channels = [];
+    private bool isClosed;
+
+    /// <summary>Never throws: what one game sends is no other's business.</summary>
+    public void Receive(ChatConnection sender, ReadOnlyMemory<byte> bytes)
+    {
+        lock (gate)
+        {
+            if (isClosed) return;
+            var isAllowed = sender.Allowance.Take(options.Clock);
+            if (sender.Allowance.IsAbused) sender.Cut();
+            else Handle(sender, bytes, isAllowed);
+        }
+    }
+
+    public void Leave(ChatConnection gone)
+    {
+        lock (gate)
+        {
+            gone.Cut();
+            foreach (var channel in gone.Channels.ToList()) Leave(gone, channel);
+            if (!people.TryGetValue(gone.Club, out var places) || !places.Remove(gone) || places.Count > 0) return;
+            people.Remove(gone.Club);
+            around.Remove(gone.Club);
+            if (!isClosed) Try(() => TellFriends(gone.Club, isOnline: false));
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            if (isClosed) return;
+            Try(() => Settle(channels.Values.Where(static channel => channel.Unsaved.Count > 0)));
+            isClosed = true;
+            closing.Cancel();
+        }
+    }
+
+    private void Handle(ChatConnection sender, ReadOnlyMemory<byte> bytes, bool isAllowed)
+    {
+        WireMessage message;
+        try
+        {
+            message = WireFormat.Read(bytes);
+        }
+        catch (FormatException)
+        {
+            return;
+        }
+        if (message is ChatMessage said) sender.Send(new ChatResponse { IsSendMessageSuccess = isAllowed && sender.IsLoggedIn && TrySay(sender, said) });
+        else if (message is LoginMessage login) Try(() => LogIn(sender, login));
+        else if (sender.IsLoggedIn && isAllowed) Try(() => Obey(sender, message));
+    }
+
+    private void Obey(ChatConnection sender, WireMessage message)
+    {
+        switch (message)
+        {
+            case JoinAllianceChannelMessage join when Guid.TryParse(join.ChatChannelID, out var alliance):
+                if (store.Run(work => ChatDesk.AllianceOf(work, sender.Club)) == alliance) Join(sender, Open(alliance, ChatChannelType.Alliance));
+                break;
+            case LeaveAllianceChannelMessage:
+                LeaveAll(sender, ChatChannelType.Alliance);
+                break;
+            case JoinGlobalChatChannelMessage:
+                if (!sender.Channels.Any(static channel => channel.Type == ChatChannelType.Global)) Join(sender, FindWorld());
+                break;
+            case LeaveGlobalChatChannelMessage:
+                LeaveAll(sender, ChatChannelType.Global);
+                break;
+            case AcceptFriendMessage accept when Guid.TryParse(accept.FriendClubID, out var friend):
+                TellFriendship(sender.Club, friend, FriendOnlineMessageType.NewlyAdd);
+                break;
+            case RemoveFriendMessage remove when Guid.TryParse(remove.FriendClubID, out var friend):
+                TellFriendship(sender.Club, friend, FriendOnlineMessageType.JustKick);
+                break;
+        }
+    }
+
+    private bool TrySay(ChatConnection sender, ChatMessage said)
+    {
+        var hasArrived = false;
+        Try(() => hasArrived = Say(sender, said));
+        return hasArrived;
+    }
+
+    private bool Say(ChatConnection sender, ChatMessage said)
+    {
+        if (!Guid.TryParse(said.TargetPlayerIdentifier, out var target)) return false;
+        if (store.Run(work => ChatDesk.Sign(work, sender.Club, said, target)) is not { } message) return false;
+
+        var channel = said.ChatType == ChatChannelType.Direct ? OpenTalk(sender.Club, target) : channels.GetValueOrDefault(target);
+        if (channel is null || !channel.Members.Contains(sender)) return false;
+        if (channel.Type == ChatChannelType.Alliance) DropStrangers(channel);
+
+        var text = ChatHubMessageHelper.Write(message);
+        channel.Send(WireFormat.Write(new ChatMessage { Message = text, ChatType = said.ChatType, TargetPlayerIdentifier = said.TargetPlayerIdentifier }), except: sender);
+        if (ChatHubMessageHelper.KeptAs(message) is { } kind && (said.IsNeededToSave || channel.Type != ChatChannelType.Alliance))
+            Keep(channel, new ChatMessageModel(message.Date, sender.Club, kind, text));
+        return true;
+    }
+
+    /// <summary>Who has left the alliance, or was sent away, hears it no more, whatever his game says.</summary>
+    private void DropStrangers(ChatChannel channel)
+    {
+        var strangers = store.Run(work => channel.Members.Where(member => ChatDesk.AllianceOf(work, member.Club) != channel.ID).ToList());
+        foreach (var stranger in strangers) Leave(stranger, channel);
+    }
+
+    private void Try(Action run)
+    {
+        try
+        {
+            run();
+        }
+        catch (Exception failure)
+        {
+            options.Log($"The chat failed: {failure}");
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Chat.Wire;
+using Quendrix.Model.Fixtures;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Chat;
+
+/// <summary>What managers of the computer's say by themselves: a few words after a match day, by the scores that everybody knows.</summary>
+internal static class Gossip
+{
+    /// <summary>After one match day.</summary>
+    private const int MostRemarks = 3;
+    private const double Talkative = 0.25;
+
+    /// <summary>Who plays against a manager's club gladly says something about it.</summary>
+    private const double TalkativeAfterHim = 0.6;
+    private const int ClearMargin = 35;
+    private const int CloseMargin = 6;
+
+    /// <param name="listeners">They hear of their own leagues.</param>
+    public static void Prepare(Work work, ChatChannel channel, IEnumerable<Guid> listeners)
+    {
+        if (channel.Type == ChatChannelType.Direct) return;
+        var history = work.GetOrAdd<ChatHistory>(channel.ID);
+        foreach (var league in listeners.Select(club => work.Look<ClubData>(club).LeagueID).Distinct().Where(static league => league != Guid.Empty))
+        {
+            var day = work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).Select(static match => match.Time.Date).DefaultIfEmpty().Max();
+            // What happened a week ago is old news.
+            if (day <= history.TalkedAbout.GetValueOrDefault(league) || day < work.Now.Date.AddDays(-1)) continue;
+            Discuss(work, channel, history, work.Look<League>(league), day);
+            history.TalkedAbout[league] = day;
+        }
+    }
+
+    /// <summary>Managers of the computer's who are in an alliance.</summary>
+    public static List<Neighbour> MembersOf(Work work, Guid alliance) => [.. work.All<Neighbour>().Where(neighbour => ChatDesk.AllianceOf(work, neighbour.Club) == alliance)];
+
+    /// <summary>Those who play in a club's league.</summary>
+    public static List<Neighbour> RivalsOf(Work work, Guid club) =>
+        work.Look<ClubData>(club).LeagueID is var league && league != Guid.Empty ? [.. work.Look<League>(league).Bots.Select(bot => Neighbours.Find(work, bot)).OfType<Neighbour>()] : [];
+
+    private static void Discuss(Work work, ChatChannel channel, ChatHistory history, League league, DateTime day)
+    {
+        var members = channel.Type == ChatChannelType.Alliance ? MembersOf(work, channel.ID) : null;
+        var speakers = from match in work.Look<Schedule>(league.ID).Matches
+                       where match.Score is not null && match.Time.Date == day
+                       from club in new[] { match.Home, match.Away }
+                       let speaker = Neighbours.Find(work, club)
+                       where speaker is not null && (members is null || members.Contains(speaker))
+                       let rival = match.Home == club ? match.Away : match.Home
+                       where speaker.NewRandom($"{match.ID}").NextDouble() < (league.Bots.Contains(rival) ? Talkative : TalkativeAfterHim)
+                       orderby league.Bots.Contains(rival), speaker.Trait("talk")
+                       select (match, speaker, rival);
+        foreach (var (match, speaker, rival) in speakers.Take(MostRemarks).ToList())
+        {
+            var end = new MatchClock(match.Time, work.Now, Balance.Squads.LiveMatch).EndTime;
+            var time = end.AddMinutes(speaker.NewRandom($"{day:yyyyMMdd}").Between(1.0, 90.0));
+            Speech.Plan(work, channel, history, speaker, time, TopicOf(match, speaker.Club), work.Look<ClubData>(rival).Name, $"{MarginOf(match)}");
+        }
+    }
+
+    private static string TopicOf(Match match, Guid club) => (match.IsWonBy(club), MarginOf(match)) switch
+    {
+        (_, <= CloseMargin) => "close",
+        (true, >= ClearMargin) => "triumph",
+        (true, _) => "won",
+        _ => "lost",
+    };
+
+    private static int MarginOf(Match match) => Math.Abs(match.Score!.Home.Runs - match.Score.Away.Runs);
+}
