@@ -3,4 +3,5 @@ using Quendrix.Model.Wire;
 namespace Quendrix.Model.Alliance;
 
 /// <summary>Whether the club is in an alliance, and in which. All of it as texts.</summary>
-public sealed record ClubAllianceReply(Dictionary<string, string> ClubAllianceData) : ServerReply;
+/// <param name="RemovedFrom">The alliance that has parted with the club since it last asked. It is told once.</param>
+public sealed record ClubAllianceReply(Dictionary<string, string> ClubAllianceData, string? RemovedFrom = null) : ServerReply;

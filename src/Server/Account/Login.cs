@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;

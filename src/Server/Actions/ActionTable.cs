@@ -73,6 +73,8 @@ internal sealed class ActionTable(Store store, Action<string> log)
             IOException => "error_disk",
             _ => "Something went wrong on the server.",
         };
-        return new JObject { ["IsSuccess"] = false, ["Error"] = error };
+        var reply = failure is Refusal { Details: { } details } ? JObject.FromObject(details) : [];
+        (reply["IsSuccess"], reply["Error"]) = (false, error);
+        return reply;
     }
 }

@@ -5,7 +5,7 @@ using static Quendrix.Model.Alliance.AllianceConfigKeys;
 namespace Quendrix.Server.Balance;
 
 /// <summary>What alliances may have, must pay and can win.</summary>
-public static class Alliances
+public static partial class Alliances
 {
     public static readonly Dictionary<string, int> Settings = new()
     {

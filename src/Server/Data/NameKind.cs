@@ -14,4 +14,10 @@ public enum NameKind
 
     /// <summary>An account, by the id of its club.</summary>
     Manager,
+
+    /// <summary>An alliance, by the name everybody reads.</summary>
+    Alliance,
+
+    /// <summary>An alliance, by the key that lets clubs in.</summary>
+    AllianceKey,
 }

@@ -128,8 +128,8 @@ public sealed class Work : IDisposable
         done = true;
     }
 
-    /// <summary>The others are hashes.</summary>
-    private static string Plain(NameKind kind, string name) => kind == NameKind.Club ? NameLook.Of(name) : name.ToUpperInvariant();
+    /// <summary>The others are hashes and ids.</summary>
+    private static string Plain(NameKind kind, string name) => kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
 
     private T? Load<T>(Guid id) where T : class
     {

@@ -32,13 +32,15 @@ public sealed class Neighbour
     /// <summary>When he last looked after his club. Most come every day, and some more than once.</summary>
     public DateTime GetLastVisit(DateTime now)
     {
-        var diligence = LeastDiligence + (1 - LeastDiligence) * Trait("diligence");
         for (var day = now.Date; ; day = day.AddDays(-1))
-        {
-            var random = NewRandom($"{day:yyyyMMdd}");
-            if (random.NextDouble() > diligence) continue;
-            var visits = Enumerable.Range(0, random.Between(1, MostVisits)).Select(_ => day.AddHours(random.Between(7.0, 23.0))).ToList();
-            if (visits.FindAll(visit => visit <= now) is [_, ..] past) return past.Max();
-        }
+            if (GetVisits(day).FindAll(visit => visit <= now) is [_, ..] past) return past.Max();
+    }
+
+    /// <summary>When he looks after his club on a day; never, on some.</summary>
+    public List<DateTime> GetVisits(DateTime day)
+    {
+        var random = NewRandom($"{day:yyyyMMdd}");
+        if (random.NextDouble() > LeastDiligence + (1 - LeastDiligence) * Trait("diligence")) return [];
+        return [.. Enumerable.Range(0, random.Between(1, MostVisits)).Select(_ => day.Date.AddHours(random.Between(7.0, 23.0)))];
     }
 }

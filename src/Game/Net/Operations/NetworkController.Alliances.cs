@@ -8,70 +8,70 @@ namespace Quendrix.Game.Net;
 /// <summary>Alliances: members, roles, assignments, sponsors, shop and chat.</summary>
 partial class NetworkController
 {
-    public ServerCall<ServerReply> CreateAlliance(string channelName, string allianceName, string avatar, string description, bool isPublic, bool autoAccept,
+    public ServerCall<AlliancePageReply> CreateAlliance(string channelName, string allianceName, string avatar, string description, bool isPublic, bool autoAccept,
         int autoAcceptLevel) =>
-        Ask("CreateAlliance", ("ClubID", OwnClub.ID), ("ChannelName", channelName), ("AllianceName", allianceName),
+        Ask<AlliancePageReply>("CreateAlliance", ("ClubID", OwnClub.ID), ("ChannelName", channelName), ("AllianceName", allianceName),
             ("Avatar", avatar), ("Description", description), ("IsPublic", isPublic), ("AutoAccept", autoAccept),
             ("AutoAcceptLevel", autoAcceptLevel));
 
-    public ServerCall<ServerReply> GetAlliance(Guid allianceID, Guid clubID) =>
-        Ask("GetAlliance", ("AllianceID", allianceID), ("ClubID", clubID));
+    public ServerCall<AlliancePageReply> GetAlliance(Guid allianceID, Guid clubID) =>
+        Ask<AlliancePageReply>("GetAlliance", ("AllianceID", allianceID), ("ClubID", clubID));
 
-    public ServerCall<ServerReply> GetAvailableChannel() => Ask("GetAvailableChannel");
+    public ServerCall<ChannelsReply> GetAvailableChannel() => Ask<ChannelsReply>("GetAvailableChannel");
 
-    public ServerCall<ServerReply> GetAllianceMember(string channelName) => Ask("GetAllianceMember", ("ChannelName", channelName));
+    public ServerCall<AllianceListReply> GetAllianceMember(string channelName) => Ask<AllianceListReply>("GetAllianceMember", ("ChannelName", channelName));
 
     public ServerCall<ClubAllianceReply> GetClubAllianceData() => Ask<ClubAllianceReply>("GetClubAllianceData", ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetAllianceMembersInfo(Guid allianceID) => Ask("GetAllianceMembersInfo", ("AllianceID", allianceID));
+    public ServerCall<AllianceMembersReply> GetAllianceMembersInfo(Guid allianceID) => Ask<AllianceMembersReply>("GetAllianceMembersInfo", ("AllianceID", allianceID));
 
-    public ServerCall<ServerReply> GetAllianceCompareData(Guid myAllianceID, Guid opponentAllianceID) =>
-        Ask("GetAllinceCompareData", ("MyAllianceID", myAllianceID), ("OpponentAllianceID", opponentAllianceID));
+    public ServerCall<AllianceComparisonReply> GetAllianceCompareData(Guid myAllianceID, Guid opponentAllianceID) =>
+        Ask<AllianceComparisonReply>("GetAllinceCompareData", ("MyAllianceID", myAllianceID), ("OpponentAllianceID", opponentAllianceID));
 
-    public ServerCall<ServerReply> JoinAlliance(Guid allianceId) => AskAlliance("JoinAlliance", allianceId);
+    public ServerCall<AllianceReply> JoinAlliance(Guid allianceId) => AskAlliance<AllianceReply>("JoinAlliance", allianceId);
 
-    public ServerCall<ServerReply> JoinAllianceWithKey(string allianceKey) =>
-        Ask("JoinAllianceWithKey", ("ClubID", OwnClub.ID), ("AllianceKey", allianceKey));
+    public ServerCall<AllianceReply> JoinAllianceWithKey(string allianceKey) =>
+        Ask<AllianceReply>("JoinAllianceWithKey", ("ClubID", OwnClub.ID), ("AllianceKey", allianceKey));
 
-    public ServerCall<ServerReply> CancelJoinAlliance(Guid allianceId) => AskAlliance("CancelJoinAlliance", allianceId);
+    public ServerCall<AllianceReply> CancelJoinAlliance(Guid allianceId) => AskAlliance<AllianceReply>("CancelJoinAlliance", allianceId);
 
-    public ServerCall<ServerReply> CheckPendingRequestJoinAlliance() => Ask("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
+    public ServerCall<PendingRequestReply> CheckPendingRequestJoinAlliance() => Ask<PendingRequestReply>("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> QuitAlliance() => AskAlliance("QuitAlliance", OwnClub.AllianceID);
+    public ServerCall<AllianceReply> QuitAlliance() => AskAlliance<AllianceReply>("QuitAlliance", OwnClub.AllianceID);
 
-    public ServerCall<ServerReply> DissolveAlliance() => AskAlliance("DissolveAlliance", OwnClub.AllianceID);
+    public ServerCall<AllianceReply> DissolveAlliance() => AskAlliance<AllianceReply>("DissolveAlliance", OwnClub.AllianceID);
 
-    public ServerCall<ServerReply> UpdateAlliance(string allianceName, string avatar, bool isPublic, bool autoAccept, int minManagerLevelToJoin) =>
-        AskAlliance("UpdateAlliance", OwnClub.AllianceID, ("AllianceName", allianceName),
+    public ServerCall<AlliancePageReply> UpdateAlliance(string allianceName, string avatar, bool isPublic, bool autoAccept, int minManagerLevelToJoin) =>
+        AskAlliance<AlliancePageReply>("UpdateAlliance", OwnClub.AllianceID, ("AllianceName", allianceName),
             ("Avatar", avatar), ("Public", isPublic), ("AutoAccept", autoAccept), ("AutoAcceptLevel", minManagerLevelToJoin));
 
-    public ServerCall<ServerReply> ChangeAllianceDescrption(string recuitmentMessage) =>
-        AskAlliance("ChangeAllianceDescription", OwnClub.AllianceID, ("RecuitmentMessage", recuitmentMessage));
+    public ServerCall<AlliancePageReply> ChangeAllianceDescrption(string recuitmentMessage) =>
+        AskAlliance<AlliancePageReply>("ChangeAllianceDescription", OwnClub.AllianceID, ("RecuitmentMessage", recuitmentMessage));
 
-    public ServerCall<ServerReply> SetShowAllianceKeyToMember(bool show) =>
-        AskAlliance("SetAllianceShowKeyToMember", OwnClub.AllianceID, ("Show", show));
+    public ServerCall<AlliancePageReply> SetShowAllianceKeyToMember(bool show) =>
+        AskAlliance<AlliancePageReply>("SetAllianceShowKeyToMember", OwnClub.AllianceID, ("Show", show));
 
-    public ServerCall<ServerReply> UpgradeAlliance() => AskAlliance("UpgradeAlliance", OwnClub.AllianceID);
+    public ServerCall<AlliancePageReply> UpgradeAlliance() => AskAlliance<AlliancePageReply>("UpgradeAlliance", OwnClub.AllianceID);
 
-    public ServerCall<ServerReply> DonateFund(int fund) => AskAlliance("DonateFund", OwnClub.AllianceID, ("Fund", fund));
+    public ServerCall<AlliancePageReply> DonateFund(int fund) => AskAlliance<AlliancePageReply>("DonateFund", OwnClub.AllianceID, ("Fund", fund));
 
-    public ServerCall<ServerReply> AcceptAllianceMember(Guid clubMemberID, bool isAccept) =>
-        AskAlliance("AcceptAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID),
+    public ServerCall<AlliancePageReply> AcceptAllianceMember(Guid clubMemberID, bool isAccept) =>
+        AskAlliance<AlliancePageReply>("AcceptAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID),
             ("Accept", isAccept));
 
-    public ServerCall<ServerReply> KickAllianceMember(Guid clubMemberID) =>
-        AskAlliance("KickAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
+    public ServerCall<AlliancePageReply> KickAllianceMember(Guid clubMemberID) =>
+        AskAlliance<AlliancePageReply>("KickAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
-    public ServerCall<ServerReply> PromoteViceCaptain(Guid clubMemberID) =>
-        AskAlliance("PromoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
+    public ServerCall<AlliancePageReply> PromoteViceCaptain(Guid clubMemberID) =>
+        AskAlliance<AlliancePageReply>("PromoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
-    public ServerCall<ServerReply> DemoteViceCaptain(Guid clubMemberID) =>
-        AskAlliance("DemoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
+    public ServerCall<AlliancePageReply> DemoteViceCaptain(Guid clubMemberID) =>
+        AskAlliance<AlliancePageReply>("DemoteViceCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
-    public ServerCall<ServerReply> PromoteCaptain(Guid clubMemberID) =>
-        AskAlliance("PromoteCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
+    public ServerCall<AlliancePageReply> PromoteCaptain(Guid clubMemberID) =>
+        AskAlliance<AlliancePageReply>("PromoteCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
-    public ServerCall<ServerReply> CheckDemoteMember() => Ask("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
+    public ServerCall<AllianceDemotionReply> CheckDemoteMember() => Ask<AllianceDemotionReply>("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
 
     public ServerCall<ServerReply> GetAllianceAssignmentContent(Guid allianceId) => AskAlliance("GetAllianceAssignmentContent", allianceId);
 
@@ -88,18 +88,18 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ClaimAllianceSponsorReward(Guid allianceId) => AskAlliance("ClaimAllianceSponsorReward", allianceId);
 
-    public ServerCall<ServerReply> GetAllianceShop() => AskAlliance("GetAllianceShop", OwnClub.AllianceID);
+    public ServerCall<AllianceShopReply> GetAllianceShop() => AskAlliance<AllianceShopReply>("GetAllianceShop", OwnClub.AllianceID);
 
-    public ServerCall<ServerReply> BuyAllianceItem(InAppItemType itemType, int amount) =>
-        Ask("BuyAllianceItem", ("ClubID", OwnClub.ID), ("ItemType", itemType), ("Amount", amount));
+    public ServerCall<AllianceShopReply> BuyAllianceItem(InAppItemType itemType, int amount) =>
+        Ask<AllianceShopReply>("BuyAllianceItem", ("ClubID", OwnClub.ID), ("ItemType", itemType), ("Amount", amount));
 
-    public ServerCall<ServerReply> GetItemRequestList() => Ask("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
+    public ServerCall<ItemRequestListReply> GetItemRequestList() => Ask<ItemRequestListReply>("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
 
-    public ServerCall<ServerReply> RequestItem(InAppItemType inAppItemType) =>
-        Ask("RequestItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("ItemType", inAppItemType));
+    public ServerCall<ItemRequestReply> RequestItem(InAppItemType inAppItemType) =>
+        Ask<ItemRequestReply>("RequestItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("ItemType", inAppItemType));
 
-    public ServerCall<ServerReply> GiveItem(Guid giveToMemberClubId) =>
-        Ask("GiveItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("GiveToMemberID", giveToMemberClubId));
+    public ServerCall<ItemGivenReply> GiveItem(Guid giveToMemberClubId) =>
+        Ask<ItemGivenReply>("GiveItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("GiveToMemberID", giveToMemberClubId));
 
     public ServerCall<ServerReply> AddChatMessage(string message, ChatMessageType messageType, Guid? allianceID = null, Guid? clubID = null) =>
         Ask("AddChatMessage", ("ClubID", clubID ?? OwnClub.ID), ("AllianceID", allianceID ?? OwnClub.AllianceID),
@@ -113,5 +113,8 @@ partial class NetworkController
         Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
 
     private ServerCall<ServerReply> AskAlliance(string action, Guid alliance, params ReadOnlySpan<(string Key, object? Value)> values) =>
-        Ask(action, [("ClubID", OwnClub.ID), ("AllianceID", alliance), .. values]);
+        AskAlliance<ServerReply>(action, alliance, values);
+
+    private ServerCall<T> AskAlliance<T>(string action, Guid alliance, params ReadOnlySpan<(string Key, object? Value)> values) where T : class =>
+        Ask<T>(action, [("ClubID", OwnClub.ID), ("AllianceID", alliance), .. values]);
 }

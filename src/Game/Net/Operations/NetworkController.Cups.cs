@@ -1,3 +1,4 @@
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
@@ -37,5 +38,5 @@ partial class NetworkController
     public ServerCall<ServerReply> GetCupGlobalLeaderboard(Guid allianceID, LeaderBoradType cupLeaderboardType) =>
         Ask("GetCupGlobalLeaderboard", ("AllianceID", allianceID), ("CupLeaderboardType", cupLeaderboardType));
 
-    public ServerCall<ServerReply> GetAllianceLeaderboard() => Ask("GetAllianceLeaderboard");
+    public ServerCall<AllianceLeaderboardReply> GetAllianceLeaderboard() => Ask<AllianceLeaderboardReply>("GetAllianceLeaderboard");
 }

@@ -1,0 +1,8 @@
+namespace Quendrix.Model.Alliance;
+
+/// <summary>The whole alliance as it is now, whatever was asked of it.</summary>
+/// <param name="AllianceMembersInfo">Of the members, and of those who want to be some.</param>
+/// <param name="ItemRequestList">By the club that has asked. Those that are filled stay until they expire.</param>
+public record AlliancePageReply(
+    AllianceError AllianceError, AllianceData Alliance, List<AllianceMemberInfo> AllianceMembersInfo,
+    Dictionary<Guid, AllianceItemRequestedModel> ItemRequestList) : AllianceReply(AllianceError);

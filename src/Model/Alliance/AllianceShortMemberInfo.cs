@@ -1,0 +1,3 @@
+namespace Quendrix.Model.Alliance;
+
+public sealed record AllianceShortMemberInfo(string ManagerName, string ClubName);

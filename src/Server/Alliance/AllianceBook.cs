@@ -1,0 +1,24 @@
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Server.Alliance;
+
+/// <summary>What only the server keeps of an alliance. It has the alliance's id.</summary>
+public sealed class AllianceBook
+{
+    public DateTime Founded { get; set; }
+
+    /// <summary>All that the computer's members did before has happened.</summary>
+    public DateTime LivedUntil { get; set; }
+
+    /// <summary>The Monday since which donations of the week are added up.</summary>
+    public DateTime Week { get; set; }
+
+    /// <summary>When each club that waits for an answer asked to join.</summary>
+    public Dictionary<Guid, DateTime> Applied { get; set; } = [];
+
+    /// <summary>By the club that has asked. Those that are filled stay until they expire.</summary>
+    public Dictionary<Guid, AllianceItemRequestedModel> Requests { get; set; } = [];
+
+    /// <summary>What each member has bought today.</summary>
+    public Dictionary<Guid, Shopping> Shopping { get; set; } = [];
+}

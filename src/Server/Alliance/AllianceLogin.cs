@@ -1,0 +1,26 @@
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Alliance;
+
+/// <summary>Pages outside the alliance's know the most important of it from the start.</summary>
+internal sealed class AllianceLogin : ILoginStep
+{
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply)
+    {
+        if (Alliances.Of(work, manager.ClubId) is not { } alliance) return;
+        reply.AllianceNotificationInfo = new AllianceCompactInfo
+        {
+            AllianceName = alliance.Name,
+            ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
+            TotalFavor = alliance.Member[manager.ClubId].Favour,
+            IsCaptain = alliance.IsCaptain(manager.ClubId),
+            IsViceCaptain = alliance.IsViceCaptain(manager.ClubId),
+            Level = alliance.Level,
+            Score = alliance.GetAllianceScore(),
+            Rank = 1 + work.All<AllianceData>().Count(other => other.GetAllianceScore() > alliance.GetAllianceScore()),
+        };
+    }
+}

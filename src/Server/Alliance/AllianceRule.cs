@@ -1,0 +1,16 @@
+using Quendrix.Model.Alliance;
+using Quendrix.Server.Actions;
+
+namespace Quendrix.Server.Alliance;
+
+/// <summary>Refuses with a code beside the reason in words.</summary>
+internal static class AllianceRule
+{
+    public static void Refuse(bool wrong, AllianceError code, string error)
+    {
+        if (wrong) throw new Refusal(error, new { AllianceError = code });
+    }
+
+    /// <summary>For what no code has a name for.</summary>
+    public static void Refuse(bool wrong, string error) => Refuse(wrong, AllianceError.UndefinedError, error);
+}

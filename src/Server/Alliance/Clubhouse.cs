@@ -1,0 +1,160 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Data;
+using Quendrix.Server.Finance;
+
+namespace Quendrix.Server.Alliance;
+
+/// <summary>
+/// Where an alliance changes, for managers and for the computer's members alike. Whether somebody may do a thing is checked before;
+/// here it is done wholly, and told.
+/// </summary>
+internal sealed class Clubhouse(Work work, AllianceData alliance)
+{
+    /// <summary>When it happens.</summary>
+    public DateTime Time { get; set; } = work.Now;
+
+    public AllianceBook Book { get; } = work.GetOrAdd<AllianceBook>(alliance.ID);
+
+    public AllianceLevelConfig Level => Balance.Alliances.Levels[alliance.Level - 1];
+
+    /// <summary>Null at the top.</summary>
+    public AllianceLevelConfig? NextLevel => Balance.Alliances.Levels.ElementAtOrDefault(alliance.Level);
+
+    public bool IsFull => alliance.Member.Count >= Level.Member;
+
+    public bool HasViceCaptains => alliance.ViceCaptain.Count >= Level.ViceCaptian;
+
+    public void CatchUp()
+    {
+        if (Book.LivedUntil < work.Now) new AllianceLife(work, alliance, this).Live();
+    }
+
+    public void Apply(Guid club)
+    {
+        alliance.ToBeApproveMember.Add(club);
+        Book.Applied[club] = Time;
+        work.Get<ClubData>(club).AllianceID = alliance.ID;
+    }
+
+    /// <summary>The club thinks better of it, or isn't wanted.</summary>
+    public void DropApplication(Guid club)
+    {
+        alliance.ToBeApproveMember.Remove(club);
+        Book.Applied.Remove(club);
+        work.Get<ClubData>(club).AllianceID = Guid.Empty;
+    }
+
+    public void Admit(Guid club)
+    {
+        alliance.ToBeApproveMember.Remove(club);
+        Book.Applied.Remove(club);
+        alliance.Member[club] = new AllianceMemberData { ClubID = club };
+        var member = work.Get<ClubData>(club);
+        (member.AllianceID, member.JoinedAlliance) = (alliance.ID, true);
+        work.Tell(new MemberJoined(club, alliance.ID, Time));
+        if (!IsFull) return;
+        foreach (var other in alliance.ToBeApproveMember.ToList()) DropApplication(other);
+    }
+
+    public void Leave(Guid club)
+    {
+        Release(club);
+        work.Tell(new MemberLeft(club, alliance.ID, Time));
+    }
+
+    public void Remove(Guid club)
+    {
+        Release(club);
+        work.GetOrAdd<Farewell>(club).Alliance = alliance.Name;
+        work.Tell(new MemberRemoved(club, alliance.ID, Time));
+    }
+
+    /// <summary>The last member goes, and nothing stays.</summary>
+    public void Dissolve()
+    {
+        foreach (var club in alliance.ToBeApproveMember.ToList()) DropApplication(club);
+        Release(alliance.Captain);
+        work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
+        work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
+        work.Remove<AllianceBook>(alliance.ID);
+        work.Remove<AllianceData>(alliance.ID);
+    }
+
+    public void Promote(Guid club)
+    {
+        alliance.ViceCaptain.Add(club);
+        work.Tell(new ViceCaptainPromoted(club, alliance.ID, Time));
+    }
+
+    public void Demote(Guid club)
+    {
+        alliance.ViceCaptain.Remove(club);
+        work.Tell(new ViceCaptainDemoted(club, alliance.ID, Time));
+    }
+
+    /// <summary>The old captain becomes a plain member.</summary>
+    public void MakeCaptain(Guid club)
+    {
+        var old = alliance.Captain;
+        alliance.ViceCaptain.Remove(club);
+        alliance.Captain = club;
+        work.Tell(new CaptainReplaced(club, alliance.ID, Time, old));
+    }
+
+    public void Rise(Guid by)
+    {
+        alliance.Fund -= NextLevel!.FundRequired;
+        alliance.Level++;
+        work.Tell(new AllianceRose(by, alliance.ID, Time, alliance.Level));
+    }
+
+    /// <param name="cash">In thousands.</param>
+    public void Donate(Guid club, int cash)
+    {
+        var member = alliance.Member[club];
+        alliance.Fund += cash;
+        member.FundGiving += cash;
+        member.FundWeekly += cash;
+        work.Tell(new DonationMade(club, alliance.ID, Time, cash));
+    }
+
+    public bool IsWaitingForPacks(Guid club) => Book.Requests.TryGetValue(club, out var request) && request.IsOpen(Time);
+
+    public void AskForPacks(Guid club, InAppItemType item)
+    {
+        Book.Requests[club] = new AllianceItemRequestedModel
+        {
+            ItemType = item, Amount = Balance.Alliances.PacksAskedFor, ExpriedDate = Time + Balance.Alliances.RequestStays,
+        };
+        work.Tell(new ItemRequested(club, alliance.ID, Time, item));
+    }
+
+    public int CountGiven(Guid club) =>
+        alliance.Member[club] is var member && member.GiveItemTime.Date == Time.Date ? member.GiveItemCount : 0;
+
+    /// <summary>Packs go from one member to another. The computer's members have as many as they want.</summary>
+    public void Give(Guid giver, Guid receiver)
+    {
+        var (request, member) = (Book.Requests[receiver], alliance.Member[giver]);
+        var packs = Math.Min(Balance.Alliances.PacksGiven, request.Amount);
+        if (work.ManagerOf(giver) is { } giving) new Purse(work, giving).Pay(Expense.AllianceItemGiven, request.Of(packs));
+        if (work.ManagerOf(receiver) is { } receiving) new Purse(work, receiving).Receive(Income.Alliance, request.Of(packs));
+        request.Amount -= packs;
+        member.Favour += Balance.Alliances.FavourForGiving;
+        (member.GiveItemCount, member.GiveItemTime) = (CountGiven(giver) + 1, Time);
+        work.Tell(new ItemGiven(giver, alliance.ID, Time, receiver, request.ItemType, packs));
+    }
+
+    private void Release(Guid club)
+    {
+        alliance.Member.Remove(club);
+        alliance.ViceCaptain.Remove(club);
+        Book.Requests.Remove(club);
+        Book.Shopping.Remove(club);
+        var member = work.Get<ClubData>(club);
+        (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, Time);
+        member.Competitives.Remove(CompetitiveType.AllianceLeague);
+    }
+}

@@ -1,0 +1,64 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Cup;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Alliance;
+
+/// <summary>Describes members to each other.</summary>
+internal sealed class MemberInfos(Work work)
+{
+    private readonly Dictionary<Guid, List<Guid>> tables = [];
+
+    /// <summary>The members, and those who want to be some.</summary>
+    public List<AllianceMemberInfo> Of(AllianceData alliance) => [.. alliance.Member.Keys.Concat(alliance.ToBeApproveMember).Select(Describe)];
+
+    public AllianceMemberInfo Describe(Guid id)
+    {
+        var (club, neighbour) = (work.Look<ClubData>(id), Neighbours.Find(work, id));
+        var info = new AllianceMemberInfo
+        {
+            ClubID = id,
+            ManagerName = club.ManagerName,
+            ClubName = club.Name,
+            ActiveEmblem = club.GetActiveEmblemData(),
+            LeagueLevel = club.ClubLevel,
+            ManagerLevel = club.ManagerLevel,
+            Percent = work.Look<SquadData>(id).CAScore,
+            LeaguePosition = FindPosition(club),
+        };
+        if (neighbour is not null) Describe(neighbour, info);
+        else Describe(work.ManagerOf(id)!, info);
+        return info;
+    }
+
+    private void Describe(Account.ManagerAccount manager, AllianceMemberInfo info)
+    {
+        (info.FBID, info.LastLogin) = (manager.User.VendorID, manager.LastVisit);
+        if (!work.TryGet<CupTally>(info.ClubID, out var cups)) return;
+        (info.TotalCupPlayed, info.CupWinRate) = (cups.Played, 100f * cups.Won / cups.Played);
+    }
+
+    private void Describe(Neighbour neighbour, AllianceMemberInfo info)
+    {
+        info.LastLogin = neighbour.GetLastVisit(work.Now);
+        // His cups are played where nobody looks.
+        var career = neighbour.NewRandom("career");
+        info.TotalCupPlayed = career.Between(20, 240);
+        info.CupWinRate = (float)career.Between(34.0, 63.0);
+        info.ManagerLevel = Math.Max(info.ManagerLevel, career.Between(2, 6) + 2 * info.LeagueLevel);
+    }
+
+    private int FindPosition(ClubData club)
+    {
+        if (club.LeagueID == Guid.Empty) return Neighbours.Find(work, club.ID)?.NewRandom("position").Between(1, League.Size) ?? 0;
+        if (!tables.TryGetValue(club.LeagueID, out var table))
+        {
+            var matches = new MatchDays(work).Settle(club.LeagueID);
+            tables[club.LeagueID] = table = [.. Table.Make(work.Look<League>(club.LeagueID), matches).Select(static row => row.ClubID)];
+        }
+        return table.IndexOf(club.ID) + 1;
+    }
+}

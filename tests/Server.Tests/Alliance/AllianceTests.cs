@@ -1,0 +1,222 @@
+using Newtonsoft.Json.Linq;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Tests.Alliance;
+
+/// <summary>Managers and the computer's clubs in alliances, over the wire.</summary>
+public sealed class AllianceTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public async Task A_newcomer_joins_gives_and_is_thanked()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        var page = await Page(ada, alliance);
+        Assert.Equal("", page.Alliance.AllianceKey);
+
+        var (asking, request) = page.ItemRequestList.First(entry => entry.Value.Amount > 0);
+        var before = Packs(ada.Login.UserData, request.ItemType);
+        var given = (await ada.Ask("GiveItem", new { AllianceID = alliance, GiveToMemberID = asking })).ToObject<ItemGivenReply>()!;
+        Assert.Equal((AllianceError.Success, 5, request.Amount - 1), (given.GiveItemSuccess, given.CurrentFavour, given.ItemRequestList[asking].Amount));
+        Assert.Equal(page.AllianceMembersInfo.Find(member => member.ClubID == asking)!.ManagerName, given.ThankedBy);
+        Assert.Equal(before - 1, Packs(await Account("Ada"), request.ItemType));
+    }
+
+    [Fact]
+    public async Task Who_asks_for_packs_gets_some_from_the_others_in_time()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        var before = ada.Login.UserData.healthPacks;
+        await ada.Ask("RequestItem", new { AllianceID = alliance, ItemType = InAppItemType.HealthPack });
+        Assert.Equal((int)AllianceError.AlreadyRequestedItem, (int)(await ada.Try("RequestItem", new { AllianceID = alliance, ItemType = 0 }))["ItemRequestSuccess"]!);
+        server.Clock.Advance(TimeSpan.FromHours(5));
+        var request = (await Page(ada, alliance)).ItemRequestList[ada.Login.ClubData.ID];
+        Assert.InRange(request.Amount, 0, 4);
+        Assert.Equal(before + 5 - request.Amount, (await Account("Ada")).healthPacks);
+    }
+
+    [Fact]
+    public async Task A_months_absence_is_caught_up_in_a_moment()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        var before = (await Page(ada, alliance)).Alliance;
+        server.Clock.Advance(TimeSpan.FromDays(30));
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        var after = (await Page(ada, alliance)).Alliance;
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 2000);
+        Assert.True(after.Level > before.Level, $"They donated {after.Fund} and stayed on level {after.Level}.");
+        Assert.All(after.Member.Values, static member => Assert.InRange(member.FundWeekly, 0, member.FundGiving));
+    }
+
+    /// <summary>Each role does what it mayn't, or does it too late.</summary>
+    [Fact]
+    public async Task Whatever_breaks_a_rule_changes_nothing()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        using var dan = await server.Register("dan", "Dan");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        await ben.Ask("JoinAlliance", new { AllianceID = alliance });
+        await dan.Ask("JoinAlliance", new { AllianceID = alliance });
+        await cleo.Ask("AcceptAllianceMember", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID, Accept = true });
+        var before = JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString();
+
+        await Refuse(ben, "error_alliance_leaders_only", "AcceptAllianceMember", new { ClubMemberID = dan.Login.ClubData.ID, Accept = true });
+        await Refuse(ben, "error_alliance_leaders_only", "KickAllianceMember", new { ClubMemberID = cleo.Login.ClubData.ID });
+        await Refuse(ben, "error_alliance_leaders_only", "UpgradeAlliance");
+        await Refuse(ben, "error_alliance_captain_only", "PromoteCaptain", new { ClubMemberID = ben.Login.ClubData.ID });
+        await Refuse(ben, "error_alliance_captain_only", "DissolveAlliance");
+        await Refuse(ben, "error_cash", "DonateFund", new { Fund = 2_000_000 });
+        await Refuse(ben, "error_alliance_donation", "DonateFund", new { Fund = -5 });
+        await Refuse(ben, "error_alliance_favour", "BuyAllianceItem", new { ItemType = InAppItemType.Token, Amount = 1 });
+        await Refuse(dan, "error_alliance_not_in", "DonateFund", new { Fund = 1 });
+        await Refuse(dan, "cant_join_al_case_have_join_request", "JoinAlliance");
+        await Refuse(cleo, "error_alliance_joined", "JoinAlliance");
+        await Refuse(cleo, "error_alliance_captain_stays", "QuitAlliance");
+        await Refuse(cleo, "error_alliance_not_alone", "DissolveAlliance");
+        await Refuse(cleo, "error_alliance_no_request", "AcceptAllianceMember", new { ClubMemberID = ben.Login.ClubData.ID, Accept = true });
+        await Refuse(cleo, "error_alliance_role_changed", "DemoteViceCaptain", new { ClubMemberID = ben.Login.ClubData.ID });
+        await Refuse(cleo, "error_alliance_role_changed", "KickAllianceMember", new { ClubMemberID = cleo.Login.ClubData.ID });
+        await Refuse(cleo, "error_alliance_fund", "UpgradeAlliance");
+        await Refuse(cleo, "error_alliance_name_letters", "UpdateAlliance", new { AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0 });
+        Assert.Equal(before, JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString());
+
+        async Task Refuse(TestClient who, string reason, string action, object? values = null)
+        {
+            var request = JObject.FromObject(values ?? new { });
+            request["AllianceID"] = alliance;
+            Assert.Equal(reason, await who.Fail(action, request));
+        }
+    }
+
+    [Fact]
+    public async Task A_removed_member_is_told_once_and_can_do_nothing_more()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        var key = (await Page(cleo, alliance)).Alliance.AllianceKey;
+        Assert.Equal("error_alliance_key", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = "" }));
+        await ben.Ask("JoinAllianceWithKey", new { AllianceKey = key.ToLowerInvariant() });
+        await cleo.Ask("PromoteViceCaptain", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID });
+        await cleo.Ask("KickAllianceMember", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID });
+
+        Assert.Equal("error_alliance_not_in", await ben.Fail("UpgradeAlliance", new { AllianceID = alliance }));
+        Assert.Equal("Cleos XI", (string?)(await ben.Ask("GetClubAllianceData"))["RemovedFrom"]);
+        Assert.Null((await ben.Ask("GetClubAllianceData"))["RemovedFrom"]);
+        Assert.Equal("cant_join_al_case_leave_penalty", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = key }));
+        Assert.Empty((await Page(cleo, alliance)).Alliance.ViceCaptain);
+
+        await cleo.Ask("DissolveAlliance", new { AllianceID = alliance });
+        server.Clock.Advance(TimeSpan.FromDays(1.1));
+        Assert.Equal("error_alliance_key", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = key }));
+        Assert.Equal("error_alliance_gone", await ben.Fail("JoinAlliance", new { AllianceID = alliance }));
+    }
+
+    [Fact]
+    public async Task A_founder_is_found_by_others_and_the_name_is_his()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        Promote("Ben");
+        using var again = await server.Connect();
+        await again.LogIn("ben");
+        var taken = await again.Try("CreateAlliance", Charter("cleos  XI".Replace("  ", " ")));
+        Assert.Equal((int)AllianceError.DupplicateName, (int)taken["AllianceError"]!);
+
+        using var back = await server.Connect();
+        await back.LogIn("Cleo");
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        var waiting = (await Page(back, back.Login.ClubData.AllianceID)).Alliance.ToBeApproveMember;
+        Assert.Equal(4, waiting.Count);
+        await back.Ask("AcceptAllianceMember", new { back.Login.ClubData.AllianceID, ClubMemberID = waiting[0], Accept = true });
+        await back.Ask("AcceptAllianceMember", new { back.Login.ClubData.AllianceID, ClubMemberID = waiting[1], Accept = false });
+        Assert.Equal((2, 2), (await Page(back, back.Login.ClubData.AllianceID)).Alliance is var now ? (now.Member.Count, now.ToBeApproveMember.Count) : default);
+    }
+
+    [Fact]
+    public async Task A_captain_who_stays_away_is_replaced_when_a_member_comes()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        await ben.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+        server.Clock.Advance(TimeSpan.FromDays(6));
+        Assert.Null((await ben.Ask("CheckDemoteMember", new { AllianceID = alliance }))["AlliancePromoteMember"]);
+        server.Clock.Advance(TimeSpan.FromDays(2));
+        await ben.LogIn("ben");
+        Assert.Equal("Ben", (string?)(await ben.Ask("CheckDemoteMember", new { AllianceID = alliance }))["AlliancePromoteMember"]!["ManagerName"]);
+        Assert.Equal(AllianceRole.Memeber, (await Page(cleo, alliance)).Alliance.GetRole(cleo.Login.ClubData.ID));
+    }
+
+    [Fact]
+    public async Task Favour_buys_packs_up_to_the_days_limit()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        server.Read(work => work.Get<AllianceData>(alliance).Member[ada.Login.ClubData.ID].Favour = 100);
+        using var back = await server.Connect();
+        await back.LogIn("device");
+        var tokens = back.Login.UserData.goldCoin;
+        var shop = (await back.Ask("BuyAllianceItem", new { ItemType = InAppItemType.Token, Amount = 2 })).ToObject<AllianceShopReply>()!;
+        Assert.Equal((0, 2), (shop.CurrentFavour, shop.AllianceShopPurchaseAmount[InAppItemType.Token]));
+        Assert.Equal("error_alliance_shop_limit", await back.Fail("BuyAllianceItem", new { ItemType = InAppItemType.Token, Amount = 1 }));
+        Assert.Equal("error_alliance_shop_limit", await back.Fail("BuyAllianceItem", new { ItemType = InAppItemType.Token, Amount = int.MaxValue }));
+        Assert.Equal(tokens + 10, (await Account("Ada")).goldCoin);
+    }
+
+    private static int Packs(UserData user, InAppItemType type) => type switch
+    {
+        InAppItemType.HealthPack => user.healthPacks,
+        InAppItemType.MoralePack => user.moralePacks,
+        _ => user.recoveryPacks,
+    };
+
+    private static async Task<AlliancePageReply> Page(TestClient client, Guid alliance) =>
+        (await client.Ask("GetAlliance", new { AllianceID = alliance })).ToObject<AlliancePageReply>()!;
+
+    private static async Task<Guid> JoinFirst(TestClient client)
+    {
+        var channel = (await client.Ask("GetAvailableChannel"))["AvailableChannel"]![0]!["Name"];
+        var list = (await client.Ask("GetAllianceMember", new { ChannelName = channel })).ToObject<AllianceListReply>()!.AllianceList;
+        var open = list.First(static alliance => alliance is { AutoAccept: true, MinManagerLevelToJoin: <= 1, Member.Count: < 20 });
+        var reply = (await client.Ask("JoinAlliance", new { AllianceID = open.ID })).ToObject<AllianceReply>()!;
+        Assert.True(reply.ClubData!.JoinedAlliance);
+        return open.ID;
+    }
+
+    private static object Charter(string name) => new
+    {
+        ChannelName = "World 1", AllianceName = name, Avatar = "C", Description = "Come in!", IsPublic = true, AutoAccept = false, AutoAcceptLevel = 0,
+    };
+
+    private async Task<UserData> Account(string manager) =>
+        await Task.FromResult(server.Read(work => work.All<ManagerAccount>().First(account => account.User.Name == manager).User));
+
+    private void Promote(string manager) => server.Read(work =>
+    {
+        var account = work.Get<ManagerAccount>(work.All<ManagerAccount>().First(one => one.User.Name == manager).User.ID);
+        account.User.goldCoin = 100;
+        return work.Get<ClubData>(account.ClubId).ManagerLevel = 9;
+    });
+
+    private async Task<TestClient> Founder(string manager)
+    {
+        using (await server.Register(manager, manager)) Promote(manager);
+        var client = await server.Connect();
+        await client.LogIn(manager);
+        await client.Ask("CreateAlliance", Charter($"{manager}s XI"));
+        await client.LogIn(manager);
+        return client;
+    }
+}
