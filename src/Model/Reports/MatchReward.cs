@@ -8,8 +8,11 @@ public sealed class MatchReward
     public Guid ID { get; set; }
     public Guid ClubID { get; set; }
 
-    /// <summary>In thousands.</summary>
+    /// <summary>What came in, in thousands.</summary>
     public decimal Money { get; set; }
+
+    /// <summary>Wages and bonuses, which were paid out of it.</summary>
+    public decimal Costs { get; set; }
     public int HealthPack { get; set; }
     public int RestPack { get; set; }
     public int MoralePack { get; set; }

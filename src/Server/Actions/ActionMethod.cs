@@ -23,7 +23,7 @@ internal sealed class ActionMethod(MethodInfo method)
         if (needsLogin)
         {
             feature.CheckSender(values, takesAnyClub);
-            feature.SettleMatches();
+            feature.SettleWorld();
         }
         var reply = method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
         return needsLogin && reply is ServerReply answer ? feature.Complete(answer) : reply;

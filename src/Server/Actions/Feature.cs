@@ -6,6 +6,8 @@ using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
+using Quendrix.Server.Fixtures;
+using Quendrix.Server.Ground;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Actions;
@@ -38,6 +40,8 @@ public abstract class Feature
 
     protected Purse Purse => new(Work, Account);
 
+    private LeagueStatus SeasonStatus => Seasons.GetStatus(Work, Account).CurrentStatus;
+
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
     internal void Begin(Work work, Session session)
@@ -64,8 +68,12 @@ public abstract class Feature
         }
     }
 
-    /// <summary>Comes before the action: what that changes must not reach a match that is over.</summary>
-    internal void SettleMatches() => GetMatches(ClubId);
+    /// <summary>Comes before the action: what that changes must not reach a match that is over, or a building that is finished.</summary>
+    internal void SettleWorld()
+    {
+        GetMatches(ClubId);
+        Builders.Settle(Work, ClubId, Now);
+    }
 
     /// <summary>Comes after the action.</summary>
     internal ServerReply Complete(ServerReply reply) =>
@@ -77,6 +85,12 @@ public abstract class Feature
     /// <summary>Refuses when the squad in the request isn't the club's league squad.</summary>
     protected void CheckSquad(Guid squadID) =>
         Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
+
+    /// <summary>Refuses in the minutes in which the next season is made up: clubs must stay as they are then.</summary>
+    protected void CheckSeasonNotStarting() => Refusal.If(SeasonStatus == LeagueStatus.LeagueStarting, "cannot_modify_club_message");
+
+    /// <summary>Refuses while the club's league rests.</summary>
+    protected void CheckSeasonRunning() => Refusal.If(SeasonStatus != LeagueStatus.LeagueReady, "opens_in_season");
 
     /// <summary>Refuses while the club plays, and shortly before: the match needs the squad as it is.</summary>
     protected void CheckNotPlaying()

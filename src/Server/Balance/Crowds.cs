@@ -1,18 +1,26 @@
 namespace Quendrix.Server.Balance;
 
-/// <summary>How many come to home matches. A ground as large as its league suits is nearly full at the usual price.</summary>
+/// <summary>
+/// How many come to home matches. A ground as large as its league suits is nearly full at the usual price. Which price earns most depends
+/// on the club: on its league, its seats, and how many can park.
+/// </summary>
 public static class Crowds
 {
-    public const int UsualPrice = 20;
-
-    /// <summary>Tickets dearer by so much leave a third of the fans. The best price is about the same.</summary>
-    public const double PriceEffect = 25;
-
     /// <summary>The part of those without a parking space who come all the same.</summary>
-    public const double WithoutCar = 0.75;
+    public const double WithoutCar = 0.6;
 
-    public static double GetFollowers(int leagueLevel) => 1500 * Math.Pow(1.45, leagueLevel - 1);
+    public static double GetFollowers(int leagueLevel) => 3000 * Math.Pow(1.42, leagueLevel - 1);
 
     /// <summary>Twice as many for a club that is known in the whole country.</summary>
     public static double GetFameEffect(long fame) => 0.9 + 0.25 * Math.Log10(1 + fame / 100.0);
+
+    /// <summary>What a ticket costs elsewhere in the league.</summary>
+    public static int GetUsualPrice(int leagueLevel) => 16 + 4 * leagueLevel;
+
+    /// <summary>The part of the followers who come: all at the usual price, more at a lower one. Tickets twice as dear leave less than half.</summary>
+    public static double GetPriceEffect(int price, int leagueLevel)
+    {
+        var usual = GetUsualPrice(leagueLevel);
+        return Math.Exp((usual - price) / (1.25 * usual));
+    }
 }

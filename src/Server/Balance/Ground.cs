@@ -12,7 +12,7 @@ public static class Ground
     /// <summary>To build level 1, 2, …: cash, minutes, the manager level it needs and the experience it brings.</summary>
     private static readonly (decimal Cost, double Minutes, int Manager, int Xp)[] Ladder =
     [
-        (200, 5, 1, 20), (500, 30, 2, 30), (1000, 120, 3, 40), (1800, 360, 5, 55), (3000, 720, 7, 70),
+        (200, 5, 1, 20), (500, 30, 1, 30), (1000, 120, 3, 40), (1800, 360, 5, 55), (3000, 720, 7, 70),
         (4600, 1080, 9, 90), (6800, 1440, 12, 110), (9500, 2160, 15, 135), (13_000, 2880, 18, 160), (18_000, 4320, 22, 200),
     ];
 
@@ -27,7 +27,7 @@ public static class Ground
         StadiumFacility = Levels<StadiumModel>((row, seats) => row.Seat = seats,
             0, 2000, 3500, 5500, 8000, 12_000, 17_000, 24_000, 33_000, 45_000, 60_000),
         ParkingLotFacility = Levels<ParkingLotModel>((row, cars) => row.Car = cars,
-            0, 400, 700, 1100, 1600, 2400, 3400, 4800, 6600, 9000, 12_000),
+            0, 1000, 1700, 2700, 4000, 6000, 8500, 12_000, 16_500, 22_500, 30_000),
         BroadcastingFacility = Levels<BroadcastingModel>((row, percent) => row.AdditionNumberOfFans = (float)percent,
             0, 2, 4, 6, 8, 10, 13, 16, 19, 22, 25),
         ClubUtilitiesFacility = Levels<ClubUtilitiesModel>((row, cash) => row.ExtraCashPerFans = cash,

@@ -12,18 +12,18 @@ public sealed class FacilityRewards
     /// <summary>The number of the building to when its next packs are due.</summary>
     public Dictionary<string, DateTime> Due { get; set; } = [];
 
-    /// <summary>Pays what is due, and answers when the next packs are.</summary>
-    internal static Dictionary<string, DateTime> Settle(Work work, Purse purse, ClubData club)
+    /// <summary>Pays what is due until then, and answers when the next packs are.</summary>
+    internal static Dictionary<string, DateTime> Settle(Work work, ClubData club, DateTime time)
     {
         var rewards = work.GetOrAdd<FacilityRewards>(club.ID);
         var health = Balance.Ground.Config.HealthCareFacility[club.Ground[FacilityType.HealthCare]];
-        var healthCycles = rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, work.Now);
+        var healthCycles = rewards.CountCycles(FacilityType.HealthCare, health.CycleDate, time);
 
         var therapy = Balance.Ground.Config.TherapyFacility[club.Ground[FacilityType.Therapy]];
-        var therapyCycles = rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, work.Now);
+        var therapyCycles = rewards.CountCycles(FacilityType.Therapy, therapy.CycleDate, time);
         if (healthCycles + therapyCycles > 0)
         {
-            purse.Receive(Income.Ground, new Goods
+            new Purse(work, work.ManagerOf(club.ID)!).Receive(Income.Ground, new Goods
             {
                 HealthPacks = healthCycles * health.HealthPackGenerationRate, RestPacks = therapyCycles * therapy.RestPackGenerationRate,
             });

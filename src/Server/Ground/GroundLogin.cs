@@ -2,13 +2,16 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
-using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Ground;
 
-/// <summary>The packs that buildings have made meanwhile.</summary>
+/// <summary>What builders and buildings have made meanwhile, and the day's construction plans.</summary>
 internal sealed class GroundLogin : ILoginStep
 {
-    public void Greet(Work work, ManagerAccount manager, LoginReply reply) =>
-        reply.FacilityReward = FacilityRewards.Settle(work, new Purse(work, manager), work.Get<ClubData>(manager.ClubId));
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply)
+    {
+        Builders.Settle(work, manager.ClubId, work.Now);
+        BuildingDay.Open(work, manager);
+        reply.FacilityReward = FacilityRewards.Settle(work, work.Get<ClubData>(manager.ClubId), work.Now);
+    }
 }

@@ -76,7 +76,7 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
 
     private void Feel(PlayerData player)
     {
-        var change = MoraleCalm * (Balance.Matches.UsualMorale - player.Morale) + (isWon ? MoraleOfResult : -MoraleOfResult);
+        var change = MoraleCalm * (Balance.Matches.UsualMorale - player.Morale) + (isWon ? MoraleOfResult + income.BonusLevel : -MoraleOfResult);
         if (side.Team.MatchRating.TryGetValue(player.ID, out var rating)) change += MoralePerRating * (rating - GoodRating);
         player.Morale = Math.Clamp(player.Morale + (int)Math.Round(change), 0, 100);
     }

@@ -8,13 +8,13 @@ namespace Quendrix.Server.Live;
 /// <param name="Wanted">Who would have come.</param>
 internal readonly record struct Gate(int Fans, int Wanted, decimal Tickets)
 {
-    public static Gate Open(ClubData club, long fame)
+    /// <param name="price">Of a ticket.</param>
+    public static Gate Open(ClubData club, long fame, int price)
     {
         var ground = Balance.Ground.Config;
-        var price = club.TicketPrice.GetValueOrDefault(CompetitiveType.League, UsualPrice);
         var broadcasting = ground.BroadcastingFacility[club.Ground[FacilityType.Broadcasting]].AdditionNumberOfFans;
         var interest = GetFollowers(club.ClubLevel) * GetFameEffect(fame) * (1 + broadcasting / 100);
-        var wanted = (int)(interest * Math.Exp((UsualPrice - price) / PriceEffect));
+        var wanted = (int)(interest * GetPriceEffect(price, club.ClubLevel));
 
         // Who finds no place for his car often turns round.
         var cars = ground.ParkingLotFacility[club.Ground[FacilityType.ParkingLot]].Car;

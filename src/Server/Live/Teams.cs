@@ -3,6 +3,7 @@ using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Training;
 using Quendrix.Server.Data;
+using Quendrix.Server.Ground;
 using Quendrix.Server.Squad;
 using Quendrix.Server.Training;
 
@@ -15,6 +16,7 @@ internal sealed class Teams(Work work, DateTime time)
 
     public TeamData BringManagers(Guid club)
     {
+        Builders.Settle(work, club, time);
         var squad = work.Get<SquadData>(club);
         Condition.Settle(squad, time);
         return Bring(club, Selection.Pick(squad, time), TrainingExperience.GetBonuses(work, club));

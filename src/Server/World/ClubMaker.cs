@@ -88,7 +88,7 @@ internal sealed class ClubMaker(Work work, Random random)
             ActiveJersey = jersey.ID,
             Ground = Enum.GetValues<FacilityType>().Skip(1).ToDictionary(type => type, _ => Balance.Ground.StartLevel),
             StadiumCapacity = (int)Balance.Ground.Config.StadiumFacility[Balance.Ground.StartLevel].Seat,
-            TicketPrice = ForEachCompetition(20),
+            TicketPrice = ForEachCompetition(Balance.Crowds.GetUsualPrice(leagueLevel)),
             WinBonus = ForEachCompetition(0),
         };
     }

@@ -1,3 +1,5 @@
+using Quendrix.Model.Finance;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Finance;
 
@@ -7,11 +9,12 @@ public sealed class LedgerTests : IDisposable
 {
     private readonly TestServer server = new();
 
-    /// <summary>Daily logins, their rewards, trainings, cups, sales and purchases.</summary>
+    /// <summary>Daily logins, their rewards, matches, sales and buildings. The manager's record says the same as his purse, each day.</summary>
     [Fact]
     public async Task The_book_adds_up_to_what_a_club_has()
     {
         using var client = await server.Register();
+        var opening = client.Login.UserData.money;
         for (var day = 0; day < 35; day++)
         {
             server.Clock.Advance(TimeSpan.FromDays(1));
@@ -21,6 +24,14 @@ public sealed class LedgerTests : IDisposable
             var squad = client.Login.CricketSquadData;
             if (day % 7 == 3) await client.Try("SellPlayer", new { SquadID = squad.ID, PlayerID = squad.Players[^1].ID });
             if (day == 28) await client.Ask("UpdateSquadForNextSeason", new { SquadID = squad.ID });
+            await client.Try("UpgradeFacility", new { FacilityType = FacilityType.Stadium + day % 3 });
+
+            var record = await Read(client);
+            Assert.Equal(record.TotalIncomeToday - record.TotalOutcomeToday, record.TodaySummary);
+            Assert.Equal(record.TotalIncomeSeason - record.TotalOutcomeSeason, record.SeasonSummary);
+            // What the club had when the season began doesn't change any more.
+            if (day == 28) opening = record.CurrentBalance - record.SeasonSummary;
+            if (day != 27) Assert.Equal(opening, record.CurrentBalance - record.SeasonSummary);
         }
         if (client.Login.ClubData.HasTournamentRewardToClaim) await client.Ask("ClaimTournamentReward");
 
@@ -55,4 +66,7 @@ public sealed class LedgerTests : IDisposable
     public void A_reward_that_nobody_knows_is_no_reward() => Assert.Throws<ArgumentException>(() => Goods.Of("Healthpacks", 3));
 
     public void Dispose() => server.Dispose();
+
+    private static async Task<FinancialData> Read(TestClient client) =>
+        (await client.Ask("GetFinancialRecord")).ToObject<FinancialRecordReply>()!.FinancialData;
 }
