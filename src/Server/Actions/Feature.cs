@@ -6,8 +6,6 @@ using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
-using Quendrix.Server.Fixtures;
-using Quendrix.Server.Ground;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Actions;
@@ -40,7 +38,7 @@ public abstract class Feature
 
     protected Purse Purse => new(Work, Account);
 
-    private LeagueStatus SeasonStatus => Seasons.GetStatus(Work, Account).CurrentStatus;
+    private LeagueStatus SeasonStatus => User.LeagueStartTimeStamp == default ? LeagueStatus.PreSeason : Work.Look<League>(Club.LeagueID).GetStatus(Now);
 
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
@@ -72,7 +70,7 @@ public abstract class Feature
     internal void SettleWorld()
     {
         GetMatches(ClubId);
-        Builders.Settle(Work, ClubId, Now);
+        foreach (var worker in Implementations<IWorksOverTime>.All) worker.Settle(Work, ClubId, Now);
     }
 
     /// <summary>Comes after the action.</summary>

@@ -2,16 +2,16 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Ground;
 
 /// <summary>They work for a manager's club whether somebody looks or not: what is due is finished as if it had been in time.</summary>
-internal static class Builders
+internal sealed class Builders : IWorksOverTime
 {
     private static HomeGroundConfig Config => Balance.Ground.Config;
 
-    /// <param name="time">A match sees the ground as it was when it began.</param>
-    public static void Settle(Work work, Guid clubId, DateTime time)
+    public void Settle(Work work, Guid clubId, DateTime time)
     {
         var club = work.Look<ClubData>(clubId);
         if (club.CurrentFacilityUpgrade != FacilityType.None && club.FacilityUpgradeDoneDate <= time) Finish(work, work.Get<ClubData>(clubId));

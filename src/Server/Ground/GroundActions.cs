@@ -55,7 +55,7 @@ public sealed class GroundActions : Feature
     private RushReply Shorten(TimeSpan time)
     {
         Club.FacilityUpgradeDoneDate -= time;
-        Builders.Settle(Work, ClubId, Now);
+        new Builders().Settle(Work, ClubId, Now);
         return Answer(isDone: true);
     }
 

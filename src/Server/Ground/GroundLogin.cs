@@ -10,7 +10,7 @@ internal sealed class GroundLogin : ILoginStep
 {
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
-        Builders.Settle(work, manager.ClubId, work.Now);
+        new Builders().Settle(work, manager.ClubId, work.Now);
         BuildingDay.Open(work, manager);
         reply.FacilityReward = FacilityRewards.Settle(work, work.Get<ClubData>(manager.ClubId), work.Now);
     }

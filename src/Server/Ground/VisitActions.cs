@@ -51,7 +51,7 @@ public sealed class VisitActions : Feature
             return new GroundReply(ground.Levels, ground.Building, ground.Done, ground.Helped, club!.StadiumName, User.ConstructionPlanTicket);
 
         GetMatches(clubId);
-        Builders.Settle(Work, clubId, Now);
+        new Builders().Settle(Work, clubId, Now);
         return new GroundReply(
             club!.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime, club.StadiumName, User.ConstructionPlanTicket);
     }

@@ -2,10 +2,11 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Training;
+using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
-using Quendrix.Server.Ground;
 using Quendrix.Server.Squad;
 using Quendrix.Server.Training;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Live;
 
@@ -16,7 +17,7 @@ internal sealed class Teams(Work work, DateTime time)
 
     public TeamData BringManagers(Guid club)
     {
-        Builders.Settle(work, club, time);
+        foreach (var worker in Implementations<IWorksOverTime>.All) worker.Settle(work, club, time);
         var squad = work.Get<SquadData>(club);
         Condition.Settle(squad, time);
         return Bring(club, Selection.Pick(squad, time), TrainingExperience.GetBonuses(work, club));

@@ -112,7 +112,7 @@ public sealed class GroundActionsTests : IDisposable
         server.Clock.Advance(TimeSpan.FromDays(1));
         var told = server.Read(work =>
         {
-            for (var i = 0; i < 2; i++) Builders.Settle(work, ada.Club.ID, work.Now);
+            for (var i = 0; i < 2; i++) new Builders().Settle(work, ada.Club.ID, work.Now);
             return (work.Told.OfType<BuildingRaised>().Single(), work.Told.OfType<ExperienceGained>().Single().Xp);
         });
         Assert.Equal((new BuildingRaised(ada.Club.ID, FacilityType.Field, 2), 30), told);

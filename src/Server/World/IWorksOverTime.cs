@@ -1,0 +1,13 @@
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.World;
+
+/// <summary>
+/// Changes a manager's club while nobody looks. Found by itself, and asked to catch up before each request and before each of the club's
+/// matches.
+/// </summary>
+internal interface IWorksOverTime
+{
+    /// <param name="time">Up to then; a match mustn't see what came after its start.</param>
+    void Settle(Work work, Guid clubId, DateTime time);
+}
