@@ -54,6 +54,9 @@ public sealed partial class DataManager : Singleton<DataManager>
 
     public OrderedDictionary<int, double> BaseMoneyPerLeagueLevel => login.BaseMoneyPerLeagueLevel;
 
+    /// <summary>Of the league level that the manager's club plays in.</summary>
+    public double OwnBaseMoney => BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel);
+
     public decimal BaseMoneyMatchReward => login.BaseMoneyMatchReward;
 
     public double WinBonusModifier => login.WinBonusModifier;
@@ -109,6 +112,4 @@ public sealed partial class DataManager : Singleton<DataManager>
         BaseMoney.GetActualCash(OwnBaseMoney, cashMultiple, InAppItemSettings);
 
     public decimal GetWinBonusValue(int winBonusLevel) => BaseMoney.GetWinBonusValue(OwnBaseMoney, WinBonusModifier, winBonusLevel);
-
-    private double OwnBaseMoney => BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel);
 }

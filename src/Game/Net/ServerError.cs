@@ -1,6 +1,7 @@
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
+using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Net;
 
@@ -20,9 +21,24 @@ public static class ServerError
     {
         // These have a popup of their own, which ends in a restart.
         if (error is ConnectionLost or MovedAway) return;
-        UIManager.inst?.Show(new MessagePopup(Localize(Title), Explain(error)));
+        if (FindShortage(error) is { } type) OfferMore(error, type);
+        else UIManager.inst?.Show(new MessagePopup(Localize(Title), Explain(error)));
     }
 
     /// <summary>The reason in words for the player.</summary>
     public static string Explain(string error) => Localize(LocalizationManager.Instance.HasText(error) ? error : General);
+
+    /// <summary>What the club has too little of, when that is why. Of packs it is most likely the kind that there are fewest of.</summary>
+    private static IconType? FindShortage(string error) => error switch
+    {
+        "error_cash" => IconType.Money,
+        "error_tokens" => IconType.Token,
+        "error_not_enough_packs" => new[] { IconType.Rest, IconType.Health, IconType.Morale }.MinBy(Purse.Count),
+        _ => null,
+    };
+
+    private static void OfferMore(string error, IconType type) => UIManager.inst?.Show(new ConfirmPopup(Localize(Title), Explain(error), answer =>
+    {
+        if (answer == ConfirmPopup.Result.Confirm) Purse.GetMore(type);
+    }, answers: (Localize("ok"), Localize("shop_get_more"))));
 }

@@ -71,6 +71,15 @@ public enum AnalyticEventID
     Ads_Cup_Reward_Boost_x2,
     Ads_Cup_Second_Wind,
 
+    Health_Packs_Purchased,
+    Rest_Packs_Purchased,
+    Morale_Boosters_Purchased,
+    Cash_Purchased,
+    Health_Packs_Selected_Not_Buy,
+    Rest_Packs_Selected_Not_Buy,
+    Morale_Boosters_Selected_Not_Buy,
+    Cash_Selected_Not_Buy,
+
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
 }

@@ -7,6 +7,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Training;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -111,7 +112,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
             var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Weight = ButtonWeight.Gold, Cost = new Amount(type, needed) };
             return new PreparationItem(type.SpriteName(), Localize(lack, packs.Count), [.. otherHelp, help]);
         }
-        return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, TrainingManager.CountPacks(type)),
+        return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, Purse.Count(type)),
             new TextButton(Localize("cancel"), () => ShowNeeds()) { Weight = ButtonWeight.Outlined },
             new TextButton(Localize("confirm"), () => use(() => ShowNeeds())) { Sound = "fade" });
     }
@@ -129,7 +130,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
 
     private void AskIfEnough(IconType type, int needed)
     {
-        if (TrainingManager.CheckPacks(type, needed)) ShowNeeds(type);
+        if (Purse.Check(type, needed)) ShowNeeds(type);
     }
 
     private void OpenSquadPage(LineUpTab tab)

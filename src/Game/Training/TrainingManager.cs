@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
@@ -28,25 +29,7 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
     public static Preparation CalculatePreparationLevel(SquadData squad) =>
         new(squad, Items, Now);
 
-    /// <summary>What the club has of these packs.</summary>
-    public static int CountPacks(IconType type) => type switch
-    {
-        IconType.Rest => Model.UserData!.recoveryPacks,
-        IconType.Health => Model.UserData!.healthPacks,
-        IconType.Morale => Model.UserData!.moralePacks,
-        _ => 0,
-    };
-
-    /// <summary>When the club has fewer, the manager is told, and can buy some.</summary>
-    /// <returns>Whether there are enough.</returns>
-    public static bool CheckPacks(IconType type, int needed)
-    {
-        if (needed <= CountPacks(type)) return true;
-        Tell(Localize("not_enough_packs", needed, CountPacks(type)));
-        return false;
-    }
-
-    public static void ShowCannotModifySquadWarning() => Tell(Localize("live_starting"));
+    public static void ShowCannotModifySquadWarning() => IPageMenu.Current?.ShowBackDropPopup(Localize("live_starting"));
 
     /// <param name="done">Runs when the players are in shape, and not when something spoke against it: then the manager was told.</param>
     public void FullyRestLineupAndSub(Action done) => UseRestPacks(Needs.RestPacks, done);
@@ -72,7 +55,7 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
     /// <summary>The whole squad gets at once what it would else wait hours for.</summary>
     public void SpeedUpRest(Action done)
     {
-        if (CheckPacks(IconType.Rest, Items.RestPackUsedPerCycle)) Ask(done, Server.SpeedUpRestCycle);
+        if (Purse.Check(IconType.Rest, Items.RestPackUsedPerCycle)) Ask(done, Server.SpeedUpRestCycle);
     }
 
     /// <summary>Runs it unless one of the club's matches needs the squad as it is; then the manager is told.</summary>
@@ -88,11 +71,9 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
         });
     }
 
-    private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);
-
     private void Use(IconType type, IReadOnlyDictionary<Guid, int> packs, Action done, Func<ServerCall<ServerReply>> ask)
     {
-        if (CheckPacks(type, packs.Values.Sum())) Ask(done, ask);
+        if (Purse.Check(type, packs.Values.Sum())) Ask(done, ask);
     }
 
     private void Ask(Action done, Func<ServerCall<ServerReply>> ask) => WhenSquadIsFree(() =>

@@ -1,6 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -12,26 +10,31 @@ public static class Purse
     private static UserData User => UserManager.Instance.UserData!;
 
     /// <returns>Whether there is enough.</returns>
-    public static bool CheckCash(decimal price) => Check(IconType.Money, price, User.money);
+    public static bool CheckCash(decimal price) => Check(IconType.Money, price);
 
     /// <inheritdoc cref="CheckCash"/>
-    public static bool CheckTokens(int price) => Check(IconType.Token, price, User.goldCoin);
+    public static bool CheckTokens(int price) => Check(IconType.Token, price);
 
-    public static void GetMore(IconType type)
+    /// <inheritdoc cref="CheckCash"/>
+    public static bool Check(IconType type, decimal price)
     {
-        if (IItemShop.Current is { } shop) shop.Open(type);
-        else ComingSoon.Tell();
-    }
-
-    private static bool Check(IconType type, decimal price, decimal has)
-    {
+        var missing = price - Count(type);
         // Who has debts can still take what costs nothing.
-        if (price <= 0 || price <= has) return true;
-        if (IItemShop.Current is { } shop) shop.Open(type, price - has);
-        else TellShortage(type, price, has);
+        if (price <= 0 || missing <= 0) return true;
+        IItemShop.Current.Open(type, missing);
         return false;
     }
 
-    private static void TellShortage(IconType type, decimal price, decimal has) => UIManager.inst!.Show(new MessagePopup(
-        Localize("error_title"), Localize(type == IconType.Money ? "not_enough_cash" : "not_enough_tokens", type.Format(price), type.Format(has))));
+    /// <summary>What the club has of it.</summary>
+    public static decimal Count(IconType type) => type switch
+    {
+        IconType.Money => User.money,
+        IconType.Token => User.goldCoin,
+        IconType.Health => User.healthPacks,
+        IconType.Morale => User.moralePacks,
+        IconType.Rest => User.recoveryPacks,
+        _ => 0,
+    };
+
+    public static void GetMore(IconType type) => IItemShop.Current.Open(type);
 }

@@ -44,7 +44,7 @@ public static class Money
         BaseCashPerLevel = 1,
         InAppItemPackage = new[]
         {
-            Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),
+            Pack(InAppItemType.Cash, 1, 3), Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),
             Pack(InAppItemType.HealthPack, 5, 8), Pack(InAppItemType.HealthPack, 20, 28), Pack(InAppItemType.HealthPack, 60, 75),
             Pack(InAppItemType.MoralePack, 5, 8), Pack(InAppItemType.MoralePack, 20, 28), Pack(InAppItemType.MoralePack, 60, 75),
             Pack(InAppItemType.RestPack, 20, 8), Pack(InAppItemType.RestPack, 80, 28), Pack(InAppItemType.RestPack, 250, 75),

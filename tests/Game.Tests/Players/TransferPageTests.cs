@@ -106,8 +106,8 @@ public sealed class TransferPageTests
     }
 
     [Theory]
-    [InlineData(0, 500, "your club has 0")]
-    [InlineData(9000, 0, "tokens, and your club has 0")]
+    [InlineData(0, 500, "You need")]
+    [InlineData(9000, 0, "more tokens")]
     [InlineData(9000, 500, "Your squad is full")]
     public void Who_cant_have_a_player_learns_why(int cash, int tokens, string reason)
     {

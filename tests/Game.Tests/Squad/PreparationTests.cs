@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Pages;
@@ -68,7 +69,7 @@ public sealed class PreparationTests
         game.Press("info");
         game.Press("Rest fully");
         game.Picture("preparation-no-packs");
-        Assert.True(game.Shows("This takes 60 packs, and your club has 20."));
+        Assert.True(game.Shows<ItemPackPopup>() && game.Shows("You need 40 more"));
         Assert.False(game.Shows("Confirm"));
     }
 

@@ -92,6 +92,10 @@ public sealed class FlightTests : IDisposable
         {
         }
 
+        public void Refresh(IconType type)
+        {
+        }
+
         public void CountUp(IconType type, decimal amount, int steps, bool isScaleAnimation) => Counted.Add($"{type} {amount} in {steps}");
 
         public void UpdateManagerLevel(float targetPercent, int targetLevel)

@@ -29,7 +29,7 @@ public sealed class VideoAdsTests : IDisposable
             Videos.ShowVideoAds(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK, () => paid++);
             game.Pass(0.2f);
         }
-        Assert.Equal((1 + 20, packs + 20), (paid, User.healthPacks));
+        Assert.Equal((1 + 20, packs + 60), (paid, User.healthPacks));
         Assert.False(Videos.IsPlacementAvailable("TrainingBoost"));
 
         game.Clock.Advance(TimeSpan.FromDays(1));

@@ -29,6 +29,8 @@ partial class TopMenu : IRewardCounters
 
     Element? IRewardCounters.TargetOf(IconType type) => type == IconType.Xp ? managerButton : Array.Find(counters, counter => counter.Type == type);
 
+    void IRewardCounters.Refresh(IconType type) => Array.Find(counters, counter => counter.Type == type)?.Refresh();
+
     void IRewardCounters.CountUp(IconType type, decimal amount, int steps, bool isScaleAnimation)
     {
         Array.Find(counters, counter => counter.Type == type)!.CountUp(amount, steps, isScaleAnimation);

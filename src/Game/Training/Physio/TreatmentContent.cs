@@ -90,7 +90,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
     private void AskToTreatAll()
     {
         var packs = Needed;
-        var text = Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), TrainingManager.CountPacks(treatment.Pack));
+        var text = Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), Purse.Count(treatment.Pack));
         ConfirmPopup.Ask(Localize($"{treatment.Key}_all"), text, () => treatment.Use(packs, Clear));
     }
 

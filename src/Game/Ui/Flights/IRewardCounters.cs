@@ -11,6 +11,9 @@ public interface IRewardCounters
     /// <summary>Say it when a reply brings a reward that will fly here: the counters show the old counts until it arrives.</summary>
     void StartUpdatingItemsAmount();
 
+    /// <summary>Shows at once what the club has of it: for what was paid while a reward still flies.</summary>
+    void Refresh(UIManager.IconType type);
+
     /// <summary>Raises a number step by step while icons arrive, which begins <see cref="FloatFlying.ArrivalSeconds"/> from now.</summary>
     void CountUp(UIManager.IconType type, decimal amount, int steps, bool isScaleAnimation);
 

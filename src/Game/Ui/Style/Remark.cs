@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
@@ -17,7 +18,7 @@ public class Remark : Panel
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(18, 10) };
         Children =
         [
-            new Image { Width = size * 1.3f, Height = size * 1.3f, SpriteName = picture },
+            new Image { Width = size * 1.3f, Height = size * 1.3f, SpriteName = picture, Tint = isGood is null ? Ink.Soft : SKColors.White },
             new Label { Text = text, Style = Lettering.Body with { Size = size, LineHeight = 0.85f }, Wraps = true, Grow = 1, Width = 0 },
         ];
     }

@@ -107,18 +107,6 @@ public sealed class TopMenuTests : IDisposable
     }
 
     [Fact]
-    public void What_a_counter_would_open_is_announced_until_it_is_built()
-    {
-        foreach (var type in new[] { IconType.Money, IconType.Token, IconType.Health, IconType.Morale, IconType.Rest })
-        {
-            game.Press($"{type}");
-            Assert.True(game.Shows("Coming soon"));
-            game.Pass(3);
-            Assert.False(game.Shows("Coming soon"));
-        }
-    }
-
-    [Fact]
     public void A_part_of_a_page_has_its_line_in_the_bar_while_it_is_shown()
     {
         var told = "";

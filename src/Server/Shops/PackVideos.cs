@@ -1,4 +1,4 @@
-namespace Quendrix.Server.Rewards;
+namespace Quendrix.Server.Shops;
 
 /// <summary>The videos that a manager has watched for packs on one day.</summary>
 public sealed class PackVideos

@@ -1,0 +1,38 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Shops;
+
+/// <summary>So many tokens, perhaps with a tag that recommends them.</summary>
+internal sealed class TokenPackageDetail : Panel
+{
+    private const int Recommended = 80;
+    private const int BestValue = 1031;
+
+    /// <param name="size">Its place among the packages, from 1.</param>
+    public TokenPackageDetail(int amount, int size)
+    {
+        (Width, Grow, Height, Fill, Radius, BorderColor, BorderWidth) = (0, 1, 250, Surface.Head, 20, Surface.Line, 2);
+        Add(new Column(6, new Insets(12, 44, 12, 16), Align.Center, Align.Center)
+        {
+            Place = Place.Fill, Children = [new PackPicture(UIManager.IconType.Token, size), new Label { Text = $"{amount}", Style = Lettering.Title }],
+        });
+        if (amount is Recommended or BestValue) Add(MakeTag(Localize(amount == Recommended ? "tag_recommended" : "tag_best_value")));
+    }
+
+    private static Panel MakeTag(string text) => new()
+    {
+        Place = Place.Top(40), Fill = ButtonWeight.Gold.Look.Fill, Radius = 20,
+        Children =
+        [
+            new Label
+            {
+                Place = Place.Inside(new Insets(12, 0)), Text = text, Style = Lettering.Small with { Color = ButtonWeight.Gold.TextColor, Weight = FontWeight.Bold },
+                TextAlign = Align.Center, VerticalAlign = Align.Center, SmallestSize = Lettering.Smallest,
+            },
+        ],
+    };
+}
