@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club;
 
@@ -19,12 +20,20 @@ public sealed class ClubEmblem : Button
         Clicked.Add(() => IClubComparison.Compare(club));
     }
 
+    public ClubEmblem(float size, ClubInfoData club) : this(size) => Club = club;
+
+    public ClubEmblem(float size, Guid club, ClubEmblemData? emblem) : this(size) => Show(club, emblem);
+
     public ClubInfoData Club
     {
-        set
-        {
-            (club, image.Emblem) = (value.ID, value.EmblemData);
-            CatchesPointer = value.ID != UserManager.Instance.ClubData?.ID;
-        }
+        set => Show(value.ID, value.EmblemData);
+    }
+
+    /// <summary>For records that know no more of a club.</summary>
+    public void Show(Guid club, ClubEmblemData? emblem)
+    {
+        this.club = club;
+        (image.Emblem, image.IsOwn) = (emblem, club == UserManager.Instance.ClubData?.ID);
+        CatchesPointer = IClubComparison.CanCompare(club);
     }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club;
 
@@ -9,9 +10,11 @@ public interface IClubComparison
 
     void Open(Guid club);
 
-    /// <summary>Does nothing for the manager's own club.</summary>
+    /// <summary>False for the manager's own club, and for one that only came to play a cup.</summary>
+    static bool CanCompare(Guid club) => !GuestClub.Is(club) && club != UserManager.Instance.ClubData?.ID;
+
     static void Compare(Guid club)
     {
-        if (club != Guid.Empty && club != UserManager.Instance.ClubData?.ID) Found.Value?.Open(club);
+        if (CanCompare(club)) Found.Value?.Open(club);
     }
 }

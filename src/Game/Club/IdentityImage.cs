@@ -7,7 +7,7 @@ namespace Quendrix.Game.Club;
 public abstract class IdentityImage : Image, IShowsModel
 {
     /// <summary>Shows that of the signed-in club, also after it has changed.</summary>
-    public bool IsOwn { get; init; }
+    public bool IsOwn { get; set; }
 
     public void ShowModel()
     {

@@ -34,16 +34,17 @@ public static class IntegerExtension
             : amount.FormatNumberToMillions(isPositiveOnly);
 
     /// <summary>As in "1st", with the letters raised.</summary>
-    public static string FormatNumberToRank(this int number)
+    public static string FormatNumberToRank(this int number) => $"{number}<sup>{OrdinalLetters(number)}</sup>";
+
+    /// <summary>As in "1st".</summary>
+    public static string FormatNumberToOrdinal(this int number) => $"{number}{OrdinalLetters(number)}";
+
+    private static string OrdinalLetters(int number) => (number % 100, number % 10) switch
     {
-        var suffix = (number % 100, number % 10) switch
-        {
-            (11 or 12 or 13, _) => "th",
-            (_, 1) => "st",
-            (_, 2) => "nd",
-            (_, 3) => "rd",
-            _ => "th",
-        };
-        return $"{number}<sup>{suffix}</sup>";
-    }
+        (11 or 12 or 13, _) => "th",
+        (_, 1) => "st",
+        (_, 2) => "nd",
+        (_, 3) => "rd",
+        _ => "th",
+    };
 }

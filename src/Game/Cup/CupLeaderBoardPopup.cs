@@ -25,7 +25,7 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
     private readonly RankingTable<Standing> table = new(new Table<Standing>(
         new TableColumn<Standing>("", 64, static row => $"{row.Rank}") { Style = Lettering.Strong },
         TableColumn<Standing>.Of(Localize("cup_table_prize"), 150, static () => new Amount(IconType.Money), static (cell, row) => Show(cell, row.Reward)),
-        TableColumn<Standing>.Of("", 64, static () => new EmblemImage { Width = 46, Height = 46 }, static (cell, row) => Show(cell, row.Club)),
+        TableColumn<Standing>.Of("", 64, static () => new ClubEmblem(46), static (cell, row) => Show(cell, row.Club)),
         new TableColumn<Standing>(Localize("club"), 0, static row => row.Club?.ClubName ?? "–") { Align = Align.Start, Style = Lettering.Medium },
         new TableColumn<Standing>(Localize("table_played"), 90, static row => Count(row.Club?.ClubPoints.MP)),
         new TableColumn<Standing>(Localize("table_won"), 80, static row => Count(row.Club?.ClubPoints.W)),
@@ -63,10 +63,10 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         cell.Text = ((decimal)reward).FormatNumberToMillions(isPositiveOnly: true);
     }
 
-    private static void Show(EmblemImage cell, Participant? club)
+    private static void Show(ClubEmblem cell, Participant? club)
     {
         cell.Active = club is not null;
-        cell.Emblem = club?.ClubEmblem;
+        if (club is not null) cell.Show(club.ClubId, club.ClubEmblem);
     }
 
     private static string Count(int? number) => number switch

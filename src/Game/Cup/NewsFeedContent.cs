@@ -36,7 +36,7 @@ internal sealed class NewsFeedContent : Card
             Fill = isOwn ? Surface.Selected : Surface.Head, Radius = 14, Flow = new RowFlow { Spacing = 14, Padding = new Insets(14, 10) },
             Children =
             [
-                new EmblemImage { Width = 52, Height = 52, Emblem = entry.ClubEmblem },
+                new ClubEmblem(52, entry.ClubID, entry.ClubEmblem),
                 new Column
                 {
                     Width = 0, Grow = 1,

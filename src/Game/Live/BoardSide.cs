@@ -10,7 +10,7 @@ namespace Quendrix.Game.Live;
 /// <summary>A side on the score board: its emblem, its name in short, and whether it bats.</summary>
 internal sealed class BoardSide : Row
 {
-    private readonly EmblemImage emblem = new() { Width = 76, Height = 76 };
+    private readonly ClubEmblem emblem = new(76);
     private readonly Label name = new() { Style = Lettering.Page with { Size = 36, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest };
     private readonly Label role = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, SmallestSize = Lettering.Smallest };
 
@@ -26,7 +26,7 @@ internal sealed class BoardSide : Row
     {
         if (club == side.Club) return;
         club = side.Club;
-        emblem.Emblem = side.Club.GetActiveEmblemData();
+        emblem.Club = side.Club.GetClubInfoData();
         name.Text = ShortName.Of(side.Club.Name);
     }
 }

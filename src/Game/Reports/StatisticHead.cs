@@ -14,10 +14,10 @@ public sealed class StatisticHead : Row
         Height = 72;
         Children =
         [
-            new EmblemImage { Emblem = home.GetActiveEmblemData(), Width = 52, Height = 52 },
+            new ClubEmblem(52, home.GetClubInfoData()),
             new Label { Text = home.Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 },
             new Label { Text = away.Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1, TextAlign = Align.End },
-            new EmblemImage { Emblem = away.GetActiveEmblemData(), Width = 52, Height = 52 },
+            new ClubEmblem(52, away.GetClubInfoData()),
         ];
     }
 }

@@ -53,6 +53,7 @@ public enum AnalyticEventID
     Ads_Training_Performance_Boost,
     Ads_Training_Reward_Boost_x2,
     Ads_Training_Reward_Boost_x3,
+    Popup_ClubCompare,
     Popup_MatchPreview,
     Popup_MatchReport,
     Quick_Train,

@@ -16,6 +16,9 @@ internal sealed class ClubMaker(Work work, Random random)
         "Bellringers", "Comets", "Harbourmen", "Clockmakers", "Monsoons", "Ferrymen",
     ];
 
+    /// <summary>The computer's clubs were there before the first manager came.</summary>
+    private static readonly TimeSpan LongestPast = TimeSpan.FromDays(800);
+
     private static readonly string[] Grounds = ["Oval", "Park", "Meadow", "Gardens", "Field", "Green"];
 
     private readonly Tailor tailor = new(random);
@@ -28,7 +31,9 @@ internal sealed class ClubMaker(Work work, Random random)
     {
         var nation = random.Pick(Nation.All);
         var club = Make(nation, nation.NamePerson(random), leagueLevel);
-        work.Add(club.ID, new Neighbour { Club = club.ID, Season = work.Now });
+        var neighbour = new Neighbour { Club = club.ID, Season = work.Now };
+        work.Add(club.ID, neighbour);
+        club.FoundedDate -= neighbour.Trait("age") * LongestPast;
         return club;
     }
 
@@ -44,7 +49,9 @@ internal sealed class ClubMaker(Work work, Random random)
     public ClubData MakeGuest(int leagueLevel)
     {
         var nation = random.Pick(Nation.All);
-        return Invent(nation, nation.NamePerson(random), leagueLevel);
+        var club = Invent(nation, nation.NamePerson(random), leagueLevel);
+        club.ID = GuestClub.Mark(club.ID);
+        return club;
     }
 
     public static SquadData MakeSquad(Work work, Random random, Nation nation, int leagueLevel, double best, int playerCount)

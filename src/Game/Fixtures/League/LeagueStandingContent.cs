@@ -43,8 +43,7 @@ internal sealed class LeagueStandingContent : Element
     [
         new("", 64, static row => $"{row.CurrentPosition}") { Style = Lettering.Strong },
         TableColumn<LeagueStadingEntry>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.PositionChange),
-        TableColumn<LeagueStadingEntry>.Of("", 70, static () => new EmblemImage { Width = 46, Height = 46 }, static (cell, row) => cell.Emblem = row.EmblemData),
-        new(Localize("club"), 0, static row => row.ClubName) { Align = Align.Start, Style = Lettering.Medium },
+        ClubBadge.Column<LeagueStadingEntry>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.ClubName, EmblemData = row.EmblemData }),
         new(Localize("table_played"), 96, static row => $"{row.MatchPlayed}"),
         new(Localize("table_won"), 84, static row => $"{row.Won}"),
         new(Localize("table_tied"), 84, static row => $"{row.Tied}"),

@@ -16,7 +16,7 @@ internal sealed class MatchRowSide : Row
     private static readonly TextStyle Other = Lettering.Body with { Color = Ink.Soft };
 
     private readonly Label name;
-    private readonly EmblemImage emblem = new() { Width = 60, Height = 60 };
+    private readonly ClubEmblem emblem = new(60);
     private readonly Label score = new() { Style = Lettering.Strong };
     private readonly Label overs = new() { Style = Lettering.Small };
     private readonly Column result;
@@ -33,7 +33,7 @@ internal sealed class MatchRowSide : Row
     public void Show(ClubInfoData club, MatchState state, int runs, int wickets, MatchTimeLine end, bool isWinner)
     {
         var isOwn = club.ID == UserManager.Instance.ClubData!.ID;
-        (name.Text, emblem.Emblem) = (club.Name ?? "", club.EmblemData);
+        (name.Text, emblem.Club) = (club.Name ?? "", club);
         name.Style = state == MatchState.Played && !isWinner ? Other : Winner;
         if (isOwn) name.Style = name.Style with { Color = Ink.Green };
         result.Active = state == MatchState.Played;

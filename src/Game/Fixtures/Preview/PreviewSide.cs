@@ -18,7 +18,7 @@ internal sealed class PreviewSide : Column
         stars.SetQuality(club.ClubCA);
         Children =
         [
-            new EmblemImage { Emblem = club.EmblemData, Width = 170, Height = 170 },
+            new ClubEmblem(170, club.ClubID, club.EmblemData),
             new Label { Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
             new Label { Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
             stars,

@@ -5,7 +5,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
@@ -41,13 +40,13 @@ public sealed class HomeMatchReportContent : HomeBlock
                 {
                     Children =
                     [
-                        Emblem(match.HomeClub),
+                        new ClubEmblem(90, match.HomeClub),
                         new Label
                         {
                             Text = $"{match.HomeScore} – {match.AwayScore}", Style = Lettering.Score, SmallestSize = Lettering.Smallest,
                             TextAlign = Align.Center, Grow = 1,
                         },
-                        Emblem(match.AwayClub),
+                        new ClubEmblem(90, match.AwayClub),
                     ],
                 },
                 new Label { Text = match.WonByText(), Style = Lettering.Small, Wraps = true, TextAlign = Align.Center },
@@ -76,6 +75,4 @@ public sealed class HomeMatchReportContent : HomeBlock
         return match.HomeBatFirst ? innings : innings.Reverse();
     }
 
-    private static EmblemImage Emblem(ClubInfoData club) =>
-        new() { Emblem = club.EmblemData, IsOwn = club.ID == UserManager.Instance.ClubData!.ID, Width = 90, Height = 90 };
 }

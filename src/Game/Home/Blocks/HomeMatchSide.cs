@@ -1,7 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
-using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
@@ -17,7 +16,7 @@ public sealed class HomeMatchSide : Column
         Grow = 1;
         Children =
         [
-            new EmblemImage { Emblem = club.EmblemData, IsOwn = club.ClubID == UserManager.Instance.ClubData!.ID, Width = 168, Height = 168 },
+            new ClubEmblem(168, club.ClubID, club.EmblemData),
             new Label { Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
         ];
         // Every squad is worth something: without a value nothing is known of it.

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
+using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -44,6 +45,6 @@ partial class NetworkController
     public ServerCall<ServerReply> ConfirmLiveMatch(bool isTutorialMatch) =>
         Ask("ConfirmLiveMatch", ("clubID", OwnClub.ID), ("squadID", LeagueSquadID), ("isTutorialMatch", isTutorialMatch));
 
-    public ServerCall<ServerReply> GetClubComparisonInfo(Guid club, Guid opponentClub) =>
-        Ask("GetClubCompare", ("ClubID", club), ("OpponantClubID", opponentClub));
+    public ServerCall<ClubCompareReply> GetClubComparisonInfo(Guid club, Guid opponentClub) =>
+        Ask<ClubCompareReply>("GetClubCompare", ("ClubID", club), ("OpponantClubID", opponentClub));
 }

@@ -23,7 +23,7 @@ internal sealed class HighlightsInnings : Column
             Fill = Surface.Head, Height = 64, Flow = new RowFlow { Spacing = 12, Padding = new Insets(16, 0) },
             Children =
             [
-                new EmblemImage { Emblem = club.GetActiveEmblemData(), Width = 44, Height = 44 },
+                new ClubEmblem(44, club.GetClubInfoData()),
                 new Label { Text = club.Name, Style = Lettering.Small, SmallestSize = Lettering.Smallest, Grow = 1 },
             ],
         });

@@ -16,7 +16,7 @@ internal sealed class ReportSide : Column
         (Width, Grow) = (0, 1);
         Children =
         [
-            new EmblemImage { Emblem = club.GetActiveEmblemData(), Width = 104, Height = 104 },
+            new ClubEmblem(104, club.GetClubInfoData()),
             new Label { Text = club.Name, Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
             new Label { Text = $"{stats.Runs}/{stats.WicketsLost}", Style = Lettering.Score with { LineHeight = 0.8f } },
             new Label { Text = Localize("overs_short", MatchTexts.Overs(stats.playTime.BallsBowled)), Style = Lettering.Note },

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Reports.Scorecard;
 /// <summary>Says which innings one looks at.</summary>
 internal sealed class ScoreboardInningNode : Panel
 {
-    private readonly EmblemImage emblem = new() { Width = 44, Height = 44 };
+    private readonly ClubEmblem emblem = new(44);
     private readonly Label clubName = new() { Style = Lettering.Strong, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
     private readonly Label inning = new() { Style = Lettering.Note };
 
@@ -26,7 +26,7 @@ internal sealed class ScoreboardInningNode : Panel
     public void SetData(IMatchReportDataProvider match, int inning)
     {
         var club = match.GetBattingTeam(inning).Club;
-        emblem.Emblem = club.GetActiveEmblemData();
+        emblem.Club = club.GetClubInfoData();
         clubName.Text = club.Name;
         this.inning.Text = Localize($"inning_{inning}");
     }

@@ -62,6 +62,16 @@ public sealed class PopupFrame : Box
         init => banner.Add(value).Index = 0;
     }
 
+    /// <summary>In place of title and subtitle, with the height that it needs.</summary>
+    public Element Banner
+    {
+        init
+        {
+            foreach (var node in banner.Children.Where(node => node != CloseButton).ToList()) node.Destroy();
+            (banner.Add(value).Index, value.Grow, banner.Height) = (0, 1, value.Height);
+        }
+    }
+
     /// <summary>Behind the title.</summary>
     public IReadOnlyList<Node> Head
     {

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Social.Comparison;
+
+/// <summary>The manager's club and another one side by side: what they have, what they have won, and who plays there.</summary>
+public sealed class ClubComparePopup : BasePopup
+{
+    private readonly Guid awayClubID;
+
+    public ClubComparePopup(ClubCompareData homeClub, Guid awayClubID, ClubCompareData awayClub)
+    {
+        this.awayClubID = awayClubID;
+        Frame = new PopupFrame(width: 1440, height: 970)
+        {
+            Padding = default,
+            Banner = new VersusHead(homeClub, awayClub),
+            Body =
+            [
+                new TabPages(
+                    (Localize("overview"), () => new OverviewClubCompareContent(homeClub, awayClub)),
+                    (Localize("shelf"), () => new ShelfClubCompareContent(homeClub, awayClub)),
+                    (Localize("squad"), () => new SquadClubCompareContent(awayClubID, awayClub))),
+            ],
+            Foot =
+            [
+                new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note },
+                new Gap(), new TextButton(Localize("visit_ground_of"), VisitGround),
+            ],
+        };
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("pageName", (object?)IPageMenu.Current?.CurrentPage));
+    }
+
+    private void VisitGround()
+    {
+        Dismiss();
+        IPageMenu.Current!.OpenPage(Page.VisitGround, subject: awayClubID);
+    }
+}

@@ -1,0 +1,44 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>
+/// What a manager of the computer's has come to by a date. He goes on though nobody looks, the faster the more diligent and able he is,
+/// and never loses what he has reached.
+/// </summary>
+internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
+{
+    private const double DaysForLevelTwo = 4;
+    private const int FormLength = 5;
+
+    private readonly double days = Math.Max(0, (now - club.FoundedDate).TotalDays);
+
+    /// <summary>The first levels come within days, later ones take months.</summary>
+    public int ManagerLevel => 1 + (int)Math.Sqrt(days * Diligence / DaysForLevelTwo);
+
+    /// <summary>In thousands. He earns and spends, so it is another amount each day.</summary>
+    public decimal Cash => (decimal)Math.Round(neighbour.NewRandom($"cash {now:yyyyMMdd}").Between(200, 4000) * (1 + 0.3 * club.ClubLevel));
+
+    /// <summary>In the league that he plays in where nobody looks.</summary>
+    public int Place => PlaceIn(Season);
+
+    public int LastPlace => PlaceIn(Season - 1);
+
+    /// <summary>One match a day, the newest last.</summary>
+    public List<MatchResult> Form =>
+        [.. Enumerable.Range(1 - FormLength, FormLength).Select(day => Wins(now.Date.AddDays(day)) ? MatchResult.WinNormal : MatchResult.Lose)];
+
+    private double Diligence => 0.3 + 0.7 * neighbour.Trait("diligence");
+
+    private double Ability => 0.3 + 0.4 * neighbour.Trait("ability");
+
+    private int Season => (int)(now.Date - DateTime.UnixEpoch).TotalDays / League.Days;
+
+    private bool Wins(DateTime day) => neighbour.NewRandom($"match {day:yyyyMMdd}").NextDouble() < Ability;
+
+    /// <summary>Around what he is able to.</summary>
+    private int PlaceIn(int season) =>
+        (int)Math.Clamp(Math.Round(League.Size * (1 - Ability) + 2 * neighbour.NewRandom($"season {season}").NextNormal()), 1, League.Size);
+}

@@ -1,0 +1,71 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Social;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>The manager's club and another one side by side.</summary>
+public sealed class ComparisonActions : Feature
+{
+    public ClubCompareReply GetClubCompare(Guid opponantClubID) => Work.TryGet<ClubData>(opponantClubID, out _)
+        ? new ClubCompareReply(Success: true, Describe(ClubId), Describe(opponantClubID))
+        : new ClubCompareReply(Success: false, null, null);
+
+    private ClubCompareData Describe(Guid id)
+    {
+        var (club, squad) = (Work.Look<ClubData>(id), Work.Look<SquadData>(id));
+        var data = new ClubCompareData
+        {
+            ActiveJersey = club.GetActiveJerseyData(),
+            ActiveEmblem = club.GetActiveEmblemData(),
+            ClubName = club.Name,
+            CAScore = squad.AverageCAForLineup,
+            FoundedDate = club.FoundedDate,
+            RequstingFriend = club.PendingFriendList.Contains(ClubId),
+            LeagueLevel = club.ClubLevel,
+            ManagerLevel = club.ManagerLevel,
+            ManagerName = club.ManagerName,
+            Nationality = club.Country,
+            Location = club.City,
+            Stadium = club.StadiumName,
+            StadiumCapacity = club.StadiumCapacity,
+            FanClub = club.FanClub,
+            AverageAge = (float)squad.Players.Select(static player => player.Age).DefaultIfEmpty().Average(),
+            TeamValue = squad.Players.Sum(static player => player.MarketValue),
+            Squad = squad,
+            ClubFame = squad.ClubFame,
+            WorldRanking = club.WorldRanking,
+            OrangeTrophyReward = club.OrangeTrophyReward,
+            PurpleTrophyReward = club.PurpleTrophyReward,
+        };
+        AddManager(data, club);
+        if (club.LeagueID != Guid.Empty) AddLeague(data, club);
+        return data;
+    }
+
+    private void AddManager(ClubCompareData data, ClubData club)
+    {
+        if (Work.ManagerOf(club.ID) is { } manager)
+        {
+            (data.Cash, data.FBID) = (manager.User.money, manager.Facebook);
+            data.ActiveAchievementSticker = manager.User.ActiveAchievementSticker;
+            data.LastPosition = Work.TryGet<LastSeason>(club.ID, out var last) ? last.Place : 0;
+        }
+        else if (Neighbours.Find(Work, club.ID) is { } neighbour)
+        {
+            var career = new Career(neighbour, club, Now);
+            (data.Cash, data.ManagerLevel, data.Form) = (career.Cash, career.ManagerLevel, career.Form);
+            (data.CurrentPosition, data.LastPosition) = (career.Place, career.LastPlace);
+        }
+    }
+
+    private void AddLeague(ClubCompareData data, ClubData club)
+    {
+        var matches = GetMatches(club.ID);
+        data.Form = Table.GetForm(club.ID, matches);
+        data.CurrentPosition = Table.Make(Work.Look<League>(club.LeagueID), matches).Find(row => row.ClubID == club.ID)!.CurrentPosition;
+    }
+}

@@ -1,0 +1,49 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Social.Comparison;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+
+namespace Quendrix.Game.Tests.Social;
+
+public sealed class ComparisonTests
+{
+    [Fact]
+    public void One_press_on_the_next_opponents_emblem_leads_to_the_comparison()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(game.Shows<ClubEmblem>);
+        game.Stage.Nodes(includeHidden: false).OfType<ClubEmblem>().Single(static emblem => emblem.CatchesPointer).Click();
+        game.WaitUntil(game.Shows<ClubComparePopup>);
+        Assert.NotNull(game.Find<Label>(Opponent.Name!, within: nameof(ClubComparePopup)));
+
+        game.Press(Localize("squad"), within: nameof(ClubComparePopup));
+        Assert.Equal(11, game.Stage.Nodes(includeHidden: false).OfType<ClubCompareCricketField>().Single().Children.OfType<JerseyImage>().Count());
+        game.Press(Localize("regular_play"));
+        Assert.True(game.Shows(Localize("in_mode_regular")));
+    }
+
+    [Fact]
+    public void A_club_that_is_gone_is_told_and_no_popup_opens()
+    {
+        using var game = TestGame.LoggedIn();
+        IClubComparison.Compare(Guid.NewGuid());
+        game.WaitFor(Localize("error_club_gone"));
+        Assert.False(game.Shows<ClubComparePopup>());
+    }
+
+    [Fact]
+    public void Neither_the_own_club_nor_a_cups_guest_can_be_pressed()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => Opponent.ID != Guid.Empty);
+        Assert.True(IClubComparison.CanCompare(Opponent.ID));
+        Assert.False(IClubComparison.CanCompare(UserManager.Instance.ClubData!.ID));
+        Assert.False(IClubComparison.CanCompare(GuestClub.Mark(Guid.NewGuid())));
+    }
+
+    private static ClubInfoData Opponent =>
+        MatchDataManager.Instance.NextMatch is var match && match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub;
+}
