@@ -8,7 +8,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Social;
 
 /// <summary>The manager's club and another one side by side.</summary>
-public sealed class ComparisonActions : Feature
+public sealed class ClubCompareActions : Feature
 {
     public ClubCompareReply GetClubCompare(Guid opponantClubID) => Work.TryGet<ClubData>(opponantClubID, out _)
         ? new ClubCompareReply(Success: true, Describe(ClubId), Describe(opponantClubID))
@@ -41,6 +41,7 @@ public sealed class ComparisonActions : Feature
             OrangeTrophyReward = club.OrangeTrophyReward,
             PurpleTrophyReward = club.PurpleTrophyReward,
         };
+        if (club.JoinedAlliance && Alliances.Find(Work, club.AllianceID) is { } alliance) (data.AllianceName, data.Channel) = (alliance.Name, alliance.Channel);
         AddManager(data, club);
         if (club.LeagueID != Guid.Empty) AddLeague(data, club);
         return data;
