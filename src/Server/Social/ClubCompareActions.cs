@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
@@ -41,7 +42,7 @@ public sealed class ClubCompareActions : Feature
             OrangeTrophyReward = club.OrangeTrophyReward,
             PurpleTrophyReward = club.PurpleTrophyReward,
         };
-        if (club.JoinedAlliance && Alliances.Find(Work, club.AllianceID) is { } alliance) (data.AllianceName, data.Channel) = (alliance.Name, alliance.Channel);
+        if (Alliances.Of(Work, club.ID) is { } alliance) (data.AllianceName, data.Channel) = (alliance.Name, alliance.Channel);
         AddManager(data, club);
         if (club.LeagueID != Guid.Empty) AddLeague(data, club);
         return data;
