@@ -6,31 +6,48 @@ using SkiaSharp;
 namespace Quendrix.Engine.Solids;
 
 /// <summary>
-/// The flat floor that solids stand on: a picture seen from above, with its middle at the origin. As a camera never leans, every row of
-/// the screen runs evenly over it.
+/// The flat floor that solids stand on, with its middle at the origin. It is painted once from above; as a camera never leans, every row
+/// of the screen runs evenly over that picture. For a view that rests it is painted anew, as sharp as the screen.
 /// </summary>
-public sealed unsafe class Floor : IDisposable
+public sealed unsafe class Floor
 {
     private const int FractionBits = 16;
     private const int BlendBits = 7;
 
+    private readonly Action<SKCanvas> paint;
+    private readonly SKColor beyond;
     private readonly SKBitmap[] levels;
     private readonly float pixelsPerMetre;
 
-    /// <param name="picture">Square, and larger than <see cref="Beyond"/> has to hide.</param>
-    public Floor(SKBitmap picture, float pixelsPerMetre)
+    /// <param name="paint">Draws in metres: x to the right, and what lies ahead as y.</param>
+    /// <param name="reach">How far it goes to each side; the rest has one colour, which it has to end in.</param>
+    public Floor(Action<SKCanvas> paint, float reach, float pixelsPerMetre, SKColor beyond)
     {
-        this.pixelsPerMetre = pixelsPerMetre;
+        (this.paint, this.pixelsPerMetre, this.beyond) = (paint, pixelsPerMetre, beyond);
+        var size = (int)(2 * reach * pixelsPerMetre);
+        var picture = NewPicture(size, size);
+        using (var canvas = new SKCanvas(picture))
+        {
+            canvas.Clear(beyond);
+            canvas.SetMatrix(new SKMatrix(pixelsPerMetre, 0, size / 2f, 0, -pixelsPerMetre, size / 2f, 0, 0, 1));
+            paint(canvas);
+        }
         levels = [picture, .. SmallerOnes(picture)];
-        Beyond = (uint)picture.GetPixel(0, 0);
     }
 
-    /// <summary>The colour of all that lies outside the picture.</summary>
-    public uint Beyond { get; }
+    private uint Beyond => (uint)beyond;
 
-    public void Dispose()
+    /// <summary>Draws what a view shows of it with all edges sharp.</summary>
+    internal SKBitmap Draw(in View view)
     {
-        foreach (var level in levels) level.Dispose();
+        var picture = NewPicture((int)view.Size.X, (int)view.Size.Y);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(beyond);
+        var (right, down) = (view.Right * view.Focus + view.Ahead * view.Center.X, view.Ahead * view.Center.Y - view.Up * view.Focus);
+        canvas.SetMatrix(new SKMatrix(right.X, right.Z, -Vector3.Dot(right, view.Eye), down.X, down.Z, -Vector3.Dot(down, view.Eye),
+            view.Ahead.X, view.Ahead.Z, -Vector3.Dot(view.Ahead, view.Eye)));
+        paint(canvas);
+        return picture;
     }
 
     /// <summary>Paints what a view shows of the floor in one row of its screen.</summary>
@@ -91,11 +108,13 @@ public sealed unsafe class Floor : IDisposable
         }
     }
 
+    private static SKBitmap NewPicture(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+
     private static IEnumerable<SKBitmap> SmallerOnes(SKBitmap picture)
     {
         while (picture.Width > 64)
         {
-            var half = new SKBitmap(new SKImageInfo(picture.Width / 2, picture.Height / 2, SKColorType.Bgra8888, SKAlphaType.Opaque));
+            var half = NewPicture(picture.Width / 2, picture.Height / 2);
             Halve(picture, half);
             yield return picture = half;
         }

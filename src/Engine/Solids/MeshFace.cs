@@ -17,11 +17,12 @@ internal readonly struct MeshFace
     public readonly Vector3 Color1;
     public readonly Vector3 Color2;
 
-    public MeshFace(int first, Facet facet, Vector3[] colors)
+    public MeshFace(int first, Facet facet, Vector3[]? colors)
     {
         (First, Count) = (first, facet.Corners.Length);
         Normal = facet.Normal;
         Offset = Vector3.Dot(Normal, facet.Middle);
+        if (colors is null) return;
         var corners = facet.Corners;
         var middle = facet.Middle;
         var mean = Vector3.Zero;

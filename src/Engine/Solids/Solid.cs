@@ -14,20 +14,10 @@ public sealed class Solid
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
     /// <summary>Adds a flat convex piece that faces a direction, however its corners go round.</summary>
-    public void Face(SKColor color, Vector3 towards, params ReadOnlySpan<Vector3> corners) => Face(color, towards, false, corners);
+    public void Face(SKColor color, Vector3 towards, params ReadOnlySpan<Vector3> corners) => Add(color, towards, false, corners);
 
-    public void Face(SKColor color, Vector3 towards, bool shines, params ReadOnlySpan<Vector3> corners)
-    {
-        var placed = new Vector3[corners.Length];
-        for (var i = 0; i < corners.Length; i++) placed[i] = Vector3.Transform(corners[i], Place);
-        var facet = new Facet(placed, color, shines);
-        if (Vector3.Dot(facet.Normal, Vector3.TransformNormal(towards, Place)) < 0)
-        {
-            Array.Reverse(placed);
-            facet = new Facet(placed, color, shines);
-        }
-        if (float.IsFinite(facet.Normal.X)) facets.Add(facet);
-    }
+    /// <summary>The same for what has its own light.</summary>
+    public void Lamp(SKColor color, Vector3 towards, params ReadOnlySpan<Vector3> corners) => Add(color, towards, true, corners);
 
     /// <summary>Adds an upright body over a convex plan.</summary>
     /// <param name="bevel">How far the upper edge is cut off: it catches the light.</param>
@@ -79,6 +69,19 @@ public sealed class Solid
     /// <summary>Adds all of another one, which stands where this one's next pieces stand.</summary>
     public void Add(Solid other)
     {
-        foreach (var facet in other.facets) Face(facet.Color, facet.Normal, facet.Shines, facet.Corners);
+        foreach (var facet in other.facets) Add(facet.Color, facet.Normal, facet.Shines, facet.Corners);
+    }
+
+    private void Add(SKColor color, Vector3 towards, bool shines, ReadOnlySpan<Vector3> corners)
+    {
+        var placed = new Vector3[corners.Length];
+        for (var i = 0; i < corners.Length; i++) placed[i] = Vector3.Transform(corners[i], Place);
+        var facet = new Facet(placed, color, shines);
+        if (Vector3.Dot(facet.Normal, Vector3.TransformNormal(towards, Place)) < 0)
+        {
+            Array.Reverse(placed);
+            facet = new Facet(placed, color, shines);
+        }
+        if (float.IsFinite(facet.Normal.X)) facets.Add(facet);
     }
 }

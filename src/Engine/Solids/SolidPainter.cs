@@ -21,12 +21,18 @@ public sealed unsafe class SolidPainter : IDisposable
         while (projections.Count < meshes.Count) projections.Add(new Projection());
         var (fine, width, height) = (view.Magnified(fineness), (int)view.Size.X, (int)view.Size.Y);
         var rows = BandRows / fineness;
+        using var still = fineness > 1 ? floor.Draw(view) : null;
         Parallel.For(0, meshes.Count, i => projections[i].Take(meshes[i], fine));
         Parallel.For(0, (height + rows - 1) / rows, band =>
         {
             var (top, bottom) = (band * rows, Math.Min(height, (band + 1) * rows));
             if (!scratches.TryTake(out var scratch)) scratch = new Scratch();
-            PaintBand(fine, floor, meshes.Count, scratch, top * fineness, bottom * fineness);
+            scratch.Begin(width * fineness, (bottom - top) * fineness);
+            for (var y = top; y < bottom; y++)
+                if (still is null) floor.PaintRow(fine, y, scratch.Pixels + (y - top) * scratch.Stride, width);
+                else scratch.SpreadRow((uint*)still.GetAddress(0, y), (y - top) * fineness, fineness, width);
+            var rowsOfShapes = new Band(scratch.Pixels, scratch.Nearness, scratch.Stride, width * fineness, top * fineness, bottom * fineness);
+            for (var i = 0; i < meshes.Count; i++) rowsOfShapes.Fill(projections[i]);
             for (var y = top; y < bottom; y++) scratch.CopyRow((y - top) * fineness, fineness, pixels + y * stride, width);
             scratches.Add(scratch);
         });
@@ -35,15 +41,6 @@ public sealed unsafe class SolidPainter : IDisposable
     public void Dispose()
     {
         while (scratches.TryTake(out var scratch)) scratch.Dispose();
-    }
-
-    private void PaintBand(in View view, Floor floor, int count, Scratch scratch, int top, int bottom)
-    {
-        var width = (int)view.Size.X;
-        scratch.Begin(width, bottom - top);
-        for (var y = top; y < bottom; y++) floor.PaintRow(view, y, scratch.Pixels + (y - top) * scratch.Stride, width);
-        var band = new Band(scratch.Pixels, scratch.Nearness, scratch.Stride, width, top, bottom);
-        for (var i = 0; i < count; i++) band.Fill(projections[i]);
     }
 
     /// <summary>The memory that one processor works in.</summary>
@@ -70,6 +67,16 @@ public sealed unsafe class SolidPainter : IDisposable
                 Nearness = (float*)NativeMemory.AlignedAlloc((nuint)room * 4, 64);
             }
             new Span<float>(Nearness, Stride * rows).Clear();
+        }
+
+        /// <summary>Begins some rows with a row of the screen's own size.</summary>
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public void SpreadRow(uint* source, int row, int fineness, int width)
+        {
+            var first = Pixels + row * Stride;
+            for (var x = 0; x < width; x++)
+                for (var i = 0; i < fineness; i++) first[x * fineness + i] = source[x];
+            for (var i = 1; i < fineness; i++) new Span<uint>(first, width * fineness).CopyTo(new Span<uint>(first + i * Stride, width * fineness));
         }
 
         /// <summary>Brings a row to the size of the screen.</summary>

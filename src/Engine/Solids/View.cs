@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Quendrix.Engine.Solids;
 
@@ -36,6 +37,7 @@ public readonly record struct View
     public View Magnified(float times) => this with { Size = Size * times, Center = Center * times, Focus = Focus * times };
 
     /// <summary>The place on the screen, and as z how far ahead it is; what isn't ahead can't be seen.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector3 Project(Vector3 point)
     {
         var way = point - Eye;

@@ -6,56 +6,52 @@ using SkiaSharp;
 namespace Quendrix.Game.Ground.Scene;
 
 /// <summary>All that stands on a ground at some levels, ready to be painted.</summary>
-internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes)
+internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IReadOnlyDictionary<FacilityType, Vector3> Anchors)
 {
     private const float PixelsPerMetre = 2.5f;
-    private const int Reach = 400;
+
+    /// <summary>From where on everything fades into the page's green, as a share of <see cref="Landscape.Reach"/>.</summary>
+    private const float Fading = 0.52f;
 
     public static GroundScene Build(IReadOnlyDictionary<FacilityType, int> levels, FacilityType construction, SKColor clubColour)
     {
-        var meshes = Site.All.Select(site => MeshOf(site, levels.GetValueOrDefault(site.Facility), clubColour)).ToArray();
-        return new GroundScene(PaintFloor(), meshes);
-    }
+        var structures = new LitStructure[Site.All.Length];
+        Mesh? around = null;
+        Parallel.Invoke(
+            () => Parallel.For(0, structures.Length, i => structures[i] = LitStructure.Of(LookOf(Site.All[i].Facility))),
+            () => around = Surroundings(clubColour));
+        var floor = new Floor(canvas => PaintFloor(canvas, structures), Landscape.Reach, PixelsPerMetre, Tone.Beyond);
+        return new GroundScene(floor, [around!, .. structures.Select(static structure => structure.Mesh)],
+            Site.All.Zip(structures).ToDictionary(static pair => pair.First.Facility, static pair => pair.Second.Anchor));
 
-    private static Mesh MeshOf(Site site, int level, SKColor clubColour)
-    {
-        var solid = new Solid { Place = site.Place };
-        if (site.Facility == FacilityType.Stadium) Ring(solid, level, clubColour);
-        else solid.Box(0, 0, 44, 26, 0, 5 + 2 * level, 0xFFF3EFE6, 0xFFE3D8C3, 0.45f);
-        return new Mesh(solid.Facets, [.. solid.Facets.Select(static facet =>
-            facet.Corners.Select(_ => Daylight.Light(facet.Color, facet.Normal)).ToArray())]);
-    }
-
-    private static void Ring(Solid solid, int level, SKColor clubColour)
-    {
-        const int segments = 40;
-        for (var i = 0; i < segments; i++)
+        Look LookOf(FacilityType facility) => new(facility, LevelOf(facility), clubColour, Site.Of(facility).Place)
         {
-            var (a, b) = (i * MathF.Tau / segments, (i + 1) * MathF.Tau / segments);
-            var (inner, outer) = ((At(a, 4), At(b, 4)), (At(a, 20), At(b, 20)));
-            solid.Prism([inner.Item1, outer.Item1, outer.Item2, inner.Item2], 0, 3 + level, 0xFFF3EFE6, clubColour, 0.4f);
-        }
-
-        static Vector2 At(float angle, float beyond) => new(MathF.Cos(angle) * (72 + beyond), MathF.Sin(angle) * (66 + beyond));
-    }
-
-    private static Floor PaintFloor()
-    {
-        var size = (int)(2 * Reach * PixelsPerMetre);
-        var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        using var canvas = new SKCanvas(picture);
-        canvas.Clear(0xFF2A7552);
-        canvas.Translate(size / 2f, size / 2f);
-        canvas.Scale(PixelsPerMetre, -PixelsPerMetre);
-        using var paint = new SKPaint { Color = 0xFF2E7D57, IsAntialias = true };
-        for (var x = -Reach; x < Reach; x += 64) canvas.DrawRect(x, -Reach, 32, 2 * Reach, paint);
-        paint.Color = 0xFF3BA95A;
-        canvas.DrawOval(0, 0, 72, 66, paint);
-        using var fade = new SKPaint
-        {
-            Shader = SKShader.CreateRadialGradient(SKPoint.Empty, Reach - 5, [0x000F3C2F, 0xFF0F3C2F], [0.55f, 1], SKShaderTileMode.Clamp),
+            IsConstruction = Site.Outer(construction) == facility,
+            Field = facility == FacilityType.Stadium ? LevelOf(FacilityType.Field) : 0,
+            Broadcasting = facility == FacilityType.Stadium ? LevelOf(FacilityType.Broadcasting) : 0,
         };
-        canvas.DrawRect(-Reach, -Reach, 2 * Reach, 2 * Reach, fade);
-        return new Floor(picture, PixelsPerMetre);
+
+        int LevelOf(FacilityType facility) => Math.Clamp(levels.GetValueOrDefault(facility), 0, Structures.HighestLevel);
+    }
+
+    private static Mesh Surroundings(SKColor clubColour)
+    {
+        var solid = new Solid();
+        Landscape.Fill(solid, clubColour);
+        return LightBaker.Plain(solid.Facets);
+    }
+
+    private static void PaintFloor(SKCanvas canvas, LitStructure[] structures)
+    {
+        const int reach = Landscape.Reach;
+        var everything = new SKRect(-reach, -reach, reach, reach);
+        using var lawn = new SKPaint { Color = Tone.Lawn };
+        canvas.DrawRect(everything, lawn);
+        Landscape.Floor.Draw(canvas);
+        foreach (var structure in structures) structure.DrawPlan(canvas);
+        foreach (var structure in structures) structure.DrawShade(canvas);
+        using var fade = new SKPaint();
+        fade.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, reach - 2, [Tone.Beyond.WithAlpha(0), Tone.Beyond], [Fading, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(everything, fade);
     }
 }

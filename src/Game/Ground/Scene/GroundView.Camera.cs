@@ -72,7 +72,7 @@ public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHand
 
     private Vector2 FreeCenter => new Vector2(Covered.Left, Covered.Top) + Free / 2;
 
-    private Vector3 Target => Focus == FacilityType.None ? Vector3.Zero : AnchorInSpace(Focus);
+    private Vector3 Target => Focus == FacilityType.None ? Vector3.Zero : new Vector3(Site.Of(Focus).Middle.X, 4, Site.Of(Focus).Middle.Y);
 
     /// <summary>The camera before anybody turned it.</summary>
     private Camera Reference

@@ -13,6 +13,7 @@ public sealed partial class GroundView : SolidView
 {
     private int building;
     private bool isStale;
+    private IReadOnlyDictionary<FacilityType, Vector3> anchors = new Dictionary<FacilityType, Vector3>();
 
     public GroundView()
     {
@@ -65,10 +66,10 @@ public sealed partial class GroundView : SolidView
         if (isStale || Floor is null) BuildBeside();
     }
 
-    private static Vector3 AnchorInSpace(FacilityType facility)
+    private Vector3 AnchorInSpace(FacilityType facility)
     {
         var middle = Site.Of(facility).Middle;
-        return new Vector3(middle.X, facility == FacilityType.Field ? 0 : 12, middle.Y);
+        return facility != FacilityType.Field && anchors.TryGetValue(facility, out var anchor) ? anchor : new Vector3(middle.X, 0, middle.Y);
     }
 
     private void Rebuild<T>(ref T field, T value)
@@ -84,10 +85,14 @@ public sealed partial class GroundView : SolidView
         var (number, stage, levels, construction, colour) = (++building, Stage!, Levels, Construction, ClubColour);
         Task.Run(() =>
         {
-            var scene = GroundScene.Build(levels, construction, colour);
+            GroundScene scene;
+            try { scene = GroundScene.Build(levels, construction, colour); } catch (Exception e) { Console.WriteLine(e); return; }
             stage.Post(() =>
             {
-                if (number == building) Show(scene.Floor, scene.Meshes);
+                if (number != building) return;
+                anchors = scene.Anchors;
+                Show(scene.Floor, scene.Meshes);
+                TellMoved();
             });
         });
     }

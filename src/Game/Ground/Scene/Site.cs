@@ -10,10 +10,10 @@ internal sealed record Site(FacilityType Facility, Vector2 Middle, float Turn)
     public static readonly Site[] All =
     [
         new(FacilityType.Stadium, new(0, 0), 0),
-        new(FacilityType.ParkingLot, new(-133, 112), -4),
-        new(FacilityType.ClubUtilities, new(163, 92), 8),
-        new(FacilityType.Therapy, new(-158, -88), 6),
-        new(FacilityType.HealthCare, new(142, -105), -6),
+        new(FacilityType.ParkingLot, new(-142, 121), 0),
+        new(FacilityType.ClubUtilities, new(142, 115), 7),
+        new(FacilityType.Therapy, new(-136, -112), -11),
+        new(FacilityType.HealthCare, new(139, -112), 7),
     ];
 
     public static Site Of(FacilityType facility) => All.First(site => site.Facility == Outer(facility));

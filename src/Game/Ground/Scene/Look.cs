@@ -1,0 +1,17 @@
+using System.Numerics;
+using Quendrix.Model.Ground;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ground.Scene;
+
+/// <summary>All that decides how a building looks.</summary>
+/// <param name="Field">The level of the field inside a stadium.</param>
+/// <param name="Broadcasting">The level of what shows its matches.</param>
+internal sealed record Look(FacilityType Facility, int Level, SKColor ClubColour, Matrix4x4 Place)
+{
+    public bool IsConstruction { get; init; }
+
+    public int Field { get; init; }
+
+    public int Broadcasting { get; init; }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Quendrix.Engine.Solids;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ground.Scene;
+
+/// <summary>A building with all that belongs to it, in its own metres, its front towards the south.</summary>
+internal sealed class Structure(SKColor clubColour)
+{
+    public Solid Solid { get; } = new();
+
+    public Plan Plan { get; } = new();
+
+    public SKColor ClubColour => clubColour;
+
+    /// <summary>Where the line of its label ends: x to the east, y up, z to the north.</summary>
+    public Vector3 Anchor { get; set; }
+
+    /// <summary>The same numbers for each building at each start.</summary>
+    public Random Chance { get; } = new(7);
+}
