@@ -52,6 +52,27 @@ public partial class Node
     public Tween After(float seconds, Action run, string? property = null) =>
         Animate(0, static _ => { }, delay: seconds, end: run, property: property);
 
+    /// <summary>Works something out beside the game, which goes on meanwhile, and uses it in a later frame unless the node is gone by then.</summary>
+    public void WorkOut<T>(Func<T> work, Action<T> use)
+    {
+        var stage = Stage!;
+        Task.Run(() =>
+        {
+            try
+            {
+                var result = work();
+                stage.Post(() =>
+                {
+                    if (!IsDestroyed) use(result);
+                });
+            }
+            catch (Exception exception)
+            {
+                stage.Post(() => Log.Error($"{Name} couldn't work something out", exception));
+            }
+        });
+    }
+
     /// <summary>Brings this node and all below it to where their tweens lead, also those that only begin at the end of others.</summary>
     public void CompleteTweens() => Stage?.Tweens.Complete(this);
 

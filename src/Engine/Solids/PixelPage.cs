@@ -10,11 +10,11 @@ internal sealed unsafe class PixelPage
     private int width;
     private int height;
 
-    public void Paint(SolidPainter painter, in View view, Floor floor, IReadOnlyList<Mesh> meshes, int fineness)
+    public void Paint(SolidPainter painter, in View view, Floor floor, IReadOnlyList<Mesh> meshes, int fineness, bool isStill)
     {
         (width, height) = ((int)view.Size.X, (int)view.Size.Y);
         if (pixels.Length != width * height) pixels = GC.AllocateUninitializedArray<uint>(width * height, pinned: true);
-        painter.Paint(view, floor, meshes, (uint*)Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0), width, fineness);
+        painter.Paint(view, floor, meshes, (uint*)Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0), width, fineness, isStill);
     }
 
     public void Draw(SKCanvas canvas)

@@ -17,6 +17,9 @@ public sealed class Shade
 
     private const int SkyTones = 32;
 
+    /// <summary>So far up, in metres, walls are darker for the floor before them.</summary>
+    private const float Ground = 7;
+
     /// <summary>Places are looked at so far above their surface, in metres.</summary>
     private const float Lift = 0.12f;
 
@@ -39,7 +42,10 @@ public sealed class Shade
     public Vector3 Light(SKColor color, Vector3 point, Vector3 normal)
     {
         point += normal * Lift;
-        return Daylight.Light(color, normal, SunAt(point, normal), SkyAt(point, normal));
+        // The floor takes light from what stands on it too.
+        var risen = Math.Clamp(point.Y / Ground, 0, 1);
+        var floor = 1 - 0.45f * (1 - risen) * (1 - risen) * (1 - Math.Max(0, normal.Y));
+        return Daylight.Light(color, normal, SunAt(point, normal), SkyAt(point, normal) * floor);
     }
 
     /// <summary>What is left of the light on the floor in a rectangle of metres, to be multiplied with its colours.</summary>

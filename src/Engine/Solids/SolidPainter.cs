@@ -16,12 +16,13 @@ public sealed unsafe class SolidPainter : IDisposable
     /// <param name="pixels">Blue, green, red and a byte that says opaque, row by row.</param>
     /// <param name="stride">Pixels from one row to the next.</param>
     /// <param name="fineness">1, or with fine edges 2 or 4: so many pixels across and down are worked out for each.</param>
-    public void Paint(in View view, Floor floor, IReadOnlyList<Mesh> meshes, uint* pixels, int stride, int fineness = 1)
+    /// <param name="isStill">The floor gets its sharpest edges too, which takes longer than a frame.</param>
+    public void Paint(in View view, Floor floor, IReadOnlyList<Mesh> meshes, uint* pixels, int stride, int fineness, bool isStill)
     {
         while (projections.Count < meshes.Count) projections.Add(new Projection());
-        var (fine, width, height) = (view.Magnified(fineness), (int)view.Size.X, (int)view.Size.Y);
+        var (plain, fine, width, height) = (view, view.Magnified(fineness), (int)view.Size.X, (int)view.Size.Y);
         var rows = BandRows / fineness;
-        using var still = fineness > 1 ? floor.Draw(view) : null;
+        using var still = isStill ? floor.Draw(view) : null;
         Parallel.For(0, meshes.Count, i => projections[i].Take(meshes[i], fine));
         Parallel.For(0, (height + rows - 1) / rows, band =>
         {
@@ -29,8 +30,10 @@ public sealed unsafe class SolidPainter : IDisposable
             if (!scratches.TryTake(out var scratch)) scratch = new Scratch();
             scratch.Begin(width * fineness, (bottom - top) * fineness);
             for (var y = top; y < bottom; y++)
-                if (still is null) floor.PaintRow(fine, y, scratch.Pixels + (y - top) * scratch.Stride, width);
-                else scratch.SpreadRow((uint*)still.GetAddress(0, y), (y - top) * fineness, fineness, width);
+            {
+                if (still is null) floor.PaintRow(plain, y, scratch.Line, width);
+                scratch.SpreadRow(still is null ? scratch.Line : (uint*)still.GetAddress(0, y), (y - top) * fineness, fineness, width);
+            }
             var rowsOfShapes = new Band(scratch.Pixels, scratch.Nearness, scratch.Stride, width * fineness, top * fineness, bottom * fineness);
             for (var i = 0; i < meshes.Count; i++) rowsOfShapes.Fill(projections[i]);
             for (var y = top; y < bottom; y++) scratch.CopyRow((y - top) * fineness, fineness, pixels + y * stride, width);
@@ -56,6 +59,9 @@ public sealed unsafe class SolidPainter : IDisposable
 
         public int Stride { get; private set; }
 
+        /// <summary>A row of the screen's own size.</summary>
+        public uint* Line => Pixels + room;
+
         public void Begin(int width, int rows)
         {
             Stride = (width + Lanes - 1) / Lanes * Lanes + Lanes;
@@ -63,7 +69,7 @@ public sealed unsafe class SolidPainter : IDisposable
             {
                 Dispose();
                 room = Stride * rows;
-                Pixels = (uint*)NativeMemory.AlignedAlloc((nuint)room * 4, 64);
+                Pixels = (uint*)NativeMemory.AlignedAlloc((nuint)(room + Stride) * 4, 64);
                 Nearness = (float*)NativeMemory.AlignedAlloc((nuint)room * 4, 64);
             }
             new Span<float>(Nearness, Stride * rows).Clear();
@@ -74,6 +80,11 @@ public sealed unsafe class SolidPainter : IDisposable
         public void SpreadRow(uint* source, int row, int fineness, int width)
         {
             var first = Pixels + row * Stride;
+            if (fineness == 1)
+            {
+                new Span<uint>(source, width).CopyTo(new Span<uint>(first, width));
+                return;
+            }
             for (var x = 0; x < width; x++)
                 for (var i = 0; i < fineness; i++) first[x * fineness + i] = source[x];
             for (var i = 1; i < fineness; i++) new Span<uint>(first, width * fineness).CopyTo(new Span<uint>(first + i * Stride, width * fineness));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
@@ -13,6 +14,10 @@ public abstract class SolidView : Element, IEachFrame
 {
     private const float SecondsToRest = 0.1f;
     private const int FineAtRest = 4;
+    private const int FineInMotion = 2;
+
+    /// <summary>Where painting a frame takes longer, as many milliseconds, edges are rough while things move.</summary>
+    private const double LongestPainting = 5;
 
     private readonly SolidPainter painter = new();
     private readonly PixelPage page = new();
@@ -23,6 +28,7 @@ public abstract class SolidView : Element, IEachFrame
     private int paintedVersion = -1;
     private int fineVersion = -1;
     private bool isPaintingFine;
+    private bool isHasty;
 
     protected SolidView() => CatchesPointer = true;
 
@@ -30,7 +36,7 @@ public abstract class SolidView : Element, IEachFrame
     public bool IsPainted => paintedVersion >= 0;
 
     /// <summary>What is on the screen has its fine edges.</summary>
-    public bool IsFine => fineVersion == version && !isPaintingFine;
+    public virtual bool IsFine => fineVersion == version && !isPaintingFine;
 
     /// <summary>What the camera shows in this element's own units, from its upper left corner.</summary>
     protected View View => new(Camera, ActualSize) { Center = Center };
@@ -72,8 +78,7 @@ public abstract class SolidView : Element, IEachFrame
         if (shown != view) (shown, version) = (view, version + 1);
         if (fineVersion != version && paintedVersion != version)
         {
-            page.Paint(painter, view, Floor, Meshes, 1);
-            paintedVersion = version;
+            PaintMoving(view, Floor);
         }
         canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(matrix.TransX), MathF.Round(matrix.TransY)));
         (fineVersion == version ? finePage! : page).Draw(canvas);
@@ -86,22 +91,31 @@ public abstract class SolidView : Element, IEachFrame
         base.OnDestroyed();
     }
 
+    private void PaintMoving(in View view, Floor floor)
+    {
+        var start = Stopwatch.GetTimestamp();
+        page.Paint(painter, view, floor, Meshes, isHasty ? 1 : FineInMotion, isStill: false);
+        isHasty |= Stopwatch.GetElapsedTime(start).TotalMilliseconds > LongestPainting;
+        paintedVersion = version;
+    }
+
     private void PaintFine()
     {
-        var (view, floor, meshes, stage, now) = (shown, Floor!, Meshes, Stage!, version);
+        var (view, floor, meshes, now) = (shown, Floor!, Meshes, version);
         isPaintingFine = true;
-        Task.Run(() =>
+        isHasty = false;
+        WorkOut(() =>
         {
             using var own = new SolidPainter();
             var fine = new PixelPage();
-            fine.Paint(own, view, floor, meshes, FineAtRest);
-            stage.Post(() =>
-            {
-                isPaintingFine = false;
-                if (now != version) return;
-                (finePage, fineVersion) = (fine, now);
-                Redraw();
-            });
+            fine.Paint(own, view, floor, meshes, FineAtRest, isStill: true);
+            return fine;
+        }, fine =>
+        {
+            isPaintingFine = false;
+            if (now != version) return;
+            (finePage, fineVersion) = (fine, now);
+            Redraw();
         });
     }
 }

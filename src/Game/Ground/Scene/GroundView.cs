@@ -13,6 +13,7 @@ public sealed partial class GroundView : SolidView
 {
     private int building;
     private bool isStale;
+    private bool isBuilt;
     private IReadOnlyDictionary<FacilityType, Vector3> anchors = new Dictionary<FacilityType, Vector3>();
 
     public GroundView()
@@ -46,6 +47,8 @@ public sealed partial class GroundView : SolidView
     /// <summary>The camera moved: what follows a building has to be placed anew.</summary>
     public Handlers<Action> Moved { get; } = [];
 
+    public override bool IsFine => isBuilt && base.IsFine;
+
     /// <summary>Where the line of a building's label begins, from this view's lower left corner, and on which side the label has room.</summary>
     public (Vector2 Place, bool IsLabelRight) AnchorOf(FacilityType facility)
     {
@@ -78,22 +81,22 @@ public sealed partial class GroundView : SolidView
         isStale = true;
     }
 
-    /// <summary>The page doesn't wait for it.</summary>
+    /// <summary>The page doesn't wait for it. The very first time there is a quick picture before.</summary>
     private void BuildBeside()
     {
-        isStale = false;
-        var (number, stage, levels, construction, colour) = (++building, Stage!, Levels, Construction, ClubColour);
-        Task.Run(() =>
-        {
-            GroundScene scene;
-            try { scene = GroundScene.Build(levels, construction, colour); } catch (Exception e) { Console.WriteLine(e); return; }
-            stage.Post(() =>
-            {
-                if (number != building) return;
-                anchors = scene.Anchors;
-                Show(scene.Floor, scene.Meshes);
-                TellMoved();
-            });
-        });
+        isStale = isBuilt = false;
+        var (levels, construction, colour, number) = (Levels, Construction, ClubColour, ++building);
+        var isFirst = Floor is null;
+        WorkOut(() => GroundScene.Build(levels, construction, colour, isFirst), scene => Show(scene, number));
+    }
+
+    private void Show(GroundScene scene, int number)
+    {
+        if (number != building) return;
+        anchors = scene.Anchors;
+        Show(scene.Floor, scene.Meshes);
+        TellMoved();
+        if (scene.IsQuick) BuildBeside();
+        else isBuilt = true;
     }
 }

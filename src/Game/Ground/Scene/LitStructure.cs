@@ -15,16 +15,21 @@ internal sealed class LitStructure
     private static readonly ConcurrentDictionary<Look, Lazy<LitStructure>> Known = new();
 
     private readonly Plan plan;
-    private readonly SKBitmap shade;
+    private readonly SKBitmap? shade;
     private readonly SKRectI shaded;
 
-    private LitStructure(Look look)
+    private LitStructure(Look look, bool isPlain)
     {
         var structure = Structures.Build(look);
         var facets = structure.Solid.Facets;
+        (plan, Anchor) = (structure.Plan, Vector3.Transform(structure.Anchor, look.Place));
+        if (isPlain)
+        {
+            Mesh = LightBaker.Plain(facets);
+            return;
+        }
         var shape = new Mesh(facets);
         var light = new Shade(shape);
-        (plan, Anchor) = (structure.Plan, Vector3.Transform(structure.Anchor, look.Place));
         Mesh = LightBaker.Bake(facets, light);
         shaded = ShadedBy(shape.Bounds);
         shade = light.OnFloor(shaded, ShadePixelsPerMetre);
@@ -37,13 +42,18 @@ internal sealed class LitStructure
     public static LitStructure Of(Look look)
     {
         if (Known.Count > MostKept) Known.Clear();
-        return Known.GetOrAdd(look, static look => new Lazy<LitStructure>(() => new LitStructure(look))).Value;
+        return Known.GetOrAdd(look, static look => new Lazy<LitStructure>(() => new LitStructure(look, isPlain: false))).Value;
     }
+
+    /// <summary>At once, without shadows unless they are known already.</summary>
+    public static LitStructure Quick(Look look) =>
+        Known.TryGetValue(look, out var known) && known.IsValueCreated ? known.Value : new LitStructure(look, isPlain: true);
 
     public void DrawPlan(SKCanvas canvas) => plan.Draw(canvas);
 
     public void DrawShade(SKCanvas canvas)
     {
+        if (shade is null) return;
         using var paint = new SKPaint { BlendMode = SKBlendMode.Multiply };
         using var image = SKImage.FromBitmap(shade);
         canvas.DrawImage(image, shaded, new SKSamplingOptions(SKFilterMode.Linear), paint);
