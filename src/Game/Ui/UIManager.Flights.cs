@@ -1,6 +1,8 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui;
@@ -58,6 +60,18 @@ partial class UIManager
             (IconType.Token, tokens), (IconType.Money, cash), (IconType.Health, healthPacks), (IconType.Morale, moralPacks), (IconType.Rest, restPacks),
         })
             if (amount > 0) SetFlyObject(type, spawnPos, amount);
+    }
+
+    /// <summary>One flight for each kind that the top bar counts. Experience fills the ring of the manager's level as far as he has come.</summary>
+    public void SetFlyObjects(Element spawnPos, Goods goods)
+    {
+        foreach (var (type, amount) in goods.ByKind())
+        {
+            if (RewardCounters?.TargetOf(type) is null) continue;
+            if (type != IconType.Xp) SetFlyObject(type, spawnPos, amount, GetProperFlyingObjectAmount((int)amount));
+            else if (UserManager.Instance.ClubData is { } club)
+                SetFlyObjectForXp(spawnPos, (float)club.ManagerXp / club.ManagerXpRange, club.ManagerLevel, GetProperFlyingObjectAmount(goods.Xp));
+        }
     }
 
     /// <param name="rewardType">As the server names it.</param>

@@ -8,6 +8,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
@@ -147,14 +148,9 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     private IEnumerator<Wait> ClaimSmallDailyReward(DailyCupReward reward, int times)
     {
         SoundManager.Instance.Play("congrat");
-        foreach (var (name, amount) in CupReward.Of(reward, times))
-        {
-            var type = UIManager.IconOf(Enum.Parse<Model.Rewards.InAppItemType>(name));
-            var text = name == "Cash" ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: true) : $"{amount}";
-            yield return Wait.Seconds(UIManager.inst!.FloatPop.SpawnFromObject(fields.Emblem, type, number: text));
-        }
-        UIManager.inst!.SetFlyObjects(fields.Emblem, reward.Tokens * times, reward.Cash * times, reward.HealthCards * times, reward.MoraleCards * times,
-            reward.EnergyCards * times);
+        var goods = Model.Rewards.Goods.Sum(CupReward.Of(reward, times));
+        yield return Wait.For(Run(PopReward.Play(fields.Emblem, goods)));
+        UIManager.inst!.SetFlyObjects(fields.Emblem, goods);
         StartNextCycle();
     }
 

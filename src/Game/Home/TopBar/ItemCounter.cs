@@ -22,12 +22,12 @@ internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf
     /// <summary>Shows what the club has now.</summary>
     public void Refresh() => Show(Now);
 
-    /// <summary>Never shows more than the club has, and in the end exactly that.</summary>
+    /// <summary>Never shows more than the club has. What else it has got meanwhile may have a flight of its own, and is shown when all is over.</summary>
     public void CountUp(decimal amount, int steps, bool pulses)
     {
         var step = Type == IconType.Money ? amount / steps : Math.Max(1, Math.Round(amount / steps));
-        var taken = 0;
-        Animate(CountingSeconds, Count, EaseType.linear, FloatFlying.ArrivalSeconds, end: Refresh);
+        var (taken, sum) = (0, shown + amount);
+        Animate(CountingSeconds, Count, EaseType.linear, FloatFlying.ArrivalSeconds, end: () => Show(Math.Min(sum, Now)));
 
         void Count(float progress)
         {

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Rewards;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Home.TopBar;
@@ -9,6 +11,7 @@ namespace Quendrix.Game.Home.TopBar;
 partial class TopMenu : IRewardCounters
 {
     private const float ITEM_UPDATE_TIMEOUT = 3;
+    private const float SecondsBetweenLooks = 0.5f;
 
     private bool updatingItemsAmount;
 
@@ -39,9 +42,14 @@ partial class TopMenu : IRewardCounters
 
     void IRewardCounters.UpdateManagerLevel(float targetPercent, int targetLevel) => managerButton.GrowTo(targetLevel, targetPercent);
 
-    /// <summary>What changed without flying is shown then.</summary>
+    /// <summary>What changed without flying is shown then. A reward that the player still looks at has its flight before it.</summary>
     private void FinishUpdatingItemsAmount(float delay) => Animate(0, static _ => { }, delay: delay, property: nameof(updatingItemsAmount), end: () =>
     {
+        if (UIManager.inst!.Popups.Any(static popup => popup is RewardPopup { isClose: false }))
+        {
+            FinishUpdatingItemsAmount(SecondsBetweenLooks);
+            return;
+        }
         updatingItemsAmount = false;
         ShowModel();
     });

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui.Style;
@@ -6,21 +7,24 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>What a reward consists of: an icon and a number for each kind.</summary>
 public sealed class RewardRow : Row
 {
-    public RewardRow() : base(spacing: 32, align: Align.Center)
+    public RewardRow(float spacing = 32) : base(spacing, align: Align.Center)
     {
+    }
+
+    public TextStyle Style { get; init; } = Lettering.Title;
+
+    public Goods Goods
+    {
+        set
+        {
+            DestroyChildren();
+            foreach (var (type, amount) in value.ByKind()) Add(new Amount(type, amount) { Style = Style });
+        }
     }
 
     /// <summary>The server's names of the kinds to their amounts.</summary>
     public IReadOnlyDictionary<string, int> Rewards
     {
-        set
-        {
-            DestroyChildren();
-            foreach (var (name, amount) in value)
-            {
-                if (Enum.TryParse<InAppItemType>(name, out var type))
-                    Add(new Amount(UIManager.IconOf(type), amount) { Style = Lettering.Title });
-            }
-        }
+        set => Goods = Goods.Sum(value);
     }
 }

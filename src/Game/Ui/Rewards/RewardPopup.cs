@@ -1,0 +1,36 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Rewards;
+
+namespace Quendrix.Game.Ui.Rewards;
+
+/// <summary>
+/// Shows what the manager has got. The server has added it already, and the game knows the new amounts: the top bar goes on showing the old
+/// ones until the popup closes, however that comes. Then the reward flies there and is counted, once.
+/// </summary>
+public abstract class RewardPopup : BasePopup
+{
+    protected Goods Reward { get; init; }
+
+    /// <summary>From where it flies.</summary>
+    protected Element Source { get; init; } = null!;
+
+    /// <summary>Runs when the popup begins to close.</summary>
+    public Action? Closed { get; init; }
+
+    public override void Deactivate()
+    {
+        if (IsOpen)
+        {
+            UIManager.inst!.SetFlyObjects(Source, Reward);
+            Closed?.Invoke();
+        }
+        base.Deactivate();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
+    }
+}
