@@ -7,7 +7,8 @@ namespace Quendrix.Game.Net;
 /// <summary>
 /// One WebSocket connection. It sends and receives in the background and tells what happened on the game's thread, on a later frame.
 /// </summary>
-public sealed class GameSocket(Uri address, Stage stage) : IDisposable
+/// <param name="ticket">Proves who connects, where nobody logs in after that.</param>
+public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) : IDisposable
 {
     private const int LongestMessage = 16 << 20;
 
@@ -39,6 +40,7 @@ public sealed class GameSocket(Uri address, Stage stage) : IDisposable
     {
         try
         {
+            if (ticket is not null) socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
             await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);
             Tell(() => Opened?.Invoke());
             var sending = SendAll();

@@ -19,6 +19,7 @@ public sealed class LoadingSceneController : GameScene
         LoadingScreen.SetStatus("load_update_lang");
         NetworkController.Instance.StartNewConnection();
         LocalizationManager.Instance.CheckUpdateFromServer(progress: AddLanguage, Authenticate);
+        ProhibitedWordManager.Instance.CheckUpdateFromServer();
     }
 
     private void AddLanguage() => LoadingScreen.SetProgress(loadingProgress += LangUpdateShare / LocalizationManager.LanguageList.Count);

@@ -1,6 +1,5 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
-using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -100,14 +99,6 @@ partial class NetworkController
 
     public ServerCall<ItemGivenReply> GiveItem(Guid giveToMemberClubId) =>
         Ask<ItemGivenReply>("GiveItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("GiveToMemberID", giveToMemberClubId));
-
-    public ServerCall<ServerReply> AddChatMessage(string message, ChatMessageType messageType, Guid? allianceID = null, Guid? clubID = null) =>
-        Ask("AddChatMessage", ("ClubID", clubID ?? OwnClub.ID), ("AllianceID", allianceID ?? OwnClub.AllianceID),
-            ("MessageType", messageType), ("Message", message));
-
-    public ServerCall<ServerReply> GetChatHistories(Guid allianceId) => Ask("GetChatHistories", ("AllianceID", allianceId));
-
-    public ServerCall<ServerReply> GetChatConfig() => Ask("GetChatConfig");
 
     public ServerCall<ServerReply> GetItemRequest(Guid memberClubID) =>
         Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));

@@ -1,3 +1,4 @@
+using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -25,8 +26,8 @@ partial class NetworkController
     public ServerCall<ServerReply> CancelRequestFriend(Guid friendClubID) =>
         Ask("CancelRequestFriend", ("ClubId", OwnClub.ID), ("FriendClubId", friendClubID));
 
-    public ServerCall<ServerReply> GetSpecificFriendDetails(IEnumerable<Guid> clubIDList) =>
-        Ask("GetSpecificFriendDetails", ("AllianceID", OwnClub.AllianceID), ("FriendList", clubIDList));
+    public ServerCall<FriendDetailsReply> GetSpecificFriendDetails(IEnumerable<Guid> clubIDList) =>
+        Ask<FriendDetailsReply>("GetSpecificFriendDetails", ("AllianceID", OwnClub.AllianceID), ("FriendList", clubIDList));
 
     public ServerCall<ServerReply> GetFriendHomeGround(Guid friendClubID) => Ask("GetFriendHomeGround", ("FriendClubId", friendClubID));
 

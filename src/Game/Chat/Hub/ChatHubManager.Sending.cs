@@ -1,0 +1,100 @@
+using Quendrix.Game.Core;
+using Quendrix.Model.Chat;
+using Quendrix.Model.Chat.Wire;
+
+namespace Quendrix.Game.Chat.Hub;
+
+/// <summary>
+/// What the manager says is heard in his own game at once, and sent as soon as there is a way. The server answers each message in its turn.
+/// </summary>
+partial class ChatHubManager
+{
+    /// <summary>More than that nobody writes into a chat that is away.</summary>
+    private const int LongestQueue = 100;
+
+    private readonly List<Outgoing> waiting = [];
+    private readonly Queue<Outgoing> unanswered = new();
+
+    /// <summary>What came before the history of its channel was complete.</summary>
+    private readonly List<(ChatChannelType Type, ChatHubMessageBase Message)> early = [];
+
+    public void SendDirectTextMessage(string message, Guid sendToClubID) =>
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Direct, sendToClubID.ToString()), ChatChannelType.Direct, sendToClubID.ToString(), IsKept: true));
+
+    public void SendAllianceTextMessage(string message)
+    {
+        if (OwnAlliance is not { } joined) return;
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Alliance, joined.ToString()), ChatChannelType.Alliance, joined.ToString(), IsKept: true));
+    }
+
+    public void SendGlobalTextMessage(string message) =>
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Global, null), ChatChannelType.Global, "", IsKept: true));
+
+    /// <summary>Tells the games of the other members to look anew at the alliance. What is announced there does so by itself.</summary>
+    public void SendNotificationRefreshAlliancePage() => Notify(new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.RefreshAlliancePage });
+
+    /// <summary>Tells them that a member was given something.</summary>
+    public void SendNotificationGiveItem(Guid receiverClubID) =>
+        Notify(new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.GiveItem, TargetClubID = receiverClubID });
+
+    private static ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID) =>
+        Sign(new ChatHubTextMessage { TextMessage = text, Receiver = receiver, ReceiverID = receiverID });
+
+    private static T Sign<T>(T message) where T : ChatHubMessageBase
+    {
+        var (club, user) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!);
+        (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (DataManager.Instance.ServerTime, club.ID, club.Name, club.ManagerName);
+        message.SenderFBID = user.BindFBID ? user.VendorID : null;
+        return message;
+    }
+
+    private void Notify(ChatHubAllianceNotification notification)
+    {
+        if (OwnAlliance is { } joined) Send(new Outgoing(Sign(notification), ChatChannelType.Alliance, joined.ToString(), IsKept: false));
+    }
+
+    private void Send(Outgoing message)
+    {
+        Deliver(message.Type, message.Message);
+        var status = message.Type == ChatChannelType.Direct ? ChatConnectionStatus : LinkOf(message.Type).Status;
+        if (status == ConnectionStatus.Connected) Transmit(message);
+        else waiting.Add(message);
+        if (waiting.Count <= LongestQueue) return;
+        Answer(waiting[0], hasArrived: false);
+        waiting.RemoveAt(0);
+    }
+
+    private void Transmit(Outgoing message)
+    {
+        var target = message.Type == ChatChannelType.Global ? global.ID : message.Target;
+        // The channel for everybody has its name only now.
+        if (message.Message is ChatHubTextMessage text) text.ReceiverID = target;
+        unanswered.Enqueue(message);
+        network!.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message.Message), ChatType = message.Type, TargetPlayerIdentifier = target, IsNeededToSave = message.IsKept });
+    }
+
+    /// <summary>What was meant for another alliance stays unsaid.</summary>
+    private void SendWaiting(ChatChannelType type)
+    {
+        foreach (var message in waiting.Where(message => message.Type == type).ToList())
+        {
+            waiting.Remove(message);
+            if (type == ChatChannelType.Alliance && message.Target != alliance.ID) Answer(message, hasArrived: false);
+            else Transmit(message);
+        }
+    }
+
+    private void DropWaiting(ChatChannelType type)
+    {
+        foreach (var message in waiting.Where(message => message.Type == type)) Answer(message, hasArrived: false);
+        waiting.RemoveAll(message => message.Type == type);
+        early.RemoveAll(message => message.Type == type);
+    }
+
+    private void AnswerFirst(bool hasArrived)
+    {
+        if (unanswered.TryDequeue(out var message)) Answer(message, hasArrived);
+    }
+
+    private void Answer(Outgoing message, bool hasArrived) => Tell(chat => chat.OnMessageAnswered(message.Message, hasArrived));
+}

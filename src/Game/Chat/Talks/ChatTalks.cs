@@ -1,0 +1,118 @@
+using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Model.Chat;
+using Quendrix.Model.Chat.Wire;
+
+namespace Quendrix.Game.Chat.Talks;
+
+/// <summary>All talks of the manager: with the world, his alliance and each friend.</summary>
+public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
+{
+    private readonly Dictionary<Guid, FriendChatContainer> friends = [];
+
+    /// <summary>Raised when a friend comes or goes, and when something is new or read anywhere.</summary>
+    public event Action? Changed;
+
+    public GlobalTalk World { get; } = new();
+
+    public AllianceTalk Alliance { get; } = new();
+
+    /// <summary>Those who are there, or with whom something was said.</summary>
+    public IEnumerable<FriendChatContainer> Friends => friends.Values.Where(static friend => friend.Friend is not null).OrderByDescending(static friend => friend.Rank);
+
+    public int UnreadOfFriends => friends.Values.Sum(static friend => friend.Unread);
+
+    /// <summary>The world's talk is only heard while somebody looks.</summary>
+    public int Unread => Alliance.Unread + UnreadOfFriends;
+
+    /// <summary>Who is a friend no more has no talk either.</summary>
+    public void ShowModel()
+    {
+        var strangers = friends.Keys.Except(UserManager.Instance.ClubData!.FriendList).ToList();
+        foreach (var stranger in strangers) friends.Remove(stranger);
+        if (strangers.Count > 0) Changed?.Invoke();
+    }
+
+    void IChatUI.OnDirectChatConnected() => Changed?.Invoke();
+
+    void IChatUI.OnDirectChatDisconnected() => Changed?.Invoke();
+
+    void IChatUI.OnDirectChatHistory(List<ChatHubMessageBase> chatHistory)
+    {
+        foreach (var talk in chatHistory.GroupBy(FriendOf)) Find(talk.Key)?.Replace(talk);
+    }
+
+    void IChatUI.OnDirectMessageReceived(ChatHubMessageBase messageBase) => Find(FriendOf(messageBase))?.Add(messageBase);
+
+    void IChatUI.OnFriendStatusUpdate(Guid friendClubID, UpdateOnlineStatusMessage statusMessage)
+    {
+        if (Find(friendClubID) is not { } friend) return;
+        friend.IsOnline = statusMessage.IsOnline;
+        friend.Tell();
+    }
+
+    void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => Alliance.Replace(chatHistory);
+
+    void IChatUI.OnAllianceChatDisconnected()
+    {
+        // Another alliance has another talk; after a loss the same one comes back.
+        if (!UserManager.Instance.ClubData!.JoinedAlliance) Alliance.Clear();
+        else Alliance.Tell();
+    }
+
+    void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
+    {
+        if (messageBase is not ChatHubAllianceNotification) Alliance.Add(messageBase);
+    }
+
+    void IChatUI.OnGlobalChatConnected(string globalChatID, List<ChatHubMessageBase> chatHistory) => World.Replace(chatHistory);
+
+    void IChatUI.OnGlobalChatDisconnected() => World.Tell();
+
+    void IChatUI.OnGlobalMessageReceived(ChatHubMessageBase messageBase) => World.Add(messageBase);
+
+    void IChatUI.OnMessageAnswered(ChatHubMessageBase messageBase, bool hasArrived)
+    {
+        foreach (var talk in friends.Values.Append<ChatTalk>(Alliance).Append(World)) talk.Answer(messageBase, hasArrived);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Alliance.Changed += TellChange;
+        ChatHubManager.Instance.AddChatUICallback(this);
+    }
+
+    private void TellChange() => Changed?.Invoke();
+
+    /// <summary>Own messages belong to whom they were for.</summary>
+    private static Guid FriendOf(ChatHubMessageBase message) => message.SenderClubID != UserManager.Instance.ClubData!.ID ? message.SenderClubID
+        : Guid.TryParse((message as ChatHubTextMessage)?.ReceiverID, out var receiver) ? receiver : Guid.Empty;
+
+    private FriendChatContainer? Find(Guid club)
+    {
+        if (club == Guid.Empty) return null;
+        if (!friends.TryGetValue(club, out var friend))
+        {
+            friends[club] = friend = new FriendChatContainer(club);
+            friend.Changed += TellChange;
+        }
+        if (friend.Friend is null) AskWhoHeIs(friend);
+        return friend;
+    }
+
+    /// <summary>One failure isn't for ever: the next sign of him asks again.</summary>
+    private void AskWhoHeIs(FriendChatContainer friend)
+    {
+        if (friend.HasRequestedFriendDetail) return;
+        friend.HasRequestedFriendDetail = true;
+        NetworkController.Instance.GetSpecificFriendDetails([friend.FriendClubID]).Quietly()
+            .Always(() => friend.HasRequestedFriendDetail = false)
+            .Then(reply =>
+            {
+                friend.Friend = reply.FriendList.Find(detail => detail.ID == friend.FriendClubID);
+                friend.Tell();
+            });
+    }
+}

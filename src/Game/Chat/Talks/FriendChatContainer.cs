@@ -1,0 +1,27 @@
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Chat.Talks;
+
+/// <summary>The talk with one friend, and what is known of him.</summary>
+public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendClubID}")
+{
+    public Guid FriendClubID => friendClubID;
+
+    /// <summary>Null until the server has told it.</summary>
+    public FriendDetail? Friend { get; internal set; }
+
+    public bool IsOnline { get; internal set; }
+
+    public bool HasDisplayedMessage => Entries.Count > 0;
+
+    public override string? Obstacle => IsOnline ? null : Localize("friend_offline");
+
+    public override string Invitation => Localize("chat_write_friend", Friend?.ManagerName ?? "");
+
+    /// <summary>Who has written last stands first, then whoever is there, then the better ones.</summary>
+    internal (DateTime, bool, int, int) Rank => (Entries.LastOrDefault()?.Time ?? default, IsOnline, Friend?.ManagerLevel ?? 0, Friend?.LeagueLevel ?? 0);
+
+    internal bool HasRequestedFriendDetail { get; set; }
+
+    protected override void Send(string text) => Hub.SendDirectTextMessage(text, FriendClubID);
+}
