@@ -24,12 +24,17 @@ public sealed class TestGame : HeadlessWindow
     {
     }
 
-    private TestGame(TestGame? before) : base(before?.Clock, machine => MachineAfter(before, machine))
+    private TestGame(TestGame? before) : this(before, machine => MachineAfter(before, machine))
+    {
+        if (before is not null) (server, before.server) = (before.server, null);
+    }
+
+    private TestGame(TestGame? before, Func<StageServices, StageServices> machine) : base(before?.Clock, machine)
     {
         web = (CountingWeb)Stage.Services.Web;
         serverFolder = before?.serverFolder ?? Path.Combine(Folder, "Server");
         if (before is null) StartServer();
-        else (server, before.server, address) = (before.server, null, before.address);
+        else address = before.address;
         GameScenes.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
     }
 
@@ -73,6 +78,20 @@ public sealed class TestGame : HeadlessWindow
         return new TestGame(this);
     }
 
+    /// <summary>
+    /// Somebody else on a machine of his own, who plays on the same server. Managers are those of the game that was last played; see
+    /// <see cref="TakeTurn"/>. The guest has to be disposed before the host.
+    /// </summary>
+    public TestGame Invite()
+    {
+        var guest = new TestGame(this, static machine => machine with { Web = new CountingWeb() });
+        guest.PlayUntil(LoadSceneManager.HOME);
+        TakeDailyReward();
+        return guest;
+    }
+
+    public void TakeTurn() => Stage.Current = Stage;
+
     public void SkipLogo()
     {
         // Before the first frame nobody hears the key.
@@ -112,6 +131,12 @@ public sealed class TestGame : HeadlessWindow
     {
         if (server is not null) StopServer();
         base.Dispose();
+    }
+
+    protected override void Frame()
+    {
+        TakeTurn();
+        base.Frame();
     }
 
     private static void TakeDailyReward() => DataManager.Instance.DailyRewardData.ClamedReward = true;

@@ -18,6 +18,9 @@ internal sealed class ChatChannel(Guid id, ChatChannelType type)
     /// <summary>So much of the history the members have heard; null until somebody has looked.</summary>
     public long? Heard { get; set; }
 
+    /// <summary>So many of the alliance's changes their games know.</summary>
+    public long? KnownChanges { get; set; }
+
     /// <summary>Somebody of the computer's is about to speak.</summary>
     public bool IsAwaited { get; set; }
 

@@ -57,14 +57,10 @@ internal static class ChatDesk
         return message;
     }
 
-    /// <summary>What changes in an alliance the server says itself: see <see cref="AllianceChat"/>.</summary>
-    private static bool IsAllowed(Work work, ChatHubMessageBase message, ChatChannelType type, Guid target) => message switch
-    {
-        ChatHubTextMessage text => text.Receiver == ReceiverOf(type) && Guid.TryParse(text.ReceiverID, out var receiver) && receiver == target
-            && ChatRules.WhyNot(text.TextMessage, PublishedTexts.ReadProhibitedWords(work.Options)) is null,
-        ChatHubAllianceNotification notification => type == ChatChannelType.Alliance && notification.kickedClubNames.Count == 0,
-        _ => false,
-    };
+    /// <summary>Managers say texts alone. What changes in an alliance the server tells itself: see <see cref="AllianceHerald"/>.</summary>
+    private static bool IsAllowed(Work work, ChatHubMessageBase message, ChatChannelType type, Guid target) => message is ChatHubTextMessage text
+        && text.Receiver == ReceiverOf(type) && Guid.TryParse(text.ReceiverID, out var receiver) && receiver == target
+        && ChatRules.WhyNot(text.TextMessage, PublishedTexts.ReadProhibitedWords(work.Options)) is null;
 
     private static ChatHubTextMessage.ReceiverType ReceiverOf(ChatChannelType type) => type switch
     {

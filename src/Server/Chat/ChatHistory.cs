@@ -13,6 +13,9 @@ public sealed class ChatHistory
     /// <summary>How much was ever said here.</summary>
     public long Said { get; set; }
 
+    /// <summary>How often something in the alliance has changed, said or not.</summary>
+    public long Changes { get; set; }
+
     /// <summary>What managers of the computer's are about to say, with the time when they do.</summary>
     public List<ChatMessageModel> Coming { get; set; } = [];
 

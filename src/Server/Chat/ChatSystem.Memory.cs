@@ -1,5 +1,6 @@
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Chat;
@@ -10,6 +11,10 @@ namespace Quendrix.Server.Chat;
 /// </summary>
 partial class ChatSystem
 {
+    /// <summary>The games look anew at their alliance then.</summary>
+    private static readonly string RefreshAlliance =
+        ChatHubMessageHelper.Write(new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.RefreshAlliancePage });
+
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan LongPause = TimeSpan.FromMinutes(1);
 
@@ -32,16 +37,19 @@ partial class ChatSystem
         var settled = some.ToList();
         if (settled.Count == 0) return;
         var news = store.Run(work => settled.ConvertAll(channel => Settle(work, channel)));
-        foreach (var (channel, (said, heard, isAwaited)) in settled.Zip(news))
+        foreach (var (channel, (said, heard, changes, isAwaited)) in settled.Zip(news))
         {
-            (channel.Heard, channel.IsAwaited) = (heard, isAwaited);
             channel.Unsaved.Clear();
-            foreach (var message in said)
-                channel.Send(WireFormat.Write(new ChatMessage { Message = message.Message, ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() }));
+            foreach (var message in said) Send(channel, message.Message);
+            if (channel.KnownChanges is { } known && known != changes) Send(channel, RefreshAlliance);
+            (channel.Heard, channel.KnownChanges, channel.IsAwaited) = (heard, changes, isAwaited);
         }
     }
 
-    private static (List<ChatMessageModel> Said, long Heard, bool IsAwaited) Settle(Work work, ChatChannel channel)
+    private static void Send(ChatChannel channel, string message) =>
+        channel.Send(WireFormat.Write(new ChatMessage { Message = message, ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() }));
+
+    private static (List<ChatMessageModel> Said, long Heard, long Changes, bool IsAwaited) Settle(Work work, ChatChannel channel)
     {
         var history = work.GetOrAdd<ChatHistory>(channel.ID);
         history.Settle(work.Now);
@@ -51,7 +59,7 @@ partial class ChatSystem
             history.Add(message);
             Answers.Prepare(work, channel, history, message);
         }
-        return (said, history.Said, history.Coming.Count > 0);
+        return (said, history.Said, history.Changes, history.Coming.Count > 0);
     }
 
     private void KeepTime()
@@ -87,6 +95,8 @@ partial class ChatSystem
             WatchNeighbours();
             store.Run(work =>
             {
+                // Members of the computer's act when somebody looks.
+                foreach (var channel in channels.Values.Where(static channel => channel.Type == ChatChannelType.Alliance)) Alliances.Find(work, channel.ID);
                 foreach (var channel in channels.Values) Gossip.Prepare(work, channel, channel.Members.Select(static member => member.Club));
             });
         }

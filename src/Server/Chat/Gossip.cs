@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat.Wire;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Data;
@@ -34,7 +35,8 @@ internal static class Gossip
     }
 
     /// <summary>Managers of the computer's who are in an alliance.</summary>
-    public static List<Neighbour> MembersOf(Work work, Guid alliance) => [.. work.All<Neighbour>().Where(neighbour => ChatDesk.AllianceOf(work, neighbour.Club) == alliance)];
+    public static List<Neighbour> MembersOf(Work work, Guid alliance) =>
+        work.TryGet<AllianceData>(alliance, out var found) ? [.. found.Member.Keys.Select(member => Neighbours.Find(work, member)).OfType<Neighbour>()] : [];
 
     /// <summary>Those who play in a club's league.</summary>
     public static List<Neighbour> RivalsOf(Work work, Guid club) =>

@@ -19,38 +19,31 @@ partial class ChatHubManager
     private readonly List<(ChatChannelType Type, ChatHubMessageBase Message)> early = [];
 
     public void SendDirectTextMessage(string message, Guid sendToClubID) =>
-        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Direct, sendToClubID.ToString()), ChatChannelType.Direct, sendToClubID.ToString(), IsKept: true));
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Direct, sendToClubID.ToString()), ChatChannelType.Direct, sendToClubID.ToString()));
 
     public void SendAllianceTextMessage(string message)
     {
         if (OwnAlliance is not { } joined) return;
-        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Alliance, joined.ToString()), ChatChannelType.Alliance, joined.ToString(), IsKept: true));
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Alliance, joined.ToString()), ChatChannelType.Alliance, joined.ToString()));
     }
 
     public void SendGlobalTextMessage(string message) =>
-        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Global, null), ChatChannelType.Global, "", IsKept: true));
+        Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Global, null), ChatChannelType.Global, ""));
 
-    /// <summary>Tells the games of the other members to look anew at the alliance. What is announced there does so by itself.</summary>
-    public void SendNotificationRefreshAlliancePage() => Notify(new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.RefreshAlliancePage });
-
-    /// <summary>Tells them that a member was given something.</summary>
-    public void SendNotificationGiveItem(Guid receiverClubID) =>
-        Notify(new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.GiveItem, TargetClubID = receiverClubID });
-
-    private static ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID) =>
-        Sign(new ChatHubTextMessage { TextMessage = text, Receiver = receiver, ReceiverID = receiverID });
-
-    private static T Sign<T>(T message) where T : ChatHubMessageBase
+    private static ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID)
     {
         var (club, user) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!);
-        (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (DataManager.Instance.ServerTime, club.ID, club.Name, club.ManagerName);
-        message.SenderFBID = user.BindFBID ? user.VendorID : null;
-        return message;
-    }
-
-    private void Notify(ChatHubAllianceNotification notification)
-    {
-        if (OwnAlliance is { } joined) Send(new Outgoing(Sign(notification), ChatChannelType.Alliance, joined.ToString(), IsKept: false));
+        return new ChatHubTextMessage
+        {
+            TextMessage = text,
+            Receiver = receiver,
+            ReceiverID = receiverID,
+            Date = DataManager.Instance.ServerTime,
+            SenderClubID = club.ID,
+            SenderClubName = club.Name,
+            SenderManagerName = club.ManagerName,
+            SenderFBID = user.BindFBID ? user.VendorID : null,
+        };
     }
 
     private void Send(Outgoing message)
@@ -68,9 +61,9 @@ partial class ChatHubManager
     {
         var target = message.Type == ChatChannelType.Global ? global.ID : message.Target;
         // The channel for everybody has its name only now.
-        if (message.Message is ChatHubTextMessage text) text.ReceiverID = target;
+        message.Message.ReceiverID = target;
         unanswered.Enqueue(message);
-        network!.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message.Message), ChatType = message.Type, TargetPlayerIdentifier = target, IsNeededToSave = message.IsKept });
+        network!.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message.Message), ChatType = message.Type, TargetPlayerIdentifier = target, IsNeededToSave = true });
     }
 
     /// <summary>What was meant for another alliance stays unsaid.</summary>

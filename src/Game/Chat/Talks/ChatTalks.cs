@@ -29,7 +29,8 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
     /// <summary>Who is a friend no more has no talk either.</summary>
     public void ShowModel()
     {
-        var strangers = friends.Keys.Except(UserManager.Instance.ClubData!.FriendList).ToList();
+        if (UserManager.Instance.ClubData is not { } club) return;
+        var strangers = friends.Keys.Except(club.FriendList).ToList();
         foreach (var stranger in strangers) friends.Remove(stranger);
         if (strangers.Count > 0) Changed?.Invoke();
     }

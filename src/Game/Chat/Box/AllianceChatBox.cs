@@ -1,0 +1,34 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Rewards;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Chat.Box;
+
+/// <summary>The talk of the manager's alliance, where he can also ask for packs. It stands in the chat panel and wherever else there is room.</summary>
+public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
+{
+    protected override IEnumerable<Element> Tools =>
+    [
+        new Panel
+        {
+            Fill = Surface.Tab, Radius = 28, Height = 56, Flow = new RowFlow { Spacing = 4, Padding = new Insets(20, 0, 8, 0) },
+            Children =
+            [
+                new Label { Text = Localize("chat_ask"), Style = Lettering.Small },
+                AskButton(InAppItemType.HealthPack), AskButton(InAppItemType.RestPack), AskButton(InAppItemType.MoralePack),
+            ],
+        },
+    ];
+
+    private static Button AskButton(InAppItemType pack)
+    {
+        var button = new Button { Name = $"ask_{pack}", Width = 52, Height = 56, Children = [new Image { Place = Place.Center(32, 32), SpriteName = IconOf(pack).SpriteName() }] };
+        button.Clicked.Add(() => PackRequests.Instance.Ask(pack));
+        return button;
+    }
+}

@@ -1,0 +1,30 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Chat.Box;
+
+/// <summary>Stands for a manager: his initials, on the colour of his club. A press compares the clubs.</summary>
+internal sealed class Avatar : Button
+{
+    private static readonly SKColor[] Colors = [0xFF2B6CA8, 0xFF3F7F2A, 0xFFA32E2E, 0xFF5F3D99, 0xFFB5651D, 0xFF1F7A7A, 0xFF8A2F6B, 0xFF4A5A6A];
+
+    public Avatar(Guid club, string manager, float size)
+    {
+        Name = "avatar";
+        Size = new(size);
+        Radius = size / 2;
+        Fill = Colors[club.ToByteArray()[0] % Colors.Length];
+        var letters = string.Concat(manager.Split(' ', StringSplitOptions.RemoveEmptyEntries).Take(2).Select(static name => name.EnumerateRunes().First()));
+        Add(new Label
+        {
+            Place = Place.Fill, Text = letters, Style = Lettering.Small with { Color = Ink.White, Weight = FontWeight.Bold },
+            TextAlign = Align.Center, VerticalAlign = Align.Center,
+        });
+        Clicked.Add(() => IClubComparison.Compare(club));
+    }
+}

@@ -1,0 +1,22 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+
+namespace Quendrix.Game.Chat.Box;
+
+/// <summary>Takes what somebody wants to say. Escape leaves it as it is, for later.</summary>
+internal sealed class ChatField : InputField, IKeyHandler
+{
+    public ChatField()
+    {
+        Radius = 28;
+        Checks.Add(static letter => EmojiFilter.IsEmoji(letter) ? null : letter);
+    }
+
+    bool IKeyHandler.KeyPressed(KeyPress press)
+    {
+        if (press.Key != Key.Escape) return KeyPressed(press);
+        Stage!.Keyboard.Focus(null);
+        return false;
+    }
+}

@@ -1,0 +1,121 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Chat;
+using SkiaSharp;
+
+namespace Quendrix.Game.Chat.Box;
+
+/// <summary>One message in a bubble: own ones at the right, others at the left with who says it. The first of a day has the day above it.</summary>
+internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
+{
+    private const float Margin = 24;
+    private const float AvatarSize = 56;
+    private const float DayHeight = 58;
+    private const float NameHeight = 30;
+    private const float Below = 16;
+    private const float TimeWidth = 92;
+
+    private static readonly Insets Padding = new(20, 12);
+    private static readonly SKColor OwnColor = Ink.Green;
+    private static readonly SKColor NewsColor = 0xFFFFF0C7;
+
+    /// <summary>Each list measures with one of its own.</summary>
+    private readonly Label text = NewText();
+    private (ChatEntry? Entry, bool? HasArrived, bool HasDay) shown;
+
+    public void Show(ChatEntry entry, int index)
+    {
+        if (entry.Message is not ChatHubAllianceItemRequest && shown == (entry, entry.HasArrived, entry.IsFirstOfDay)) return;
+        shown = (entry, entry.HasArrived, entry.IsFirstOfDay);
+        this.DestroyChildren();
+        if (entry.IsFirstOfDay) Add(new DayMark { Height = DayHeight, Text = TimeFormat.GetChatDateTime(entry.Time) });
+        if (entry.IsOwn && entry.Message is ChatHubTextMessage) Add(OwnLine(entry));
+        else
+        {
+            Add(new Row(padding: new Insets(Margin + AvatarSize + 18, 0, Margin, 0)) { Height = NameHeight, Children = [NameOf(entry)] });
+            Add(OthersLine(entry));
+        }
+        if (!entry.IsNew) return;
+        entry.IsNew = false;
+        Animate(0.3f, progress => Opacity = progress, property: "appear");
+    }
+
+    public float HeightOf(ChatEntry entry, float width)
+    {
+        if (entry.Measured is var known && known.Width == width && known.HasDay == entry.IsFirstOfDay) return known.Height;
+        var bubble = entry.Message is ChatHubAllianceItemRequest ? PackBubble.FullHeight : TextHeight(entry.Text, width) + Padding.Height;
+        var isOwnText = entry.IsOwn && entry.Message is ChatHubTextMessage;
+        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (isOwnText ? 0 : NameHeight) + Math.Max(bubble, isOwnText ? 0 : AvatarSize) + Below;
+        entry.Measured = (width, entry.IsFirstOfDay, height);
+        return height;
+    }
+
+    private static Label NewText() => new() { Style = Lettering.Body with { Size = 24 }, Wraps = true };
+
+    private static float RoomForText(float width) => width - 2 * Margin - AvatarSize - TimeWidth - Padding.Width - 40;
+
+    private static Element NameOf(ChatEntry entry)
+    {
+        if (entry.Message is ChatHubAllianceAnnouncement) return new Label { Text = UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", Style = Lettering.Small };
+        return new Row(8)
+        {
+            Children =
+            [
+                new Label { Text = entry.Message.SenderManagerName, Style = Lettering.Small with { Color = Ink.Dark, Weight = FontWeight.Bold } },
+                new Label { Text = $"· {entry.Message.SenderClubName}", Style = Lettering.Small },
+            ],
+        };
+    }
+
+    private float TextHeight(string message, float width)
+    {
+        text.Text = message;
+        return text.ContentHeight(WidthOfText(text, width));
+    }
+
+    private static float WidthOfText(Label label, float width) => MathF.Ceiling(Math.Min(label.ContentWidth, RoomForText(width))) + 1;
+
+    private Panel Bubble(ChatEntry entry, Corners corners, SKColor fill, SKColor color)
+    {
+        var label = NewText();
+        label.Text = entry.Text;
+        label.Style = label.Style with { Color = color };
+        label.Width = WidthOfText(label, ActualSize.X);
+        return new Panel { Fill = fill, Radius = corners, CatchesPointer = false, Flow = new RowFlow { Padding = Padding }, Children = [label] };
+    }
+
+    private Row OwnLine(ChatEntry entry) => new(12, new Insets(Margin, 0), Align.End, Align.End)
+    {
+        Children =
+        [
+            entry.HasArrived == false
+                ? new Label { Text = Localize("chat_not_arrived"), Style = Lettering.Print with { Color = ColorPalette.Font.notice_red }, Wraps = true, Width = TimeWidth + AvatarSize, TextAlign = Align.End }
+                : TimeOf(entry, Align.End),
+            Bubble(entry, new Corners(20, 6, 20, 20), OwnColor.WithAlpha(entry.HasArrived == true ? (byte)255 : (byte)150), Ink.White),
+        ],
+    };
+
+    private Row OthersLine(ChatEntry entry) => new(14, new Insets(Margin, 0), Align.Start, Align.End)
+    {
+        Children =
+        [
+            entry.Message is ChatHubAllianceAnnouncement
+                ? new Image { Width = AvatarSize, Height = AvatarSize, SpriteName = "alliance" }
+                : new Avatar(entry.Message.SenderClubID, entry.Message.SenderManagerName, AvatarSize),
+            entry.Message switch
+            {
+                ChatHubAllianceItemRequest request => new PackBubble(request),
+                ChatHubAllianceAnnouncement => Bubble(entry, new Corners(6, 20, 20, 20), NewsColor, Ink.Dark),
+                _ => Bubble(entry, new Corners(6, 20, 20, 20), Surface.Head, Ink.Dark),
+            },
+            TimeOf(entry, Align.Start),
+        ],
+    };
+
+    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = $"{entry.Time:hh:mm tt}", Style = Lettering.Print, Width = TimeWidth, TextAlign = align };
+}

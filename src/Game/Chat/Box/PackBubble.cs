@@ -1,0 +1,68 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Chat;
+using Quendrix.Model.Rewards;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Chat.Box;
+
+/// <summary>A member lacks packs. Who has some can give one here.</summary>
+internal sealed class PackBubble : Panel
+{
+    public const float FullHeight = 136;
+
+    public PackBubble(ChatHubAllianceItemRequest message)
+    {
+        var pack = PackOf(message.RequestedItem);
+        var (request, total) = (PackRequests.Instance.Find(message.SenderClubID, pack), PackRequests.Total);
+        var have = total - (request?.Amount ?? 0);
+        (Width, Height, Radius, Fill) = (470, FullHeight, new Corners(6, 20, 20, 20), Surface.Head);
+        (BorderWidth, BorderColor) = (3, Ink.Gold);
+        Flow = new ColumnFlow { Padding = new Insets(18, 10), Spacing = 6, Vertical = Align.Center };
+        Add(new Row(10)
+        {
+            Children =
+            [
+                new Image { Width = 32, Height = 32, SpriteName = IconOf(pack).SpriteName() },
+                new Label { Text = Localize($"chat_needs_{pack}"), Style = Lettering.Strong with { Size = 24 }, SmallestSize = Lettering.Smallest },
+            ],
+        });
+        Add(new Row(14) { Height = 62, Children = request is null ? [Note("is_expired")] : [new Steps(have, total), new Label { Text = $"{have}/{total}", Style = Lettering.Strong with { Size = 24 } }, new Gap()] });
+        if (request is null || have >= total || message.SenderClubID == UserManager.Instance.ClubData!.ID) return;
+        ((Row)Children[^1]).Add(GiveButton(message.SenderClubID, pack));
+    }
+
+    private static Label Note(string key) => new() { Text = Localize(key), Style = Lettering.Note };
+
+    private TextButton GiveButton(Guid club, InAppItemType pack)
+    {
+        var button = new TextButton(Localize("give")) { Height = 56, Weight = ButtonWeight.Gold, Cost = new Amount(IconOf(pack), "1"), Interactable = PackRequests.HasPack(pack) };
+        button.Clicked.Add(() =>
+        {
+            button.Interactable = false;
+            PackRequests.Instance.Give(club, pack, this);
+        });
+        return button;
+    }
+
+    private static InAppItemType PackOf(ItemPackType pack) => pack switch
+    {
+        ItemPackType.HealthPack => InAppItemType.HealthPack,
+        ItemPackType.Morale => InAppItemType.MoralePack,
+        _ => InAppItemType.RestPack,
+    };
+
+    /// <summary>One for each pack; those that came are green.</summary>
+    private sealed class Steps : Row
+    {
+        public Steps(int have, int total) : base(6)
+        {
+            for (var i = 0; i < total; i++) Add(new Panel { Width = 26, Height = 14, Radius = 7, Fill = i < have ? Surface.Green : Surface.Track });
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics.CodeAnalysis;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Chat.Box;
+using Quendrix.Game.Chat.Friends;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Panels;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Chat;
+
+/// <summary>The chat beside any page: friends, alliance and world. Closed, it costs nothing.</summary>
+internal sealed class ChatContentUI : SlidePanelBehavior
+{
+    private const float PanelWidth = 740;
+
+    private readonly TabPages pages;
+
+    [SetsRequiredMembers]
+    public ChatContentUI() : base(Side.Right, PanelWidth)
+    {
+        pages = new TabPages(
+            (Localize("chat_friends"), static () => new FriendChatContent()),
+            (Localize("chat_alliance"), static () => new Column { Children = [new AllianceHead(), new AllianceChatBox()] }),
+            (Localize("chat_world"), static () => new GlobalChatBox()));
+        Content = new Panel { Fill = Surface.Foot, Radius = new Corners(24, 0, 0, 0), ClipsChildren = true, Flow = new ColumnFlow(), Children = [pages] };
+        pages.Tabs.Changed.Add(_ => Focus());
+        OnStartTransition.Add(isOpen =>
+        {
+            if (isOpen) Focus();
+        });
+    }
+
+    /// <summary>Opens where something waits.</summary>
+    public void OpenWhereNewsAre()
+    {
+        var talks = ChatTalks.Instance;
+        if (talks.UnreadOfFriends > 0) pages.Tabs.Chosen = 0;
+        else if (talks.Alliance.Unread > 0) pages.Tabs.Chosen = 1;
+        Open();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ChatTalks.Instance.Changed += RefreshReddotNotice;
+        RefreshReddotNotice();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ChatTalks.HasInstance) ChatTalks.Instance.Changed -= RefreshReddotNotice;
+        base.OnDestroyed();
+    }
+
+    private void Focus() => (pages.Current as ChatBoxUI ?? pages.Current?.First<ChatBoxUI>(includeHidden: false))?.Focus();
+
+    private void RefreshReddotNotice()
+    {
+        pages.Tabs.Choices[0].HasNotice = ChatTalks.Instance.UnreadOfFriends > 0;
+        pages.Tabs.Choices[1].HasNotice = ChatTalks.Instance.Alliance.Unread > 0;
+    }
+
+    /// <summary>The alliance's name, and the favour that giving has earned.</summary>
+    private sealed class AllianceHead : Panel, IShowsModel
+    {
+        private readonly Label name = new() { Style = Lettering.Strong, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest };
+        private readonly Amount favour = new(Ui.UIManager.IconType.Favour);
+
+        public AllianceHead()
+        {
+            (Fill, Height) = (Surface.Head, 72);
+            Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
+            Add(new Image { Width = 44, Height = 44, SpriteName = "alliance" });
+            Add(name);
+            Add(favour);
+        }
+
+        public void ShowModel()
+        {
+            Active = UserManager.Instance.ClubData!.JoinedAlliance;
+            (name.Text, favour.Number) = (UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", UserManager.Instance.AllianceCompactInfo.TotalFavor);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Chat;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Alliance;
+using Quendrix.Server.Data;
+using Quendrix.Server.Events;
+
+namespace Quendrix.Server.Chat;
+
+/// <summary>Tells the members of an alliance in their talk what has happened there. Whoever is connected reads it within a second.</summary>
+internal sealed class AllianceHerald : IHearsOf<AllianceNews>
+{
+    public void Hear(Work work, AllianceNews happened)
+    {
+        var history = work.GetOrAdd<ChatHistory>(happened.Alliance);
+        history.Changes++;
+        if (Describe(work, happened) is not { } message) return;
+        var club = work.Look<ClubData>(happened.Club);
+        (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (happened.Time, club.ID, club.Name, club.ManagerName);
+        history.Add(new ChatMessageModel(happened.Time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
+    }
+
+    /// <summary>Null for what needn't be said.</summary>
+    private static ChatHubMessageBase? Describe(Work work, AllianceNews news) => news switch
+    {
+        AllianceRose rose => Announce(AllianceAnnouncementType.AllianceLevelUp, (ChatHubMessageKeys.allianceLevelKey, $"{rose.Level}")),
+        MemberJoined => AnnounceMember(work, AllianceAnnouncementType.MemberJoined, news.Club),
+        MemberLeft => AnnounceMember(work, AllianceAnnouncementType.MemberLeft, news.Club),
+        MemberRemoved => AnnounceMember(work, AllianceAnnouncementType.MemberRemoved, news.Club),
+        ViceCaptainPromoted => AnnounceMember(work, AllianceAnnouncementType.ViceCaptainPromotion, news.Club),
+        ViceCaptainDemoted => AnnounceMember(work, AllianceAnnouncementType.ViceCaptainDemotion, news.Club),
+        CaptainReplaced replaced => AnnounceMember(work, AllianceAnnouncementType.CaptainReplaced, news.Club,
+            (ChatHubMessageKeys.oldCaptainClubNameKey, work.Look<ClubData>(replaced.OldCaptain).Name),
+            (ChatHubMessageKeys.oldCaptainManagerNameKey, work.Look<ClubData>(replaced.OldCaptain).ManagerName)),
+        ItemRequested request => new ChatHubAllianceItemRequest { RequestedItem = PackOf(request.Item) },
+        _ => null,
+    };
+
+    private static ChatHubAllianceAnnouncement AnnounceMember(Work work, AllianceAnnouncementType type, Guid member, params ReadOnlySpan<(string, string)> more)
+    {
+        var club = work.Look<ClubData>(member);
+        return Announce(type, [(ChatHubMessageKeys.clubNameKey, club.Name), (ChatHubMessageKeys.managerNameKey, club.ManagerName), .. more]);
+    }
+
+    private static ChatHubAllianceAnnouncement Announce(AllianceAnnouncementType type, params ReadOnlySpan<(string Key, string Value)> parameters)
+    {
+        var news = new ChatHubAllianceAnnouncement { AnnouncementType = type };
+        foreach (var (key, value) in parameters) news.CustomParameters[key] = value;
+        return news;
+    }
+
+    /// <summary>Messages have an order of their own.</summary>
+    private static ItemPackType PackOf(InAppItemType item) => item switch
+    {
+        InAppItemType.HealthPack => ItemPackType.HealthPack,
+        InAppItemType.MoralePack => ItemPackType.Morale,
+        _ => ItemPackType.RestPack,
+    };
+}
