@@ -24,5 +24,10 @@ internal sealed class OwnServer : IDisposable
         if (started.IsCompletedSuccessfully) started.Result.Dispose();
     }).Wait();
 
-    private static GameServer Start(string folder) => GameServer.Start(new GameServerOptions { Folder = folder, Log = Log.Info });
+    private static GameServer Start(string folder)
+    {
+        var server = GameServer.Start(new GameServerOptions { Folder = folder, Log = Log.Info });
+        Log.Info($"Another game on this machine joins this one with QUENDRIX_SERVER={server.HttpAddress.GetLeftPart(UriPartial.Authority)}");
+        return server;
+    }
 }

@@ -4,14 +4,11 @@ using Quendrix.Game.Startup;
 using Quendrix.Play;
 
 // Without an address the game brings its own server.
-ServerAddress? elsewhere = null;
-if (args is ["--server", var text] && Uri.TryCreate(text, UriKind.Absolute, out var http) && http.Scheme is "http" or "https")
+var address = args is ["--server", var text] ? text : Environment.GetEnvironmentVariable("QUENDRIX_SERVER");
+var elsewhere = ServerAddress.TryParse(address);
+if (elsewhere is null && !string.IsNullOrEmpty(address) || args.Length > 0 && args is not ["--server", _])
 {
-    elsewhere = new ServerAddress(new UriBuilder(ServerAddress.Local.Socket) { Host = http.Host }.Uri, new Uri(http, "/api/"));
-}
-else if (args.Length > 0)
-{
-    Console.Error.WriteLine("Usage: Quendrix [--server http://ADDRESS:PORT]");
+    Console.Error.WriteLine("Usage: Quendrix [--server http://ADDRESS:PORT], or the address in QUENDRIX_SERVER");
     return 2;
 }
 

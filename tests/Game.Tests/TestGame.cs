@@ -112,7 +112,7 @@ public sealed class TestGame : HeadlessWindow
     public void StartServer()
     {
         server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true });
-        address = new ServerAddress(server.SocketAddress, new Uri(server.HttpAddress, "api/"));
+        address = ServerAddress.TryParse(server.HttpAddress.ToString())!;
     }
 
     /// <summary>Changes what the server knows, behind the game's back.</summary>
