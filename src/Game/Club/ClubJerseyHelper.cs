@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
@@ -37,11 +36,7 @@ public static class ClubJerseyHelper
         });
     }
 
-    /// <summary>Sells one, or throws it away. The tokens fly to their count, which shows them then.</summary>
+    /// <summary>Sells one, or throws it away.</summary>
     public static ServerCall<ServerReply> RemoveJersey(string jerseyID) =>
-        NetworkController.Instance.RemoveJersey(jerseyID).Then(_ =>
-        {
-            UIManager.inst?.RewardCounters?.StartUpdatingItemsAmount();
-            Club.GiveUpJersey(jerseyID);
-        });
+        NetworkController.Instance.RemoveJersey(jerseyID).Then(_ => Club.GiveUpJersey(jerseyID));
 }

@@ -44,6 +44,7 @@ public enum AnalyticEventID
     Buy_Preset_Jersey,
     Buy_Custom_Emblem,
     Buy_Custom_Jersey,
+    Change_Information,
 
     Watch_Video_Ads,
     Ads_Daily_Reward_Boost_x2,

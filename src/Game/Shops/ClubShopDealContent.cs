@@ -1,6 +1,5 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using static Quendrix.Game.Ui.UIManager;

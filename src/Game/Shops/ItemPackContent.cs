@@ -6,7 +6,6 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
-using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;

@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 

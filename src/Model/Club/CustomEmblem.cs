@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Quendrix.Model.Club;
 
 /// <summary>The parts that the emblem editor offers, in its order.</summary>
@@ -10,10 +12,12 @@ public sealed class CustomEmblem
     public List<CustomEmblemPart> PrimaryColor { get; set; } = [];
     public List<CustomEmblemPart> SecondaryColor { get; set; } = [];
 
-    public int GetPrice(ClubEmblemData emblem) =>
-        CustomEmblemPart.GetPrice(emblem.EmblemParts, Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor);
+    /// <summary>The lists in the order of <see cref="EmblemPartType"/>.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<CustomPart>[] Slots => [Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor];
+
+    public int GetPrice(ClubEmblemData emblem) => CustomPart.GetPrice(emblem.EmblemParts, Slots);
 
     /// <summary>All parts of it can be had.</summary>
-    public bool Has(ClubEmblemData emblem) =>
-        CustomEmblemPart.AreAll(emblem.EmblemParts, Shape, Pattern, Symbol, SymbolColor, PrimaryColor, SecondaryColor);
+    public bool Has(ClubEmblemData emblem) => CustomPart.AreAll(emblem.EmblemParts, Slots);
 }

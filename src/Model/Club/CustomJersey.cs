@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Quendrix.Model.Club;
 
 /// <summary>The parts that the jersey editor offers, in its order.</summary>
@@ -8,10 +10,12 @@ public sealed class CustomJersey
     public List<CustomJerseyPart> PrimaryColor { get; set; } = [];
     public List<CustomJerseyPart> SecondaryColor { get; set; } = [];
 
-    public int GetPrice(ClubJerseyData jersey) =>
-        CustomJerseyPart.GetPrice(jersey.JerseyParts, Shape, Pattern, PrimaryColor, SecondaryColor);
+    /// <summary>The lists in the order of <see cref="JerseyPartType"/>.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<CustomPart>[] Slots => [Shape, Pattern, PrimaryColor, SecondaryColor];
+
+    public int GetPrice(ClubJerseyData jersey) => CustomPart.GetPrice(jersey.JerseyParts, Slots);
 
     /// <summary>All parts of it can be had.</summary>
-    public bool Has(ClubJerseyData jersey) =>
-        CustomJerseyPart.AreAll(jersey.JerseyParts, Shape, Pattern, PrimaryColor, SecondaryColor);
+    public bool Has(ClubJerseyData jersey) => CustomPart.AreAll(jersey.JerseyParts, Slots);
 }

@@ -1,7 +1,5 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
-using Quendrix.Server.World;
 
 namespace Quendrix.Server.Chat;
 

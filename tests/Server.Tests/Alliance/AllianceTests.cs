@@ -3,7 +3,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
-using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Tests.Alliance;
 

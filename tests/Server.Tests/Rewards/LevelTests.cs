@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Finance;
 using Quendrix.Server.Ground;

@@ -5,6 +5,7 @@ using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Training;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -53,7 +54,7 @@ public sealed class CupInjuredPlayerPopup : BasePopup, IShowsModel
     private void OpenSquad()
     {
         Dismiss();
-        BackToCup.OpenSquad();
+        WayBack.OpenPage(Page.Squad, subPage: null, Localize("back_to_cup"), static () => IPageMenu.Current!.OpenPage(Page.Cup));
     }
 
     private void FullyHealPlayersInLineup()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Solids;
 using Quendrix.Engine.Widgets;

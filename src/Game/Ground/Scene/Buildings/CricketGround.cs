@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quendrix.Engine.Solids;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quendrix.Engine.Solids;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
 

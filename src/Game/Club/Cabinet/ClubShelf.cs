@@ -1,0 +1,68 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club.Items;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Club.Cabinet;
+
+/// <summary>A cabinet of wood and felt: what the club wears stands above, what it has won below.</summary>
+public sealed class ClubShelf : Panel
+{
+    private const float PictureSize = 280;
+
+    private static readonly Fill Wood = new(0xFF8E5D3B, 0xFF5C3825);
+    private static readonly Fill Board = new(0xFFC08A5C, 0xFF6E452D);
+    private static readonly Fill Brass = new(0xFFFFDF7E, 0xFFD9A02B);
+
+    private readonly Label clubNameText = new() { Style = Lettering.Title with { Color = 0xFF3B2A00 }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+    private readonly Label managerLvText = new() { Style = Lettering.Small with { Color = 0xFF5A4310 }, TextAlign = Align.Center };
+    private readonly EmblemImage emblem = new() { Place = Place.Center(PictureSize, PictureSize, y: 2) };
+    private readonly JerseyImage jersey = new() { Place = Place.Center(PictureSize, PictureSize, y: -14) };
+    private readonly Podium podium = new() { Place = Place.Inside(new Insets(18, 0)) };
+
+    /// <param name="press">What a press on emblem or jersey does; nothing without it.</param>
+    public ClubShelf(Action? press = null)
+    {
+        Look = new PanelLook { Fill = Wood, Radius = 28, BorderColor = 0x40FFFFFF, BorderWidth = 3, Shadow = Surface.CardShadow };
+        Flow = new ColumnFlow { Padding = new Insets(28, 14, 28, 28) };
+        Children =
+        [
+            new Row(align: Align.Center) { Height = 98, Children = [MakePlaque()] },
+            new Showcase { Grow = 1, Height = 0, Children = [new Row(vertical: Align.Stretch) { Place = Place.Fill, Children = [MakeStand(press), MakeHanger(press)] }] },
+            new Panel { Height = 18, Fill = Board },
+            new Showcase { Grow = 1.15f, Height = 0, Children = [podium] },
+        ];
+    }
+
+    public void Show(ShelfContents contents)
+    {
+        clubNameText.Text = contents.ClubName;
+        managerLvText.Active = contents.ManagerLevel is not null;
+        managerLvText.Text = Localize("shelf_manager_level", contents.ManagerLevel ?? 0);
+        (emblem.Emblem, jersey.Jersey) = (contents.Emblem, contents.Jersey);
+        podium.Show(contents);
+    }
+
+    private static Button MakePlace(Action? press, params Element[] children)
+    {
+        var place = new Button { Width = 0, Grow = 1, Radius = 20, CatchesPointer = press is not null, Children = children };
+        foreach (var child in children) child.CatchesPointer = false;
+        if (press is not null) place.Clicked.Add(press);
+        return place;
+    }
+
+    private Panel MakePlaque() => new()
+    {
+        Look = new PanelLook { Fill = Brass, Radius = 14, Lip = 3 }, Width = 440, Height = 84,
+        Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(20, 0) }, Children = [clubNameText, managerLvText],
+    };
+
+    private Button MakeStand(Action? press) => MakePlace(press,
+        new Panel { Place = Place.At(0.5f, 0, 190, 26), Look = new PanelLook { Fill = Board, Radius = new Corners(8, 8, 0, 0) } },
+        new Panel { Place = Place.At(0.5f, 0, 150, 8, y: 26), Fill = Brass }, emblem);
+
+    private Button MakeHanger(Action? press) => MakePlace(press,
+        new Image { Place = Place.At(0.5f, 1, 130, 130, y: -6), SpriteName = "hanger", Tint = 0xFFF2B632 }, jersey);
+}

@@ -1,0 +1,71 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Club.Trophies;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Club;
+
+namespace Quendrix.Game.Club.Cabinet;
+
+/// <summary>What a club has won, on steps: the best stands in the middle and highest.</summary>
+internal sealed class Podium : Row
+{
+    private const int UsualSteps = 5;
+
+    /// <summary>In the order in which they matter.</summary>
+    private static readonly int[] StickerPlaces = [1, 2, 3];
+
+    public Podium() : base(vertical: Align.End)
+    {
+    }
+
+    public void Show(ShelfContents contents)
+    {
+        this.DestroyChildren();
+        var steps = new LinkedList<PodiumStep>();
+        var won = Collect(contents).ToList();
+        // There is room for a few; then empty places give way.
+        var free = contents.IsOwn ? Math.Min(StickerPlaces.Length - contents.Stickers.Count, UsualSteps - won.Count) : 0;
+        for (var i = 0; i < free; i++) won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
+        foreach (var (rank, (picture, name, note, press)) in won.Index())
+        {
+            var step = new PodiumStep(rank, picture, name, note) { Width = 0, Grow = 1 };
+            if (press is not null) step.Clicked.Add(press);
+            if (rank % 2 == 0) steps.AddLast(step);
+            else steps.AddFirst(step);
+        }
+        foreach (var step in steps) Add(step);
+    }
+
+    private static IEnumerable<(Element Picture, string Name, string Note, Action? Press)> Collect(ShelfContents contents)
+    {
+        if (contents.Trophies.Where(static trophy => trophy.Kind == TrophyKind.League).MinBy(static trophy => trophy.Place) is { } league)
+            yield return (Picture(TrophyManager.GetLeagueTrophySprite(league.Place)), Localize($"league_trophy_{league.Place}"), CountOf(league), null);
+        foreach (var place in StickerPlaces)
+        {
+            if (contents.Stickers.TryGetValue(place, out var achievement)) yield return MakeSticker(achievement, contents.IsOwn);
+        }
+        if (contents.Trophies.FirstOrDefault(static trophy => trophy.Kind == TrophyKind.Cup) is { } cup)
+            yield return (Picture(TrophyManager.CupTrophy), Localize("cup_trophy"), CountOf(cup), null);
+        foreach (var cap in CollectCaps(contents)) yield return cap;
+    }
+
+    /// <summary>A club without any has a plain one.</summary>
+    private static IEnumerable<(Element, string, string, Action?)> CollectCaps(ShelfContents contents)
+    {
+        var (orange, purple) = (contents.OrangeCaps, contents.PurpleCaps);
+        if (orange > 0) yield return (Picture(TrophyManager.GetCap(CapColor.Orange)), Localize("orange_cap"), Times(orange), null);
+        if (purple > 0) yield return (Picture(TrophyManager.GetCap(CapColor.Purple)), Localize("purple_cap"), Times(purple), null);
+        if (orange + purple <= 0) yield return (Picture(TrophyManager.GetCap(CapColor.Plain)), Localize("plain_cap"), "", null);
+    }
+
+    private static Image Picture(Sprite? sprite) => new() { Sprite = sprite };
+
+    private static string CountOf(Trophy trophy) => trophy is { Count: 1, Level: > 0 } ? Localize("trophy_level", trophy.Level) : Times(trophy.Count);
+
+    private static string Times(int count) => $"× {count}";
+
+    private static (Element, string, string, Action?) MakeSticker(int achievement, bool isOwn) =>
+        (new Image { SpriteName = "medal" }, Localize("sticker"), "", isOwn ? OpenAchievements : null);
+
+    private static void OpenAchievements() => IPageMenu.Current!.OpenPage(Page.Achievements);
+}

@@ -1,0 +1,43 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Club.Cabinet;
+
+/// <summary>Something that was won, on its block of wood.</summary>
+internal sealed class PodiumStep : Button
+{
+    private const float HighestBlock = 146;
+    private const float LowestBlock = 84;
+
+    private static readonly Fill Wood = new(0xFF9A6844, 0xFF5A3723);
+    private static readonly Fill Brass = new(0xFFFFD866, 0xFFD9A02B);
+
+    /// <param name="rank">From 0, which stands highest.</param>
+    public PodiumStep(int rank, Element picture, string name, string note)
+    {
+        Flow = new ColumnFlow { Spacing = -6 };
+        CatchesPointer = true;
+        var size = rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4);
+        (picture.Height, picture.CatchesPointer) = (size, false);
+        Add(picture);
+        Add(new Panel
+        {
+            Height = Math.Max(LowestBlock, HighestBlock - 16 * rank), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, CatchesPointer = false,
+            Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(5, 8, 5, 0) },
+            Children =
+            [
+                new Panel { InFlow = false, Place = Place.Top(6), Fill = Brass },
+                Text(name, Lettering.Strong with { Size = 23, Color = Ink.White, LineHeight = 0.85f }, lines: 2),
+                Text(note, Lettering.Small with { Color = 0xFFF3DFC4 }, lines: 1),
+            ],
+        });
+    }
+
+    private static Label Text(string text, TextStyle style, int lines) => new()
+    {
+        Text = text, Active = text.Length > 0, Style = style, Wraps = lines > 1 && text.Contains(' '), MaxLines = lines, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+    };
+}

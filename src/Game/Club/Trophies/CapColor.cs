@@ -1,0 +1,8 @@
+namespace Quendrix.Game.Club.Trophies;
+
+public enum CapColor
+{
+    Plain,
+    Orange,
+    Purple,
+}
