@@ -14,7 +14,8 @@ namespace Quendrix.Game.Club.Cabinet;
 internal sealed class ClubDetailContent : Element, IShowsModel
 {
     private readonly Label name = new() { Style = Lettering.Banner with { Color = Ink.White }, SmallestSize = 24, TextAlign = Align.Center };
-    private readonly Element facts = new() { Width = 0, Grow = 1, Flow = new GridFlow { Cell = new(430, 112), Columns = 2, Spacing = 24, Padding = new Insets(32, 52) } };
+    private readonly Column names = new(40) { Width = 0, Grow = 1 };
+    private readonly Column numbers = new(40) { Width = 0, Grow = 1 };
 
     public ClubDetailContent() => Add(new Card
     {
@@ -27,7 +28,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
                 Children =
                 [
                     new Column(padding: new Insets(28)) { Width = 420, Grow = 0.3f, Children = [MakeShowcase()] },
-                    facts,
+                    new Row(24, new Insets(32, 52), vertical: Align.Start) { Width = 0, Grow = 1, Children = [names, numbers] },
                 ],
             },
         ],
@@ -38,15 +39,16 @@ internal sealed class ClubDetailContent : Element, IShowsModel
     {
         var club = UserManager.Instance.ClubData!;
         name.Text = club.Name;
-        facts.DestroyChildren();
-        AddFact("manager", club.ManagerName);
-        AddFact("fanclub_name", club.FanClub);
-        AddFact("club_city", club.City);
-        AddFact("country", NationUtil.FormatName(NationUtil.FindNation(club.Country)), new Flag(club.Country, 44));
-        AddFact("club_stadium", club.StadiumName);
-        AddFact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture));
-        AddFact("club_level", $"{club.ClubLevel}");
-        AddFact("founded", club.FoundedDate.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture));
+        names.DestroyChildren();
+        names.Add(Fact("manager", club.ManagerName));
+        names.Add(Fact("fanclub_name", club.FanClub));
+        names.Add(Fact("club_city", club.City));
+        names.Add(Fact("country", NationUtil.FormatName(NationUtil.FindNation(club.Country)), new Flag(club.Country, 44)));
+        numbers.DestroyChildren();
+        numbers.Add(Fact("club_stadium", club.StadiumName));
+        numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));
+        numbers.Add(Fact("club_level", $"{club.ClubLevel}"));
+        numbers.Add(Fact("founded", club.FoundedDate.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture)));
     }
 
     private Showcase MakeShowcase() => new()
@@ -62,12 +64,12 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         ],
     };
 
-    private void AddFact(string key, string value, params Element[] before) => facts.Add(new Column(2)
+    private static Column Fact(string key, string value, params Element[] before) => new(2)
     {
         Children =
         [
             new Label { Text = Localize(key), Style = Lettering.Note },
             new Row(16) { Children = [.. before, new Label { Text = value, Style = Lettering.Title, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }] },
         ],
-    });
+    };
 }

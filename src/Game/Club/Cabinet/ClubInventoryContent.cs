@@ -25,7 +25,7 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
         Add(new Card
         {
             Place = Place.Inside(BaseContentCanvas.Room),
-            Body = [tabs, new ScrollView { Content = grid, Grow = 1 }],
+            Body = [tabs, new Showcase { Grow = 1, Radius = 0, Children = [new ScrollView { Place = Place.Fill, Content = grid }] }],
         });
     }
 

@@ -30,7 +30,7 @@ public abstract class ItemEditorPopup : BasePopup
         Offer = collection.Parts!;
         Design = collection.FirstParts;
         pages = MakePages();
-        Frame = new PopupFrame(collection.Text("design"), width: 1380)
+        Frame = new PopupFrame(Localize($"{collection.Key}_design"), width: 1380)
         {
             Padding = default,
             Spacing = 0,
@@ -94,7 +94,7 @@ public abstract class ItemEditorPopup : BasePopup
         item = collection.Compose(design);
         preview.Sprite = collection.GetImage(item);
         var fault = collection.FindFault(item);
-        advice.Text = fault ?? (IsFree ? collection.Text("first_is_free") : "");
+        advice.Text = fault ?? (IsFree ? Localize($"{collection.Key}_first_is_free") : "");
         advice.Style = advice.Style with { Color = fault is null ? Ink.Soft : ColorPalette.Font.notice_red };
         buyButton.Text = Localize(item.TokenPrice > 0 ? "buy" : "take_for_free");
         buyButton.Cost!.Active = item.TokenPrice > 0;

@@ -47,7 +47,7 @@ public abstract class BuyItemPopup : BasePopup
     {
         if (NeedsFame) return Localize("needs_fame", item.FameToUnlock, Club.LastUnlockedFame);
         if (NeedsLevel) return Localize("needs_manager_level", item.ManagerLevelToUnlock, Club.ManagerLevel);
-        return item.IsPreset && Collection.CountOwned(item) is > 0 and var owned ? Localize("owned_already", owned) : Collection.Text("worn_at_once");
+        return item.IsPreset && Collection.CountOwned(item) is > 0 and var owned ? Localize("owned_already", owned) : Localize($"{Collection.Key}_worn_at_once");
     }
 
     private void Buy()

@@ -44,9 +44,6 @@ internal abstract class Collection
 
     public static Collection Of(ClubItemData item) => item is ClubJerseyData ? Jerseys : Emblems;
 
-    /// <summary>A text about these, as "Buy emblem".</summary>
-    public string Text(string key, params object[] values) => Localize($"{Key}_{key}", values);
-
     public abstract Sprite GetImage(ClubItemData item);
 
     public abstract int CountOwned(ClubItemData item);
@@ -64,8 +61,8 @@ internal abstract class Collection
     public string NameOf(ClubItemData item) => item switch
     {
         { IsPreset: true, Name.Length: > 0 } => item.Name,
-        _ when item.Name.StartsWith("Founders", StringComparison.Ordinal) => Text("first"),
-        _ => Text("own"),
+        _ when item.Name.StartsWith("Founders", StringComparison.Ordinal) => Localize($"{Key}_first"),
+        _ => Localize($"{Key}_own"),
     };
 
     public ShopItemClass GetClass(ClubItemData item) => IsFree(item) ? ShopItemClass.FREE : GetClassByID(item.ID);

@@ -25,10 +25,10 @@ public abstract class SelectItemPopup : BasePopup
                 new ItemStage(item),
                 new Label
                 {
-                    Text = Collection.Text("worn_now"), Active = isWorn, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center,
+                    Text = Localize($"{Collection.Key}_worn_now"), Active = isWorn, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center,
                 },
             ],
-            Foot = isWorn ? [] : [MakeGoodbye(), new Gap(), new TextButton(Collection.Text("wear"), Wear) { Active = item.ID != Collection.ActiveID }],
+            Foot = isWorn ? [] : [MakeGoodbye(), new Gap(), new TextButton(Localize($"{Collection.Key}_wear"), Wear) { Active = item.ID != Collection.ActiveID }],
         };
     }
 
@@ -40,9 +40,9 @@ public abstract class SelectItemPopup : BasePopup
         ? new TextButton(Localize("sell"), () => UIManager.inst!.Show(new SellPopup(Price, Sell))) { Weight = ButtonWeight.Outlined, Cost = new Amount(IconType.Token, Price) }
         : new TextButton(Localize("remove"), () => UIManager.inst!.Show(new RemovePopup(Remove))) { Weight = ButtonWeight.Outlined, Icon = "remove" };
 
-    private void Wear() => Collection.Wear(item, () => Finish("selected"));
+    private void Wear() => Collection.Wear(item, () => Finish(Localize($"{Collection.Key}_selected")));
 
-    private void Remove() => Collection.GiveUp(item, () => Finish("removed"));
+    private void Remove() => Collection.GiveUp(item, () => Finish(Localize($"{Collection.Key}_removed")));
 
     private void Sell()
     {
@@ -51,13 +51,13 @@ public abstract class SelectItemPopup : BasePopup
         {
             UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
             UIManager.inst.SetFlyObject(IconType.Token, Content, price);
-            Finish("sold");
+            Finish(Localize($"{Collection.Key}_sold"));
         });
     }
 
-    private void Finish(string what)
+    private void Finish(string lastWord)
     {
         Deactivate();
-        IPageMenu.Current?.ShowBackDropPopup(Collection.Text(what));
+        IPageMenu.Current?.ShowBackDropPopup(lastWord);
     }
 }
