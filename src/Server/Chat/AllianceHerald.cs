@@ -15,9 +15,11 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         var history = work.GetOrAdd<ChatHistory>(happened.Alliance);
         history.Changes++;
         if (Describe(work, happened) is not { } message) return;
-        var club = work.Look<ClubData>(happened.Club);
-        (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (happened.Time, club.ID, club.Name, club.ManagerName);
-        history.Add(new ChatMessageModel(happened.Time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
+        var (club, time) = (work.Look<ClubData>(happened.Club), happened.Time);
+        // Games tell messages apart by club and time.
+        while (history.Messages.Exists(known => known.Timestamp == time && known.MemberID == club.ID)) time = time.AddTicks(1);
+        (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (time, club.ID, club.Name, club.ManagerName);
+        history.Add(new ChatMessageModel(time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
     }
 
     /// <summary>Null for what needn't be said.</summary>

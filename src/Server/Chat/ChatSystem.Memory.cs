@@ -97,7 +97,7 @@ partial class ChatSystem
             {
                 // Members of the computer's act when somebody looks.
                 foreach (var channel in channels.Values.Where(static channel => channel.Type == ChatChannelType.Alliance)) Alliances.Find(work, channel.ID);
-                foreach (var channel in channels.Values) Gossip.Prepare(work, channel, channel.Members.Select(static member => member.Club));
+                foreach (var channel in channels.Values) Gossip.Prepare(work, channel, channel.Members.ConvertAll(static member => member.Club));
             });
         }
         Settle(channels.Values.Where(static channel => channel is { Type: not ChatChannelType.Direct } or { IsAwaited: true } or { Unsaved.Count: > 0 }));

@@ -21,6 +21,7 @@ public sealed class ChatTests
             {
                 if (!game.Shows("World")) game.Press("chat");
                 game.Press(tab);
+                if (tab == "Friends") game.Picture("chat-friends-list");
                 if (tab == "Friends") game.Press(nameof(FriendChatNode));
                 game.WaitFor(place);
             }

@@ -1,5 +1,10 @@
+using System.Net.WebSockets;
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Alliance;
+using Quendrix.Server.Chat;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.Chat;
 
@@ -45,6 +50,169 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(["to all"], await again.ReadHistory(ChatChannelType.Global));
     }
 
+    [Fact]
+    public async Task Nobody_speaks_as_another_or_where_he_doesnt_belong()
+    {
+        var (ada, bob) = await MakeFriends();
+        using var eve = await server.Register("eve", "Eve");
+        using var one = await ChatClient.LogIn(server, ada);
+        using var other = await ChatClient.LogIn(server, bob);
+        using var stranger = await ChatClient.LogIn(server, eve);
+        await one.ReadHistory(ChatChannelType.Alliance);
+        await stranger.Send(new JoinAllianceChannelMessage { ChatChannelID = alliance.ToString() });
+
+        Assert.False(await stranger.Say("in your alliance", ChatChannelType.Alliance, alliance));
+        Assert.False(await stranger.Say("as your friend", ChatChannelType.Direct, one.Club));
+        Assert.False(await stranger.Say("as somebody else", ChatChannelType.Global, ChatDesk.WorldOf(1), message => message.SenderClubID = one.Club));
+        Assert.False(await one.Say("from the future", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime.AddHours(1)));
+        Assert.False(await one.Say(" ", ChatChannelType.Alliance, alliance));
+        Assert.False(await one.Say(new string('a', 301), ChatChannelType.Alliance, alliance));
+        Assert.False(await one.Say("You Idiot !", ChatChannelType.Alliance, alliance));
+        Assert.True(await one.Say("fine", ChatChannelType.Alliance, alliance, message => message.SenderManagerName = "Bob"));
+        Assert.Equal(("fine", "Ada"), (await other.Hear()) is var heard ? (heard.TextMessage, heard.SenderManagerName) : default);
+
+        server.Change(work => work.Get<ClubData>(other.Club).JoinedAlliance = false);
+        Assert.True(await one.Say("without Bob", ChatChannelType.Alliance, alliance));
+        Assert.True(await one.Say("to Bob", ChatChannelType.Direct, other.Club));
+        Assert.Equal("to Bob", (await other.Hear()).TextMessage);
+    }
+
+    [Fact]
+    public async Task Only_a_fresh_ticket_opens_a_connection()
+    {
+        using var game = await server.Register();
+        var ticket = (string)(await game.Ask("GetChatTicket"))["Ticket"]!;
+        var forged = ticket.Replace(game.Login.ClubData.ID.ToString("N"), Guid.NewGuid().ToString("N"));
+        foreach (var wrong in new[] { "", "x", "a.b.c.d", forged, ticket[..^1] }) await Refuse(wrong);
+        server.Clock.Advance(TimeSpan.FromMinutes(2));
+        await Refuse(ticket);
+
+        async Task Refuse(string wrong)
+        {
+            using var client = new ChatClient { Club = Guid.Empty };
+            await Assert.ThrowsAsync<WebSocketException>(() => client.Connect(server, wrong));
+        }
+    }
+
+    [Fact]
+    public async Task A_flood_and_rubbish_harm_only_who_sends_them()
+    {
+        var (ada, bob) = await MakeFriends();
+        using var one = await ChatClient.LogIn(server, ada);
+        using var other = await ChatClient.LogIn(server, bob);
+        await one.ReadHistory(ChatChannelType.Alliance);
+        await other.ReadHistory(ChatChannelType.Alliance);
+        await one.Send([]);
+        await one.Send([1, 2, 3]);
+        await one.Send(new byte[1 << 18]);
+        await one.Send(WireFormat.Write(new LoginMessage { ClubID = one.Club.ToString() })[..9]);
+
+        var arrived = 0;
+        for (var i = 0; i < 60; i++) arrived += await one.Say($"{i}", ChatChannelType.Alliance, alliance) ? 1 : 0;
+        Assert.InRange(arrived, 10, 20);
+        Assert.True(await other.Say("still here", ChatChannelType.Alliance, alliance));
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.True(await one.Say("calm again", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime));
+
+        for (var i = 0; i < 300; i++) await one.Send([]);
+        await one.WaitForEnd();
+        Assert.False((await other.Next<UpdateOnlineStatusMessage>(static status => !status.IsOnline)).IsOnline);
+    }
+
+    [Fact]
+    public async Task Who_takes_nothing_is_cut_off()
+    {
+        var socket = new StuckSocket();
+        var connection = new ChatConnection(socket, Guid.NewGuid());
+        var sending = connection.SendAll(CancellationToken.None);
+        for (var i = 0; i < 5000; i++) connection.Send(new byte[1]);
+        Assert.Equal(WebSocketState.Aborted, socket.State);
+        await Assert.ThrowsAsync<WebSocketException>(() => sending);
+    }
+
+    [Fact]
+    public async Task One_club_can_be_there_from_some_places_but_not_from_any_number()
+    {
+        var (ada, bob) = await MakeFriends();
+        using var other = await ChatClient.LogIn(server, bob);
+        await other.Next<LoginResponseMessange>();
+        var places = new List<ChatClient>();
+        for (var i = 0; i < 10; i++)
+        {
+            places.Add(await ChatClient.LogIn(server, ada));
+            await places[^1].Next<LoginResponseMessange>();
+        }
+        await places[0].WaitForEnd();
+        Assert.True(await other.Say("to all of you", ChatChannelType.Direct, places[0].Club));
+        foreach (var place in places[^5..]) Assert.Equal("to all of you", (await place.Hear()).TextMessage);
+        places.ForEach(static place => place.Dispose());
+        Assert.True((await other.Next<UpdateOnlineStatusMessage>()).IsOnline);
+        Assert.False((await other.Next<UpdateOnlineStatusMessage>()).IsOnline);
+    }
+
+    [Fact]
+    public async Task Long_messages_come_back_in_parts_that_fit()
+    {
+        var (ada, _) = await MakeFriends();
+        var text = string.Concat(Enumerable.Repeat("สวัสดี\"", 40));
+        using (var one = await ChatClient.LogIn(server, ada))
+        {
+            await one.ReadHistory(ChatChannelType.Alliance);
+            for (var i = 0; i < 60; i++)
+            {
+                Assert.True(await one.Say(text + i, ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime));
+                server.Clock.Advance(TimeSpan.FromSeconds(1));
+            }
+        }
+        using var again = await ChatClient.LogIn(server, ada);
+        Assert.Equal(Enumerable.Range(10, 50).Select(i => text + i), await again.ReadHistory(ChatChannelType.Alliance));
+    }
+
+    [Fact]
+    public async Task Members_read_what_happens_in_their_alliance()
+    {
+        var (ada, bob) = await MakeFriends();
+        using var one = await ChatClient.LogIn(server, ada);
+        await one.ReadHistory(ChatChannelType.Alliance);
+        await AdvanceUntil(one.Next<ChatMessage>(static said => said.Message!.Contains("\"AnnouncementType\": 4")), () =>
+            server.Change(work => work.Tell(new MemberJoined(bob.Login.ClubData.ID, alliance, work.Now))));
+    }
+
+    [Fact]
+    public async Task Managers_of_the_computers_answer_and_talk_about_their_matches()
+    {
+        using var game = await server.Register();
+        var rivals = new List<Guid>();
+        server.Change(work =>
+        {
+            var club = work.Get<ClubData>(game.Login.ClubData.ID);
+            rivals = work.Look<League>(club.LeagueID).Bots;
+            club.FriendList = [rivals[0]];
+        });
+        using var one = await ChatClient.LogIn(server, game);
+        await one.Next<LoginResponseMessange>();
+        Assert.True(await one.Say("Hello!", ChatChannelType.Direct, rivals[0]));
+        await AdvanceUntil(one.Hear(), static () => { });
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await game.Ask("GetLeagueStatus");
+        await one.Send(new JoinGlobalChatChannelMessage());
+        server.Clock.Advance(TimeSpan.FromHours(3));
+        Assert.NotEmpty(await one.ReadHistory(ChatChannelType.Global));
+    }
+
+    /// <summary>Lets time pass until an answer is there.</summary>
+    private async Task<T> AdvanceUntil<T>(Task<T> answer, Action begin)
+    {
+        begin();
+        while (!answer.IsCompleted)
+        {
+            server.Clock.Advance(TimeSpan.FromSeconds(1));
+            await Task.WhenAny(answer, Task.Delay(20));
+        }
+        return await answer;
+    }
+
     /// <summary>Two managers who are friends and in one alliance.</summary>
     private async Task<(TestClient Ada, TestClient Bob)> MakeFriends()
     {
@@ -58,6 +226,7 @@ public sealed class ChatTests : IDisposable
                 (club.AllianceID, club.JoinedAlliance) = (alliance, true);
                 club.FriendList = [.. clubs.Where(other => other != id)];
             }
+            work.Add(alliance, new AllianceData { ID = alliance, Captain = clubs[0], Member = clubs.ToDictionary(static id => id, static id => new AllianceMemberData { ClubID = id }) });
         });
         return (ada, bob);
     }

@@ -27,7 +27,7 @@ public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
 
     private static Button AskButton(InAppItemType pack)
     {
-        var button = new Button { Name = $"ask_{pack}", Width = 52, Height = 56, Children = [new Image { Place = Place.Center(32, 32), SpriteName = IconOf(pack).SpriteName() }] };
+        var button = new Button { Name = $"ask_{pack}", Width = 52, Height = 52, Radius = 26, Children = [new Image { Place = Place.Center(32, 32), SpriteName = IconOf(pack).SpriteName() }] };
         button.Clicked.Add(() => PackRequests.Instance.Ask(pack));
         return button;
     }

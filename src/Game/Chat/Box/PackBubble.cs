@@ -24,7 +24,7 @@ internal sealed class PackBubble : Panel
         (Width, Height, Radius, Fill) = (470, FullHeight, new Corners(6, 20, 20, 20), Surface.Head);
         (BorderWidth, BorderColor) = (3, Ink.Gold);
         Flow = new ColumnFlow { Padding = new Insets(18, 10), Spacing = 6, Vertical = Align.Center };
-        Add(new Row(10)
+        var title = Add(new Row(10)
         {
             Children =
             [
@@ -35,6 +35,9 @@ internal sealed class PackBubble : Panel
         Add(new Row(14) { Height = 62, Children = request is null ? [Note("is_expired")] : [new Steps(have, total), new Label { Text = $"{have}/{total}", Style = Lettering.Strong with { Size = 24 } }, new Gap()] });
         if (request is null || have >= total || message.SenderClubID == UserManager.Instance.ClubData!.ID) return;
         ((Row)Children[^1]).Add(GiveButton(message.SenderClubID, pack));
+        title.Add(new Gap());
+        title.Add(Note("chat_you_get"));
+        title.Add(new Amount(IconType.Favour, DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven()) { Style = Lettering.Note });
     }
 
     private static Label Note(string key) => new() { Text = Localize(key), Style = Lettering.Note };

@@ -15,6 +15,8 @@ partial class ChatHubManager
     private readonly List<Outgoing> waiting = [];
     private readonly Queue<Outgoing> unanswered = new();
 
+    private DateTime lastDate;
+
     /// <summary>What came before the history of its channel was complete.</summary>
     private readonly List<(ChatChannelType Type, ChatHubMessageBase Message)> early = [];
 
@@ -30,15 +32,17 @@ partial class ChatHubManager
     public void SendGlobalTextMessage(string message) =>
         Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Global, null), ChatChannelType.Global, ""));
 
-    private static ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID)
+    private ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID)
     {
-        var (club, user) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!);
+        var (club, user, now) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!, DataManager.Instance.ServerTime);
+        // The time tells one message from another.
+        lastDate = now > lastDate ? now : lastDate.AddTicks(1);
         return new ChatHubTextMessage
         {
             TextMessage = text,
             Receiver = receiver,
             ReceiverID = receiverID,
-            Date = DataManager.Instance.ServerTime,
+            Date = lastDate,
             SenderClubID = club.ID,
             SenderClubName = club.Name,
             SenderManagerName = club.ManagerName,

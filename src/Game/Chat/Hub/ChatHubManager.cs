@@ -125,7 +125,7 @@ public sealed partial class ChatHubManager : Singleton<ChatHubManager>, IShowsMo
         SendWaiting(ChatChannelType.Direct);
     }
 
-    private void OnClientDisconnectedFromServer(string reason)
+    internal void OnClientDisconnectedFromServer(string reason)
     {
         Log.Warning($"ChatHubManager: the chat is lost: {reason}");
         Reset();

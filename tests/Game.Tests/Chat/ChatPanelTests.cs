@@ -1,0 +1,139 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Chat.Box;
+using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Alliance;
+
+namespace Quendrix.Game.Tests.Chat;
+
+/// <summary>A manager uses the chat beside his page.</summary>
+public sealed class ChatPanelTests
+{
+    [Fact]
+    public void What_cant_be_said_is_refused_with_a_reason_and_what_was_begun_stays()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        game.WaitFor("Write to the alliance");
+        game.Type("You idiot", into: "Write to the alliance");
+        game.Key(Key.Enter);
+        Assert.True(game.Shows("take amiss"));
+        game.Key(Key.Escape);
+        Assert.False(game.Shows("take amiss") || game.Shows("Quit"));
+
+        game.Press("chat");
+        Assert.True(game.Shows("You idiot"));
+        game.Key(Key.A, command: true);
+        game.Type("<b>1 < 2</b>");
+        game.Key(Key.Enter);
+        game.Type("and on", into: "Write to the alliance");
+        Assert.True(game.Shows("<b>1 < 2</b>"));
+
+        game.Stage.Services.Desktop.ClipboardText = new string('a', 400);
+        game.Key(Key.V, command: true);
+        game.Press("send");
+        Assert.True(game.Shows("up to 300 characters"));
+    }
+
+    [Fact]
+    public void A_lost_chat_disturbs_nobody_and_comes_back()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        game.WaitFor("Write to the alliance");
+        ChatHubManager.Instance.SendAllianceTextMessage("on its way");
+        ChatGame.LoseChat();
+        game.WaitFor("Didn't arrive");
+        Assert.True(game.Shows("comes back by itself"));
+        game.Picture("chat-lost");
+        Assert.False(game.Shows<NetworkErrorPopup>());
+
+        game.Pass(30);
+        Assert.Equal(ChatHubManager.ConnectionStatus.NotConnected, ChatHubManager.Instance.ChatConnectionStatus);
+        game.Pass(6);
+        game.WaitUntil(static () => ChatHubManager.Instance.AllianceChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        game.Type("back again", into: "Write to the alliance");
+        game.Key(Key.Enter);
+        game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries[^1].HasArrived == true);
+    }
+
+    [Fact]
+    public void A_thousand_messages_are_no_more_rows_than_twenty()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        ChatGame.Fill(ChatTalks.Instance.Alliance, 1000);
+        game.Pass(0.5f);
+        Assert.InRange(game.Stage.Nodes(includeHidden: false).OfType<ChatUIMessage>().Count(), 5, 20);
+        Assert.True(game.Shows("message 999"));
+        game.Scroll("message 999", -5);
+        game.Pass(0.2f);
+        ChatGame.Fill(ChatTalks.Instance.Alliance, 1, from: 1000);
+        game.Pass(1);
+        Assert.False(game.Shows("message 1000"));
+        Assert.Equal(1000, ChatTalks.Instance.Alliance.Entries.Count);
+    }
+
+    [Fact]
+    public void Members_ask_for_packs_and_get_them()
+    {
+        using var game = ChatGame.InAlliance(out var member);
+        game.OnServer(work => new Clubhouse(work, work.Get<AllianceData>(ChatGame.Alliance)).AskForPacks(member, InAppItemType.MoralePack));
+        game.WaitUntil(static () => ChatTalks.Instance.Unread > 0);
+        var packs = UserManager.Instance.UserData!.moralePacks;
+        game.Press("chat");
+        game.WaitFor("0/5");
+        game.Press("Give");
+        game.WaitFor("1/5");
+        Assert.Equal(packs - 1, UserManager.Instance.UserData!.moralePacks);
+        game.Press("ask_RestPack");
+        game.WaitFor("Needs rest packs");
+        game.Pass(1);
+        game.Picture("chat-packs");
+        Assert.Equal(0, ChatTalks.Instance.Unread);
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Everything_can_be_read(string language, int width, int height)
+    {
+        using var game = ChatGame.InAlliance(out var member);
+        game.OnServer(work =>
+        {
+            work.Tell(new AllianceRose(member, ChatGame.Alliance, work.Now, 8));
+            new Clubhouse(work, work.Get<AllianceData>(ChatGame.Alliance)).AskForPacks(member, InAppItemType.HealthPack);
+            work.Get<ClubData>(UserManager.Instance.ClubData!.ID).FriendList = [member];
+        });
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries.Count > 1);
+        game.Press("chat");
+        ChatTalks.Instance.Alliance.Say("The Perth Comets, they train every day.");
+        ChatTalks.Instance.Alliance.Say("A long message, as people write them who have much to tell, about the last match, the next one and all the others that are still to come.");
+        Look("alliance");
+        game.Press(Localize("chat_world"));
+        game.WaitUntil(static () => ChatTalks.Instance.World.Entries.Count > 1);
+        Look("world");
+        game.Press(Localize("chat_friends"));
+        Look("friends");
+
+        void Look(string name)
+        {
+            game.Pass(1);
+            game.Picture($"chat-{name}-{language}-{width}");
+            Assert.DoesNotContain(game.Find<Game.Chat.ChatContentUI>().All<TextBlock>(includeHidden: false), static text => text.IsCut);
+        }
+    }
+}
