@@ -10,6 +10,9 @@ internal sealed class ChatConnection(WebSocket socket, Guid club)
     /// <summary>A slow reader may be so many messages behind.</summary>
     private const int LongestQueue = 1024;
 
+    /// <summary>After a message the next ones gather so long: in a lively channel they travel together, which costs a fraction.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(40);
+
     private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
 
     public Guid Club => club;
@@ -38,7 +41,10 @@ internal sealed class ChatConnection(WebSocket socket, Guid club)
     /// <summary>Ends with the connection.</summary>
     public async Task SendAll(CancellationToken stop)
     {
-        await foreach (var message in outgoing.Reader.ReadAllAsync(stop))
-            await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, stop);
+        while (await outgoing.Reader.WaitToReadAsync(stop))
+        {
+            while (outgoing.Reader.TryRead(out var message)) await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, stop);
+            await Task.Delay(Pause, stop);
+        }
     }
 }

@@ -20,7 +20,7 @@ internal static class Speech
     public static void Plan(Work work, ChatChannel channel, ChatHistory history, Neighbour speaker, DateTime time, string topic, params string[] values)
     {
         var club = work.Look<ClubData>(speaker.Club);
-        var phrase = speaker.NewRandom($"{topic} {time.Ticks}").Between(1, Phrases);
+        var phrase = PickPhrase(history, speaker, time, topic);
         var message = new ChatHubTextMessage
         {
             Date = time,
@@ -29,10 +29,18 @@ internal static class Speech
             SenderManagerName = club.ManagerName,
             Receiver = (ChatHubTextMessage.ReceiverType)(channel.Type switch { ChatChannelType.Direct => 1, ChatChannelType.Alliance => 2, _ => 3 }),
             ReceiverID = channel.ID.ToString(),
-            TextMessage = $"chat_says_{topic}_{phrase}",
+            TextMessage = phrase,
             CustomParameters = values.Index().ToDictionary(static value => $"{value.Index}", static value => value.Item),
         };
         message.CustomParameters[ChatHubMessageKeys.phraseKey] = $"{values.Length}";
         history.Coming.Add(new ChatMessageModel(time, club.ID, ChatMessageType.ChatMessage, ChatHubMessageHelper.Write(message)));
+    }
+
+    /// <summary>Nobody repeats what others have just said.</summary>
+    private static string PickPhrase(ChatHistory history, Neighbour speaker, DateTime time, string topic)
+    {
+        var last = history.Messages.TakeLast(Phrases).Concat(history.Coming).Select(static message => message.Message).ToList();
+        var phrases = speaker.NewRandom($"{topic} {time.Ticks}").Shuffled(Enumerable.Range(1, Phrases).Select(number => $"chat_says_{topic}_{number}"));
+        return phrases.FirstOrDefault(phrase => !last.Exists(text => text.Contains(phrase))) ?? phrases[0];
     }
 }

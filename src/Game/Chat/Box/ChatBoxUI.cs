@@ -22,14 +22,14 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
     private readonly Row remarkRow;
     private readonly ChatField inputField = new() { Width = 0, Grow = 1 };
     private readonly IconButton sendButton = new("send", size: 60) { Weight = ButtonWeight.Main };
-    private readonly DateLabel date;
+    private bool isAwaited;
 
     public ChatBoxUI(ChatTalk talk)
     {
         this.talk = talk;
         Grow = 1;
         list = new ListView<ChatEntry> { Grow = 1, RowHeight = 100, CreateRow = static () => new ChatUIMessage(), HeightOf = entry => ruler.HeightOf(entry, list!.ActualSize.X) };
-        list.Add(date = new DateLabel(list));
+        list.Add(new DateLabel(list));
         Add(list);
         Add(remarkRow = new Row(padding: new Insets(28, 8)) { Children = [remark] });
         Add(new Panel
@@ -45,10 +45,11 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
     /// <summary>What stands before the field.</summary>
     protected virtual IEnumerable<Element> Tools => [];
 
-    /// <summary>The manager can write at once.</summary>
+    /// <summary>The manager can write at once, or as soon as the talk is there.</summary>
     public void Focus()
     {
-        if (inputField.AcceptsInput) inputField.Focus();
+        isAwaited = !inputField.AcceptsInput;
+        if (!isAwaited) inputField.Focus();
     }
 
     /// <summary>After Enter he may go on writing.</summary>
@@ -111,6 +112,7 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
         inputField.Placeholder = talk.Invitation;
         inputField.Interactable = obstacle is null;
         sendButton.Interactable = obstacle is null && !string.IsNullOrWhiteSpace(inputField.Text);
+        if (isAwaited && obstacle is null) Focus();
         Remark(obstacle ?? (talk.Entries.Count == 0 ? Localize("chat_nothing_said") : ""), isBad: false);
     }
 

@@ -1,0 +1,146 @@
+using System.Diagnostics;
+using System.Net.WebSockets;
+using Quendrix.Model.Chat;
+using Quendrix.Model.Chat.Wire;
+using Quendrix.Model.Wire;
+using Quendrix.Server;
+
+namespace Quendrix.Bench;
+
+/// <summary>A thousand games in one channel, of which one says something every ten milliseconds. All of it stays on this machine.</summary>
+internal static class ChatLoad
+{
+    private const int Clubs = 200;
+    private const int Places = 5;
+    private const int PerSecond = 100;
+    private const int Seconds = 10;
+
+    private static readonly List<double> Delays = [];
+
+    public static async Task<int> Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+        using var server = GameServer.Start(new GameServerOptions { Folder = folder, Seed = 1 });
+        var games = new List<(ClientWebSocket Socket, Guid Club)>();
+        for (var i = 0; i < Clubs; i++) games.Add(await Register(server, i));
+        var members = new List<(ClientWebSocket Socket, Guid Club)>();
+        foreach (var game in games)
+            for (var place = 0; place < Places; place++) members.Add((await Join(server, game), game.Club));
+
+        var heard = members.ConvertAll(static member => Task.Run(() => Listen(member.Socket)));
+        await Task.Delay(2000);
+        var quiet = await MeasureRequests(games[0].Socket, seconds: 5);
+        var speaking = Speak(members);
+        var busy = await MeasureRequests(games[0].Socket, Seconds);
+        await speaking;
+        await Task.Delay(1000);
+        foreach (var (socket, _) in members.Concat(games)) socket.Abort();
+        await Task.WhenAll(heard);
+
+        List<double> delays;
+        lock (Delays) delays = [.. Delays.Order()];
+        var expected = PerSecond * Seconds * (members.Count - 1);
+        Console.WriteLine($"{delays.Count} of {expected} messages heard; half within {At(delays, 0.5):0.0} ms, 99 % within {At(delays, 0.99):0.0} ms, the last after {delays[^1]:0.0} ms.");
+        Console.WriteLine($"A request takes {At(quiet, 0.5):0.00} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, {At(busy, 0.5):0.00} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
+        Console.WriteLine($"Memory: {Process.GetCurrentProcess().WorkingSet64 >> 20} MB, with all the games in it.");
+        return delays.Count == expected ? 0 : 1;
+    }
+
+    private static double At(List<double> sorted, double share) => sorted[(int)(share * (sorted.Count - 1))];
+
+    private static async Task<(ClientWebSocket, Guid)> Register(GameServer server, int number)
+    {
+        var socket = new ClientWebSocket();
+        await socket.ConnectAsync(server.SocketAddress, CancellationToken.None);
+        var login = await Ask(socket, "AutoRegister", new { UID = $"{number}", ManagerName = "Ada", MentorClubID = Guid.Empty });
+        return (socket, Guid.Parse((string)login.Values["ClubData"]!["ID"]!));
+    }
+
+    private static async Task<ClientWebSocket> Join(GameServer server, (ClientWebSocket Socket, Guid Club) game)
+    {
+        var ticket = (string)(await Ask(game.Socket, "GetChatTicket", new { })).Values["Ticket"]!;
+        var socket = new ClientWebSocket();
+        socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
+        await socket.ConnectAsync(new Uri(server.SocketAddress, "/ChatWS/"), CancellationToken.None);
+        await Send(socket, new LoginMessage { ClubID = game.Club.ToString() });
+        await Send(socket, new JoinGlobalChatChannelMessage());
+        return socket;
+    }
+
+    private static async Task<NetworkCommunicationModel> Ask(ClientWebSocket socket, string action, object values)
+    {
+        var request = new NetworkCommunicationModel(action);
+        request.AddValues(values);
+        await socket.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, true, CancellationToken.None);
+        return NetworkSerialization.Deserialize((await Receive(socket, new byte[1 << 20])).Span);
+    }
+
+    private static Task Send(ClientWebSocket socket, WireMessage message) =>
+        socket.SendAsync(WireFormat.Write(message), WebSocketMessageType.Binary, true, CancellationToken.None);
+
+    private static async Task<ReadOnlyMemory<byte>> Receive(ClientWebSocket socket, byte[] buffer)
+    {
+        for (var length = 0; ;)
+        {
+            var frame = await socket.ReceiveAsync(buffer.AsMemory(length), CancellationToken.None);
+            length += frame.Count;
+            if (frame.EndOfMessage) return buffer.AsMemory(0, length);
+        }
+    }
+
+    /// <summary>Who speaks writes the time into his message, as "at 123456789 ".</summary>
+    private static async Task Listen(ClientWebSocket socket)
+    {
+        var (buffer, delays) = (new byte[1 << 16], new List<double>());
+        try
+        {
+            while (true)
+            {
+                var message = await Receive(socket, buffer);
+                var start = message.Span.IndexOf("at "u8);
+                if (start < 0 || !System.Buffers.Text.Utf8Parser.TryParse(message.Span[(start + 3)..], out long sent, out _)) continue;
+                delays.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
+            }
+        }
+        catch (Exception over) when (over is WebSocketException or OperationCanceledException)
+        {
+            Keep(delays);
+        }
+
+        static void Keep(List<double> delays)
+        {
+            lock (Delays) Delays.AddRange(delays);
+            delays.Clear();
+        }
+    }
+
+    private static async Task Speak(List<(ClientWebSocket Socket, Guid Club)> members)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        for (var i = 0; i < PerSecond * Seconds; i++)
+        {
+            while (Stopwatch.GetElapsedTime(begin).TotalSeconds < (double)i / PerSecond) await Task.Delay(1);
+            var (socket, club) = members[i * 7 % members.Count];
+            var world = new Guid(1, 0, 0, new byte[8]).ToString();
+            var text = new ChatHubTextMessage
+            {
+                SenderClubID = club, Date = DateTime.UtcNow, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = world, TextMessage = $"at {Stopwatch.GetTimestamp()} ",
+            };
+            await Send(socket, new ChatMessage { Message = ChatHubMessageHelper.Write(text), ChatType = ChatChannelType.Global, TargetPlayerIdentifier = world });
+        }
+    }
+
+    private static async Task<List<double>> MeasureRequests(ClientWebSocket game, int seconds)
+    {
+        var (begin, times) = (Stopwatch.GetTimestamp(), new List<double>());
+        while (Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
+        {
+            var sent = Stopwatch.GetTimestamp();
+            await Ask(game, "GetLeagueStatus", new { });
+            times.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
+            await Task.Delay(5);
+        }
+        times.Sort();
+        return times;
+    }
+}
