@@ -23,6 +23,8 @@ internal static class Gossip
     public static void Prepare(Work work, ChatChannel channel, params IReadOnlyList<Guid> listeners)
     {
         if (channel.Type == ChatChannelType.Direct) return;
+        // Its members live on while others only talk.
+        if (channel.Type == ChatChannelType.Alliance) Alliance.Alliances.Find(work, channel.ID);
         var history = work.GetOrAdd<ChatHistory>(channel.ID);
         foreach (var league in listeners.Select(club => work.Look<ClubData>(club).LeagueID).Distinct().Where(static league => league != Guid.Empty))
         {

@@ -19,7 +19,7 @@ public sealed class LevelActions : Feature
     {
         AssistantTasks.Count(Work, ClubId, VisitYourClub);
         return new ManagerLevelContentReply(
-            [.. Tasks.Where(IsShown).Select(Describe)], AllianceName: "",
+            [.. Tasks.Where(IsShown).Select(Describe)], AllianceName: Alliance.Alliances.Of(Work, ClubId)?.Name ?? "",
             [.. Enumerable.Range(Club.ManagerLevel + 1, LevelsAhead).Select(level => ManagerLevelReward.Of(ManagerLevels.GetReward(Club, level)))]);
     }
 
