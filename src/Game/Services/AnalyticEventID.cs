@@ -84,4 +84,9 @@ public enum AnalyticEventID
 
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,
+
+    Alliance_Donation,
+    Auto_Accept_Member,
+    Invitation_Code_Member,
+    Member_Left,
 }

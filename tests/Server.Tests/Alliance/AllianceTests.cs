@@ -19,7 +19,6 @@ public sealed class AllianceTests : IDisposable
         using var ada = await server.Register();
         var alliance = await JoinFirst(ada);
         var page = await Page(ada, alliance);
-        Assert.Equal("", page.Alliance.AllianceKey);
 
         var (asking, request) = page.ItemRequestList.First(entry => entry.Value.Amount > 0);
         var before = Packs(ada.Login.UserData, request.ItemType);
@@ -188,6 +187,7 @@ public sealed class AllianceTests : IDisposable
     {
         var channel = (await client.Ask("GetAvailableChannel"))["AvailableChannel"]![0]!["Name"];
         var list = (await client.Ask("GetAllianceMember", new { ChannelName = channel })).ToObject<AllianceListReply>()!.AllianceList;
+        Assert.All(list, static alliance => Assert.Equal("", alliance.AllianceKey));
         var open = list.First(static alliance => alliance is { AutoAccept: true, MinManagerLevelToJoin: <= 1, Member.Count: < 20 });
         var reply = (await client.Ask("JoinAlliance", new { AllianceID = open.ID })).ToObject<AllianceReply>()!;
         Assert.True(reply.ClubData!.JoinedAlliance);

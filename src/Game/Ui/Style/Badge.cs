@@ -30,6 +30,11 @@ public class Badge : Panel
         set => Fill = value;
     }
 
+    public SKColor TextColor
+    {
+        set => label.Style = label.Style with { Color = value };
+    }
+
     /// <summary>At least as wide as high.</summary>
     protected override float MeasureWidth() => Math.Max(Height, base.MeasureWidth());
 }

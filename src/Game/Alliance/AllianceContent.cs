@@ -1,0 +1,37 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Alliance.Helping;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Alliance;
+
+/// <summary>The alliance at the left; beside it what can be done for the others today, and below that everything about them.</summary>
+internal sealed class AllianceContent : Element
+{
+    private readonly IAllianceTab[] tabs = [.. Implementations<IAllianceTab>.MakeAll().OrderBy(static tab => tab.Order)];
+    private readonly TabPages pages;
+    private readonly BarLine line = new();
+
+    public AllianceContent()
+    {
+        pages = new TabPages([.. tabs.Select(static tab => (Localize(tab.Name), (Func<Element>)tab.Create))]);
+        pages.Tabs.Changed.Add(index => line.Text = Localize(tabs[index].Name));
+        line.Text = Localize(tabs[0].Name);
+        Add(line);
+        Add(new Row(28, vertical: Align.Stretch)
+        {
+            Place = Place.Inside(BaseContentCanvas.Room),
+            Children =
+            [
+                new AllianceOverviewUI { Width = 330, Grow = 0.18f },
+                new Column(28) { Width = 0, Grow = 1, Children = [new HelpToday(), new Card { Grow = 1, Body = [pages] }] },
+            ],
+        });
+    }
+
+    public void OpenTab(string name)
+    {
+        if (Array.FindIndex(tabs, tab => tab.Name == name) is >= 0 and var index) pages.Tabs.Chosen = index;
+    }
+}

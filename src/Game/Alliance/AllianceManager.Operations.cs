@@ -1,0 +1,101 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+
+namespace Quendrix.Game.Alliance;
+
+/// <summary>What a manager does in his alliance. Where the server says no, somebody else was faster: he is told why, and sees what is so now.</summary>
+partial class AllianceManager
+{
+    public void JoinAlliance(Guid alliance) => Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member);
+
+    public void JoinAllianceWithKey(string key) => Enter(Server.JoinAllianceWithKey(key), AnalyticEventID.Invitation_Code_Member);
+
+    public void CancelJoinAlliance() => Enter(Server.CancelJoinAlliance(Club.AllianceID), null);
+
+    public void QuitAlliance() => Enter(Server.QuitAlliance(), AnalyticEventID.Member_Left);
+
+    public void DissolveAlliance() => Enter(Server.DissolveAlliance(), null);
+
+    /// <param name="refused">The name, most often: it can be changed, and tried again.</param>
+    public void CreateAlliance(string channel, string name, string message, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
+        Server.CreateAlliance(channel, name, AllianceBadge.GetBadgeStringFromAllianceName(name), message, isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        {
+            Forget();
+            Take(reply);
+            done();
+        });
+
+    public void UpdateAllianceInfo(string name, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
+        Server.UpdateAlliance(name, AllianceBadge.GetBadgeStringFromAllianceName(name), isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        {
+            Take(reply);
+            done();
+        });
+
+    public void ChangeAllianceDescription(string message) => Do(Server.ChangeAllianceDescrption(message));
+
+    public void ShowKeyToMembers(bool show) => Do(Server.SetShowAllianceKeyToMember(show));
+
+    public void UpgradeAlliance() => Do(Server.UpgradeAlliance(), () => Tell("al_level_reached", AllianceData!.Level));
+
+    /// <param name="cash">In thousands.</param>
+    public void DonateFund(int cash) => Do(Server.DonateFund(cash), () =>
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Alliance_Donation, ("totalDonation", cash), ("cashLeft", UserManager.Instance.UserData!.money));
+        Tell("al_donated", ((decimal)cash).FormatNumberToMillions(isPositiveOnly: true));
+    });
+
+    public void AcceptAllianceMember(Guid club) => Do(Server.AcceptAllianceMember(club, isAccept: true), static () => Tell("al_member_accepted"));
+
+    public void DeclineAllianceMember(Guid club) => Do(Server.AcceptAllianceMember(club, isAccept: false));
+
+    public void KickAllianceMember(Guid club, Action done) => Do(Server.KickAllianceMember(club), done + (static () => Tell("al_member_removed")));
+
+    public void PromoteViceCaptain(Guid club, Action done) => Do(Server.PromoteViceCaptain(club), done);
+
+    public void DemoteViceCaptain(Guid club, Action done) => Do(Server.DemoteViceCaptain(club), done);
+
+    public void PromoteCaptain(Guid club, Action done) => Do(Server.PromoteCaptain(club), done);
+
+    public void RequestItem(InAppItemType item) => Server.RequestItem(item).WithLoader().Otherwise(LookAgain).Then(reply => ItemRequests = reply.ItemRequestList);
+
+    /// <param name="given">Told who says thanks, if somebody does at once.</param>
+    public void GiveItem(Guid club, Action<string?> given) => Server.GiveItem(club).WithLoader().Otherwise(LookAgain).Then(reply =>
+    {
+        ItemRequests = reply.ItemRequestList;
+        SetFavour(reply.CurrentFavour);
+        given(reply.ThankedBy);
+    });
+
+    internal void SetFavour(int favour)
+    {
+        if (Own is { } own) own.Favour = favour;
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = favour };
+    }
+
+    internal void LookAgain(string error)
+    {
+        ServerError.Tell(error);
+        Refresh();
+    }
+
+    private static void Tell(string key, params object[] values) => IPageMenu.Current?.ShowBackDropPopup(Localize(key, values));
+
+    private void Do(ServerCall<AlliancePageReply> call, Action? done = null) => call.WithLoader().Otherwise(LookAgain).Then(reply =>
+    {
+        Take(reply);
+        done?.Invoke();
+    });
+
+    /// <summary>The club comes or goes, or only asks: its own data say which.</summary>
+    private void Enter(ServerCall<AllianceReply> call, AnalyticEventID? report) => call.WithLoader().Otherwise(LookAgain).Then(reply =>
+    {
+        if (report is { } id && reply.AllianceError == AllianceError.Success) AnalyticManager.Instance.Report(id);
+        Forget();
+        if (Club.JoinedAlliance) Load(LookAgain);
+    });
+}

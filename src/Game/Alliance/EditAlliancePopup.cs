@@ -1,0 +1,43 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Alliance;
+
+/// <summary>The captain changes what the alliance is called, which costs tokens, and whom it takes.</summary>
+internal sealed class EditAlliancePopup : BasePopup
+{
+    private readonly AllianceForm form;
+    private readonly Amount fee = new(UIManager.IconType.Token);
+    private readonly TextButton saveButton;
+
+    public EditAlliancePopup()
+    {
+        saveButton = new TextButton(Localize("save"), Save) { Cost = fee };
+        form = new AllianceForm(Manager.AllianceData) { Changed = ShowFee };
+        Frame = new PopupFrame(Localize("al_edit"))
+        {
+            Body = [form], Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, saveButton],
+        };
+        ShowFee();
+    }
+
+    private static AllianceManager Manager => AllianceManager.Instance;
+
+    private int Fee => form.AllianceName == Manager.AllianceData?.Name ? 0 : DataManager.Instance.AllianceConfigHelper.GetTokenForChangeName();
+
+    private void ShowFee()
+    {
+        if (form is null) return;
+        (fee.Active, fee.Text) = (Fee > 0, $"{Fee}");
+        saveButton.Interactable = form.IsNameLongEnough;
+    }
+
+    private void Save()
+    {
+        if (Purse.CheckTokens(Fee))
+            Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss, error => form.NameProblem = ServerError.Explain(error));
+    }
+}

@@ -1,0 +1,50 @@
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Game.Alliance.Finding;
+
+/// <summary>Founds an alliance: its name, whom it takes, where it speaks and what it says of itself.</summary>
+internal sealed class CreateAlliancePopup : BasePopup
+{
+    private readonly AllianceForm form;
+    private readonly DropDown channel = new();
+    private readonly InputField message = AllianceMessagePopup.MakeField();
+    private readonly TextButton createButton;
+
+    public CreateAlliancePopup(List<ChannelData> channels, ChannelData? chosen)
+    {
+        var most = DataManager.Instance.AllianceConfigHelper.GetMaxAlliancePerChannel();
+        channel.Options =
+        [
+            .. channels.Select(one => one.AllianceList.Count < most ? new DropDownOption(one.Name) : new DropDownOption(Localize("al_channel_full", one.Name)) { CanBeChosen = false }),
+        ];
+        var open = chosen is { } usual && usual.AllianceList.Count < most ? usual : channels.MinBy(static one => one.AllianceList.Count);
+        channel.Chosen = open is null ? -1 : channels.IndexOf(open);
+        createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen].Name)) { Cost = new Amount(UIManager.IconType.Token, Fee) };
+        form = new AllianceForm(alliance: null) { Changed = ShowButton };
+        Frame = new PopupFrame(Localize("al_found_title"), width: 860)
+        {
+            Body = [form, new Field(Localize("al_channel"), channel), new Field(Localize("al_message"), message)],
+            Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, createButton],
+        };
+        ShowButton();
+    }
+
+    private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
+
+    private void ShowButton() => createButton.Interactable = form?.IsNameLongEnough == true && channel.Chosen >= 0;
+
+    private void Ask(string channelName)
+    {
+        if (Purse.CheckTokens(Fee)) UIManager.inst!.Show(new ConfirmCreateAlliancePopup(form, channelName, Fee, () => Create(channelName)));
+    }
+
+    private void Create(string channelName) => AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic, form.AutoAccept, form.Level,
+        Dismiss, error => form.NameProblem = ServerError.Explain(error));
+}

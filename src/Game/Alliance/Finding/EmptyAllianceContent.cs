@@ -1,0 +1,94 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Game.Alliance.Finding;
+
+/// <summary>For a club without an alliance: those of each channel, a place for an invite key, and the way to found one.</summary>
+internal sealed class EmptyAllianceContent : Element, IShowsModel
+{
+    private readonly Column channelRow = new();
+    private readonly Column note = new() { Grow = 1 };
+    private readonly InputField key = new() { Placeholder = Localize("al_key_hint"), CharacterLimit = 20, Width = 300 };
+    private readonly TextButton createButton = new(Localize("al_found")) { Weight = ButtonWeight.Gold };
+    private readonly AllianceListUI list = new() { Grow = 1, Active = false };
+    private List<ChannelData> channels = [];
+    private InnerTabs? tabs;
+
+    public EmptyAllianceContent()
+    {
+        Place = Place.Fill;
+        createButton.Clicked.Add(OpenCreateAlliance);
+        Add(new BarLine(Localize("al_find")));
+        Add(new Card
+        {
+            Place = Place.Inside(BaseContentCanvas.Room),
+            Title = Localize("al_find_title"),
+            Body = [channelRow, list, note],
+            Foot = [key, new TextButton(Localize("al_join"), JoinWithKey) { Weight = ButtonWeight.Outlined }, new Gap(), createButton],
+        });
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private static int MinLevel => DataManager.Instance.AllianceConfigHelper.GetMinManagerLevel();
+
+    public void ShowModel()
+    {
+        var isAllowed = Club.ManagerLevel >= MinLevel;
+        createButton.Interactable = isAllowed;
+        createButton.Text = isAllowed ? Localize("al_found") : Localize("al_found_from_level", MinLevel);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        LoadChannels();
+    }
+
+    private void LoadChannels()
+    {
+        if (channels.Count == 0) Show(new Loading());
+        NetworkController.Instance.GetAvailableChannel()
+            .Otherwise(_ => Show(new EmptyNote(Localize("al_list_failed"), new TextButton(Localize("ask_again"), LoadChannels))))
+            .Then(reply => Show([.. reply.AvailableChannel.OrderBy(static channel => channel.Name, StringComparer.InvariantCultureIgnoreCase)]));
+    }
+
+    /// <summary>The channel that was looked at stays; at first it is the one with most alliances.</summary>
+    private void Show(List<ChannelData> found)
+    {
+        var last = channels.ElementAtOrDefault(tabs?.Chosen ?? -1)?.Name ?? found.MaxBy(static channel => channel.AllianceList.Count)?.Name;
+        channels = found;
+        tabs = new InnerTabs(found.Select(static channel => channel.Name));
+        tabs.SetSilently(Math.Max(0, found.FindIndex(channel => channel.Name == last)));
+        tabs.Changed.Add(index => list.Populatedata(channels[index]));
+        channelRow.DestroyChildren();
+        channelRow.Add(tabs);
+        (list.Active, note.Active) = (true, false);
+        list.Populatedata(channels[tabs.Chosen]);
+    }
+
+    private void Show(Element inPlaceOfList)
+    {
+        note.DestroyChildren();
+        note.Add(inPlaceOfList);
+        (list.Active, note.Active) = (false, true);
+    }
+
+    private void JoinWithKey()
+    {
+        if (key.Text.Trim().Length > 0) AllianceManager.Instance.JoinAllianceWithKey(key.Text.Trim());
+    }
+
+    private void OpenCreateAlliance()
+    {
+        if (Club.IsPendingRequestJoinAlliance) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_have_join_request"));
+        else UIManager.inst!.Show(new CreateAlliancePopup(channels, channels.ElementAtOrDefault(tabs?.Chosen ?? -1)));
+    }
+}

@@ -1,0 +1,24 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Alliance.Helping;
+
+/// <summary>The others help too: the manager can ask them for packs, and sees how many have come.</summary>
+internal sealed class OwnNeeds : IAllianceHelp
+{
+    public int Order => 3;
+
+    public HelpCard? Find(AllianceManager manager)
+    {
+        if (manager.Own is not { } own) return null;
+        var asked = DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();
+        var button = new TextButton(Localize("al_ask"), static () => UIManager.inst!.Show(new AskForPacksPopup())) { Weight = ButtonWeight.Outlined };
+        if (!manager.ItemRequests.TryGetValue(own.ClubID, out var request) || !request.IsOpen(DataManager.Instance.ServerTime))
+            return new HelpCard(new Image { SpriteName = "needs" }, Localize("al_need_packs"), HelpCard.Text(Localize("al_members_help", asked)), null, button);
+        button.Active = false;
+        return new HelpCard(new Image { SpriteName = UIManager.IconOf(request.ItemType).SpriteName() }, Localize("al_they_collect"),
+            HelpCard.Text(Localize("al_until_then", AllianceTexts.Until(request.ExpriedDate))), new PackPips(asked - request.Amount, asked), button);
+    }
+}

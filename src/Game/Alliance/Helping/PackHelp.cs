@@ -1,0 +1,58 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Rewards;
+
+namespace Quendrix.Game.Alliance.Helping;
+
+/// <summary>Somebody lacks packs that the manager has. Who lacks fewest comes first: soon he has them all.</summary>
+internal sealed class PackHelp : IAllianceHelp
+{
+    public int Order => 0;
+
+    public HelpCard? Find(AllianceManager manager)
+    {
+        var (own, now) = (manager.Own, DataManager.Instance.ServerTime);
+        if (own is null || own.GiveItemTime.Date == now.Date && own.GiveItemCount >= DataManager.Instance.AllianceConfigHelper.GetGiveItemPerDay()) return null;
+        var asking = manager.ItemRequests.Where(entry => entry.Key != own.ClubID && entry.Value.IsOpen(now) && CountPacks(entry.Value.ItemType) > 0)
+            .OrderBy(static entry => entry.Value.Amount).Select(entry => (manager.GetmemberInfo(entry.Key), entry.Value)).FirstOrDefault(static entry => entry.Item1 is not null);
+        return asking is ({ } member, var request) ? Make(member, request) : null;
+    }
+
+    private static HelpCard Make(AllianceMemberInfo member, AllianceItemRequestedModel request)
+    {
+        var settings = DataManager.Instance.AllianceConfigHelper;
+        var asked = settings.GetDefaultItemRequestAmount();
+        var button = new TextButton(Localize("al_give"), () => Give(member)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()) };
+        return new HelpCard(new EmblemImage { Emblem = member.ActiveEmblem }, Localize(KeyOf(request.ItemType), member.ManagerName),
+            HelpCard.Earns(settings.GetDefaultFavourEarnByItemGiven()), new PackPips(asked - request.Amount, asked), button);
+    }
+
+    private static void Give(AllianceMemberInfo member) => AllianceManager.Instance.GiveItem(member.ClubID, thankedBy =>
+    {
+        var text = thankedBy is null ? Localize("al_given", member.ManagerName) : Localize("al_thanks", thankedBy, UserManager.Instance.UserData!.Name);
+        IPageMenu.Current?.ShowBackDropPopup(text);
+    });
+
+    private static string KeyOf(InAppItemType item) => item switch
+    {
+        InAppItemType.HealthPack => "al_needs_health",
+        InAppItemType.MoralePack => "al_needs_morale",
+        _ => "al_needs_rest",
+    };
+
+    private static int CountPacks(InAppItemType item)
+    {
+        var user = UserManager.Instance.UserData!;
+        return item switch
+        {
+            InAppItemType.HealthPack => user.healthPacks,
+            InAppItemType.MoralePack => user.moralePacks,
+            _ => user.recoveryPacks,
+        };
+    }
+}

@@ -1,0 +1,46 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Game.Alliance.Members;
+
+/// <summary>The clubs that want to join, the most experienced manager first. It closes with the last answer.</summary>
+internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
+{
+    private const int VisibleRows = 6;
+
+    private readonly Table<AllianceMemberInfo> table = new(
+        MemberCell.Column,
+        new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
+        TwoLines.Column("al_league", 130, static member => (TextFormat.Position(member.LeaguePosition), Localize("al_league_level", member.LeagueLevel))),
+        TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
+        TableColumn<AllianceMemberInfo>.Of("", 330, static () => new Answer(), static (answer, member) => answer.Club = member.ClubID))
+    {
+        RowHeight = 80, Grow = 0,
+    };
+
+    public JoinRequestsPopup() => Frame = new PopupFrame(Localize("al_requests"), width: 1200) { Padding = new Insets(0), Body = [table] };
+
+    private static AllianceManager Manager => AllianceManager.Instance;
+
+    public void ShowModel()
+    {
+        var waiting = Manager.AllianceData?.ToBeApproveMember ?? [];
+        table.Items = [.. Manager.AllianceMemberInfos.Where(member => waiting.Contains(member.ClubID)).OrderByDescending(static member => member.ManagerLevel)];
+        table.Height = Table<AllianceMemberInfo>.HeadHeight + Math.Clamp(table.Items.Count, 1, VisibleRows) * table.RowHeight;
+        if (table.Items.Count == 0 && IsOpen) Dismiss();
+    }
+
+    private sealed class Answer : Row
+    {
+        public Answer() : base(12) => Children =
+        [
+            new TextButton(Localize("al_decline"), () => Manager.DeclineAllianceMember(Club)) { Weight = ButtonWeight.Outlined, Height = 54 },
+            new TextButton(Localize("al_accept"), () => Manager.AcceptAllianceMember(Club)) { Height = 54, Weight = ButtonWeight.Main },
+        ];
+
+        public Guid Club { get; set; }
+    }
+}

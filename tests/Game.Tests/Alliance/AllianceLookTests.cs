@@ -1,0 +1,60 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Alliance.Helping;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Alliance;
+
+public sealed class AllianceLookTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1920, 1080)]
+    [InlineData("EN", 1024, 768)]
+    public void All_that_an_alliance_shows_fits(string language, int width, int height)
+    {
+        using var game = AllianceGame.Open(language, width, height);
+        var cut = new List<string>();
+        Look("find");
+        game.Press("Full Toss");
+        Look("stranger");
+        game.Press("close");
+        game.Press("join_Late Cut");
+        game.WaitFor(Localize("al_help_today"));
+        Look("members");
+        UIManager.inst!.Show(new AskForPacksPopup());
+        Look("ask");
+        game.Press("close");
+
+        game.LeadAlliance(applicants: 3);
+        Look("captain");
+        game.Press(Localize("al_answer"));
+        Look("requests");
+        game.Press("close");
+        game.Press(Localize("al_manage"));
+        game.Press("Uday Pillai");
+        Look("role");
+        game.Press("close");
+        game.Press("edit_alliance");
+        Look("edit");
+        game.Press("close");
+        game.Press("edit_message");
+        Look("message");
+        game.Press("close");
+        game.Press(Localize("al_donations"));
+        Look("donations");
+        game.Press(Localize("showroom"));
+        game.Pass(1);
+        game.Press("FirstPriceTrophy");
+        game.Pass(0.35f);
+        Look("showroom");
+        Assert.Empty(cut);
+
+        void Look(string name)
+        {
+            game.Pass(1);
+            game.Picture($"alliance-{name}-{language}-{width}");
+            cut.AddRange(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(text => $"{name}: {text.ShownText}"));
+        }
+    }
+}

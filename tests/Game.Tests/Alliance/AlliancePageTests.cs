@@ -1,0 +1,150 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Finding;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Game.Tests.Alliance;
+
+/// <summary>A manager plays with others.</summary>
+public sealed class AlliancePageTests
+{
+    private static AllianceManager Manager => AllianceManager.Instance;
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    [Fact]
+    public void Within_a_minute_a_newcomer_has_joined_helped_and_been_thanked()
+    {
+        using var game = TestGame.LoggedIn();
+        var start = game.Clock.GetUtcNow();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
+        game.WaitFor("Late Cut");
+        game.Join("Late Cut");
+        game.Press("Give");
+        game.WaitFor("“Thank you, ");
+        game.Picture("alliance-thanks");
+        Assert.Equal((5, 5), (Manager.Own!.Favour, UserManager.Instance.AllianceCompactInfo.TotalFavor));
+        Assert.InRange(game.Clock.GetUtcNow() - start, TimeSpan.Zero, TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
+    public void Who_asks_for_packs_sees_them_come()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.Press("Ask");
+        game.Press("Health packs");
+        game.WaitFor("They collect packs for you");
+        game.Clock.Advance(TimeSpan.FromHours(4));
+        game.LookAgain();
+        Assert.InRange(Manager.ItemRequests[Club.ID].Amount, 0, 4);
+        Assert.Equal(5 + 5 - Manager.ItemRequests[Club.ID].Amount, UserManager.Instance.UserData!.healthPacks);
+    }
+
+    [Fact]
+    public void A_donation_moves_money_fund_and_ranking_together()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var (cash, fund) = (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund);
+        game.Press("Donations");
+        game.Press("1M");
+        for (var i = 0; i < 3; i++) game.Press("plus");
+        game.Press("Donate", within: nameof(Panel));
+        game.WaitFor("You have donated 3M");
+        Assert.Equal((cash - 3000, fund + 3000, 3000), (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund, Manager.Own!.FundWeekly));
+        Assert.Equal(Club.ID, game.Find<RankingTable<AllianceMemberInfo>>().Items[0].ClubID);
+    }
+
+    [Fact]
+    public void A_member_who_was_removed_is_told_kindly_once()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var own = Club.ID;
+        game.OnServer(work => Remove(work, own));
+        game.Press("Donations");
+        Manager.DonateFund(1);
+        game.WaitFor("isn't in this alliance any more");
+        game.Press("OK");
+        game.WaitFor("Thank you for all that you did there!");
+        game.Press("OK");
+        game.WaitFor("Rain Delay");
+        game.LookAgain();
+        Assert.False(game.Shows("Thank you for all") || Club.JoinedAlliance || UserManager.Instance.AllianceCompactInfo.AllianceName is not null);
+        game.Press("join_Rain Delay");
+        game.WaitFor("after a day");
+    }
+
+    [Fact]
+    public void A_founder_chooses_name_and_members()
+    {
+        using var game = TestGame.LoggedIn();
+        game.OnServer(static work => work.Get<ClubData>(Club.ID).ManagerLevel = 3);
+        Club.ManagerLevel = 3;
+        IPageMenu.Current!.OpenPage(Page.Alliance);
+        game.WaitFor("Rain Delay");
+        game.Press("Found an alliance");
+        game.Type("rain delay", into: "alliance_name");
+        game.Picture("alliance-found");
+        Found();
+        game.WaitFor("Another alliance has this name.");
+        game.Press("alliance_name");
+        game.Key(Key.A, command: true);
+        game.Type("Night Owls");
+        Found();
+        game.WaitFor("Help today");
+        Assert.Equal(("Night Owls", AllianceRole.Captain, 10), (Manager.AllianceData!.Name, Manager.Role, UserManager.Instance.UserData!.goldCoin));
+
+        game.Clock.Advance(TimeSpan.FromMinutes(50));
+        game.LookAgain();
+        game.Picture("alliance-founded");
+        Assert.Equal(5, Manager.AllianceData!.Member.Count);
+
+        void Found()
+        {
+            game.Press("Found an alliance", within: nameof(CreateAlliancePopup));
+            game.Press("Confirm");
+        }
+    }
+
+    [Fact]
+    public void A_captain_accepts_promotes_and_hands_over()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 2);
+        game.Press("Answer");
+        game.Press(game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Accept"));
+        game.Press("Decline");
+        game.WaitUntil(() => !game.Shows("They want to join"));
+        Assert.Equal((11, 0), (Manager.AllianceData!.Member.Count, Manager.AllianceData.ToBeApproveMember.Count));
+
+        game.Press("Upgrade");
+        game.Press("Yes");
+        game.WaitFor("has reached level 2");
+        game.Press("Manage");
+        var next = Manager.GetmemberInfo(Manager.AllianceData!.ViceCaptain[0])!;
+        game.Press(next.ManagerName);
+        game.Press("Make captain");
+        game.Press("Yes");
+        game.WaitUntil(static () => Manager.Role == AllianceRole.Memeber);
+        game.Press("Leave");
+        game.Press("Yes");
+        game.WaitFor("Play together");
+        Assert.Null(Manager.AllianceData);
+    }
+
+    private static void Remove(Server.Data.Work work, Guid club)
+    {
+        var member = work.Get<ClubData>(club);
+        work.Get<AllianceData>(member.AllianceID).Member.Remove(club);
+        (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, work.Now);
+        work.Add(club, new Server.Alliance.Farewell { Alliance = "Late Cut" });
+    }
+}
