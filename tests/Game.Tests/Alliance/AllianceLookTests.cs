@@ -1,6 +1,5 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance.Helping;
-using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Tests.Alliance;

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
