@@ -3,14 +3,14 @@ using BenchmarkDotNet.Running;
 using Quendrix.Bench;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
-// or: dotnet run -c Release --project bench -- scores|patience
-// or: dotnet run -c Release --project bench -- chat
+// or: dotnet run -c Release --project bench -- scores|tactics|patience|chat
 // or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
     case ["scores"]: return Scores.Run();
     case ["patience"]: return Patience.Run();
     case ["chat"]: return await ChatLoad.Run();
+    case ["tactics"]: return TacticsTable.Run();
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();

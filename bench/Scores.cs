@@ -31,6 +31,10 @@ internal static class Scores
         foreach (var (name, first, last) in new[] { ("overs 1 to 6", 0, 5), ("overs 7 to 15", 6, 14), ("overs 16 to 20", 15, 19) })
             PrintPhase(name, balls.FindAll(ball => ball.Over >= first && ball.Over <= last));
 
+        foreach (var runs in new[] { 0, 1, 2, 4, 6 })
+            Print($"balls for {runs}", $"{Share(balls.FindAll(static ball => !ball.IsExtra), ball => ball.Runs == runs):P0}");
+        PrintBatters(innings);
+        PrintBowlers(innings);
         var wickets = balls.FindAll(static ball => ball.IsWicket);
         foreach (var kind in wickets.CountBy(static ball => ball.Outcome).OrderByDescending(static kind => kind.Value))
             Print($"{kind.Key}", $"{(double)kind.Value / wickets.Count:P0}");
@@ -42,6 +46,24 @@ internal static class Scores
         .. Enumerable.Range(0, count).Select(seed => MatchEngine.Play(Bring(sides[seed % Sides]), Bring(sides[(seed + 1 + seed / Sides % (Sides - 1)) % Sides]), seed)),
     ];
 
+    /// <summary>Runs for each time that somebody got out, by his place in the order.</summary>
+    private static void PrintBatters(List<InningsLog> innings)
+    {
+        var balls = innings.SelectMany(static one => one.Deliveries).Where(static ball => !ball.IsExtra).ToList();
+        var (runs, outs) = (balls.ToLookup(static ball => ball.Striker), balls.Where(static ball => ball.IsWicket).CountBy(static ball => ball.PlayerOut).ToDictionary());
+        Print("batters 1 to 11 average", string.Join(", ", Enumerable.Range(0, 11).Select(place => $"{(double)runs[place].Sum(static ball => ball.Runs) / outs[place]:0}")));
+    }
+
+    private static void PrintBowlers(List<InningsLog> innings)
+    {
+        var overs = innings.SelectMany(static one => one.Deliveries.GroupBy(static ball => ball.Over)).Where(static over => over.Count(static ball => !ball.IsExtra) == 6).ToList();
+        Print("maidens in a match", $"{2.0 * overs.Count(static over => over.Sum(static ball => ball.Runs) == 0) / innings.Count:0.00}");
+        Print("extras in an innings", $"{innings.Average(static one => one.Deliveries.Where(static ball => ball.IsExtra).Sum(static ball => ball.Runs)):0.0}");
+        var hauls = innings.SelectMany(static one => one.Deliveries.Where(static ball => ball.IsWicket && ball.Outcome != Outcome.RunOut).CountBy(static ball => ball.Bowler));
+        Print("five wickets or more, in 100 matches", $"{200.0 * hauls.Count(static bowler => bowler.Value >= 5) / innings.Count:0.0}");
+        Print("bowlers in an innings", $"{innings.Average(static one => one.Deliveries.Select(static ball => ball.Bowler).Distinct().Count()):0.0}");
+    }
+
     private static void PrintPhase(string name, List<Delivery> balls)
     {
         var faced = balls.Count(static ball => !ball.IsExtra);
@@ -49,12 +71,14 @@ internal static class Scores
             $"{6.0 * balls.Sum(static ball => ball.Runs) / faced:0.0}, {(double)faced / balls.Count(static ball => ball.IsWicket):0}");
     }
 
-    private static MatchSide Bring(SquadData squad) => new(squad, new Dictionary<string, int>());
+    public static MatchSide Bring(SquadData squad) => new(squad, new Dictionary<string, int>());
 
-    private static SquadData Make(int seed)
+    public static SquadData Make(int seed)
     {
         var players = new PlayerMaker(new Random(seed)).MakeSquad(Nation.All[0], leagueLevel: 1, best: 60, count: 20);
-        return SquadBuilder.Build(players, DateTime.UnixEpoch);
+        var squad = SquadBuilder.Build(players, DateTime.UnixEpoch);
+        squad.NewTactics = Server.Balance.Tactics.Usual;
+        return squad;
     }
 
     private static bool IsBoundary(Delivery ball) => ball.Outcome is Outcome.Four or Outcome.Six;

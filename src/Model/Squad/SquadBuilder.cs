@@ -6,14 +6,15 @@ namespace Quendrix.Model.Squad;
 /// <summary>Makes legal squads of 16 to 25 players.</summary>
 public static class SquadBuilder
 {
-    private const int Bowlers = 5;
+    /// <summary>The ace is 0, and the better one bowls, the lower his number. The last two bowl half as much as the others, in the middle.</summary>
+    private static readonly int[] overs = [0, 1, 0, 1, 2, 3, 4, 2, 5, 0, 3, 4, 1, 5, 3, 2, 0, 3, 1, 2];
 
     private static readonly string[] bowling = ["Bowling", "BowlCreativity"];
 
-    /// <summary>Id, tactics, fame and ability figures stay empty.</summary>
-    public static SquadData Build(IEnumerable<PlayerData> players, DateTime serverTime)
+    /// <summary>Tactics, fame and ability figures stay empty.</summary>
+    public static SquadData Build(IEnumerable<PlayerData> players, DateTime serverTime, Guid id = default)
     {
-        var squad = new SquadData { Players = [.. players], LastUpdatedCondition = serverTime };
+        var squad = new SquadData { ID = id, Players = [.. players], LastUpdatedCondition = serverTime };
         LineUpAnew(squad, serverTime);
         return squad;
     }
@@ -26,7 +27,9 @@ public static class SquadBuilder
         AutomatedValidationUtil.FixDuplicatedShirtNumber(squad);
         AutomatedValidationUtil.RebuildSquad(squad, serverTime);
         AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
-        if (squad.Bolwers.Count > 0) SetOrders(squad);
+        if (squad.Bolwers.Count == 0) return;
+        SetOrders(squad);
+        FieldPlan.Apply(squad);
     }
 
     /// <summary>The better somebody bats, the sooner he does. The best bowlers take turns after the one who stands there already.</summary>
@@ -35,8 +38,9 @@ public static class SquadBuilder
         var players = squad.LineUpPlayers.ToList();
         squad.Batters = [.. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, Sum(player, QualityUtil.BattingGroup))).Select(static player => player.ID)];
         var bowlers = players.Where(player => player.ID != squad.Bolwers[0] && !player.IsWicketKeeper(squad))
-            .OrderByDescending(static player => (player.GetRole() != ROLES.BT, Sum(player, bowling))).Select(static player => player.ID);
-        squad.Bolwers = [.. Enumerable.Repeat(bowlers.Prepend(squad.Bolwers[0]).Take(Bowlers).ToList(), ValidationUtil.NUM_BOWL_20_BOWLER).SelectMany(static turn => turn)];
+            .OrderByDescending(static player => (player.GetRole() != ROLES.BT, Sum(player, bowling))).Select(static player => player.ID)
+            .Prepend(squad.Bolwers[0]).ToList();
+        squad.Bolwers = [.. overs.Select(over => bowlers[over])];
 
         static float Sum(PlayerData player, IEnumerable<string> skills) => skills.Sum(skill => player.Attributes.GetValueOrDefault(skill));
     }

@@ -29,7 +29,7 @@ public static class Cups
     public static readonly TimeSpan SecondWind = TimeSpan.FromMinutes(30);
 
     /// <summary>How strong an opponent is, compared with the club that draws it.</summary>
-    public static readonly (double Least, double Most) OpponentStrength = (0.94, 1.06);
+    public static readonly (double Least, double Most) OpponentStrength = (0.97, 1.08);
 
     /// <summary>What a match takes from its players, compared with one in the league: a fresh team can play several.</summary>
     public const float Effort = 0.4f;

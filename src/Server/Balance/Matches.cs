@@ -28,27 +28,27 @@ public static class Matches
     public const double BattingInjuries = 0.004, FieldingInjuries = 0.0025, TiredInjuries = 10;
 
     // What batsmen dare.
-    public const double PowerPlayRisk = 0.25, RiskPerMiddleOver = 0.03, DeathRisk = 0.95, RiskPerDeathOver = 0.2;
-    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 7.5, RiskPerRunBehind = 0.06;
+    public const double PowerPlayRisk = 0.35, RiskPerMiddleOver = 0.03, DeathRisk = 0.85, RiskPerDeathOver = 0.15;
+    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 8.8, RiskPerRunBehind = 0.06;
 
     // A ball and what bowlers who attack change about it.
-    public const double LuckOfTheDay = 0.14, OtherHand = 0.03, LastBallCare = 0.8;
-    public const double ExtraChance = 0.035, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
-    public const double MissChance = 0.1, MissesOfRisk = 0.5, EdgeChance = 0.034, EdgesOfRisk = 0.5;
-    public const double WicketsOfAttack = 0.16, RunsOfAttack = 0.08;
+    public const double LuckOfTheDay = 0.14, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
+    public const double ExtraChance = 0.062, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
+    public const double MissChance = 0.105, MostMissed = 0.7, MissesOfRisk = 0.45, EdgeChance = 0.046, EdgesOfRisk = 0.45;
+    public const double WicketsOfAttack = 0.2, RunsOfAttack = 0.058, WicketsOfDaring = 0.045, DuelOfMentalities = 10;
 
     // Past the bat.
-    public const double Bowled = 0.07, LegBefore = 0.027, Stumped = 0.004, StumpedBySpinner = 0.04, WicketsBySkill = 0.8, CaughtByKeeper = 0.16;
+    public const double Bowled = 0.068, LegBefore = 0.027, Stumped = 0.004, StumpedBySpinner = 0.04, WicketsBySkill = 0.6, CaughtByKeeper = 0.16;
 
     // Hits: which way, how many in the air, and how far.
-    public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.055, LoftedByRisk = 0.22;
-    public const double FlyingWay = 63, WayByPower = 24, WayByQuality = 17, WayByRisk = 3;
-    public const double RollingWay = 51.5, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.3;
+    public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.06, LoftedByRisk = 0.22;
+    public const double FlyingWay = 61, WayByPower = 24, WayByQuality = 17, WayByRisk = 6;
+    public const double RollingWay = 56, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.45;
 
     // The field, in metres and seconds.
     public const double Boundary = 73, RunningSpeed = 6.45, ReactionTime = 0.3, ArmLength = 1.5, PickupTime = 0.9, ThrowSpeed = 27;
-    public const double EasyCatch = 0.8, HardCatch = 0.45;
-    public const double FirstRun = 2.85, NextRun = 3.95, Misjudgement = 0.3, RunOutBySecond = 0.75;
+    public const double EasyCatch = 0.75, HardCatch = 0.45;
+    public const double FirstRun = 3.5, NextRun = 4.25, Misjudgement = 0.3, RunOutBySecond = 1.4;
 
     internal static readonly FieldingStyle Running = new(Speed: 1.02, Catches: 1, Effort: 1.5);
     internal static readonly FieldingStyle Defensive = new(Speed: 1.03, Catches: 0.9, Effort: 0.8);

@@ -17,8 +17,7 @@ internal static class GuestTeam
     {
         var random = new Random(BitConverter.ToInt32(guest.ID.ToByteArray()));
         var players = new PlayerMaker(random).MakeSquad(Nation.Find(guest.Country)!, leagueLevel, Balance.Newcomers.BestOfManager, Players);
-        var squad = SquadBuilder.Build(players, work.Now);
-        squad.ID = random.NextId();
+        var squad = SquadBuilder.Build(players, work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;
         var factor = strength / squad.LineUpPlayers.Average(static player => player.CA);
         foreach (var player in players) Strengthen(player, factor);

@@ -56,8 +56,7 @@ internal sealed class ClubMaker(Work work, Random random)
 
     public static SquadData MakeSquad(Work work, Random random, Nation nation, int leagueLevel, double best, int playerCount)
     {
-        var squad = SquadBuilder.Build(new PlayerMaker(random).MakeSquad(nation, leagueLevel, best, playerCount), work.Now);
-        squad.ID = random.NextId();
+        var squad = SquadBuilder.Build(new PlayerMaker(random).MakeSquad(nation, leagueLevel, best, playerCount), work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;
         Balance.Squads.Rate(squad, leagueLevel);
         return squad;

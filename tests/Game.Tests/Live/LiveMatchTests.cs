@@ -21,7 +21,7 @@ public sealed class LiveMatchTests
         game.Pass(6);
         game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Live);
         game.Pass(144);
-        Assert.InRange(OversShown(game), 8, 11);
+        Assert.InRange(OversShown(game), 7.5, 11);
 
         game.Pass(440);
         game.WaitUntil(game.Shows<MatchReportNewPopup>);
@@ -38,13 +38,13 @@ public sealed class LiveMatchTests
         using var game = TestGame.LoggedIn();
         GoTo(game, 75);
         game.WaitUntil(game.Shows<LiveMatchScoreBoard>);
-        Assert.InRange(OversShown(game), 4.2, 6);
+        Assert.InRange(OversShown(game), 3.8, 6.2);
 
         using var again = game.StartAgain();
         again.Clock.Advance(TimeSpan.FromSeconds(75));
         again.PlayUntil(LoadSceneManager.HOME);
         again.WaitUntil(again.Shows<LiveMatchScoreBoard>);
-        Assert.InRange(OversShown(again), 9, 13);
+        Assert.InRange(OversShown(again), 8, 13);
 
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));

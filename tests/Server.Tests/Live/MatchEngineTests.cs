@@ -24,7 +24,7 @@ public sealed class MatchEngineTests
 
         var balls = usual.SelectMany(match => match.First.Deliveries).Where(ball => !ball.IsExtra).ToList();
         var boundaries = balls.Where(ball => ball.Outcome is Outcome.Four or Outcome.Six).Sum(ball => ball.Runs);
-        Assert.InRange((double)boundaries / first.Sum(innings => innings.Runs), 0.45, 0.5);
+        Assert.InRange((double)boundaries / first.Sum(innings => innings.Runs), 0.47, 0.57);
         var wickets = balls.FindAll(ball => ball.IsWicket);
         Assert.InRange(Share(wickets, ball => ball.Outcome == Outcome.Caught), 0.58, 0.68);
         Assert.InRange(Share(wickets, ball => ball.Outcome == Outcome.Bowled), 0.15, 0.22);

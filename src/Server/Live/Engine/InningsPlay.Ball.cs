@@ -18,10 +18,12 @@ partial class InningsPlay
     {
         var risk = GetRisk();
         var skill = GetSkill();
-        var attack = 1 + WicketsOfAttack * bowling.BowlingMentality;
-        if (random.NextDouble() < MissChance * Math.Exp(-skill) * (1 + MissesOfRisk * risk) * attack) return Miss(skill);
+        // Daring costs most against those who are better, and attacking pays against those who are worse.
+        var duel = Math.Clamp(Math.Pow(Bowler.Threat / Striker.Timing, DuelOfMentalities), 0.4, 2);
+        var attack = 1 + duel * (WicketsOfAttack * bowling.BowlingMentality + WicketsOfDaring * batting.BattingMentality);
+        if (random.NextDouble() < Math.Min(MissChance * Math.Exp(line - skill) * (1 + MissesOfRisk * risk), MostMissed)) return Miss(skill, attack);
         if (random.NextDouble() < EdgeChance * Math.Exp(-skill) * (1 + EdgesOfRisk * risk) * attack) return Edge();
-        return Hit(risk, skill + RunsOfAttack * bowling.BowlingMentality + HitLuck * random.NextNormal());
+        return Hit(risk, skill - line + RunsOfAttack * bowling.BowlingMentality + HitLuck * random.NextNormal());
     }
 
     /// <summary>How much the striker is better than the bowler: 0 when they are equal.</summary>
@@ -46,9 +48,10 @@ partial class InningsPlay
         return risk + RiskPerRunBehind * Math.Clamp(rate - UsualRate, 0, 8);
     }
 
-    private Delivery Miss(double skill)
+    private Delivery Miss(double skill, double attack)
     {
-        var luck = random.NextDouble() * Math.Exp(WicketsBySkill * skill);
+        // A line past everything beats the stumps too.
+        var luck = random.NextDouble() * Math.Exp(line + WicketsBySkill * skill) / attack;
         var stumped = (Bowler.IsSpinner ? StumpedBySpinner : Stumped) * Keeper.Hands;
         if (luck < Bowled) return Make(Outcome.Bowled);
         if (luck < Bowled + LegBefore) return Make(Outcome.LegBefore);

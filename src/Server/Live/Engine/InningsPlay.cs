@@ -17,6 +17,9 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
     private int striker = batting.Batters[0], partner = batting.Batters[1], bowler;
     private Field field = null!;
 
+    /// <summary>In a few overs the bowler finds a line that nobody can hit.</summary>
+    private double line;
+
     /// <summary>The last ball would have left the scores level.</summary>
     public bool WasLevel { get; private set; }
 
@@ -39,6 +42,7 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
         {
             bowler = bowling.Bowlers[over];
             field = bowling.GetField(over);
+            line = LuckOfTheOver * (Math.Pow(random.NextNormal(), 2) - 1);
             for (ball = 1; ball <= BallsInOver && !IsOver; ball++) PlayBall();
             (striker, partner) = (partner, striker);
             TireFielders();
