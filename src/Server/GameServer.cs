@@ -25,7 +25,7 @@ public sealed class GameServer : IDisposable
         app = Build(options);
         chat = new ChatSystem(Store, options);
 
-        var sheets = new Sheets(options.Folder, () => SocketAddress);
+        var sheets = new Sheets(options, () => SocketAddress);
         app.UseWebSockets();
         app.Use(RefuseWebPages);
         app.Map("/PublicGatewayWS", new Gateway(new ActionTable(Store, options.Log)).Accept);

@@ -4,6 +4,7 @@ using Quendrix.Engine.Platform;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Startup;
 using Quendrix.Harness;
 using Quendrix.Server;
@@ -56,7 +57,7 @@ public sealed class TestGame : HeadlessWindow
         return game;
     }
 
-    /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook.</summary>
+    /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook and no adverts.</summary>
     public void PlayUntil(string scene)
     {
         if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
@@ -67,7 +68,10 @@ public sealed class TestGame : HeadlessWindow
             WaitUntil(() => Scene == scene, what: scene);
         }
         if (Scene == LoadSceneManager.HOME)
+        {
             Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, UserManager.Instance.UserData!.ID.ToString());
+            Stage.Services.Preferences.Set(PackAdvert.LastDay, $"{long.MaxValue}");
+        }
     }
 
     /// <summary>The program ends and is started again. The new game has to be disposed before this one.</summary>

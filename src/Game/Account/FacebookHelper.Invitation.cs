@@ -1,6 +1,5 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Sheets;
 
@@ -25,8 +24,7 @@ partial class FacebookHelper
         // The reward is paid once, and nothing else would be promised.
         if (user.IsClaimFbLoginReward || Stage!.Services.Preferences.GetText(FACEBOOK_POPUP_REMINDER) == user.ID.ToString()) yield break;
 
-        var network = NetworkController.Instance;
-        var request = new RequestCsvContainer(Sheet, new Uri(network.Servers[network.ServerSelect].Http, $"/sheets/{Sheet}").ToString());
+        var request = RequestCsvContainer.Published(Sheet);
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
         if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFacebookPopup(reward));

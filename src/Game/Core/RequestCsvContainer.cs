@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Game.Net;
 
 namespace Quendrix.Game.Core;
 
@@ -6,6 +7,13 @@ namespace Quendrix.Game.Core;
 public sealed class RequestCsvContainer(string name, string uri)
 {
     private static readonly TimeSpan Limit = TimeSpan.FromSeconds(30);
+
+    /// <summary>One that the game server publishes.</summary>
+    public static RequestCsvContainer Published(string sheet)
+    {
+        var network = NetworkController.Instance;
+        return new RequestCsvContainer(sheet, new Uri(network.Servers[network.ServerSelect].Http, $"/sheets/{sheet}").ToString());
+    }
 
     /// <summary>Null until a success.</summary>
     public string? CsvText { get; private set; }
@@ -26,6 +34,6 @@ public sealed class RequestCsvContainer(string name, string uri)
             return;
         }
         ExceptionMessage = reply.Error;
-        Log.Error($"GoogleSheetHelper: error getting csv file: {name}");
+        Log.Warning($"GoogleSheetHelper: error getting csv file: {name}");
     });
 }

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Home.Blocks;
+using Quendrix.Game.Shops;
 
 namespace Quendrix.Game.Home;
 
@@ -19,7 +20,7 @@ partial class HomePage
         Children =
         [
             new Row(28, vertical: Align.Stretch) { Height = 600, Children = [matchPreviewContent, matchReportContent] },
-            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new HomeCup { Width = RightWidth, Grow = RightShare }] },
+            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new SpecialOfferPackTags { Width = 0, Grow = 0.5f }, new HomeCup { Width = RightWidth, Grow = RightShare }] },
         ],
     });
 }

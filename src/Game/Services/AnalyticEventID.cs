@@ -73,6 +73,10 @@ public enum AnalyticEventID
     Ads_Cup_Reward_Boost_x2,
     Ads_Cup_Second_Wind,
 
+    Ads_Free_Gift_Home,
+    Ads_More_Sponsor_Pack,
+    Ads_Sponsor_Pack_Boost_x2,
+    Ads_Sponsor_Pack_Boost_x3,
     Health_Packs_Purchased,
     Rest_Packs_Purchased,
     Morale_Boosters_Purchased,

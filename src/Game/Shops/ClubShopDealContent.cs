@@ -1,13 +1,16 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Shops;
 
-/// <summary>What the shop has for tokens.</summary>
-public sealed class ClubShopDealContent : Column
+/// <summary>The special packs on offer, the sponsor's present, and below them what can always be had for tokens.</summary>
+public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
 {
     private static readonly (IconType Type, string Text)[] Packs =
     [
@@ -15,17 +18,44 @@ public sealed class ClubShopDealContent : Column
         (IconType.Rest, "buy_rest_packs"),
     ];
 
-    public ClubShopDealContent() : base(28, new Insets(28)) =>
+    private readonly Row deals = new(24, vertical: Align.Stretch) { Grow = 1 };
+    private List<SpecialOffer> offers = [];
+
+    public ClubShopDealContent() : base(24, new Insets(28))
+    {
+        deals.Add(new ClubShopSponsorRewardNode());
+        Add(deals);
         Add(new Row(24, vertical: Align.Stretch) { Children = [.. Packs.Select(static pack => MakePackButton(pack.Type, pack.Text))] });
+    }
+
+    public void ShowModel()
+    {
+        var found = SpecialOffer.FindAll();
+        if (found.SequenceEqual(offers)) return;
+        offers = found;
+        foreach (var node in deals.Children.OfType<SpecialPackNode>().ToArray()) node.Destroy();
+        foreach (var (i, offer) in offers.Index()) deals.Add(new SpecialPackNode(offer)).Index = i;
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (offers.Exists(static offer => offer.Pack.IsExpired(DataManager.Instance.ServerTime))) ShowModel();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        SpecialPackConfig.Instance.InitSpecialPackConfig();
+    }
 
     private static Panel MakePackButton(IconType type, string text) => new()
     {
-        Width = 0, Grow = 1, Fill = Surface.Head, Radius = 20, Shadow = Surface.CardShadow,
+        Width = 0, Grow = 1, Fill = Surface.Head, Radius = 20, BorderColor = Surface.Line, BorderWidth = 2,
         Flow = new ColumnFlow { Spacing = 12, Padding = new Insets(18), Horizontal = Align.Center },
         Children =
         [
-            new Image { Width = 84, Height = 84, SpriteName = type.SpriteName() },
-            new TextButton(Localize(text), () => Purse.GetMore(type)) { Weight = ButtonWeight.Outlined },
+            new PackPicture(type, size: 3),
+            new TextButton(Localize(text), () => Purse.GetMore(type)) { Name = text, Weight = ButtonWeight.Outlined },
         ],
     };
 }

@@ -47,6 +47,11 @@ public sealed class UserData
     public Dictionary<int, int> ActiveAchievementSticker { get; set; } = [];
     public Dictionary<int, int> AchievementProgressData { get; set; } = [];
     public DateTime nextAvailableSponsorReward { get; set; }
+
+    /// <summary>Presents of sponsors that he has had today.</summary>
+    public int SponsorRewardClaimCount { get; set; }
+
+    /// <summary>Videos for cash that he has watched today.</summary>
     public int HomePageRewardClaimCount { get; set; }
 
     /// <summary>Start of the season the club plays in; the default date when it plays in none.</summary>

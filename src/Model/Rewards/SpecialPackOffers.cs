@@ -1,3 +1,5 @@
+using Quendrix.Model.Shops;
+
 namespace Quendrix.Model.Rewards;
 
 /// <summary>All packs the server knows, and the one of each type that is on offer.</summary>
@@ -15,6 +17,13 @@ public sealed class SpecialPackOffers
     public Dictionary<SpecialPackType, List<SpecialPack>> AllSpecialPacks { get; }
 
     public IReadOnlyDictionary<SpecialPackType, SpecialPack> SpecialPacks => specialPacks;
+
+    /// <summary>The pack of the event is on offer from now on.</summary>
+    public void Begin(PackCampaign campaign)
+    {
+        if (campaign.WeekendPack is { } number) SetAvailableWeekendPack(number, campaign.Start, campaign.End);
+        else SetAvailableEventPack(campaign.Name, campaign.Start, campaign.End);
+    }
 
     public void SetAvailableWeekendPack(int number, DateTime start, DateTime end) =>
         Offer(pack => pack.Name.StartsWith("Weekends Pack", StringComparison.Ordinal) &&

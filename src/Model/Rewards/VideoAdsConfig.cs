@@ -16,4 +16,10 @@ public sealed class VideoAdsConfig
     public Dictionary<int, int> TrainingRewardMultiply { get; set; } = [];
     public float PreparationBarConditionIncrease { get; set; }
     public int PreparationBarMoraleIncrease { get; set; }
+
+    /// <summary>Cash for the next video on the home page, while there is one.</summary>
+    /// <param name="claimed">How many the manager has had today.</param>
+    /// <param name="baseMoney">Of the league level that his club plays in.</param>
+    public decimal GetHomeReward(int claimed, double baseMoney) =>
+        Math.Round((decimal)baseMoney * HomeCashReward * (decimal)HomeCashRewardMultiply.ElementAtOrDefault(claimed));
 }

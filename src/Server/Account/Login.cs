@@ -58,7 +58,6 @@ internal static class Login
             TournamentRewardConfig = Balance.Rewards.Season,
             VideoAdsConfig = Balance.Rewards.Videos,
             FriendConfig = Balance.Rewards.Friends,
-            SpecialPacks = Balance.Rewards.SpecialPacks,
             AllianceConfig = Balance.Alliances.Settings,
             AllianceLevelConfig = Balance.Alliances.Levels,
             AllianceShopConfig = Balance.Alliances.Shop,

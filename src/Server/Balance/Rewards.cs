@@ -63,42 +63,8 @@ public static class Rewards
         ],
     };
 
-    private static readonly string[] Events =
-        ["Halloween", "Thanksgiving", "Black Friday", "Cyber Monday", "Christmas Boxing", "Christmas", "New Year"];
-
-    public static readonly Dictionary<SpecialPackType, List<SpecialPack>> SpecialPacks = new()
-    {
-        [SpecialPackType.StarterPack] =
-            [Pack("Welcome Pack", SpecialPackType.StarterPack, 4.99f, (InAppItemType.Token, 100), (InAppItemType.Cash, 10))],
-        [SpecialPackType.EventPack] =
-        [
-            Weekend(1, (InAppItemType.Cash, 30), (InAppItemType.RestPack, 50)),
-            Weekend(2, (InAppItemType.Cash, 30), (InAppItemType.HealthPack, 20)),
-            Weekend(3, (InAppItemType.Cash, 30), (InAppItemType.MoralePack, 20)),
-            Weekend(4, (InAppItemType.Cash, 30), (InAppItemType.Token, 40)),
-            .. Events.Select(name =>
-                Pack($"{name} Pack 1", SpecialPackType.EventPack, 9.99f, (InAppItemType.Token, 150), (InAppItemType.Cash, 40))),
-        ],
-    };
-
     private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens) =>
         new() { ReferralID = $"{role}{type}{target}", Role = role, Type = type, Target = target, TokenReward = tokens };
 
     private static DailyReward Gives(string reward, double amount) => new() { Reward = reward, Amount = amount };
-
-    private static SpecialPack Weekend(int number, params (InAppItemType, int)[] items) =>
-        Pack($"Weekends Pack {number}", SpecialPackType.EventPack, 2.99f, items);
-
-    private static SpecialPack Pack(
-        string name, SpecialPackType type, float price, params (InAppItemType Type, int Amount)[] items) => new()
-        {
-            ID = name.Replace(" ", "").ToLowerInvariant(),
-            Name = name,
-            PackType = type,
-            PackItem = items.ToDictionary(item => item.Type, item => item.Amount),
-            Price = price,
-            BuyLimit = 1,
-            CountryTier = 1,
-            Active = true,
-        };
 }

@@ -1,9 +1,10 @@
 using Microsoft.AspNetCore.Http;
+using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Transport;
 
 /// <summary>The tables that the game reads before it logs in. A file "Sheets/NAME.csv" in the server's folder wins.</summary>
-internal sealed class Sheets(string folder, Func<Uri> socketAddress)
+internal sealed class Sheets(GameServerOptions options, Func<Uri> socketAddress)
 {
     private static readonly string Version = typeof(Sheets).Assembly.GetName().Version!.ToString(3);
 
@@ -19,9 +20,14 @@ internal sealed class Sheets(string folder, Func<Uri> socketAddress)
 
     public IResult Get(string name)
     {
-        if (!sheets.TryGetValue(name, out var lines)) return Results.NotFound();
-        var replacement = Path.Combine(folder, "Sheets", name + ".csv");
-        var table = File.Exists(replacement) ? File.ReadAllLines(replacement) : lines();
-        return Results.Text(string.Join("\r\n", table), "text/csv");
+        if (Read(name) is not { } table) return Results.NotFound();
+        return Results.Text(table, "text/csv");
+    }
+
+    /// <summary>Those that features publish come on top of these.</summary>
+    private string? Read(string name)
+    {
+        if (sheets.TryGetValue(name, out var lines)) return Sheet.Read(options.Folder, name, lines);
+        return Array.Find(Implementations<Sheet>.All, sheet => sheet.Name == name)?.Read(options.Folder, options.Clock.GetUtcNow().UtcDateTime);
     }
 }

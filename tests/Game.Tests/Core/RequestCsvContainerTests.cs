@@ -13,7 +13,6 @@ public class RequestCsvContainerTests
     {
         var web = new SlowWeb();
         using var window = new HeadlessWindow(change: machine => machine with { Web = web });
-        if (!succeeds) ErrorLog.Expect("error getting csv file: Offers");
         var container = new RequestCsvContainer("Offers", "https://localhost/offers.csv");
 
         container.RequestCsvText();

@@ -1,4 +1,5 @@
 using Quendrix.Model.Rewards;
+using Quendrix.Model.Shops;
 using Quendrix.Model.Social;
 using Quendrix.Model.Wire;
 
@@ -9,6 +10,8 @@ partial class NetworkController
 {
     public ServerCall<ServerReply> PurchasePackage(string packageName) =>
         Ask("PurchaseInAppPackage", ("PackageName", packageName), ("LeagueLevel", OwnClub.ClubLevel));
+
+    public ServerCall<ServerReply> BuySpecialPack(string packID) => Ask("BuySpecialPack", ("PackID", packID));
 
     public ServerCall<ServerReply> WatchVideoAds(string placementName) =>
         Ask("WatchVideoAds", ("LeagueLevel", OwnClub.ClubLevel), ("PlacementName", placementName));
@@ -25,7 +28,7 @@ partial class NetworkController
 
     public ServerCall<RewardReply> ClaimDiscordReward() => Ask<RewardReply>("ClaimDiscordReward");
 
-    public ServerCall<ServerReply> ClaimHomePageReward() => Ask("ClaimHomePageReward", ("userID", OwnUser.ID));
+    public ServerCall<HomePageRewardReply> ClaimHomePageReward() => Ask<HomePageRewardReply>("ClaimHomePageReward", ("userID", OwnUser.ID));
 
     public ServerCall<UnclaimedRewardsReply> GetUnclaimedManagerLevelRewardNum() =>
         Ask<UnclaimedRewardsReply>("GetManagerLevelUnclaimedRewardNum", ("clubId", OwnClub.ID));
@@ -37,13 +40,13 @@ partial class NetworkController
     public ServerCall<ManagerLevelClaimReply> ClaimManagerLevelReward(Guid rewardId) =>
         Ask<ManagerLevelClaimReply>("ClaimManagerLevelReward", ("clubId", OwnClub.ID), ("rewardId", rewardId));
 
-    public ServerCall<ServerReply> GetSponsorReward() => Ask("GetSponsorReward", ("userID", OwnUser.ID));
+    public ServerCall<SponsorRewardReply> GetSponsorReward() => Ask<SponsorRewardReply>("GetSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<ServerReply> ClaimSponsorReward() => Ask("ClaimSponsorReward", ("userID", OwnUser.ID));
+    public ServerCall<ClaimSponsorRewardReply> ClaimSponsorReward() => Ask<ClaimSponsorRewardReply>("ClaimSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<ServerReply> WatchAdsRefreshSponsorReward() => Ask("WatchAdsRefreshSponsorReward", ("userID", OwnUser.ID));
+    public ServerCall<SponsorRewardReply> WatchAdsRefreshSponsorReward() => Ask<SponsorRewardReply>("WatchAdsRefreshSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<ServerReply> WatchSponsorRewardAds() => Ask("WatchSponsorRewardAds", ("userID", OwnUser.ID));
+    public ServerCall<SponsorRewardReply> WatchSponsorRewardAds() => Ask<SponsorRewardReply>("WatchSponsorRewardAds", ("userID", OwnUser.ID));
 
     public ServerCall<ShareCountReply> AddTotalFbShare() => Ask<ShareCountReply>("AddTotalFbShare");
 

@@ -25,7 +25,11 @@ public class TextButton : Button
     public string Text
     {
         get => label.Text;
-        set => label.Text = value;
+        set
+        {
+            label.Text = value;
+            label.Active = value.Length > 0;
+        }
     }
 
     /// <summary>One of the line icons, in the colour of the text; empty for none.</summary>

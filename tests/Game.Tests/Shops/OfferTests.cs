@@ -1,0 +1,122 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Shops;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+
+namespace Quendrix.Game.Tests.Shops;
+
+/// <summary>What the home page, the adverts and the shop offer for a while. The tests begin on a Saturday.</summary>
+public sealed class OfferTests
+{
+    private static UserData User => UserManager.Instance.UserData!;
+
+    [Fact]
+    public void An_offer_is_bought_from_the_home_page_and_then_gone()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitFor("Weekend pack");
+        game.Pass(1);
+        game.Picture("offers-home");
+        var (tokens, rest) = (User.goldCoin, User.recoveryPacks);
+        game.Press("Starter pack");
+        game.Pass(1);
+        game.Picture("offers-popup");
+        game.Press("Buy");
+        game.WaitUntil(() => !game.Shows<SpecialPacksPopup>());
+        game.Pass(5);
+        Assert.Equal((tokens - 25, rest + 60), (User.goldCoin, User.recoveryPacks));
+        Assert.False(game.Shows("Starter pack"));
+
+        // The weekend ends while the game runs.
+        game.Press("Weekend pack");
+        game.Pass(1);
+        DataManager.Instance.SetServerTime(DataManager.Instance.ServerTime.Date.AddDays(2));
+        game.Pass(0.1f);
+        Assert.True(game.Shows("Expired"));
+        Assert.False(game.Find<TextButton>("Buy").Interactable);
+        game.Press("close");
+        game.Pass(1);
+        Assert.False(game.Shows("Weekend pack"));
+    }
+
+    [Fact]
+    public void Cash_for_a_video_grows_with_each_one()
+    {
+        using var game = TestGame.LoggedIn();
+        var money = User.money;
+        game.WaitFor("50K for you");
+        game.Pass(1);
+        game.Press("50K for you");
+        game.WaitFor("75K for you");
+        Assert.Equal(money + 50, User.money);
+    }
+
+    [Theory]
+    [InlineData(null, "Starter pack", "Weekend pack")]
+    [InlineData("Pack\r\nNew Year Pack,1/1/2026,12/31/2026,", "Starter pack", "Happy New Year!")]
+    [InlineData("\"\r\n,,,\r\nHalloween,99/99/9999,x\r\n", "Starter pack", null)]
+    public void One_advert_a_day_tells_of_what_is_on_offer(string? sheet, string first, string? second)
+    {
+        using var today = TestGame.LoggedIn();
+        today.PublishSheet("SpecialPackConfig", sheet);
+        using var later = today.StartAgain();
+        Assert.Equal(first, FindAdvert(later));
+        later.OnServer(static work => work.Get<Server.Account.ManagerAccount>(User.ID).User.SpecialOfferBought["welcomepack"] = 1);
+        using var evening = later.StartAgain();
+        Assert.Equal(second, FindAdvert(evening));
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Offers_hold_their_texts(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.WaitFor(Localize("weekend_pack"));
+        Look("home");
+        SpecialPacksPopup.Open();
+        Look("packs");
+        game.Press(Localize("weekend_pack"), within: nameof(SpecialPacksPopup));
+        Look("weekend");
+        UIManager.inst!.CloseAllPopups();
+        game.Pass(1);
+        UIManager.inst.Show(new StarterPackAdsPopup(SpecialOffer.FindAll()[0]));
+        Look("advert");
+        UIManager.inst.CloseAllPopups();
+        game.Pass(1);
+        var page = game.Stage.Scenes.Active!.Add(new ShownTab(new DealTab().Create()));
+        Look("deals");
+        game.Press(Localize("sponsor_reward_claim"));
+        Look("sponsor");
+        game.Press(Localize("getx", 2));
+        Look("sponsor-doubled");
+        page.Destroy();
+
+        void Look(string name)
+        {
+            game.Pass(1);
+            game.Picture($"offers-{name}-{language}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+
+    /// <summary>The title of the advert after the login; null when there was none.</summary>
+    private static string? FindAdvert(TestGame game)
+    {
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
+        game.Pass(4);
+        game.Frames(5);
+        var adverts = game.Stage.Nodes(includeHidden: false).OfType<BasePopup>().ToList();
+        if (adverts.Count > 0) game.Press("close");
+        game.Pass(4);
+        Assert.False(UIManager.inst!.HasActivePopup);
+        return adverts.SingleOrDefault()?.First<PopupFrame>()!.Title;
+    }
+}
