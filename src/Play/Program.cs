@@ -12,8 +12,10 @@ if (elsewhere is null && !string.IsNullOrEmpty(address) || args.Length > 0 && ar
     return 2;
 }
 
-using var own = new OwnServer();
+var passPhrase = Environment.GetEnvironmentVariable("QUENDRIX_PHRASE") ?? "";
+using var own = new OwnServer(passPhrase);
 return GameProgram.Run("Quendrix", stage => GameScenes.Begin(stage, new StartupSettings
 {
     FindServer = () => elsewhere is null ? own.Find(stage.Services.DataFolder) : Task.FromResult(elsewhere),
+    PassPhrase = passPhrase,
 }));

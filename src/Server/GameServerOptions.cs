@@ -11,6 +11,9 @@ public sealed class GameServerOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>Known to the games that play here: claims of gifts are sealed with it.</summary>
+    public string PassPhrase { get; init; } = "";
+
     /// <summary>Zero takes any free port.</summary>
     public int SocketPort { get; init; }
 

@@ -12,6 +12,7 @@ try
         Folder = folder,
         SocketPort = anyPort ? 0 : 8322,
         HttpPort = anyPort ? 0 : 8276,
+        PassPhrase = Environment.GetEnvironmentVariable("QUENDRIX_PHRASE") ?? "",
         DebugCalls = args.Contains("--debug"),
         Log = Console.WriteLine,
     });

@@ -15,6 +15,8 @@ namespace Quendrix.Game.Tests;
 /// <summary>The real game with the real server in the same process. Both live by the window's clock.</summary>
 public sealed class TestGame : HeadlessWindow
 {
+    private const string PassPhrase = "shared phrase";
+
     private readonly CountingWeb web;
     private readonly string serverFolder;
     private ServerAddress address = null!;
@@ -36,7 +38,7 @@ public sealed class TestGame : HeadlessWindow
         serverFolder = before?.serverFolder ?? Path.Combine(Folder, "Server");
         if (before is null) StartServer();
         else address = before.address;
-        GameScenes.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address) });
+        GameScenes.Begin(Stage, new StartupSettings { FindServer = () => Task.FromResult(address), PassPhrase = PassPhrase });
     }
 
     public string Scene => Stage.Scenes.ActiveName;
@@ -115,7 +117,7 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>At a new address, as tests beside this one may have taken the last. The game finds it when it starts anew.</summary>
     public void StartServer()
     {
-        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true });
+        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true, PassPhrase = PassPhrase });
         address = ServerAddress.TryParse(server.HttpAddress.ToString())!;
     }
 

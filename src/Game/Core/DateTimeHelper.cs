@@ -6,7 +6,6 @@ namespace Quendrix.Game.Core;
 public static class DateTimeHelper
 {
     public static readonly CultureInfo StandardCultureInfo = CultureInfo.GetCultureInfo("en-GB");
-    public static readonly CultureInfo CompensationCultureInfo = CultureInfo.GetCultureInfo("en-US");
 
     public static string ConvertToString(DateTime dateTime, TimeSpan baseUtcOffset = default) =>
         (dateTime + baseUtcOffset).ToString(StandardCultureInfo);
@@ -18,7 +17,4 @@ public static class DateTimeHelper
         if (kind != DateTimeKind.Unspecified) dateTime = DateTime.SpecifyKind(dateTime, kind);
         return true;
     }
-
-    public static bool TryParseCompensation(string? text, out DateTime dateTime) =>
-        DateTime.TryParse(text, CompensationCultureInfo, out dateTime);
 }

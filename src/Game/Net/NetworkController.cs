@@ -32,6 +32,9 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     public Dictionary<ServerSelect, ServerAddress> Servers { get; } =
         Enum.GetValues<ServerSelect>().ToDictionary(static select => select, static _ => ServerAddress.Local);
 
+    /// <summary>Set by the program. The servers know it too.</summary>
+    public string PassPhrase { get; set; } = "";
+
     public ServerSelect ServerSelect { get; set; } = ServerSelect.Production;
 
     /// <summary>A longer pause than this ends in a restart: the model is too old then.</summary>

@@ -23,6 +23,7 @@ public sealed class GameStart : GameScene, IClickHandler
     /// <summary>A server of the game's own starts behind the logo.</summary>
     protected override void OnStarted()
     {
+        NetworkController.Instance.PassPhrase = settings.PassPhrase;
         var server = settings.FindServer();
         logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, () => LoadAssets(server));
     }

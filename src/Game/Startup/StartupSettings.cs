@@ -11,5 +11,8 @@ public sealed record StartupSettings
     /// </summary>
     public required Func<Task<ServerAddress>> FindServer { get; init; }
 
+    /// <summary>The server's, with which claims of gifts are sealed.</summary>
+    public string PassPhrase { get; init; } = "";
+
     public ServerSelect ServerSelect { get; init; } = ServerSelect.Production;
 }

@@ -7,5 +7,5 @@ public struct RewardModel
     public double amount;
 
     /// <summary>Name and amount without a blank: compensation claims are checked by this text.</summary>
-    public override readonly string ToString() => reward + amount;
+    public override readonly string ToString() => FormattableString.Invariant($"{reward}{amount}");
 }

@@ -12,6 +12,9 @@ public static class Shops
     /// <summary>Sponsors' presents for videos, after the day's free one.</summary>
     public const int ExtraSponsorsPerDay = 2;
 
+    /// <summary>For coming by a friend's invitation.</summary>
+    public static readonly Goods Invitation = new() { Tokens = 20, HealthPacks = 3, RestPacks = 20 };
+
     private const int StarterDays = 7;
 
     /// <summary>The feasts that begin in this year, with a pack each.</summary>

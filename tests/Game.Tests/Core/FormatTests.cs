@@ -106,15 +106,6 @@ public sealed class FormatTests : IDisposable
     }
 
     [Theory]
-    [InlineData("12/25/2020", 0)]
-    [InlineData("12/25/2020 8:00:00 PM", 20)]
-    public void Compensation_dates_have_the_month_first(string text, int hour)
-    {
-        Assert.True(DateTimeHelper.TryParseCompensation(text, out var date));
-        Assert.Equal(new DateTime(2020, 12, 25, hour, 0, 0), date);
-    }
-
-    [Theory]
     [InlineData("SuperLeague2", "Super League 2")]
     [InlineData("TVRights", "TV Rights")]
     [InlineData("Super League", "Super League")]

@@ -21,8 +21,8 @@ partial class NetworkController
     public ServerCall<DailyRewardReply> ClaimDailyRewards(int rewardIndex, int multiply) =>
         Ask<DailyRewardReply>("ClaimDailyReward", ("RewardIndex", rewardIndex), ("Multiplier", multiply));
 
-    public ServerCall<ServerReply> ClaimCompensateReward(object compensation) =>
-        Ask("ClaimCompensateReward", ("CompensateReward", compensation));
+    public ServerCall<CompensationReply> ClaimCompensateReward(CompensationModel compensation) =>
+        Ask<CompensationReply>("ClaimCompensateReward", ("CompensateReward", compensation));
 
     public ServerCall<RewardReply> ClaimFacebookLoginReward() => Ask<RewardReply>("ClaimFacebookLoginReward");
 

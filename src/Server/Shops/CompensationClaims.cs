@@ -1,0 +1,10 @@
+namespace Quendrix.Server.Shops;
+
+/// <summary>The gifts that a manager has had.</summary>
+public sealed class CompensationClaims
+{
+    public HashSet<string> Names { get; set; } = [];
+
+    /// <summary>The one for coming by an invitation.</summary>
+    public bool HasInvitation { get; set; }
+}
