@@ -21,6 +21,7 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
 
     private List<SpecialOffer> offers = [];
     private string shown = "";
+    private bool wasSponsorReady;
 
     public SpecialOfferPackTags() : base(10)
     {
@@ -33,17 +34,18 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
 
     private static decimal HomePageReward => DataManager.Instance.VideoAdsSettings.GetHomeReward(User.HomePageRewardClaimCount, DataManager.Instance.OwnBaseMoney);
 
-    /// <summary>An offer that ends goes by itself.</summary>
+    /// <summary>An offer that ends goes by itself, and a new day brings a new present.</summary>
     public void EachFrame(float seconds)
     {
-        if (offers.Exists(static offer => offer.Pack.IsExpired(DataManager.Instance.ServerTime))) ShowModel();
+        if (wasSponsorReady != SponsorPresent.IsReady || offers.Exists(static offer => offer.Pack.IsExpired(DataManager.Instance.ServerTime))) ShowModel();
     }
 
     /// <summary>Only what has changed slides in anew.</summary>
     public void ShowModel()
     {
         offers = SpecialOffer.FindAll();
-        var (hasCash, hasSponsor) = (HasHomePageReward, SponsorPresent.IsReady && BuiltPages.Has(Page.ClubShop));
+        wasSponsorReady = SponsorPresent.IsReady;
+        var (hasCash, hasSponsor) = (HasHomePageReward, (wasSponsorReady || SponsorPresent.HasExtra) && BuiltPages.Has(Page.ClubShop));
         var wanted = $"{string.Join(',', offers.Select(static offer => offer.Pack.ID))} {(hasCash ? HomePageReward : 0)} {hasSponsor}";
         if (wanted == shown) return;
         shown = wanted;

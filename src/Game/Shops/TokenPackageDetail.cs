@@ -20,19 +20,6 @@ internal sealed class TokenPackageDetail : Panel
         {
             Place = Place.Fill, Children = [new PackPicture(UIManager.IconType.Token, size), new Label { Text = $"{amount}", Style = Lettering.Title }],
         });
-        if (amount is Recommended or BestValue) Add(MakeTag(Localize(amount == Recommended ? "tag_recommended" : "tag_best_value")));
+        if (amount is Recommended or BestValue) Add(new ShopTag(amount == Recommended ? ShopTag.TAG.RECOMMENT : ShopTag.TAG.BESTDEAL));
     }
-
-    private static Panel MakeTag(string text) => new()
-    {
-        Place = Place.Top(40), Fill = ButtonWeight.Gold.Look.Fill, Radius = 20,
-        Children =
-        [
-            new Label
-            {
-                Place = Place.Inside(new Insets(12, 0)), Text = text, Style = Lettering.Small with { Color = ButtonWeight.Gold.TextColor, Weight = FontWeight.Bold },
-                TextAlign = Align.Center, VerticalAlign = Align.Center, SmallestSize = Lettering.Smallest,
-            },
-        ],
-    };
 }
