@@ -53,7 +53,7 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
         foreach (var offer in offers)
             Show(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
         if (hasSponsor)
-            Show(new SpecialOfferPackTag("sponsor_present", Localize("sponsor_present"), new Label { Text = Localize("sponsor_reward_ready") }, Surface.Banner, OpenShop));
+            Show(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize("sponsor_reward_ready") }, Surface.Banner, OpenShop));
         if (hasCash) Show(MakeCashTag());
     }
 

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -90,13 +91,17 @@ public sealed class OfferTests
         Look("advert");
         UIManager.inst.CloseAllPopups();
         game.Pass(1);
-        var page = game.Stage.Scenes.Active!.Add(new ShownTab(new DealTab().Create()));
+        IPageMenu.Current!.OpenPage(Page.ClubShop);
+        game.WaitFor(Localize("sponsor_reward_claim"));
         Look("deals");
         game.Press(Localize("sponsor_reward_claim"));
         Look("sponsor");
         game.Press(Localize("getx", 2));
         Look("sponsor-doubled");
-        page.Destroy();
+        game.Press(Localize("getx", 3));
+        game.WaitUntil(() => !game.Shows<ClubShopSponsorRewardPopup>());
+        Look("sponsor-extra");
+        Assert.Equal(1, User.SponsorRewardClaimCount);
 
         void Look(string name)
         {
