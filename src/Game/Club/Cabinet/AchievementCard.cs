@@ -35,7 +35,7 @@ internal sealed class AchievementCard : Card, IShowsModel
     {
         var all = DataManager.Instance.Achievements;
         Note = Localize("achievement_count", User.TotalAchievementUnlock(all), all.Count);
-        var nearest = all.Where(static achievement => achievement.Track && LocalizationManager.Instance.HasText(achievement.Description) && !User.Achievements.ContainsKey(achievement.ID)).MaxBy(ShareOf);
+        var nearest = all.Where(static achievement => achievement.Track && !User.Achievements.ContainsKey(achievement.ID)).MaxBy(ShareOf);
         row.Active = meter.Active = nearest is not null;
         if (nearest is null) return;
         (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), $"{ProgressOf(nearest)} / {nearest.Target}", ShareOf(nearest));

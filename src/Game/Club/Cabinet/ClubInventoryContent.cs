@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
@@ -25,7 +26,7 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
         Add(new Card
         {
             Place = Place.Inside(BaseContentCanvas.Room),
-            Body = [tabs, new Showcase { Grow = 1, Radius = 0, Children = [new ScrollView { Place = Place.Fill, Content = grid }] }],
+            Body = [tabs, new Panel { Grow = 1, Fill = Showcase.Felt, Children = [new ScrollView { Place = Place.Fill, Content = grid }] }],
         });
     }
 

@@ -10,11 +10,11 @@ namespace Quendrix.Game.Club.Cabinet;
 /// <summary>Some of the emblems or jerseys that the club could have, and a way to make one.</summary>
 internal sealed class DesignCard : Card, IShowsModel
 {
-    private const float PictureSize = 128;
+    private const float PictureSize = 116;
 
     private readonly Collection collection;
-    private readonly Image left = new() { Place = Place.Center(PictureSize, PictureSize, x: -64) };
-    private readonly Image right = new() { Place = Place.Center(PictureSize, PictureSize, x: 64) };
+    private readonly Image left = new() { Place = Place.Center(PictureSize, PictureSize, x: -58) };
+    private readonly Image right = new() { Place = Place.Center(PictureSize, PictureSize, x: 58) };
     private readonly Image worn = new() { Place = Place.Center(PictureSize * 1.25f, PictureSize * 1.25f) };
 
     public DesignCard(Collection collection)

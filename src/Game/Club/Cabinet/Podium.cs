@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Club.Trophies;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Club;
 
@@ -14,9 +15,9 @@ internal sealed class Podium : Row
     /// <summary>In the order in which they matter.</summary>
     private static readonly int[] StickerPlaces = [1, 2, 3];
 
-    public Podium() : base(vertical: Align.End)
-    {
-    }
+    private readonly float size;
+
+    public Podium(float size) : base(align: Align.Center, vertical: Align.End) => this.size = size;
 
     public void Show(ShelfContents contents)
     {
@@ -28,7 +29,7 @@ internal sealed class Podium : Row
         for (var i = 0; i < free; i++) won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
         foreach (var (rank, (picture, name, note, press)) in won.Index())
         {
-            var step = new PodiumStep(rank, picture, name, note) { Width = 0, Grow = 1 };
+            var step = new PodiumStep(rank, picture, name, note, size) { Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1 };
             if (press is not null) step.Clicked.Add(press);
             if (rank % 2 == 0) steps.AddLast(step);
             else steps.AddFirst(step);
@@ -64,8 +65,11 @@ internal sealed class Podium : Row
 
     private static string Times(int count) => $"× {count}";
 
-    private static (Element, string, string, Action?) MakeSticker(int achievement, bool isOwn) =>
-        (new Image { SpriteName = "medal" }, Localize("sticker"), "", isOwn ? OpenAchievements : null);
+    private static (Element, string, string, Action?) MakeSticker(int achievement, bool isOwn)
+    {
+        var known = DataManager.Instance.Achievements.Find(known => known.ID == achievement);
+        return (new StickerImage(achievement: achievement), known is null ? "" : Localize(known.Name), "", isOwn ? OpenAchievements : null);
+    }
 
     private static void OpenAchievements() => IPageMenu.Current!.OpenPage(Page.Achievements);
 }

@@ -16,16 +16,15 @@ internal sealed class PodiumStep : Button
     private static readonly Fill Brass = new(0xFFFFD866, 0xFFD9A02B);
 
     /// <param name="rank">From 0, which stands highest.</param>
-    public PodiumStep(int rank, Element picture, string name, string note)
+    public PodiumStep(int rank, Element picture, string name, string note, float size)
     {
         Flow = new ColumnFlow { Spacing = -6 };
         CatchesPointer = true;
-        var size = rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4);
-        (picture.Height, picture.CatchesPointer) = (size, false);
+        (picture.Height, picture.CatchesPointer) = (size * (rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4)), false);
         Add(picture);
         Add(new Panel
         {
-            Height = Math.Max(LowestBlock, HighestBlock - 16 * rank), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, CatchesPointer = false,
+            Height = Math.Max(LowestBlock, size * (HighestBlock - 16 * rank)), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, CatchesPointer = false,
             Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(5, 8, 5, 0) },
             Children =
             [

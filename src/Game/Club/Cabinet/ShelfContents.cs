@@ -4,6 +4,7 @@ using Quendrix.Model.Club;
 namespace Quendrix.Game.Club.Cabinet;
 
 /// <summary>What stands on the shelf of a club, the manager's own or another.</summary>
+/// <param name="ClubName">Empty where it stands beside the shelf.</param>
 public sealed record ShelfContents(string ClubName, ClubEmblemData? Emblem, ClubJerseyData? Jersey)
 {
     /// <summary>Null: nobody says.</summary>

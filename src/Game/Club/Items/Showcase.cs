@@ -7,11 +7,13 @@ namespace Quendrix.Game.Club.Items;
 /// <summary>Green felt in the light of a lamp, for whatever is to be admired.</summary>
 internal class Showcase : Panel
 {
+    public static readonly Fill Felt = new(0xFF1E6B4F, 0xFF0C3A2B);
+
     private static readonly Lamp Light = new();
 
     public Showcase()
     {
-        Look = new PanelLook { Fill = new Fill(0xFF1E6B4F, 0xFF0C3A2B), Radius = 20, BorderColor = 0x50000000, BorderWidth = 3 };
+        Look = new PanelLook { Fill = Felt, Radius = 20, BorderColor = 0x50000000, BorderWidth = 3 };
         ClipsChildren = true;
     }
 
