@@ -20,14 +20,15 @@ public static class ArrowKeys
     };
 
     /// <returns>Null where nothing lies in this direction.</returns>
-    public static T? Next<T>(IEnumerable<T> places, Element from, Vector2 direction) where T : Element
-    {
-        var start = from.WorldRect.Center;
-        return places.Where(place => Vector2.Dot(place.WorldRect.Center - start, direction) > 1).MinBy(place =>
+    public static T? Next<T>(IEnumerable<T> places, Element from, Vector2 direction) where T : Element =>
+        From(places, static place => place.WorldRect.Center, from.WorldRect.Center, direction).FirstOrDefault();
+
+    /// <summary>The same for what isn't an element: those that lie in a direction, the next one first.</summary>
+    public static IEnumerable<T> From<T>(IEnumerable<T> places, Func<T, Vector2> middle, Vector2 start, Vector2 direction) =>
+        places.Where(place => Vector2.Dot(middle(place) - start, direction) > 1).OrderBy(place =>
         {
-            var distance = place.WorldRect.Center - start;
+            var distance = middle(place) - start;
             var ahead = Vector2.Dot(distance, direction);
             return ahead + SideCost * (distance - ahead * direction).Length();
         });
-    }
 }

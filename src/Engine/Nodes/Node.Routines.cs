@@ -55,7 +55,7 @@ public partial class Node
     /// <summary>Works something out beside the game, which goes on meanwhile, and uses it in a later frame unless the node is gone by then.</summary>
     public void WorkOut<T>(Func<T> work, Action<T> use)
     {
-        var stage = Stage!;
+        var stage = Stage ?? Engine.Stage.Current;
         Task.Run(() =>
         {
             try

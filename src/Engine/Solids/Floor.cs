@@ -80,7 +80,7 @@ public sealed unsafe class Floor
     {
         if (Math.Abs(step) < 1e-6f) return at >= 0 && at < limit ? (from, to) : (from, from);
         var (enters, leaves) = step > 0 ? (-at / step, (limit - at) / step) : ((limit - at) / step, -at / step);
-        from = Math.Clamp((int)MathF.Ceiling(Math.Clamp(enters, 0, to) + 0.01f), from, to);
+        if (enters > 0) from = Math.Clamp((int)MathF.Ceiling(Math.Min(enters, to) + 0.01f), from, to);
         return (from, Math.Clamp((int)Math.Clamp(leaves - 0.01f, 0, to), from, to));
     }
 
@@ -108,7 +108,7 @@ public sealed unsafe class Floor
         }
     }
 
-    private static SKBitmap NewPicture(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+    private static SKBitmap NewPicture(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
 
     private static IEnumerable<SKBitmap> SmallerOnes(SKBitmap picture)
     {

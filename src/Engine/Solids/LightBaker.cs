@@ -5,8 +5,8 @@ namespace Quendrix.Engine.Solids;
 /// <summary>Turns facets into a mesh that carries its light. Where a shadow's edge crosses a facet, it is cut into smaller ones.</summary>
 public static class LightBaker
 {
-    private const int MostCuts = 5;
-    private const float SmallestCut = 1.6f;
+    private const int MostCuts = 7;
+    private const float SmallestCut = 1.2f;
 
     /// <summary>A difference between light and what a facet can show of it, summed over the channels, that is worth a cut.</summary>
     private const float Visible = 26;
@@ -15,8 +15,12 @@ public static class LightBaker
     private const float Inset = 0.5f;
 
     /// <summary>Light without shadows, at once.</summary>
-    public static Mesh Plain(IReadOnlyList<Facet> facets) => new(facets, [.. facets.Select(static facet =>
-        Enumerable.Repeat(facet.Shines ? Daylight.Plain(facet.Color) : Daylight.Light(facet.Color, facet.Normal), facet.Corners.Length).ToArray())]);
+    /// <param name="haze">Changes the light of what is far away, by its place.</param>
+    public static Mesh Plain(IReadOnlyList<Facet> facets, Func<Vector3, Vector3, Vector3>? haze = null) => new(facets, [.. facets.Select(facet =>
+    {
+        var light = facet.Shines ? Daylight.Plain(facet.Color) : Daylight.Light(facet.Color, facet.Normal);
+        return Enumerable.Repeat(haze?.Invoke(light, facet.Corners[0]) ?? light, facet.Corners.Length).ToArray();
+    })]);
 
     public static Mesh Bake(IReadOnlyList<Facet> facets, Shade shade)
     {

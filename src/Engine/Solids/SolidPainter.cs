@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Quendrix.Engine.Solids;
 
@@ -12,6 +13,16 @@ public sealed unsafe class SolidPainter : IDisposable
 
     private readonly List<Projection> projections = [];
     private readonly ConcurrentBag<Scratch> scratches = [];
+
+    /// <summary>A picture with fine edges. Where the floor is transparent, it is too.</summary>
+    public static SKImage Photograph(in View view, Floor floor, IReadOnlyList<Mesh> meshes)
+    {
+        var picture = new SKBitmap(new SKImageInfo((int)view.Size.X, (int)view.Size.Y, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var painter = new SolidPainter();
+        painter.Paint(view, floor, meshes, (uint*)picture.GetPixels(), picture.Width, fineness: 4, isStill: true);
+        picture.SetImmutable();
+        return SKImage.FromBitmap(picture);
+    }
 
     /// <param name="pixels">Blue, green, red and a byte that says opaque, row by row.</param>
     /// <param name="stride">Pixels from one row to the next.</param>

@@ -4,8 +4,22 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene;
 
-/// <summary>One building at one level: icon, flat picture, preview of the next level.</summary>
+/// <summary>One building at one level: icon, flat picture, preview of the next level. It comes a moment later than the rest.</summary>
 public sealed class BuildingImage : Image
 {
-    public void Show(FacilityType facility, int level, SKColor clubColour) => Sprite = BuildingSprite.Of(facility, level, clubColour);
+    private int request;
+
+    public void Show(FacilityType facility, int level, SKColor clubColour) => Take(() => Photograph.OfBuilding(facility, level, clubColour));
+
+    /// <summary>The whole ground with all its buildings.</summary>
+    public void ShowGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour) => Take(() => Photograph.OfGround(levels, clubColour));
+
+    private void Take(Func<Sprite> picture)
+    {
+        var number = ++request;
+        WorkOut(picture, sprite =>
+        {
+            if (number == request) Sprite = sprite;
+        });
+    }
 }

@@ -14,35 +14,38 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
     /// <summary>From where on everything fades into the page's green, as a share of <see cref="Landscape.Reach"/>.</summary>
     private const float Fading = 0.52f;
 
-    /// <param name="isQuick">For a first picture: without shadows, and with a coarser floor.</param>
-    public static GroundScene Build(IReadOnlyDictionary<FacilityType, int> levels, FacilityType construction, SKColor clubColour, bool isQuick = false)
+    /// <summary>How each building looks on such a ground.</summary>
+    public static IReadOnlyList<Look> LooksOf(IReadOnlyDictionary<FacilityType, int> levels, FacilityType construction, SKColor clubColour)
     {
-        var structures = new LitStructure[Site.All.Length];
-        Mesh? around = null;
-        Parallel.Invoke(
-            () => Parallel.For(0, structures.Length, i => structures[i] = Raise(LookOf(Site.All[i].Facility))),
-            () => around = Surroundings(clubColour));
-        var floor = new Floor(canvas => PaintFloor(canvas, structures), Landscape.Reach, isQuick ? QuickPixelsPerMetre : PixelsPerMetre, Tone.Beyond);
-        return new GroundScene(floor, [around!, .. structures.Select(static structure => structure.Mesh)],
-            Site.All.Zip(structures).ToDictionary(static pair => pair.First.Facility, static pair => pair.Second.Anchor), isQuick);
-
-        LitStructure Raise(Look look) => isQuick ? LitStructure.Quick(look) : LitStructure.Of(look);
-
-        Look LookOf(FacilityType facility) => new(facility, LevelOf(facility), clubColour, Site.Of(facility).Place)
+        return [.. Site.All.Select(site => new Look(site.Facility, LevelOf(site.Facility), clubColour, site.Place)
         {
-            IsConstruction = Site.Outer(construction) == facility,
-            Field = facility == FacilityType.Stadium ? LevelOf(FacilityType.Field) : 0,
-            Broadcasting = facility == FacilityType.Stadium ? LevelOf(FacilityType.Broadcasting) : 0,
-        };
+            Construction = Site.Outer(construction) == site.Facility ? construction : FacilityType.None,
+            Field = site.Facility == FacilityType.Stadium ? LevelOf(FacilityType.Field) : 0,
+            Broadcasting = site.Facility == FacilityType.Stadium ? LevelOf(FacilityType.Broadcasting) : 0,
+        })];
 
         int LevelOf(FacilityType facility) => Math.Clamp(levels.GetValueOrDefault(facility), 0, Structures.HighestLevel);
+    }
+
+    /// <param name="isQuick">For a first picture: without shadows, and with a coarser floor.</param>
+    public static GroundScene Build(IReadOnlyList<Look> looks, bool isQuick = false)
+    {
+        var structures = new LitStructure[looks.Count];
+        Mesh? around = null;
+        Parallel.Invoke(
+            () => Parallel.For(0, looks.Count, i => structures[i] = isQuick ? LitStructure.Quick(looks[i]) : LitStructure.Of(looks[i])),
+            () => around = Surroundings(looks[0].ClubColour));
+        var floor = new Floor(canvas => PaintFloor(canvas, structures), Landscape.Reach, isQuick ? QuickPixelsPerMetre : PixelsPerMetre, Tone.Beyond);
+        return new GroundScene(floor, [around!, .. structures.Select(static structure => structure.Mesh)],
+            structures.SelectMany(static structure => structure.Anchors).ToDictionary(), isQuick);
     }
 
     private static Mesh Surroundings(SKColor clubColour)
     {
         var solid = new Solid();
         Landscape.Fill(solid, clubColour);
-        return LightBaker.Plain(solid.Facets);
+        return LightBaker.Plain(solid.Facets, static (light, place) =>
+            Vector3.Lerp(light, Daylight.Plain(Tone.Beyond), Math.Clamp((new Vector2(place.X, place.Z).Length() / Landscape.Reach - Fading) / (0.97f - Fading), 0, 1)));
     }
 
     private static void PaintFloor(SKCanvas canvas, LitStructure[] structures)
@@ -56,7 +59,7 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
         Landscape.Floor.Draw(canvas);
         foreach (var structure in structures) structure.DrawPlan(canvas);
         foreach (var structure in structures) structure.DrawShade(canvas);
-        using var fade = new SKPaint();
+        using var fade = new SKPaint { IsDither = true };
         fade.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, reach - 10, [Tone.Beyond.WithAlpha(0), Tone.Beyond], [Fading, 1], SKShaderTileMode.Clamp);
         canvas.DrawRect(everything, fade);
         canvas.Restore();

@@ -10,10 +10,10 @@ namespace Quendrix.Game.Ground.Scene;
 /// <summary>A club's ground in three dimensions.</summary>
 public sealed partial class GroundView : SolidView
 {
-    private int building;
-    private bool isStale;
-    private bool isBuilt;
+    private IReadOnlyList<Look>? looks;
     private IReadOnlyDictionary<FacilityType, Vector3> anchors = new Dictionary<FacilityType, Vector3>();
+    private bool isStale = true;
+    private bool isBuilt;
 
     public GroundView()
     {
@@ -24,20 +24,20 @@ public sealed partial class GroundView : SolidView
     public IReadOnlyDictionary<FacilityType, int> Levels
     {
         get;
-        set => Rebuild(ref field, value);
+        set => (field, isStale) = (value, true);
     } = new Dictionary<FacilityType, int>();
 
     /// <summary>The building that is being raised, or none.</summary>
     public FacilityType Construction
     {
         get;
-        set => Rebuild(ref field, value);
+        set => (field, isStale) = (value, true);
     }
 
     public SKColor ClubColour
     {
         get;
-        set => Rebuild(ref field, value);
+        set => (field, isStale) = (value, true);
     } = 0xFF1F5FBF;
 
     /// <summary>A building was clicked, or chosen by keys.</summary>
@@ -46,7 +46,8 @@ public sealed partial class GroundView : SolidView
     /// <summary>The camera moved: what follows a building has to be placed anew.</summary>
     public Handlers<Action> Moved { get; } = [];
 
-    public override bool IsFine => isBuilt && base.IsFine;
+    /// <summary>All is there: the buildings with their shadows, and fine edges.</summary>
+    public override bool IsFine => isBuilt && !isStale && base.IsFine;
 
     /// <summary>Where the line of a building's label begins, from this view's lower left corner, and on which side the label has room.</summary>
     public (Vector2 Place, bool IsLabelRight) AnchorOf(FacilityType facility)
@@ -58,44 +59,43 @@ public sealed partial class GroundView : SolidView
     public override void EachFrame(float seconds)
     {
         if (isStale) BuildBeside();
-        Follow(seconds);
+        FollowPointer(seconds);
+        if (!isFlying) orbit = Goal;
         base.EachFrame(seconds);
     }
 
     protected override void OnShown()
     {
         base.OnShown();
-        if (isStale || Floor is null) BuildBeside();
+        orbit = Goal;
+        if (isStale) BuildBeside();
     }
 
     private Vector3 AnchorInSpace(FacilityType facility)
     {
         var middle = Site.Of(facility).Middle;
-        return facility != FacilityType.Field && anchors.TryGetValue(facility, out var anchor) ? anchor : new Vector3(middle.X, 0, middle.Y);
-    }
-
-    private void Rebuild<T>(ref T field, T value)
-    {
-        field = value;
-        isStale = true;
+        return anchors.TryGetValue(facility, out var anchor) ? anchor : new Vector3(middle.X, 0, middle.Y);
     }
 
     /// <summary>The page doesn't wait for it. The very first time there is a quick picture before.</summary>
     private void BuildBeside()
     {
-        isStale = isBuilt = false;
-        var (levels, construction, colour, number) = (Levels, Construction, ClubColour, ++building);
+        isStale = false;
+        var wanted = GroundScene.LooksOf(Levels, Construction, ClubColour);
+        if (looks?.SequenceEqual(wanted) == true) return;
+        (looks, isBuilt) = (wanted, false);
         var isFirst = Floor is null;
-        WorkOut(() => GroundScene.Build(levels, construction, colour, isFirst), scene => Show(scene, number));
+        WorkOut(() => GroundScene.Build(wanted, isFirst), scene => Show(scene, wanted));
     }
 
-    private void Show(GroundScene scene, int number)
+    private void Show(GroundScene scene, IReadOnlyList<Look> wanted)
     {
-        if (number != building) return;
+        // Another level may have been reached meanwhile.
+        if (looks != wanted) return;
         anchors = scene.Anchors;
         Show(scene.Floor, scene.Meshes);
         TellMoved();
-        if (scene.IsQuick) BuildBeside();
+        if (scene.IsQuick) WorkOut(() => GroundScene.Build(wanted), finer => Show(finer, wanted));
         else isBuilt = true;
     }
 }

@@ -22,6 +22,17 @@ internal static class Landscape
     /// <summary>The same on every ground.</summary>
     public static Plan Floor { get; } = Lay();
 
+    /// <summary>Of a tree.</summary>
+    public static void Shadow(Plan plan, Vector2 foot, float radius)
+    {
+        var sun = Daylight.TowardsSun;
+        var way = new Vector2(-sun.X, -sun.Z) / sun.Y;
+        plan.Place = Matrix4x4.CreateRotationY(-MathF.Atan2(way.Y, way.X)) * Matrix4x4.CreateTranslation(foot.X, 0, foot.Y);
+        plan.Oval(0x700B3A2C, way.Length() * radius * 1.5f, 0, radius / sun.Y, radius);
+        plan.Oval(0x280B3A2C, 0, 0, radius * 0.7f, radius * 0.7f);
+        plan.Place = Matrix4x4.Identity;
+    }
+
     private static Plan Lay()
     {
         var plan = new Plan();
@@ -65,16 +76,6 @@ internal static class Landscape
         }
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 7; i++) yield return (new Vector2(side * (17.5f + i % 2 * 2.5f), -110 - i * 9), 3.2f + i % 3 * 0.5f);
-    }
-
-    private static void Shadow(Plan plan, Vector2 foot, float radius)
-    {
-        var sun = Daylight.TowardsSun;
-        var way = new Vector2(-sun.X, -sun.Z) / sun.Y;
-        plan.Place = Matrix4x4.CreateRotationY(-MathF.Atan2(way.Y, way.X)) * Matrix4x4.CreateTranslation(foot.X, 0, foot.Y);
-        plan.Oval(0x700B3A2C, way.Length() * radius * 1.5f, 0, radius / sun.Y, radius);
-        plan.Oval(0x280B3A2C, 0, 0, radius * 0.7f, radius * 0.7f);
-        plan.Place = Matrix4x4.Identity;
     }
 
     private static void Path(Plan plan, Vector2 from, Vector2 to, float width)

@@ -21,7 +21,8 @@ internal sealed class LitStructure
     {
         var structure = Structures.Build(look);
         var facets = structure.Solid.Facets;
-        (plan, Anchor) = (structure.Plan, Vector3.Transform(structure.Anchor, look.Place));
+        plan = structure.Plan;
+        Anchors = structure.Anchors.ToDictionary(static pair => pair.Key, pair => Vector3.Transform(pair.Value, look.Place));
         if (isPlain)
         {
             Mesh = LightBaker.Plain(facets);
@@ -36,7 +37,7 @@ internal sealed class LitStructure
 
     public Mesh Mesh { get; }
 
-    public Vector3 Anchor { get; }
+    public IReadOnlyDictionary<FacilityType, Vector3> Anchors { get; }
 
     public static LitStructure Of(Look look)
     {
@@ -53,7 +54,7 @@ internal sealed class LitStructure
     public void DrawShade(SKCanvas canvas)
     {
         if (shade is null) return;
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate };
         using var image = SKImage.FromBitmap(shade);
         canvas.DrawImage(image, shaded, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }

@@ -9,7 +9,10 @@ namespace Quendrix.Game.Ground.Scene;
 /// <param name="Broadcasting">The level of what shows its matches.</param>
 internal sealed record Look(FacilityType Facility, int Level, SKColor ClubColour, Matrix4x4 Place)
 {
-    public bool IsConstruction { get; init; }
+    /// <summary>What is being raised there.</summary>
+    public FacilityType Construction { get; init; }
+
+    public bool IsConstruction => Construction != FacilityType.None;
 
     public int Field { get; init; }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quendrix.Game.Ground.Scene.Buildings;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Scene;
@@ -21,6 +22,19 @@ internal sealed record Site(FacilityType Facility, Vector2 Middle, float Turn)
     /// <summary>The building that a facility lies in.</summary>
     public static FacilityType Outer(FacilityType facility) =>
         facility is FacilityType.Field or FacilityType.Broadcasting ? FacilityType.Stadium : facility;
+
+    /// <summary>The corners of its lot.</summary>
+    public Vector2[] Outline => [.. new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) }.Select(side =>
+    {
+        var corner = Vector3.Transform(new Vector3(side.Item1 * (Lot.Width / 2 + 2), 0, side.Item2 * (Lot.Depth / 2 + 2)), Place);
+        return new Vector2(corner.X, corner.Z);
+    })];
+
+    public bool Covers(Vector2 place)
+    {
+        var own = Vector2.Abs(Vector2.Transform(place - Middle, Matrix3x2.CreateRotation(float.DegreesToRadians(Turn))));
+        return own.X < Lot.Width / 2 && own.Y < Lot.Depth / 2;
+    }
 
     /// <summary>From the building's own metres to those of the ground, with height as y.</summary>
     public Matrix4x4 Place => Matrix4x4.CreateRotationY(float.DegreesToRadians(Turn)) * Matrix4x4.CreateTranslation(Middle.X, 0, Middle.Y);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Solids;
+using Quendrix.Model.Ground;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene;
@@ -13,8 +14,8 @@ internal sealed class Structure(SKColor clubColour)
 
     public SKColor ClubColour => clubColour;
 
-    /// <summary>Where the line of its label ends: x to the east, y up, z to the north.</summary>
-    public Vector3 Anchor { get; set; }
+    /// <summary>Where the lines of its facilities' labels end.</summary>
+    public Dictionary<FacilityType, Vector3> Anchors { get; } = [];
 
     /// <summary>The same numbers for each building at each start.</summary>
     public Random Chance { get; } = new(7);

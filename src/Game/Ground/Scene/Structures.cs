@@ -15,10 +15,12 @@ internal static class Structures
         if (look.Facility == FacilityType.Stadium)
         {
             CricketGround.Build(structure, look.Level, look.Field, look.Broadcasting);
+            if (look.IsConstruction) structure.Anchors[look.Construction] = BuildingSite.SetBesideStadium(structure, look.Level);
             return structure;
         }
-        Lot.Lay(structure, look.Level, look.IsConstruction);
-        structure.Anchor = new(0, look.Level == 0 ? 0 : 8 + 1.2f * look.Level, 4);
+        Lot.Lay(structure, look);
+        if (look.Facility != FacilityType.ParkingLot && !look.IsConstruction) Lot.Garden(structure, look.Level);
+        structure.Anchors[look.Facility] = new(0, look.Level == 0 ? 0 : 7 + 1.4f * look.Level, 8);
         switch (look.Facility)
         {
             case FacilityType.ClubUtilities: FanShop.Build(structure, look.Level); break;
@@ -26,7 +28,7 @@ internal static class Structures
             case FacilityType.Therapy: TherapyBaths.Build(structure, look.Level); break;
             case FacilityType.ParkingLot: CarPark.Build(structure, look.Level, look.IsConstruction); break;
         }
-        if (look.IsConstruction) BuildingSite.Set(structure);
+        if (look.IsConstruction) structure.Anchors[look.Facility] = BuildingSite.Set(structure);
         return structure;
     }
 }

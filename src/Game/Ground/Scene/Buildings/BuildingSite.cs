@@ -9,12 +9,24 @@ internal static class BuildingSite
     private const float Mast = 38;
 
     /// <summary>At the back of a lot.</summary>
-    public static void Set(Structure at)
+    /// <returns>The crane's top.</returns>
+    public static Vector3 Set(Structure at)
     {
         Crane(at.Solid, new Vector2(-20, 24), 62);
-        Scaffold(at.Solid, -26, 10, -3.5f, 9);
+        Scaffold(at.Solid, -30, 2, -2.6f, 9);
         Material(at, new Vector2(-32, -14));
-        at.Anchor = new Vector3(-20, Mast + 1, 24);
+        return new Vector3(-20, Mast + 1, 24);
+    }
+
+    /// <summary>On the plaza, where it doesn't hide the field.</summary>
+    /// <returns>The crane's top.</returns>
+    public static Vector3 SetBesideStadium(Structure at, int level)
+    {
+        var foot = Stands.At(4.5f, Math.Max(24, Stands.Reach(level, 4) + 5), 0);
+        Crane(at.Solid, new Vector2(foot.X, foot.Z), 250);
+        var store = Stands.At(39.4f, 21, 0);
+        Material(at, new Vector2(store.X, store.Z));
+        return foot with { Y = Mast + 1 };
     }
 
     public static void Crane(Solid solid, Vector2 foot, float degrees)

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Solids;
+using Quendrix.Model.Ground;
+using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
 
@@ -30,7 +32,18 @@ internal static class CricketGround
         if (field >= 3) SightScreens(at.Solid);
         Broadcast(at, level, broadcasting);
         Visitors(at, level);
-        at.Anchor = Stands.At(8.5f, 16, level < 4 ? 6 : 22);
+        at.Anchors[FacilityType.Stadium] = Stands.At(11, Stands.Reach(level, 11) - 2, Stands.Height(level, 11));
+        at.Anchors[FacilityType.Field] = new Vector3(0, 0, -18);
+    }
+
+    /// <summary>Tells whether a place lies on the field or so many metres beyond it at most.</summary>
+    public static bool IsWithin(Vector2 place, float beyond) => (place / new Vector2(RadiusX + beyond, RadiusZ + beyond)).Length() < 1;
+
+    /// <summary>What is marked of it: the field alone, or all.</summary>
+    public static IEnumerable<Vector2> Outline(FacilityType facility)
+    {
+        var beyond = facility == FacilityType.Field ? 1 : 44;
+        return Enumerable.Range(0, 90).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 90) * (RadiusX + beyond), MathF.Sin(i * MathF.Tau / 90) * (RadiusZ + beyond)));
     }
 
     private static void Plaza(Structure at, int level)
@@ -142,9 +155,10 @@ internal static class CricketGround
     private static void Broadcast(Structure at, int level, int broadcasting)
     {
         var solid = at.Solid;
+        at.Anchors[FacilityType.Broadcasting] = Stands.At(2.6f, 1, 4);
         for (var i = 0; i < Math.Min(4, (broadcasting + 1) / 2); i++) CameraTower(solid, Stands.At(i * 10 + 2.6f, 1, 0), 3);
-        if (broadcasting >= 3) Screen(at, Stands.At(0.6f, Stands.Reach(level, 0) + 2, 0), 15 + broadcasting * 0.5f);
-        if (broadcasting >= 7) Screen(at, Stands.At(19.4f, Stands.Reach(level, 19) + 2, 0), 15 + broadcasting * 0.5f);
+        if (broadcasting >= 7) Screen(at, level, 3, 14 + broadcasting * 0.7f);
+        if (broadcasting >= 3) Screen(at, level, 16, 14 + broadcasting * 0.7f);
         for (var i = 0; i < Math.Min(4, broadcasting / 2); i++) Van(at, Stands.At(36.2f - i * 0.75f, 34, 0), i);
         if (broadcasting >= 9) Mast(solid, Stands.At(15.2f, 37, 0));
     }
@@ -156,14 +170,19 @@ internal static class CricketGround
         solid.Box(foot.X, foot.Z, 0.8f, 1.3f, height + 0.9f, height + 1.8f, Tone.Dark);
     }
 
-    private static void Screen(Structure at, Vector3 foot, float width)
+    /// <summary>Stands behind the stands, or on their roof, and looks over the field to the main entrance.</summary>
+    private static void Screen(Structure at, int level, int segment, float width)
     {
-        var before = at.Solid.Place;
-        at.Solid.Place = Matrix4x4.CreateRotationY(MathF.Atan2(foot.X, foot.Z)) * Matrix4x4.CreateTranslation(foot) * before;
-        const float low = 13;
+        var isOnRoof = Stand.At(level, segment).Upper > 0;
+        var reach = Stands.Reach(level, segment);
+        var foot = Stands.At(segment + 0.5f, isOnRoof ? reach - 5 : reach + 2, 0);
+        var (bottom, low) = isOnRoof ? (Stands.Height(level, segment), Stands.Height(level, segment) + 2) : (0, 11);
         var high = low + width * 0.56f;
-        at.Solid.Post(-width / 3, 0.4f, 1, 0, low, Tone.Steel);
-        at.Solid.Post(width / 3, 0.4f, 1, 0, low, Tone.Steel);
+        var before = at.Solid.Place;
+        at.Anchors[FacilityType.Broadcasting] = foot with { Y = high };
+        at.Solid.Place = Matrix4x4.CreateRotationY(MathF.Atan2(foot.X, foot.Z + 60)) * Matrix4x4.CreateTranslation(foot) * before;
+        at.Solid.Post(-width / 3, 0.4f, 1, bottom, low, Tone.Steel);
+        at.Solid.Post(width / 3, 0.4f, 1, bottom, low, Tone.Steel);
         at.Solid.Box(0, 0.4f, width + 1.2f, 1.4f, low - 0.6f, high + 0.6f, Tone.Dark, bevel: 0.2f);
         at.Solid.OnWall(0, 0.4f, width + 1.2f, 1.4f, 0, -width / 2, width / 2, low, high, 0xFF2FA35A, 0.1f, shines: true);
         at.Solid.OnWall(0, 0.4f, width + 1.2f, 1.4f, 0, -width / 2, width / 2, low, low + 2, at.ClubColour, 0.16f, shines: true);

@@ -5,16 +5,16 @@ namespace Quendrix.Game.Ground.Scene.Buildings;
 /// <summary>Mends players: a first-aid hut that becomes a hospital with a place for helicopters.</summary>
 internal static class HealthCentre
 {
-    private static readonly float[] Widths = [0, 11, 16, 22, 28, 32, 32, 32, 28, 28, 28];
+    private static readonly float[] Widths = [0, 11, 17, 26, 34, 36, 36, 36, 32, 32, 32];
     private static readonly int[] Storeys = [0, 1, 1, 1, 2, 2, 3, 3, 4, 4, 5];
 
     public static void Build(Structure at, int level)
     {
         if (level == 0) return;
         var (solid, storeys, width) = (at.Solid, Storeys[level], Widths[level]);
-        var depth = level < 3 ? 8f : 17;
-        var x = level < 4 ? 0 : -12f;
-        var z = level < 3 ? 3f : 8f;
+        var depth = level < 3 ? 8f : 20;
+        var x = level < 4 ? 0 : -15f;
+        var z = level < 3 ? 3f : 10f;
         var (front, top) = (z - depth / 2, storeys * Walls.Storey + 1);
         solid.House(x, z, width, depth, storeys, level < 3 ? 0xFF7F9A88 : Tone.Concrete);
         Cross(at, x, z, width, depth, top);
@@ -26,17 +26,16 @@ internal static class HealthCentre
         if (level >= 4)
         {
             var wing = Math.Max(1, storeys - 2);
-            solid.House(18, 6, 24, 20, wing, Tone.Grass, walls: Tone.Plinth);
+            solid.House(20, 8, 28, 24, wing, Tone.Grass, walls: Tone.Plinth);
             if (level >= 8)
-                for (var i = 0; i < 5; i++) solid.TreeOn(new Vector2(10 + i * 4, 2 + i % 2 * 8), wing * Walls.Storey + 1, 1.5f, at.Chance);
+                for (var i = 0; i < 5; i++) solid.TreeOn(new Vector2(11 + i * 4.5f, 3 + i % 2 * 10), wing * Walls.Storey + 1, 1.5f, at.Chance);
         }
         if (level >= 9) Helipad(at, x, z, top);
         else if (level >= 3) solid.Fans(x - 9, z + 3, top, 2);
         if (level is >= 5 and < 9)
             for (var i = 0; i < 5; i++) solid.Roof(x + 1 + i * 3, z + 3, 2.4f, 4.5f, top + 0.1f, 0xFF35618C);
-        for (var i = 0; i <= level / 4; i++) Ambulance(at, 14 + i * 9, -17);
-        solid.Crowd(2 + level, x + 4, front - 11, 26, 8, at.Chance);
-        if (level >= 5) Lot.Hedges(at, 3, -25);
+        for (var i = 0; i <= level / 4; i++) Ambulance(at, 12 + i * 9, -13);
+        solid.Crowd(2 + level, x + 4, front - 9, 26, 6, at.Chance);
     }
 
     private static void Cross(Structure at, float x, float z, float width, float depth, float top)

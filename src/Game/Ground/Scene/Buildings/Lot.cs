@@ -1,4 +1,6 @@
 using System.Numerics;
+using Quendrix.Engine.Solids;
+using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
 
@@ -8,10 +10,12 @@ internal static class Lot
     public const float Width = 77;
     public const float Depth = 61;
 
-    private const int PavedFrom = 3;
+    /// <summary>The level from which on all of it is used.</summary>
+    public const int PavedFrom = 3;
 
-    public static void Lay(Structure at, int level, bool isConstruction)
+    public static void Lay(Structure at, Look look)
     {
+        var (level, isConstruction) = (look.Level, look.IsConstruction);
         var plan = at.Plan;
         var paving = isConstruction ? Tone.Earth : Tone.Paving;
         if (level >= PavedFrom || isConstruction)
@@ -32,22 +36,23 @@ internal static class Lot
         }
         plan.Rect(Tone.Kerb, 0, -Depth / 4 - 4, 8.4f, Depth / 2 - 8);
         plan.Rect(Tone.Paving, 0, -Depth / 4 - 4, 7.2f, Depth / 2 - 8);
+        if (look.Facility == FacilityType.ParkingLot) return;
         plan.Rect(Tone.Kerb, 0, -2, 37.2f, 27.2f);
         plan.Rect(Tone.Paving, 0, -2, 36, 26);
     }
 
-    /// <summary>Beds with hedges along the front.</summary>
-    public static void Hedges(Structure at, int count, float z)
+    /// <summary>Beds with hedges and trees along the front.</summary>
+    public static void Garden(Structure at, int level)
     {
-        for (var i = 0; i < count; i++) at.Solid.Box((i - (count - 1) / 2f) * 10, z, 5.5f, 1.5f, 0, 1f, 0xFF3E9A50, 0xFF52B45F, 0.2f);
-    }
-
-    public static void Trees(Structure at, params ReadOnlySpan<Vector2> places)
-    {
-        foreach (var place in places)
+        if (level <= PavedFrom) return;
+        var z = -Depth / 2 + 4.5f;
+        foreach (var side in new[] { -1, 1 })
         {
-            at.Plan.Oval(0xFF3E9A50, place.X, place.Y, 2, 2);
-            at.Solid.Tree(place, 2.8f + at.Chance.NextSingle(), at.Chance);
+            at.Plan.Rect(Tone.Kerb, side * 22, z, 28, 5.6f);
+            at.Plan.Rect(0xFF3E9A50, side * 22, z, 27, 4.6f);
+            at.Solid.Box(side * 22, z - 1.7f, 26.5f, 1, 0, 0.9f, 0xFF3B8F4C, 0xFF4FAE5C, 0.2f);
+            for (var i = 0; i < Math.Min(4, level - 3); i++)
+                at.Solid.Tree(new Vector2(side * 22 + (i - 1.5f) * 6.6f, z + 0.4f), 2f + 0.8f * at.Chance.NextSingle(), at.Chance);
         }
     }
 }

@@ -15,6 +15,10 @@ internal sealed class Stands(Solid solid, SKColor clubColour, int level)
     private const float Walkway = 0.42f;
     private const float BackWall = 1.3f;
 
+    /// <summary>From the last row below to the first above, and from the last to the roof.</summary>
+    private const float Gallery = 3.8f;
+    private const float Headroom = 4.2f;
+
     /// <summary>How far the ring reaches beyond the field's edge there.</summary>
     public static float Reach(int level, int segment)
     {
@@ -22,6 +26,15 @@ internal sealed class Stands(Solid solid, SKColor clubColour, int level)
         if (stand.Lower == 0) return 15;
         var lower = Front + stand.Lower * RowDepth + BackWall;
         return stand.Upper == 0 ? lower : lower - BackWall - 1 + stand.Upper * RowDepth + BackWall;
+    }
+
+    /// <summary>How high the ring is at its back.</summary>
+    public static float Height(int level, int segment)
+    {
+        var stand = Stand.At(level, segment);
+        if (stand.Lower == 0) return 0;
+        var lower = FrontHeight + stand.Lower * RowRise;
+        return stand.Upper == 0 ? lower + 1 : lower + Gallery + stand.Upper * UpperRise + Headroom;
     }
 
     public static Vector3 At(float segment, float beyond, float height)
@@ -105,16 +118,16 @@ internal sealed class Stands(Solid solid, SKColor clubColour, int level)
     {
         var lowerEnd = Front + stand.Lower * RowDepth;
         var gallery = FrontHeight + stand.Lower * RowRise;
-        var (r, y) = (lowerEnd - 1, gallery + 3.8f);
+        var (r, y) = (lowerEnd - 1, gallery + Gallery);
         var front = r;
-        Ring(i, Tone.Dark, lowerEnd + 0.9f, gallery, lowerEnd + 0.9f, y, Inwards(i));
+        Ring(i, 0xFF55636A, lowerEnd + 0.9f, gallery, lowerEnd + 0.9f, y, Inwards(i));
         Ring(i, Tone.Concrete, lowerEnd, gallery, lowerEnd + 0.9f, gallery);
         Ring(i, Tone.Wall, front, y - 1.3f, front, y + 0.8f, Inwards(i));
         Ring(i, clubColour, front - 0.08f, y - 0.6f, front - 0.08f, y + 0.2f, Inwards(i));
         Ring(i, Tone.Wall, front, y + 0.8f, front + 0.3f, y + 0.8f);
         for (var row = 0; row < stand.Upper; row++, r += RowDepth, y += UpperRise) Row(i, r + 0.3f, y, UpperRise);
-        Stairs(i, front + 0.3f, gallery + 3.8f, r + 0.3f, y, Stand.At(level, (i + Stand.Segments - 1) % Stand.Segments).Upper > 0);
-        var (outer, roof) = (r + BackWall, y + 4.2f);
+        Stairs(i, front + 0.3f, gallery + Gallery, r + 0.3f, y, Stand.At(level, (i + Stand.Segments - 1) % Stand.Segments).Upper > 0);
+        var (outer, roof) = (r + BackWall, y + Headroom);
         Ring(i, Tone.Steel, r + 0.3f, y, r + 0.3f, roof, Inwards(i));
         Facade(i, outer, 0, roof);
         Roof(i, front - 1.5f, outer + 0.9f, roof);

@@ -5,28 +5,27 @@ namespace Quendrix.Game.Ground.Scene.Buildings;
 /// <summary>Rests players: a pool with a hut that becomes baths with gardens on their roofs.</summary>
 internal static class TherapyBaths
 {
-    private static readonly float[] Widths = [0, 11, 15, 22, 36, 40, 42, 42, 42, 42, 42];
+    private static readonly float[] Widths = [0, 11, 15, 26, 38, 44, 46, 46, 46, 46, 46];
     private static readonly int[] Storeys = [0, 1, 1, 1, 1, 2, 2, 2, 2, 3, 3];
 
     public static void Build(Structure at, int level)
     {
         if (level == 0) return;
         var (solid, storeys, width) = (at.Solid, Storeys[level], Widths[level]);
-        var depth = level < 3 ? 7f : 15;
-        var x = level < 3 ? 0 : -10f;
+        var depth = level < 3 ? 7f : 18;
+        var x = level < 3 ? 0 : -12f;
         var z = level < 3 ? 5f : 15f;
         var top = storeys * Walls.Storey + 1;
         solid.House(x, z, width, depth, storeys, Tone.Grass, walls: level < 3 ? Tone.Wood : Tone.Plinth);
         if (level >= 3) solid.Fans(x - 6, z + 1, top, 1 + level / 6);
-        if (level >= 4) solid.House(22, 6, 15, 25, level < 7 ? 1 : 2, Tone.Concrete, isGlazed: true);
+        if (level >= 4) solid.House(25, 8, 16, 28, level < 7 ? 1 : 2, Tone.Concrete, isGlazed: true);
         if (level >= 6) GlassHall(at, level);
         if (level >= 8)
             for (var i = 0; i < 6; i++) solid.TreeOn(new Vector2(x - 2 + i * 3.4f, z - 3 + i % 2 * 6), top, 1.5f, at.Chance);
         Pool(at, level < 3 ? 0 : -13, level < 3 ? -7 : -5, level < 3 ? 12 : 18 + 1.6f * level, level < 3 ? 5 : 8);
-        if (level >= 7) Pool(at, 22, -18, 13, 9);
+        if (level >= 7) Pool(at, 24, -15, 13, 8);
         solid.Crowd(2 + level / 2, -13, -15, 34, 5, at.Chance);
         for (var i = 0; i < Math.Min(9, 1 + level); i++) Lounger(at, level < 3 ? -5 + i * 4 : -31 + i * 4.4f, level < 3 ? -12 : -13.5f, i);
-        if (level >= 5) Lot.Trees(at, new(-33, -24), new(-24, -25), new(-4, -25), new(6, -24));
     }
 
     private static void Pool(Structure at, float x, float z, float width, float depth)
@@ -50,8 +49,8 @@ internal static class TherapyBaths
         var height = (level < 7 ? 1 : 2) * Walls.Storey + 1;
         for (var i = 0; i < 4; i++)
         {
-            var (low, high) = (-3.5f + i * 5, 1.5f + i * 5);
-            var (west, east, ridge) = (17f, 27f, height + 2.2f);
+            var (low, high) = (-4f + i * 6, 2f + i * 6);
+            var (west, east, ridge) = (19f, 31f, height + 2.2f);
             at.Solid.Face(Tone.PaleGlass, new(0, 1, -1), new(west, height, low), new(west, ridge, (low + high) / 2), new(east, ridge, (low + high) / 2), new(east, height, low));
             at.Solid.Face(Tone.PaleGlass, new(0, 1, 1), new(west, height, high), new(west, ridge, (low + high) / 2), new(east, ridge, (low + high) / 2), new(east, height, high));
             at.Solid.Face(Tone.Glass, -Vector3.UnitX, new(west, height, low), new(west, ridge, (low + high) / 2), new(west, height, high));
