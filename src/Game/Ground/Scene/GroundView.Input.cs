@@ -12,8 +12,9 @@ public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHand
     private const float UnitsPerNotch = 12;
     private const float DegreesPerKey = 10;
 
-    /// <summary>Buildings are pointed at in so many metres above the floor.</summary>
-    private const float PointedHeight = 6;
+    // In metres over the floor, where buildings are looked for under the pointer.
+    private const int HighestPointed = 32;
+    private const int HeightStep = 2;
 
     private static readonly FacilityType[] InStadium = [FacilityType.Stadium, FacilityType.Field, FacilityType.Broadcasting];
 
@@ -108,13 +109,16 @@ public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHand
 
     private bool MarkNext(Vector2 direction)
     {
-        var start = marked == FacilityType.None ? Stand(Vector3.Zero) - direction : Stand(AnchorInSpace(marked));
-        var next = ArrowKeys.From(Choices, choice => Stand(AnchorInSpace(choice)), start, direction).FirstOrDefault();
+        var start = marked == FacilityType.None ? OnScreen(Vector3.Zero) : StandOf(marked);
+        var next = ArrowKeys.From(Choices, StandOf, start, direction).FirstOrDefault();
         if (next == FacilityType.None) return false;
         Mark(next);
         return true;
 
-        Vector2 Stand(Vector3 place)
+        Vector2 StandOf(FacilityType facility) =>
+            OnScreen(Focus == FacilityType.None ? new Vector3(Site.Of(facility).Middle.X, 0, Site.Of(facility).Middle.Y) : AnchorInSpace(facility));
+
+        Vector2 OnScreen(Vector3 place)
         {
             var point = View.Project(place);
             return new Vector2(point.X, -point.Y);
@@ -139,22 +143,28 @@ public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHand
         return new Vector2(place.X - rect.X, rect.YMax - place.Y);
     }
 
+    /// <summary>What the eye meets first on its way down to the floor.</summary>
     private FacilityType FacilityAt(Vector2 screen)
     {
         var direction = View.Towards(FromCorner(screen));
         if (direction.Y >= 0) return FacilityType.None;
-        var place = View.Eye + direction * ((PointedHeight - View.Eye.Y) / direction.Y);
-        var at = new Vector2(place.X, place.Z);
-        return Choices.Reverse().FirstOrDefault(facility => Covers(facility, at));
+        for (var height = HighestPointed; height >= 0; height -= HeightStep)
+        {
+            var place = View.Eye + direction * ((height - View.Eye.Y) / direction.Y);
+            if (Choices.Reverse().FirstOrDefault(facility => Covers(facility, place)) is var found and not FacilityType.None) return found;
+        }
+        return FacilityType.None;
     }
 
-    private bool Covers(FacilityType facility, Vector2 at) => facility switch
+    private bool Covers(FacilityType facility, Vector3 place) => facility switch
     {
-        FacilityType.Stadium => CricketGround.IsWithin(at, 34),
-        FacilityType.Field => CricketGround.IsWithin(at, 0),
-        FacilityType.Broadcasting => AnchorInSpace(facility) is var anchor && Vector2.Distance(at, new Vector2(anchor.X, anchor.Z)) < 18,
-        _ => Site.Of(facility).Covers(at),
+        FacilityType.Stadium => CricketGround.Covers(LevelOf(facility), place),
+        FacilityType.Field => place.Y == 0 && CricketGround.IsWithin(place, 0),
+        FacilityType.Broadcasting => Vector3.Distance(place, AnchorInSpace(facility)) < 11,
+        _ => place.Y <= 4 + 2 * LevelOf(facility) && Site.Of(facility).Covers(new Vector2(place.X, place.Z)),
     };
+
+    private int LevelOf(FacilityType facility) => looks?.FirstOrDefault(look => look.Facility == facility)?.Level ?? 0;
 
     private SKPath Outline(FacilityType facility)
     {

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Quendrix.Engine.Solids;
+using Quendrix.Model.Ground;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene;
@@ -9,7 +10,7 @@ namespace Quendrix.Game.Ground.Scene;
 internal sealed class LitStructure
 {
     private const float ShadePixelsPerMetre = 2.5f;
-    private const int MostKept = 60;
+    private const int MostKept = 16;
 
     private static readonly ConcurrentDictionary<Look, Lazy<LitStructure>> Known = new();
 

@@ -13,7 +13,7 @@ internal static class Photograph
 {
     private const int Width = 1080;
     private const int Height = 540;
-    private const int MostKept = 40;
+    private const int MostKept = 12;
 
     private static readonly ConcurrentDictionary<(FacilityType, int, SKColor), Lazy<Sprite>> Taken = new();
 

@@ -36,8 +36,17 @@ internal static class CricketGround
         at.Anchors[FacilityType.Field] = new Vector3(0, 0, -18);
     }
 
-    /// <summary>Tells whether a place lies on the field or so many metres beyond it at most.</summary>
-    public static bool IsWithin(Vector2 place, float beyond) => (place / new Vector2(RadiusX + beyond, RadiusZ + beyond)).Length() < 1;
+    /// <summary>Tells whether a place lies over the field or so many metres beyond it at most.</summary>
+    public static bool IsWithin(Vector3 place, float beyond) => new Vector2(place.X / (RadiusX + beyond), place.Z / (RadiusZ + beyond)).Length() < 1;
+
+    /// <summary>Tells whether a place belongs to the stadium: to its stands, or to the floor within and around them.</summary>
+    public static bool Covers(int level, Vector3 place)
+    {
+        if (place.Y == 0) return IsWithin(place, 34);
+        var turn = MathF.Atan2(place.Z / RadiusZ, place.X / RadiusX) / MathF.Tau;
+        var segment = (int)((turn < 0 ? turn + 1 : turn) * Stand.Segments) % Stand.Segments;
+        return place.Y <= Stands.Height(level, segment) && IsWithin(place, Stands.Reach(level, segment)) && !IsWithin(place, 4);
+    }
 
     /// <summary>What is marked of it: the field alone, or all.</summary>
     public static IEnumerable<Vector2> Outline(FacilityType facility)
