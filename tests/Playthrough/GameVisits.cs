@@ -36,7 +36,7 @@ public static class GameVisits
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == Home);
     }
 
-    /// <summary>Whoever comes back gets a reward, and an invitation until he wants no more of them.</summary>
+    /// <summary>Whoever comes back gets a reward, an invitation until he wants no more of them, and on later days an offer.</summary>
     public static void AnswerGreetings(PlayedWindow window)
     {
         const string decline = "Don't show this again";
@@ -48,8 +48,12 @@ public static class GameVisits
             window.WaitUntil(() => !window.Shows("Claim"));
             window.Pass(2);
         }
-        if (!window.Shows(decline)) return;
-        window.Press(decline);
-        window.Press("close");
+        if (window.Shows(decline))
+        {
+            window.Press(decline);
+            window.Press("close");
+            window.Pass(2);
+        }
+        if (window.Shows("Not now")) window.Press("Not now");
     }
 }

@@ -10,7 +10,10 @@ using Quendrix.Model.Shops;
 
 namespace Quendrix.Game.Shops;
 
-/// <summary>One special pack is told of after a login, once a day. Who has gone on to play isn't called back.</summary>
+/// <summary>
+/// One special pack is told of after a login, once a day. Who has gone on to play isn't called back, and who has just founded his club has
+/// better things to look at.
+/// </summary>
 internal sealed class PackAdvert : ILoginReward
 {
     /// <summary>Holds the start of the day, by the device's clock, on which there was one.</summary>
@@ -22,6 +25,7 @@ internal sealed class PackAdvert : ILoginReward
 
     public IEnumerator<Wait> Offer()
     {
+        if (UserManager.Instance.UserData!.JoinDate.Date >= DataManager.Instance.ServerTime.Date) yield break;
         var preferences = Stage.Current.Services.Preferences;
         if (long.TryParse(preferences.GetText(LastDay), CultureInfo.InvariantCulture, out var last) && last >= Today) yield break;
         SpecialPackConfig.Instance.InitSpecialPackConfig();

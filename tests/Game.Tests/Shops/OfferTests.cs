@@ -64,6 +64,7 @@ public sealed class OfferTests
     {
         using var today = TestGame.LoggedIn();
         today.PublishSheet("SpecialPackConfig", sheet);
+        today.OnServer(static work => work.Get<Server.Account.ManagerAccount>(User.ID).User.JoinDate -= TimeSpan.FromDays(1));
         using var later = today.StartAgain();
         Assert.Equal(first, FindAdvert(later));
         later.OnServer(static work => work.Get<Server.Account.ManagerAccount>(User.ID).User.SpecialOfferBought["welcomepack"] = 1);
