@@ -93,4 +93,10 @@ public enum AnalyticEventID
     Auto_Accept_Member,
     Invitation_Code_Member,
     Member_Left,
+
+    UnlockedManagerLevel10,
+    Manager_Claim_AssignmentReward,
+    Club_ChangeAchievementSticker,
+    CompleteCupWeeklyReward,
+    BeyondCupWeeklyReward,
 }

@@ -21,7 +21,7 @@ public static class Levels
     public static Goods GetReward(int level, double baseMoney)
     {
         var goods = level % Feast == 0
-            ? new Goods { Tokens = 20, Cash = 5, RestPacks = 15 }
+            ? new Goods { Tokens = 20, Cash = 5 }
             : (level % 3) switch
             {
                 0 => new Goods { Tokens = 5, Cash = 2 },

@@ -15,7 +15,7 @@ namespace Quendrix.Server.Rewards;
 /// <summary>Counts what managers do, for their achievements and for the assistant's tasks.</summary>
 internal sealed class Counter :
     IHearsOf<ManagerCame>, IHearsOf<TrainingHeld>, IHearsOf<TrainingRewardClaimed>, IHearsOf<MatchWatched>, IHearsOf<CupRewardClaimed>,
-    IHearsOf<PlayerSigned>, IHearsOf<PlayersPromoted>, IHearsOf<FacilityUpgraded>, IHearsOf<ManagerLevelReached>, IHearsOf<SeasonEnded>
+    IHearsOf<PlayerSigned>, IHearsOf<PlayersPromoted>, IHearsOf<BuildingRaised>, IHearsOf<ManagerLevelReached>, IHearsOf<SeasonEnded>
 {
     public void Hear(Work work, ManagerCame came) => Count(work, came, AchievementType.Responsible);
 
@@ -35,7 +35,7 @@ internal sealed class Counter :
 
     public void Hear(Work work, PlayersPromoted promoted) => Count(work, promoted, AchievementType.Agency, promoted.Players);
 
-    public void Hear(Work work, FacilityUpgraded upgraded) => AssistantTasks.CountUpgrade(work, upgraded.Club, upgraded.Facility, upgraded.Level);
+    public void Hear(Work work, BuildingRaised upgraded) => AssistantTasks.CountUpgrade(work, upgraded.Club, upgraded.Facility, upgraded.Level);
 
     public void Hear(Work work, ManagerLevelReached reached) => AssistantTasks.CountLevel(work, reached.Club, reached.Level);
 

@@ -28,7 +28,7 @@ internal static class DailyLife
         {
             club.Ground[facility] = level;
             new Purse(work, work.ManagerOf(id)!).Receive(Income.Ground, new Goods { Xp = Balance.Ground.Config.GetFacilityConfig(facility, level)!.XpGain });
-            work.Tell(new FacilityUpgraded(id, facility, level));
+            work.Tell(new BuildingRaised(id, facility, level));
         }
         var tasks = AssistantTasks.Open(work, id);
         foreach (var task in tasks.Tasks.Where(static task => task.IsClaimable).ToList())

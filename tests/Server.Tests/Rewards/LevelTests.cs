@@ -39,7 +39,7 @@ public sealed class LevelTests : IDisposable
         server.Read(work =>
         {
             new Purse(work, work.ManagerOf(club)!).Receive(Income.Ground, new Goods { Xp = 150 + 200 + 7 });
-            work.Tell(new FacilityUpgraded(club, Quendrix.Model.Ground.FacilityType.Field, 2));
+            work.Tell(new BuildingRaised(club, Quendrix.Model.Ground.FacilityType.Field, 2));
             return 0;
         });
 

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
@@ -30,10 +31,26 @@ internal sealed class MatchReportOverview : Column
             },
             new Label { Text = match.WonByText(), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
             new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
-            new Column(10) { Children = [.. TeamComments.Of(report, match.Time).Select(static comment => new CommentLine(comment))] },
+            new Row(24, vertical: Align.Start) { Children = [new Column(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report, match.Time).Select(static comment => new CommentLine(comment))] }, StickersOf(report)] },
             new Gap(),
             new Panel { Fill = Surface.Head, Radius = 18, Flow = new ColumnFlow { Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(reward)] },
         ];
+    }
+
+    /// <summary>The nearest to its goal comes first.</summary>
+    private static ScrollView StickersOf(MatchReportData report)
+    {
+        var moved = report.homeTeam.Club.ID == report.UserClubID ? report.HomeAchievementProgress : report.AwayAchievementProgress;
+        var stickers = from progress in moved
+                       orderby (float)progress.Progress / progress.Target descending
+                       let achievement = DataManager.Instance.Achievements.Find(known => known.ID == progress.AchievementID)
+                       where achievement is not null
+                       select new ReportStickerPregressNode(progress, achievement);
+        return new ScrollView
+        {
+            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false, ShowsShadows = true,
+            Content = new Row(14) { Children = [.. stickers] },
+        };
     }
 
     private static Element RewardOf(MatchReward? reward)

@@ -7,7 +7,7 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>What a reward consists of: an icon and a number for each kind.</summary>
 public sealed class RewardRow : Row
 {
-    public RewardRow(float spacing = 32) : base(spacing, align: Align.Center)
+    public RewardRow(float spacing = 32, Align align = Align.Center) : base(spacing, align: align)
     {
     }
 

@@ -1,0 +1,34 @@
+using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Rewards.Levels;
+
+/// <summary>Celebrates each new level of the manager, wherever he has gained it, as soon as he isn't busy.</summary>
+public sealed class LevelCelebration : Singleton<LevelCelebration>, IShowsModel
+{
+    private const int LevelToReport = 10;
+
+    private bool isBusy;
+
+    public void ShowModel()
+    {
+        if (isBusy || UserManager.Instance.LevelRewards.Count == 0) return;
+        isBusy = true;
+        Run(CelebrateAll());
+    }
+
+    private IEnumerator<Wait> CelebrateAll()
+    {
+        var rewards = UserManager.Instance.LevelRewards;
+        while (rewards.Count > 0)
+        {
+            yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+            var level = UserManager.Instance.ClubData!.ManagerLevel - rewards.Count + 1;
+            UIManager.inst!.Show(new ManagerLevelUpPopup(level, rewards.Dequeue().Goods));
+            if (level == LevelToReport) AnalyticManager.Instance.Report(AnalyticEventID.UnlockedManagerLevel10);
+        }
+        isBusy = false;
+    }
+}

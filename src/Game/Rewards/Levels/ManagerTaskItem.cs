@@ -1,0 +1,61 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Rewards;
+
+namespace Quendrix.Game.Rewards.Levels;
+
+/// <summary>A task with what it brings, and the button that leads to it or claims its reward.</summary>
+internal sealed class ManagerTaskItem : Panel
+{
+    public const float UsualHeight = 116;
+
+    public ManagerTaskItem(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem> claim)
+        : this(TaskTexts.PictureOf(task.Type), TaskTexts.Describe(task), MakeAction(task, claim))
+    {
+        if (task.IsDone) Fill = Surface.Good;
+        Texts.Add<Element>(task.ClaimedReward
+            ? new Label { Text = Localize("task_claimed"), Style = Lettering.Note }
+            : new Row(14)
+            {
+                Children =
+                [
+                    new Label { Text = $"{task.Num}/{task.RequiredNum}", Style = Lettering.Note, Active = task.RequiredNum > 1 && !task.IsDone },
+                    new RewardRow(14) { Style = Lettering.Strong with { Size = 22 }, Goods = Goods.Sum(task.Reward) },
+                ],
+            });
+    }
+
+    public ManagerTaskItem(string picture, string text, Element action)
+    {
+        Height = UsualHeight;
+        Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
+        Children = [new Image { Width = 52, Height = 52, SpriteName = picture }, Texts, action, new Panel { Place = Place.Bottom(2), InFlow = false, Fill = Surface.Line }];
+        Texts.Add(new Label { Text = text, Style = Lettering.Medium, SmallestSize = Lettering.Smallest });
+    }
+
+    private Column Texts { get; } = new(6) { Width = 0, Grow = 1 };
+
+    public static TextButton GoTo(string page) => new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page)) { Weight = ButtonWeight.Outlined };
+
+    private static Element MakeAction(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem> claim)
+    {
+        if (task.ClaimedReward) return new Tick { IsOn = true };
+        if (task.IsDone) return new TextButton(Localize("claim"), () => claim(task)) { Weight = ButtonWeight.Gold };
+        if (TaskTexts.PageOf(task.Type) is { } page) return GoTo(page);
+        return new Label { Text = task.Type == AssistantActivityType.LevelUp ? TellMissingExperience() : TellNextMatch(), Style = Lettering.Strong with { Color = Ink.Green } };
+    }
+
+    private static string TellMissingExperience()
+    {
+        var club = UserManager.Instance.ClubData!;
+        return Localize("xp_amount", club.ManagerXpRange - club.ManagerXp);
+    }
+
+    private static string TellNextMatch() =>
+        MatchDataManager.Instance.NextMatch is { Time: var time } match && match.ID != Guid.Empty ? $"{time.ToLocalTime():HH:mm}" : "–";
+}

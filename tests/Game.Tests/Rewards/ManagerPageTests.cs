@@ -1,0 +1,65 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Rewards.Levels;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
+using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Finance;
+using Quendrix.Server.Rewards;
+using Quendrix.Server.Training;
+
+namespace Quendrix.Game.Tests.Rewards;
+
+public sealed class ManagerPageTests
+{
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>He has trained twice, and lacks 8 points to the next level.</summary>
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1920, 1080)]
+    [InlineData("EN", 1024, 768)]
+    public void A_claimed_task_leads_to_the_next_level(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        var club = Club.ID;
+        game.OnServer(work =>
+        {
+            new Purse(work, work.ManagerOf(club)!).Receive(Income.Ground, new Goods { Xp = 142 });
+            for (var i = 0; i < 2; i++) work.Tell(new TrainingHeld(club, 3));
+        });
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor(Localize("LevelUp", 2));
+        Look("manager");
+
+        var tokens = UserManager.Instance.UserData!.goldCoin;
+        Claim();
+        Look("manager-reward");
+        game.Press(Localize("ok"));
+        game.Pass(1);
+        Claim();
+        game.Press(Localize("ok"));
+        game.WaitUntil(game.Shows<ManagerLevelUpPopup>);
+        game.Pass(2.5f);
+        Look("manager-level-up");
+        Assert.Equal((2, 2), (Club.ManagerLevel, Club.ManagerXp));
+        game.Press(Localize("ok"));
+        game.Pass(8);
+        Look("manager-after");
+        Assert.Equal(tokens + 5, UserManager.Instance.UserData.goldCoin);
+        Assert.True(game.Shows($"{tokens + 5}") && !game.Shows<RewardPopup>());
+
+        void Claim() => game.Press(Localize("claim"), within: nameof(NextTask));
+
+        void Look(string name)
+        {
+            game.Pass(0.5f);
+            game.Picture($"{name}-{language}-{width}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+}
