@@ -7,6 +7,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Startup;
 using Quendrix.Harness;
+using Quendrix.Model.Rewards;
 using Quendrix.Server;
 using Quendrix.Server.Data;
 
@@ -45,7 +46,10 @@ public sealed class TestGame : HeadlessWindow
 
     protected override bool AwaitsAnswer => web.Waiting > 0 || Stage.Kept.First<NetworkController>() is { IsAsking: true };
 
-    /// <summary>A new manager in the main scene. He has had today's reward, so that no calendar gets in the way when he comes back.</summary>
+    /// <summary>
+    /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor congratulations get in
+    /// the way.
+    /// </summary>
     public static TestGame LoggedIn()
     {
         var game = new TestGame();
@@ -54,6 +58,7 @@ public sealed class TestGame : HeadlessWindow
         {
             var account = work.Get<Server.Account.ManagerAccount>(UserManager.Instance.UserData!.ID);
             (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
+            foreach (var achievement in Server.Balance.Achievements.All) account.User.Achievements[achievement.ID] = AchievementStatus.Notified;
         });
         TakeDailyReward();
         return game;

@@ -29,6 +29,7 @@ public sealed class AchievementPageTests
         var (club, tokens) = (UserManager.Instance.ClubData!.ID, User.goldCoin);
         game.OnServer(work =>
         {
+            work.ManagerOf(club)!.User.Achievements.Clear();
             work.ManagerOf(club)!.User.money = 10_500;
             work.Tell(new PlayerSigned(club, new()));
         });

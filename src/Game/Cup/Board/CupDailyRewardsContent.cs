@@ -20,6 +20,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 {
     private const string Placement = "CupReward_Boost";
 
+    private readonly WeeklyCupTask weeklyTask = new();
     private readonly CupFieldManage fields = new();
     private readonly Label nextText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
     private readonly Row nextReward = new(20);
@@ -61,7 +62,11 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     }
 
     /// <summary>Once nothing else is on the screen.</summary>
-    public void ShowWins() => Run(ShowWinsSoon());
+    public void ShowWins()
+    {
+        weeklyTask.Fetch();
+        Run(ShowWinsSoon());
+    }
 
     private IEnumerator<Wait> ShowWinsSoon()
     {
@@ -136,6 +141,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         {
             Club.DailyCupRewardData = reply.DailyCupRewardData;
             FeedChanged?.Invoke(reply.Feed);
+            weeklyTask.CountClaim();
             Report(reward, isWatchAds);
             UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
             claimButton.Active = adsGetX2Button.Active = false;

@@ -32,7 +32,11 @@ public sealed class AchievementSettingPopup : BasePopup
             Body =
             [
                 new Label { Text = Localize(achievement.Description), Style = Lettering.Medium, TextAlign = Align.Center, Wraps = true },
-                new Row(20, align: Align.Center, vertical: Align.End) { Height = 340, Children = [.. Places.Select(place => slots[place.Place])] },
+                new Panel
+                {
+                    Fill = Surface.Banner, Radius = 20, Height = 360, Flow = new RowFlow { Spacing = 20, Padding = new Insets(20), Horizontal = Align.Center, Vertical = Align.End },
+                    Children = [.. Places.Select(place => slots[place.Place])],
+                },
                 new Label { Text = Localize("sticker_choose_place"), Style = Lettering.Note, TextAlign = Align.Center, Wraps = true },
             ],
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, confirmButton = new TextButton(Localize("confirm"), SetAchievement)],
@@ -88,7 +92,7 @@ public sealed class AchievementSettingPopup : BasePopup
 
         public ShelfPlace(float height, Action press)
         {
-            (Width, Height) = (220, StickerSize + 16 + height);
+            (Width, Height, Radius) = (220, StickerSize + 16 + height, 14);
             Flow = new ColumnFlow { Spacing = 4, Horizontal = Align.Center, Vertical = Align.End };
             Children = [sticker, step = new Panel { Width = 220, Height = height, Radius = 14, CatchesPointer = false }];
             Clicked.Add(press);

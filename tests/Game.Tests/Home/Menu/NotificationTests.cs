@@ -35,6 +35,7 @@ public sealed class NotificationTests : IDisposable
             Menu.OpenPage(page);
             game.Pass(0.5f);
         }
+        Menu.UnclaimedRewardNum = 0;
         // As if all pages were built.
         Menu.IsBuilt = static _ => true;
         game.Press("menu");
