@@ -36,13 +36,19 @@ public sealed class TutorialRegisterMessage : Column
                         Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") }],
                     },
                 ],
-                Foot = [new TextButton(Localize("have_club"), Recover) { Weight = ButtonWeight.Outlined }, new Gap(), confirm],
+                Foot =
+                [
+                    new TextButton(Localize("have_club"), Recover) { Weight = ButtonWeight.Outlined },
+                    new TextButton(Localize("have_invitation"), EnterInvitation) { Weight = ButtonWeight.Outlined }, new Gap(), confirm,
+                ],
             },
         ];
     }
 
     /// <summary>Whoever types replaces the proposal, and Enter takes it.</summary>
     protected override void OnStarted() => Stage!.Keyboard.FocusByKeys(name);
+
+    private static void EnterInvitation() => UIManager.inst!.Show(new EnterInvitationPopup());
 
     private static void Recover() => UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
 

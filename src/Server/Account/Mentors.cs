@@ -13,5 +13,6 @@ internal static class Mentors
         if (mentor.ManagerLevel < Balance.Rewards.Friends.MinimumMentorLevel) return;
         trainee.MentorClubID = mentor.ID;
         mentor.TraineeClubsID.Add(trainee.ID);
+        work.Tell(new TraineeCame(mentor.ID, trainee.ID));
     }
 }

@@ -42,6 +42,9 @@ public static class Rewards
         PreparationBarMoraleIncrease = 10,
     };
 
+    /// <summary>The manager level with which a trainee needs no mentor any more.</summary>
+    public const int GraduationLevel = 15;
+
     public static readonly FriendConfig Friends = new()
     {
         MaximumFriends = 50,

@@ -91,6 +91,15 @@ internal sealed class Database : IDisposable
         return id == null ? null : Guid.Parse(id);
     }
 
+    /// <summary>Who has names with this part in them; those that begin with it first.</summary>
+    public List<Guid> FindNames(string kind, string part, int count)
+    {
+        using var rows = Command("select id from name where kind = $1 and instr(name, $2) > 0 order by instr(name, $2), name limit $3", kind, part, count).ExecuteReader();
+        var ids = new List<Guid>();
+        while (rows.Read()) ids.Add(rows.GetGuid(0));
+        return ids;
+    }
+
     public void WriteName(string kind, string name, Guid id) => Execute("replace into name values ($1, $2, $3)", kind, name, id);
 
     public void DeleteName(string kind, string name, Guid id) =>

@@ -95,6 +95,15 @@ public sealed class Work : IDisposable
     /// <summary>Who has this name, or one that looks the same.</summary>
     public Guid? FindName(NameKind kind, string name) => database.FindName(kind.ToString(), Plain(kind, name));
 
+    /// <summary>Clubs by a part of their names, however it is written.</summary>
+    /// <param name="except">Those that nobody looks for.</param>
+    public List<Guid> FindClubs(string part, int count, IEnumerable<Guid> except)
+    {
+        var others = except.ToHashSet();
+        var look = Plain(NameKind.Club, part);
+        return look.Length == 0 ? [] : [.. database.FindNames(nameof(NameKind.Club), look, count + others.Count).Where(club => !others.Contains(club)).Take(count)];
+    }
+
     /// <summary>Gives the name to somebody, also when another had it.</summary>
     public void SetName(NameKind kind, string name, Guid id)
     {

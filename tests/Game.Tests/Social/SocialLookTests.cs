@@ -1,8 +1,14 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Social.Comparison;
+using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
 
 namespace Quendrix.Game.Tests.Social;
 
@@ -27,5 +33,43 @@ public sealed class SocialLookTests
             game.Pass(2);
             game.Picture($"compare-{tab}-{language}-{width}");
         }
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1920, 1080)]
+    [InlineData("EN", 1024, 768)]
+    public void Friends_requests_and_searches_have_their_places(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        game.OnServer(static work => MakeFriends(work, UserManager.Instance.ClubData!.ID, 9));
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.WaitUntil(game.Shows<FriendsPage>);
+        Look("list");
+        game.Press("search_friend");
+        game.Type("l");
+        game.Key(Key.Enter);
+        Look("search");
+        game.Press(Localize("mentor"));
+        Look("trainees");
+        game.Press(Localize("rewards"));
+        Look("tasks");
+
+        void Look(string name)
+        {
+            game.Pass(1);
+            game.Picture($"friends-{name}-{language}-{width}");
+        }
+    }
+
+    /// <summary>An experienced manager with friends of all levels, and a trainee.</summary>
+    private static void MakeFriends(Work work, Guid club, int count)
+    {
+        var own = work.Get<ClubData>(club);
+        own.ManagerLevel = 8;
+        own.FriendList = [.. work.All<Neighbour>().Take(count).Select(static friend => friend.Club)];
+        own.TraineeClubsID.Add(own.FriendList[^1]);
     }
 }

@@ -1,8 +1,8 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
-using Quendrix.Server.World;
+using Quendrix.Server.Data;
 
-namespace Quendrix.Server.Social;
+namespace Quendrix.Server.World;
 
 /// <summary>
 /// What a manager of the computer's has come to by a date. He goes on though nobody looks, the faster the more diligent and able he is,
@@ -12,6 +12,10 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
 {
     private const double DaysForLevelTwo = 4;
     private const int FormLength = 5;
+
+    /// <summary>Of any manager, whoever runs the club.</summary>
+    public static int LevelOf(Work work, ClubData club) =>
+        Neighbours.Find(work, club.ID) is { } neighbour ? new Career(neighbour, club, work.Now).ManagerLevel : club.ManagerLevel;
 
     private readonly double days = Math.Max(0, (now - club.FoundedDate).TotalDays);
 

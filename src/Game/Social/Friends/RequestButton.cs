@@ -1,0 +1,61 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+
+namespace Quendrix.Game.Social.Friends;
+
+/// <summary>Asks a club to be a friend, and takes it back until there is an answer. Friends have no such button.</summary>
+internal sealed class RequestButton : Element
+{
+    private readonly TextButton addFriendButton;
+    private readonly TextButton cancelRequestButton;
+    private Guid club;
+    private HashSet<Guid> asked = [];
+
+    public RequestButton()
+    {
+        Flow = new RowFlow();
+        addFriendButton = Add(new TextButton(Localize("add_friend"), Ask) { Icon = "add_person", Weight = ButtonWeight.Outlined });
+        cancelRequestButton = Add(new TextButton(Localize("cancel_request"), Withdraw) { Weight = ButtonWeight.Outlined });
+    }
+
+    private static ClubData Own => UserManager.Instance.ClubData!;
+
+    /// <param name="asked">Whom the manager has asked. The button keeps the set up to date.</param>
+    public void Show(Guid club, HashSet<Guid> asked)
+    {
+        (this.club, this.asked) = (club, asked);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var isFriend = Own.FriendList.Contains(club) || club == Own.ID;
+        addFriendButton.Active = !isFriend && !asked.Contains(club);
+        cancelRequestButton.Active = !isFriend && asked.Contains(club);
+        addFriendButton.Interactable = !Own.IsFriendFull(DataManager.Instance.FriendSettings);
+    }
+
+    private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
+    {
+        asked.Add(club);
+        Refresh();
+    });
+
+    private void Withdraw() => NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
+    {
+        asked.Remove(club);
+        Refresh();
+    });
+
+    /// <summary>Most often the other club has answered meanwhile.</summary>
+    private void Refuse(string error)
+    {
+        asked.Remove(club);
+        Refresh();
+        IPageMenu.Current!.ShowBackDropPopup(ServerError.Explain(error));
+    }
+}

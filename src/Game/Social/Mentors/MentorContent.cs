@@ -1,0 +1,73 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Social.Mentors;
+
+/// <summary>A beginner's mentor and goals, or an experienced manager's trainees and the rewards for them.</summary>
+internal sealed class MentorContent : Column, IShowsModel
+{
+    private readonly InnerTabs view = new(Localize("trainees"), Localize("rewards"));
+    private readonly TraineeList trainees = new();
+    private readonly MentorCard mentor = new();
+    private readonly TaskList tasks;
+
+    public MentorContent()
+    {
+        Grow = 1;
+        tasks = new TaskList { Claimed = Claim };
+        view.Changed.Add(_ => Switch());
+        Children = [view, mentor, trainees, tasks];
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>From this level on others can learn from the manager.</summary>
+    private static bool IsMentor => Club.ManagerLevel >= DataManager.Instance.FriendSettings.MinimumMentorLevel;
+
+    public void ShowModel()
+    {
+        view.Choices[1].HasNotice = Club.HasUncliamedReferralReward;
+        tasks.Show(Club, IsMentor);
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        view.Chosen = 0;
+        Switch();
+        if (IsMentor) NetworkController.Instance.GetTraineeDetails().Quietly().Then(ShowTrainees);
+        else NetworkController.Instance.GetMentorDetail().Quietly().Then(ShowMentor);
+    }
+
+    private void Switch()
+    {
+        view.Active = IsMentor;
+        mentor.Active = !IsMentor;
+        trainees.Active = IsMentor && view.Chosen == 0;
+        tasks.Active = !trainees.Active;
+    }
+
+    private void ShowTrainees(TraineesReply reply)
+    {
+        FriendsMark.SaveViewedTrainees();
+        trainees.Show(reply.TraineeDetails, reply.TotalTrainee, reply.GraduatesCount);
+    }
+
+    private void ShowMentor(MentorReply reply)
+    {
+        mentor.Show(reply.MentorDetail);
+        if (reply.MentorDetail is null) IPageMenu.Current!.ShowBackDropPopup(Localize("mentor_left"));
+    }
+
+    private static void Claim(ReferralGoal goal) => NetworkController.Instance.ClaimReferralReward(goal.ReferralID).WithLoader()
+        .Then(static reply => UIManager.inst!.Show(new RewardItemPopup(new Goods { Tokens = reply.TokenReward })));
+}

@@ -1,0 +1,39 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Social.Mentors;
+
+/// <summary>One goal: what to do, how far it has come, and what it pays.</summary>
+internal sealed class TaskNode : Panel
+{
+    public TaskNode(ReferralDisplayData task, Action claim)
+    {
+        (Height, Fill, Radius) = (84, task.CanClaim ? Surface.Selected : Surface.Head, 16);
+        Flow = new RowFlow { Spacing = 20, Padding = new Insets(24, 0) };
+        Children =
+        [
+            new Label { Text = Describe(task.Goal), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 },
+            new Label { Text = $"{task.CurrentProgress}/{task.Goal.Target}", Style = Lettering.Note },
+            new Amount(UIManager.IconType.Token, task.Goal.TokenReward),
+            task.HasClaimed
+                ? new Row(align: Align.Center) { Width = 170, Children = [new Image { SpriteName = "check", Tint = Surface.Green, Width = 40, Height = 40 }] }
+                : new TextButton(Localize("claim"), claim) { Width = 170, Weight = ButtonWeight.Gold, Interactable = task.CanClaim },
+        ];
+    }
+
+    private static string Describe(ReferralGoal goal) => goal.Type switch
+    {
+        ReferralProgressionType.HaveTrainees => Localize("have_trainee", goal.Target),
+        ReferralProgressionType.TraineeReachesLevel5 => Localize("trainee_reaches_manager_level", goal.Target, 5),
+        ReferralProgressionType.TraineeReachesLevel10 => Localize("trainee_reaches_manager_level", goal.Target, 10),
+        ReferralProgressionType.TraineeGraduates => Localize("trainee_graduates", goal.Target),
+        ReferralProgressionType.TraineePurchasesTokens => Localize("trainee_purchases_tokens"),
+        ReferralProgressionType.HaveMentor => Localize("have_a_mentor"),
+        ReferralProgressionType.ReachLevel => Localize("reach_manager_level", goal.Target),
+        _ => "",
+    };
+}

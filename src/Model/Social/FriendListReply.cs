@@ -1,0 +1,7 @@
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Model.Social;
+
+/// <param name="FriendList">The most experienced first.</param>
+/// <param name="PendingFriendList">Who asks to be a friend.</param>
+public sealed record FriendListReply(List<FriendDetail> FriendList, List<FriendDetail> PendingFriendList) : ServerReply;

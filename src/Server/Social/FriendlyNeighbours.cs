@@ -1,0 +1,76 @@
+using Quendrix.Model.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>The computer's clubs answer a manager who wants to be friends, when they next come, and now and then one asks by itself.</summary>
+internal sealed class FriendlyNeighbours(Work work)
+{
+    /// <summary>Between two looks nothing that matters can happen.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
+
+    /// <summary>Who reads a request needs a moment.</summary>
+    private static readonly TimeSpan Thinking = TimeSpan.FromMinutes(2);
+
+    /// <summary>Of all of them, how many ask on one day; more wouldn't be answered after a long absence.</summary>
+    private const double AskingPerDay = 0.7;
+    private const int MostDays = 10, MostRequests = 12, FirstRequests = 2;
+    private const double LeastReadiness = 0.5;
+
+    private readonly Friendships friendships = new(work);
+
+    public void Settle(Guid club)
+    {
+        var book = work.GetOrAdd<FriendBook>(club);
+        if (work.Now - book.Settled < Pause) return;
+        var since = book.Settled;
+        book.Settled = work.Now;
+        foreach (var (asked, time) in book.Asked.ToList()) Answer(club, asked, time);
+        if (since == default) Welcome(club, book);
+        else Ask(club, book, since);
+        if (since != default) Referrals.FindTrainees(work, club, since);
+    }
+
+    /// <summary>Silently, if he doesn't want to.</summary>
+    private void Answer(Guid club, Guid asked, DateTime time)
+    {
+        if (Neighbours.Find(work, asked) is not { } neighbour || neighbour.GetLastVisit(work.Now) < time + Thinking) return;
+        var isWilling = neighbour.NewRandom($"answer {club} {time:s}").NextDouble() < LeastReadiness + (1 - LeastReadiness) * neighbour.Trait("kindness");
+        if (isWilling && !friendships.IsFull(club) && !friendships.IsFull(asked)) friendships.Join(club, asked);
+        else friendships.Withdraw(club, asked);
+    }
+
+    /// <summary>The first to ask are those who play in the newcomer's league.</summary>
+    private void Welcome(Guid club, FriendBook book)
+    {
+        if (work.Look<ClubData>(club).LeagueID is var league && league == Guid.Empty) return;
+        foreach (var bot in work.Look<League>(league).Bots.OrderByDescending(bot => Neighbours.Find(work, bot)?.Trait("kindness")).Take(FirstRequests))
+            Ask(bot, club, book);
+    }
+
+    private void Ask(Guid club, FriendBook book, DateTime since)
+    {
+        var neighbours = Neighbours.Of(work);
+        var chance = AskingPerDay / neighbours.Count;
+        for (var day = Later(since.Date, work.Now.Date.AddDays(-MostDays)); day <= work.Now.Date; day = day.AddDays(1))
+        {
+            foreach (var neighbour in neighbours)
+            {
+                var random = neighbour.NewRandom($"asks {club} {day:yyyyMMdd}");
+                if (random.NextDouble() >= chance) continue;
+                var time = day.AddHours(random.Between(7.0, 23.0));
+                if (time > since && time <= work.Now) Ask(neighbour.Club, club, book);
+            }
+        }
+    }
+
+    private void Ask(Guid neighbour, Guid club, FriendBook book)
+    {
+        var (known, isAsked) = (work.Look<ClubData>(club), book.Asked.ContainsKey(neighbour));
+        if (isAsked || known.FriendList.Contains(neighbour) || known.PendingFriendList.Count >= MostRequests || !book.Heard.Add(neighbour)) return;
+        friendships.Ask(neighbour, club);
+    }
+
+    private static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
+}

@@ -1,0 +1,72 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Social;
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.Events;
+using Quendrix.Server.Rewards;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>Counts how far mentors and trainees have come, and leaves them the rewards that are due.</summary>
+internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelReached>
+{
+    /// <summary>Of the computer's young managers one looks for a mentor every few days.</summary>
+    private const double AskingPerDay = 0.15;
+    private const int MostDays = 30;
+
+    private static FriendConfig Rules => Balance.Rewards.Friends;
+
+    public void Hear(Work work, TraineeCame came)
+    {
+        Count(work, came.Club);
+        Count(work, came.Trainee);
+    }
+
+    public void Hear(Work work, ManagerLevelReached reached)
+    {
+        Count(work, reached.Club);
+        if (work.Look<ClubData>(reached.Club) is { HasMentor: true } club) Count(work, club.MentorClubID);
+    }
+
+    public static void Count(Work work, Guid id)
+    {
+        if (work.ManagerOf(id) is null) return;
+        var club = work.Get<ClubData>(id);
+        var trainees = club.TraineeClubsID.Where(trainee => work.TryGet<ClubData>(trainee, out _))
+            .Select(trainee => Career.LevelOf(work, work.Look<ClubData>(trainee))).ToList();
+        Raise(club, ReferralProgressionType.HaveTrainees, trainees.Count);
+        Raise(club, ReferralProgressionType.TraineeReachesLevel5, trainees.Count(static level => level >= 5));
+        Raise(club, ReferralProgressionType.TraineeReachesLevel10, trainees.Count(static level => level >= 10));
+        Raise(club, ReferralProgressionType.TraineeGraduates, trainees.Count(static level => level >= Balance.Rewards.GraduationLevel));
+        Raise(club, ReferralProgressionType.HaveMentor, club.HasMentor ? 1 : 0);
+        Raise(club, ReferralProgressionType.ReachLevel, club.ManagerLevel);
+        club.GraduatesCount = club.ReferralProgress[ReferralProgressionType.TraineeGraduates];
+        foreach (var goal in Rules.ReferralGoals.Where(goal => IsReached(club, goal))) club.ReferralRewards.TryAdd(goal.ReferralID, false);
+    }
+
+    /// <summary>Who has no mentor gets nothing for being a trainee.</summary>
+    public static bool IsReached(ClubData club, ReferralGoal goal) =>
+        (goal.Role == ReferralRole.Mentor || club.HasMentor) && club.ReferralProgress.GetValueOrDefault(goal.Type) >= goal.Target;
+
+    /// <summary>An experienced manager is asked for advice by beginners, one after the other.</summary>
+    public static void FindTrainees(Work work, Guid id, DateTime since)
+    {
+        if (work.Look<ClubData>(id).ManagerLevel < Rules.MinimumMentorLevel) return;
+        var neighbours = Neighbours.Of(work);
+        for (var day = since.Date.AddDays(1); day <= work.Now.Date; day = day.AddDays(1))
+        {
+            if (day < work.Now.Date.AddDays(-MostDays)) continue;
+            var asking = neighbours.Find(neighbour => neighbour.NewRandom($"mentor {id} {day:yyyyMMdd}").NextDouble() < AskingPerDay / neighbours.Count);
+            if (asking is null || work.Look<ClubData>(id).TraineeClubsID.Count >= Rules.MaximumTraineeSendToClient) continue;
+            var trainee = work.Get<ClubData>(asking.Club);
+            if (trainee.HasMentor || Career.LevelOf(work, trainee) >= Rules.MinimumMentorLevel) continue;
+            trainee.MentorClubID = id;
+            work.Get<ClubData>(id).TraineeClubsID.Add(trainee.ID);
+        }
+        Count(work, id);
+    }
+
+    private static void Raise(ClubData club, ReferralProgressionType type, int count) =>
+        club.ReferralProgress[type] = Math.Max(count, club.ReferralProgress.GetValueOrDefault(type));
+}
