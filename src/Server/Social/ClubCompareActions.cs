@@ -54,7 +54,7 @@ public sealed class ClubCompareActions : Feature
         {
             (data.Cash, data.FBID) = (manager.User.money, manager.Facebook);
             data.ActiveAchievementSticker = manager.User.ActiveAchievementSticker;
-            data.LastPosition = Work.TryGet<LastSeason>(club.ID, out var last) ? last.Place : 0;
+            data.LastPosition = Work.TryGet<Honours>(club.ID, out var honours) ? honours.LastPlace : 0;
         }
         else if (Neighbours.Find(Work, club.ID) is { } neighbour)
         {

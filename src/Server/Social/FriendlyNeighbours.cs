@@ -27,9 +27,10 @@ internal sealed class FriendlyNeighbours(Work work)
         var since = book.Settled;
         book.Settled = work.Now;
         foreach (var (asked, time) in book.Asked.ToList()) Answer(club, asked, time);
-        if (since == default) Welcome(club, book);
-        else Ask(club, book, since);
-        if (since != default) Referrals.FindTrainees(work, club, since);
+        if (since == default) return;
+        if (book.Heard.Count == 0) Welcome(club, book);
+        Ask(club, book, since);
+        Referrals.FindTrainees(work, club, since);
     }
 
     /// <summary>Silently, if he doesn't want to.</summary>
@@ -41,7 +42,7 @@ internal sealed class FriendlyNeighbours(Work work)
         else friendships.Withdraw(club, asked);
     }
 
-    /// <summary>The first to ask are those who play in the newcomer's league.</summary>
+    /// <summary>The first to ask, soon after a newcomer has come, are those who play in his league.</summary>
     private void Welcome(Guid club, FriendBook book)
     {
         if (work.Look<ClubData>(club).LeagueID is var league && league == Guid.Empty) return;

@@ -34,6 +34,31 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
     public List<MatchResult> Form =>
         [.. Enumerable.Range(1 - FormLength, FormLength).Select(day => Wins(now.Date.AddDays(day)) ? MatchResult.WinNormal : MatchResult.Lose)];
 
+    /// <summary>Seasons that he finished first.</summary>
+    public int Titles => (int)(days / League.Days * Ability * Ability / 2);
+
+    /// <summary>Matches won since the last defeat.</summary>
+    public int WinningRun
+    {
+        get
+        {
+            var run = 0;
+            while (run < days && Wins(now.Date.AddDays(-run))) run++;
+            return run;
+        }
+    }
+
+    public int CupsPlayed => (int)(days * CupsPerDay);
+
+    public int CupsWon => (int)(days * CupsPerDay * Ability);
+
+    /// <summary>He plays in the course of the day.</summary>
+    public int CupsPlayedToday => (int)(neighbour.NewRandom($"cups {now:yyyyMMdd}").Between(0, 2 * CupsPerDay) * now.TimeOfDay.TotalDays);
+
+    public int CupsWonToday => (int)Math.Round(CupsPlayedToday * Ability);
+
+    private double CupsPerDay => 4 * Diligence * neighbour.Trait("cups");
+
     private double Diligence => 0.3 + 0.7 * neighbour.Trait("diligence");
 
     private double Ability => 0.3 + 0.4 * neighbour.Trait("ability");

@@ -45,6 +45,7 @@ public sealed class SocialLookTests
         game.OnServer(static work => MakeFriends(work, UserManager.Instance.ClubData!.ID, 9));
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
+        game.Clock.Advance(TimeSpan.FromMinutes(10));
         IPageMenu.Current!.OpenPage(Page.Friends);
         game.WaitUntil(game.Shows<FriendsPage>);
         Look("list");

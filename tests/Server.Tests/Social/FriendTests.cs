@@ -72,8 +72,10 @@ public sealed class FriendTests : IDisposable
     public async Task The_computers_clubs_ask_a_newcomer_and_answer_him_when_they_come()
     {
         using var ada = await server.Register();
+        Assert.Empty((await Lists(ada)).PendingFriendList);
+        server.Clock.Advance(TimeSpan.FromMinutes(10));
         var lists = await Lists(ada);
-        Assert.Equal(2, lists.PendingFriendList.Count);
+        Assert.InRange(lists.PendingFriendList.Count, 2, 3);
 
         var league = await ada.Ask("GetLeagueData");
         var others = league["LeagueData"]!["Clubs"]!.Select(static club => Guid.Parse((string)club["ID"]!)).Except(lists.PendingFriendList.Select(static club => club.ID))

@@ -32,11 +32,11 @@ partial class NetworkController
 
     public ServerCall<ServerReply> GetLeaderboard() => Ask("GetLeaderboard");
 
-    public ServerCall<ServerReply> GetLeagueGlobalLeaderboard(Guid allianceID, LeaderBoradType leagueLeaderboardType) =>
-        Ask("GetLeagueGlobalLeaderboard", ("AllianceID", allianceID), ("LeagueLeaderboardType", leagueLeaderboardType));
+    public ServerCall<LeagueLeaderboardReply> GetLeagueGlobalLeaderboard(Guid allianceID, LeaderBoradType leagueLeaderboardType) =>
+        Ask<LeagueLeaderboardReply>("GetLeagueGlobalLeaderboard", ("AllianceID", allianceID), ("LeagueLeaderboardType", leagueLeaderboardType));
 
-    public ServerCall<ServerReply> GetCupGlobalLeaderboard(Guid allianceID, LeaderBoradType cupLeaderboardType) =>
-        Ask("GetCupGlobalLeaderboard", ("AllianceID", allianceID), ("CupLeaderboardType", cupLeaderboardType));
+    public ServerCall<GlobalCupLeaderboardReply> GetCupGlobalLeaderboard(Guid allianceID, LeaderBoradType cupLeaderboardType) =>
+        Ask<GlobalCupLeaderboardReply>("GetCupGlobalLeaderboard", ("AllianceID", allianceID), ("CupLeaderboardType", cupLeaderboardType));
 
     public ServerCall<AllianceLeaderboardReply> GetAllianceLeaderboard() => Ask<AllianceLeaderboardReply>("GetAllianceLeaderboard");
 }

@@ -1,10 +1,9 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Game.Ui.Style;
 
-namespace Quendrix.Game.Fixtures.League;
+namespace Quendrix.Game.Ui.Style;
 
-/// <summary>Whether a club has climbed or fallen since the last match day.</summary>
-internal sealed class PositionChange : Image
+/// <summary>Whether somebody has climbed or fallen in a ranking.</summary>
+public sealed class PositionChange : Image
 {
     public PositionChange() => (Width, Height) = (26, 26);
 

@@ -1,0 +1,14 @@
+using Quendrix.Model.Club;
+
+namespace Quendrix.Model.Cup;
+
+/// <summary>A club's row in a ranking by cup matches.</summary>
+public class CupLeaderboardData
+{
+    public Guid ClubID { get; set; }
+    public ClubEmblemData? ClubEmblem { get; set; }
+    public string ClubName { get; set; } = "";
+    public bool IsPlayerFriend { get; set; }
+    public bool IsPlayerAlliance { get; set; }
+    public long CurrentScore { get; set; }
+}
