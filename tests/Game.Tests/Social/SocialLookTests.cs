@@ -5,6 +5,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Social.Comparison;
 using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Social.Rankings;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Server.Data;
@@ -62,6 +63,32 @@ public sealed class SocialLookTests
         {
             game.Pass(1);
             game.Picture($"friends-{name}-{language}-{width}");
+        }
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Rankings_keep_the_own_club_in_sight(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        game.OnServer(static work => MakeFriends(work, UserManager.Instance.ClubData!.ID, 9));
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        IPageMenu.Current!.OpenPage(Page.Rankings);
+        game.WaitUntil(game.Shows<RankingsPage>);
+        Look("cup_today_tab");
+        Look("cup_alltime_tab");
+        Look("league_tab");
+        game.Press(Localize("ranking_leagueconsecutivewon"));
+        Look("league_tab");
+        Look("alliance_tab");
+
+        void Look(string tab)
+        {
+            game.Press(Localize(tab));
+            game.Pass(1);
+            game.Picture($"rankings-{tab}-{language}-{width}");
         }
     }
 

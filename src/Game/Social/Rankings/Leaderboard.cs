@@ -1,0 +1,74 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Social.Rankings;
+
+/// <summary>One of the rankings. The manager's own row is always in sight.</summary>
+internal sealed class Leaderboard : Column
+{
+    private readonly RankingTable<RankingRow> table;
+    private readonly EmptyNote nobody = new(Localize("leaderboard_data_unavailable"), picture: "rankings") { Active = false };
+    private Dictionary<Guid, int>? before;
+
+    public Leaderboard(LeaderBoradType type)
+    {
+        Grow = 1;
+        var isOfClubs = type != LeaderBoradType.AllianceScore;
+        Children =
+        [
+            table = new RankingTable<RankingRow>(new Table<RankingRow>(
+                new TableColumn<RankingRow>("", 90, static row => $"{row.Place}") { Style = Lettering.Strong },
+                TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
+                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), static (cell, row) => cell.Show(row)) with { Align = Align.Start },
+                new TableColumn<RankingRow>(Localize($"ranking_{type}".ToLowerInvariant()), 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
+            {
+                RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : null,
+            }),
+            nobody,
+        ];
+    }
+
+    public bool IsLoaded { get; set; }
+
+    public void Show(IReadOnlyList<RankingRow> rows)
+    {
+        IsLoaded = true;
+        table.Items = rows;
+        (table.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
+    }
+
+    /// <summary>Of cups only the game knows who has climbed since it last asked. Who is new has.</summary>
+    public void ShowWithChanges(List<CupLeaderboardData> clubs)
+    {
+        var last = before;
+        Show([.. clubs.Select((club, index) => RankingRow.Of(club, index, last is null ? 0 : index.CompareTo(last.GetValueOrDefault(club.ClubID, int.MaxValue))))]);
+        before = clubs.Index().ToDictionary(static club => club.Item.ClubID, static club => club.Index);
+    }
+
+    /// <summary>An emblem and a name, and what the manager has to do with them.</summary>
+    private sealed class Competitor : Row
+    {
+        private readonly ClubEmblem emblem = new(48);
+        private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
+        private readonly Image mark = new() { Width = 30, Height = 30 };
+
+        public Competitor(bool isClub) : base(16)
+        {
+            Children = [emblem, name, mark];
+            emblem.Active = isClub;
+        }
+
+        public void Show(RankingRow row)
+        {
+            if (emblem.Active) emblem.Show(row.ID, row.Emblem);
+            name.Text = row.Name;
+            mark.Active = row.IsFriend || row.IsMate;
+            if (mark.Active) mark.SpriteName = row.IsFriend ? "friends" : "alliance";
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Social.Rankings;
+
+/// <summary>Seven rankings of all clubs and alliances. Each is asked for when it is first looked at, and again by a button.</summary>
+[Page(Page.Rankings)]
+public sealed class RankingsPage : BaseContentCanvas
+{
+    /// <summary>By tab, then by the choice below it.</summary>
+    private static readonly LeaderBoradType[][] Types =
+    [
+        [LeaderBoradType.CupWonToday, LeaderBoradType.CupPlayedToday], [LeaderBoradType.CupWon, LeaderBoradType.CupPlayed],
+        [LeaderBoradType.LeagueWon, LeaderBoradType.LeagueConsecutiveWon], [LeaderBoradType.AllianceScore],
+    ];
+
+    private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"));
+    private readonly InnerTabs[] lists = [.. Types.Select(static types => new InnerTabs(types.Select(static type => Localize($"ranking_{type}".ToLowerInvariant()))))];
+    private readonly Dictionary<LeaderBoradType, Leaderboard> boards = [];
+    private readonly Column room = new() { Grow = 1 };
+
+    public RankingsPage()
+    {
+        HighestHeight = float.PositiveInfinity;
+        tabs.Changed.Add(_ => ShowBoard());
+        foreach (var list in lists) list.Changed.Add(_ => ShowBoard());
+        var refresh = new TextButton(Localize("ranking_refresh"), () => Ask(Chosen)) { Icon = "refresh", Weight = ButtonWeight.Outlined };
+        Add(new Card { Place = Place.Inside(Room), Body = [tabs, .. lists, room], Foot = [new Gap(), refresh] });
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private LeaderBoradType Chosen => Types[tabs.Chosen][lists[tabs.Chosen].Chosen];
+
+    /// <summary>What was shown the last time is out of date.</summary>
+    protected override void OnShown()
+    {
+        base.OnShown();
+        foreach (var board in boards.Values) board.IsLoaded = false;
+        tabs.Chosen = 0;
+        ShowBoard();
+    }
+
+    private void ShowBoard()
+    {
+        foreach (var (tab, list) in lists.Index()) list.Active = tab == tabs.Chosen && Types[tab].Length > 1;
+        var type = Chosen;
+        if (!boards.TryGetValue(type, out var chosen)) boards[type] = chosen = room.Add(new Leaderboard(type));
+        foreach (var board in boards.Values) board.Active = board == chosen;
+        if (!chosen.IsLoaded) Ask(type);
+    }
+
+    private void Ask(LeaderBoradType type)
+    {
+        var (server, board) = (NetworkController.Instance, boards[type]);
+        switch (type)
+        {
+            case LeaderBoradType.AllianceScore:
+                server.GetAllianceLeaderboard().WithLoader().Then(reply => board.Show([.. reply.AllianceLeaderboard.Select(RankingRow.Of)]));
+                break;
+            case LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon:
+                server.GetLeagueGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.Show([.. reply.LeagueLeaderboard.Select(RankingRow.Of)]));
+                break;
+            default:
+                server.GetCupGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.ShowWithChanges(reply.CupLeaderboard));
+                break;
+        }
+    }
+}
