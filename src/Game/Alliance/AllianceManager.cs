@@ -89,5 +89,9 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
         });
     }
 
-    private void Load(Action<string> failed) => Server.GetAlliance(Club.AllianceID, Club.ID).Otherwise(failed).Then(Take);
+    private void Load(Action<string> failed) => Server.GetAlliance(Club.AllianceID, Club.ID).Otherwise(failed).Then(reply =>
+    {
+        Take(reply);
+        PopulateAlliancePageByLeagueStatus();
+    });
 }

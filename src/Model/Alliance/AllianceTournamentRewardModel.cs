@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Model.Alliance;
 
@@ -12,7 +13,7 @@ public sealed class AllianceTournamentRewardModel
     public int Token { get; set; }
 
     [JsonIgnore]
-    public bool HasReward => MoralePack > 0 || RestPack > 0 || HealthPack > 0 || Token > 0;
+    public Goods Goods => new() { MoralePacks = MoralePack, RestPacks = RestPack, HealthPacks = HealthPack, Tokens = Token };
 
     public void ClearRewardToClaim() => (HasRewardToClaim, MoralePack, RestPack, HealthPack, Token) = (false, 0, 0, 0, 0);
 }

@@ -82,6 +82,30 @@ public sealed class AlliancePageTests
     }
 
     [Fact]
+    public void Rewards_of_the_league_come_one_after_the_other_and_once()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var own = Club.ID;
+        game.OnAlliance((_, alliance) =>
+        {
+            alliance.CurrentTrophy = AllianceTrophy.SeacondPriceTrophy;
+            var member = alliance.Member[own];
+            member.TournamentReward = new() { HasRewardToClaim = true, Token = 20, HealthPack = 6 };
+            member.OrangeTrophyRewardRecieved = 2;
+        });
+        game.LookAgain();
+        game.WaitFor("Your alliance came second");
+        game.LookAgain();
+        game.Press("OK");
+        game.WaitFor("Orange hats: 2");
+        game.Press("OK");
+        game.LookAgain();
+        game.Pass(2);
+        Assert.Equal((60 + 20 + 40, 5 + 6, false), (UserManager.Instance.UserData!.goldCoin, UserManager.Instance.UserData.healthPacks, game.Shows("OK")));
+    }
+
+    [Fact]
     public void A_founder_chooses_name_and_members()
     {
         using var game = TestGame.LoggedIn();
