@@ -83,6 +83,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
         {
             if (before == (Club.AllianceID, Club.JoinedAlliance)) return;
             Forget();
+            if (Club.JoinedAlliance) Tell("al_you_are_in");
             UserManager.Instance.TellChange();
             // Once: a server that can't tell where the club belongs isn't asked for ever.
             if (Club.JoinedAlliance) Load(failed: static _ => { });

@@ -16,6 +16,9 @@ public sealed class AllianceBook
     /// <summary>When each club that waits for an answer asked to join.</summary>
     public Dictionary<Guid, DateTime> Applied { get; set; } = [];
 
+    /// <summary>When each member last did something here.</summary>
+    public Dictionary<Guid, DateTime> Seen { get; set; } = [];
+
     /// <summary>By the club that has asked. Those that are filled stay until they expire.</summary>
     public Dictionary<Guid, AllianceItemRequestedModel> Requests { get; set; } = [];
 

@@ -51,6 +51,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.ToBeApproveMember.Remove(club);
         Book.Applied.Remove(club);
         alliance.Member[club] = new AllianceMemberData { ClubID = club };
+        Book.Seen[club] = Time;
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance) = (alliance.ID, true);
         work.Tell(new MemberJoined(club, alliance.ID, Time));
@@ -117,6 +118,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.Fund += cash;
         member.FundGiving += cash;
         member.FundWeekly += cash;
+        Book.Seen[club] = Time;
         work.Tell(new DonationMade(club, alliance.ID, Time, cash));
     }
 
@@ -124,6 +126,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
 
     public void AskForPacks(Guid club, InAppItemType item)
     {
+        Book.Seen[club] = Time;
         Book.Requests[club] = new AllianceItemRequestedModel
         {
             ItemType = item, Amount = Balance.Alliances.PacksAskedFor, ExpriedDate = Time + Balance.Alliances.RequestStays,
@@ -142,6 +145,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         if (work.ManagerOf(giver) is { } giving) new Purse(work, giving).Pay(Expense.AllianceItemGiven, request.Of(packs));
         if (work.ManagerOf(receiver) is { } receiving) new Purse(work, receiving).Receive(Income.Alliance, request.Of(packs));
         request.Amount -= packs;
+        Book.Seen[giver] = Time;
         member.Favour += Balance.Alliances.FavourForGiving;
         (member.GiveItemCount, member.GiveItemTime) = (CountGiven(giver) + 1, Time);
         work.Tell(new ItemGiven(giver, alliance.ID, Time, receiver, request.ItemType, packs));
@@ -153,6 +157,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.ViceCaptain.Remove(club);
         Book.Requests.Remove(club);
         Book.Shopping.Remove(club);
+        Book.Seen.Remove(club);
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, Time);
         member.Competitives.Remove(CompetitiveType.AllianceLeague);

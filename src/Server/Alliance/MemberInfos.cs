@@ -13,7 +13,13 @@ internal sealed class MemberInfos(Work work)
     private readonly Dictionary<Guid, List<Guid>> tables = [];
 
     /// <summary>The members, and those who want to be some.</summary>
-    public List<AllianceMemberInfo> Of(AllianceData alliance) => [.. alliance.Member.Keys.Concat(alliance.ToBeApproveMember).Select(Describe)];
+    public List<AllianceMemberInfo> Of(AllianceData alliance)
+    {
+        var seen = work.Look<AllianceBook>(alliance.ID).Seen;
+        var members = alliance.Member.Keys.Concat(alliance.ToBeApproveMember).Select(Describe).ToList();
+        foreach (var member in members.Where(member => seen.GetValueOrDefault(member.ClubID) > member.LastLogin)) member.LastLogin = seen[member.ClubID];
+        return members;
+    }
 
     public AllianceMemberInfo Describe(Guid id)
     {

@@ -6,13 +6,13 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance;
 
-/// <summary>A manager who joins is needed at once: somebody lacks just the packs of which he has most.</summary>
+/// <summary>Managers are needed wherever they are: as a member joins, somebody lacks just the packs of which they have most.</summary>
 internal sealed class Welcome : IHearsOf<MemberJoined>
 {
     public void Hear(Work work, MemberJoined happened)
     {
-        if (work.ManagerOf(happened.Club)?.User is not { } user) return;
         var alliance = work.Get<AllianceData>(happened.Alliance);
+        if ((work.ManagerOf(happened.Club) ?? work.ManagerOf(alliance.Captain))?.User is not { } user) return;
         var house = new Clubhouse(work, alliance) { Time = happened.Time };
         var neighbours = alliance.Member.Keys.Where(member => Neighbours.Includes(work, member)).ToList();
         if (neighbours.Count == 0 || neighbours.Exists(house.IsWaitingForPacks)) return;

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance.Helping;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -47,6 +49,12 @@ public sealed class AllianceLookTests
         game.Press("FirstPriceTrophy");
         game.Pass(0.35f);
         Look("showroom");
+        game.OnAlliance((_, alliance) => alliance.Member[alliance.Captain].Favour = 40);
+        IPageMenu.Current!.OpenPage(Page.ClubShop, "alliance_shop");
+        game.WaitFor(Localize("al_your_favour"));
+        Look("shop");
+        game.Press(game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == Localize("al_buy")));
+        Look("shop-back");
         Assert.Empty(cut);
 
         void Look(string name)

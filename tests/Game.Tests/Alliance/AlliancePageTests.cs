@@ -82,6 +82,24 @@ public sealed class AlliancePageTests
     }
 
     [Fact]
+    public void Who_asks_to_join_is_let_in_while_he_waits()
+    {
+        using var game = AllianceGame.Open();
+        game.Press("Asia 2");
+        game.WaitFor("Maiden Over");
+        game.Press("join_Maiden Over");
+        game.WaitFor("Cancel request");
+        game.Press("Asia 1");
+        Assert.True(game.Shows("Maiden Over") && game.Shows("Rain Delay"));
+        game.Press("join_Rain Delay");
+        game.WaitFor("Cancel that request first");
+        game.Press("OK");
+        game.Clock.Advance(TimeSpan.FromMinutes(13));
+        game.WaitFor("They have accepted you");
+        game.WaitFor("Help today");
+    }
+
+    [Fact]
     public void Rewards_of_the_league_come_one_after_the_other_and_once()
     {
         using var game = AllianceGame.Open();

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -11,8 +12,11 @@ using Quendrix.Model.Alliance;
 namespace Quendrix.Game.Alliance.Finding;
 
 /// <summary>For a club without an alliance: those of each channel, a place for an invite key, and the way to found one.</summary>
-internal sealed class EmptyAllianceContent : Element, IShowsModel
+internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
 {
+    /// <summary>Nobody tells a club that waits to be let in, so it looks by itself.</summary>
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(30);
+
     private readonly Column channelRow = new();
     private readonly Column note = new() { Grow = 1 };
     private readonly InputField key = new() { Placeholder = Localize("al_key_hint"), CharacterLimit = 20, Width = 300 };
@@ -20,6 +24,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
     private readonly AllianceListUI list = new() { Grow = 1, Active = false };
     private List<ChannelData> channels = [];
     private InnerTabs? tabs;
+    private DateTime lastLook;
 
     public EmptyAllianceContent()
     {
@@ -38,6 +43,14 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
     private static ClubData Club => UserManager.Instance.ClubData!;
 
     private static int MinLevel => DataManager.Instance.AllianceConfigHelper.GetMinManagerLevel();
+
+    public void EachFrame(float seconds)
+    {
+        var now = DataManager.Instance.ServerTime;
+        if (!Club.IsPendingRequestJoinAlliance || now < lastLook + BetweenLooks) return;
+        lastLook = now;
+        AllianceManager.Instance.Refresh();
+    }
 
     public void ShowModel()
     {

@@ -36,7 +36,7 @@ internal sealed class AllianceProductCard : Panel
             Place = Place.Fill,
             Children =
             [
-                new Image { SpriteName = UIManager.IconOf(item.ItemType).SpriteName(), Width = 130, Height = 130 },
+                new Image { SpriteName = UIManager.IconOf(item.ItemType).SpriteName(), Width = 190, Height = 190 },
                 new Label { Text = $"× {item.ItemAmount}", Style = Lettering.Banner with { Color = Ink.Dark } }, today,
                 openButton = new TextButton(Localize("al_buy"), Turn) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour) },
             ],
