@@ -138,9 +138,19 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     {
         var waiting = alliance.Member.Count + alliance.ToBeApproveMember.Count;
         if (waiting >= house.Level.Member * Balance.Alliances.TakenByNeighbours) return;
-        var club = Neighbours.Of(work).Select(static neighbour => neighbour.Club).FirstOrDefault(id => work.Look<ClubData>(id).AllianceID == Guid.Empty);
-        if (club == Guid.Empty) return;
+        if (FindApplicant() is not { } club) return;
         if (alliance.AutoAccept) house.Admit(club);
         else house.Apply(club);
+    }
+
+    /// <summary>Each time another one feels like it. Who has just left an alliance has to wait, as everybody.</summary>
+    private Guid? FindApplicant()
+    {
+        var free = from neighbour in Neighbours.Of(work)
+                   let club = work.Look<ClubData>(neighbour.Club)
+                   where club.AllianceID == Guid.Empty && club.LastJoinedAlliance + Balance.Alliances.PauseAfterLeaving < house.Time
+                   orderby neighbour.NewRandom($"{alliance.ID} {house.Time:s}").Next()
+                   select (Guid?)club.ID;
+        return free.FirstOrDefault();
     }
 }

@@ -68,7 +68,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Remove(Guid club)
     {
         Release(club);
-        work.GetOrAdd<Farewell>(club).Alliance = alliance.Name;
+        if (work.ManagerOf(club) is not null) work.GetOrAdd<Farewell>(club).Alliance = alliance.Name;
         work.Tell(new MemberRemoved(club, alliance.ID, Time));
     }
 

@@ -3,6 +3,7 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Data;
+using Quendrix.Server.Social;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance;
@@ -50,16 +51,19 @@ internal sealed class MemberInfos(Work work)
     private void Describe(Neighbour neighbour, AllianceMemberInfo info)
     {
         info.LastLogin = neighbour.GetLastVisit(work.Now);
+        var club = work.Look<ClubData>(info.ClubID);
+        var career = new Career(neighbour, club, work.Now);
+        info.ManagerLevel = career.ManagerLevel;
+        if (club.LeagueID == Guid.Empty) info.LeaguePosition = career.Place;
         // His cups are played where nobody looks.
-        var career = neighbour.NewRandom("career");
-        info.TotalCupPlayed = career.Between(20, 240);
-        info.CupWinRate = (float)career.Between(34.0, 63.0);
-        info.ManagerLevel = Math.Max(info.ManagerLevel, career.Between(2, 6) + 2 * info.LeagueLevel);
+        var cups = neighbour.NewRandom("cups");
+        info.TotalCupPlayed = cups.Between(20, 240);
+        info.CupWinRate = (float)cups.Between(34.0, 63.0);
     }
 
     private int FindPosition(ClubData club)
     {
-        if (club.LeagueID == Guid.Empty) return Neighbours.Find(work, club.ID)?.NewRandom("position").Between(1, League.Size) ?? 0;
+        if (club.LeagueID == Guid.Empty) return 0;
         if (!tables.TryGetValue(club.LeagueID, out var table))
         {
             var matches = new MatchDays(work).Settle(club.LeagueID);
