@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Ground.Scene.Buildings;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 using SkiaSharp;
 
@@ -70,7 +71,9 @@ public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHand
         base.Draw(canvas, size);
         if (marked == FacilityType.None || Floor is null) return;
         using var outline = Outline(marked);
-        using var pen = new SKPaint { Color = 0xE6FFFFFF, IsStroke = true, StrokeWidth = 4, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint { Color = 0x24FFFFFF, IsAntialias = true, StrokeWidth = 5, StrokeJoin = SKStrokeJoin.Round };
+        canvas.DrawPath(outline, pen);
+        (pen.Color, pen.IsStroke) = (Surface.Green, true);
         canvas.DrawPath(outline, pen);
     }
 

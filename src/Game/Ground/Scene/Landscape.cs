@@ -47,8 +47,8 @@ internal static class Landscape
         plan.Curve(Tone.Kerb, 0.5f, SouthRoad, [6, 7]);
         plan.Curve(Tone.Kerb, 0.4f, WestRoad, [4, 6]);
         foreach (var site in Site.All) Path(plan, site.Middle * 0.86f, site.Middle * 0.5f, 9);
-        plan.Rect(Tone.Kerb, 0, -137, 28, 78);
-        plan.Rect(Tone.Paving, 0, -137, 26, 78);
+        plan.Rect(Tone.Kerb, 0, -127, 28, 98);
+        plan.Rect(Tone.Paving, 0, -127, 26, 98);
         foreach (var (place, radius) in Trees()) Shadow(plan, place, radius);
         return plan;
     }
