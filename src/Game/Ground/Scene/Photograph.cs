@@ -26,7 +26,7 @@ internal static class Photograph
     public static Sprite OfGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour)
     {
         var scene = GroundScene.Build(GroundScene.LooksOf(levels, FacilityType.None, clubColour));
-        return new PixelSprite(SolidPainter.Photograph(ViewOf(Vector3.Zero, 900), scene.Floor, scene.Meshes));
+        return new PixelSprite(SolidPainter.Photograph(ViewOf(new(0, 0, -6), 740), scene.Floor, scene.Meshes));
     }
 
     private static PixelSprite Take(FacilityType facility, int level, SKColor clubColour)

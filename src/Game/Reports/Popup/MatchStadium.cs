@@ -1,7 +1,9 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Drawing;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
@@ -16,10 +18,12 @@ internal sealed class MatchStadium : Column
 
     public MatchStadium(ClubData club, MatchReward reward) : base(24, new Insets(60, 48), Align.Start, Align.Center)
     {
+        var picture = new BuildingImage { Place = Place.Fill };
+        picture.ShowGround(club.Ground, Shade.Parse(club.GetActiveJerseyData()?.TeamPrimaryColor));
         var share = (float)reward.Fans / Math.Max(1, club.StadiumCapacity);
         Children =
         [
-            new Image { SpriteName = "ground", Width = 260, Height = 260 },
+            new Panel { Width = 720, Height = 360, Radius = 24, Fill = Surface.DarkFoot, ClipsChildren = true, Children = [picture] },
             new Label { Text = club.StadiumName, Style = Lettering.Title },
             new Label { Text = Localize("attendance"), Style = Lettering.Note },
             new Label { Text = $"{reward.Fans:N0} / {club.StadiumCapacity:N0}", Style = Lettering.Score },
