@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Solids;
 using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quendrix.Engine.Solids;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Scene.Buildings;
