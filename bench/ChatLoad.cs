@@ -10,6 +10,8 @@ namespace Quendrix.Bench;
 /// <summary>A thousand games in one channel, of which one says something every ten milliseconds. All of it stays on this machine.</summary>
 internal static class ChatLoad
 {
+    public const string Games = "chat-games";
+
     private const int Clubs = 200;
     private const int Places = 5;
     private const int PerSecond = 100;
@@ -17,10 +19,29 @@ internal static class ChatLoad
 
     private static readonly List<double> Delays = [];
 
+    /// <summary>The server, and one more game that only asks. All others run in a program of their own, as players do.</summary>
     public static async Task<int> Run()
     {
         var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
         using var server = GameServer.Start(new GameServerOptions { Folder = folder, Seed = 1 });
+        using var games = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Games, server.SocketAddress.ToString()])
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true,
+        })!;
+        await games.StandardOutput.ReadLineAsync();
+        var asking = await Register(server.SocketAddress, Clubs);
+        var quiet = await MeasureRequests(asking.Socket, seconds: 5);
+        await games.StandardInput.WriteLineAsync();
+        var busy = await MeasureRequests(asking.Socket, Seconds);
+        Console.Write(await games.StandardOutput.ReadToEndAsync());
+        Console.WriteLine($"A request takes {At(quiet, 0.5):0.0} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, {At(busy, 0.5):0.0} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
+        Console.WriteLine($"The server takes {Process.GetCurrentProcess().WorkingSet64 >> 20} MB.");
+        return games.ExitCode;
+    }
+
+    /// <summary>A line from outside has them speak.</summary>
+    public static async Task<int> Play(Uri server)
+    {
         var games = new List<(ClientWebSocket Socket, Guid Club)>();
         for (var i = 0; i < Clubs; i++) games.Add(await Register(server, i));
         var members = new List<(ClientWebSocket Socket, Guid Club)>();
@@ -28,40 +49,35 @@ internal static class ChatLoad
             for (var place = 0; place < Places; place++) members.Add((await Join(server, game), game.Club));
 
         var heard = members.ConvertAll(static member => Task.Run(() => Listen(member.Socket)));
-        await Task.Delay(2000);
-        var quiet = await MeasureRequests(games[0].Socket, seconds: 5);
-        var speaking = Speak(members);
-        var busy = await MeasureRequests(games[0].Socket, Seconds);
-        await speaking;
+        Console.WriteLine("All are there.");
+        Console.ReadLine();
+        await Speak(members);
         await Task.Delay(1000);
         foreach (var (socket, _) in members.Concat(games)) socket.Abort();
         await Task.WhenAll(heard);
 
-        List<double> delays;
-        lock (Delays) delays = [.. Delays.Order()];
+        Delays.Sort();
         var expected = PerSecond * Seconds * (members.Count - 1);
-        Console.WriteLine($"{delays.Count} of {expected} messages heard; half within {At(delays, 0.5):0.0} ms, 99 % within {At(delays, 0.99):0.0} ms, the last after {delays[^1]:0.0} ms.");
-        Console.WriteLine($"A request takes {At(quiet, 0.5):0.00} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, {At(busy, 0.5):0.00} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
-        Console.WriteLine($"Memory: {Process.GetCurrentProcess().WorkingSet64 >> 20} MB, with all the games in it.");
-        return delays.Count == expected ? 0 : 1;
+        Console.WriteLine($"{Delays.Count} of {expected} messages heard; half within {At(Delays, 0.5):0} ms, 99 % within {At(Delays, 0.99):0} ms, the last after {Delays[^1]:0} ms.");
+        return Delays.Count == expected ? 0 : 1;
     }
 
     private static double At(List<double> sorted, double share) => sorted[(int)(share * (sorted.Count - 1))];
 
-    private static async Task<(ClientWebSocket, Guid)> Register(GameServer server, int number)
+    private static async Task<(ClientWebSocket Socket, Guid Club)> Register(Uri server, int number)
     {
         var socket = new ClientWebSocket();
-        await socket.ConnectAsync(server.SocketAddress, CancellationToken.None);
+        await socket.ConnectAsync(server, CancellationToken.None);
         var login = await Ask(socket, "AutoRegister", new { UID = $"{number}", ManagerName = "Ada", MentorClubID = Guid.Empty });
         return (socket, Guid.Parse((string)login.Values["ClubData"]!["ID"]!));
     }
 
-    private static async Task<ClientWebSocket> Join(GameServer server, (ClientWebSocket Socket, Guid Club) game)
+    private static async Task<ClientWebSocket> Join(Uri server, (ClientWebSocket Socket, Guid Club) game)
     {
         var ticket = (string)(await Ask(game.Socket, "GetChatTicket", new { })).Values["Ticket"]!;
         var socket = new ClientWebSocket();
         socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
-        await socket.ConnectAsync(new Uri(server.SocketAddress, "/ChatWS/"), CancellationToken.None);
+        await socket.ConnectAsync(new Uri(server, "/ChatWS/"), CancellationToken.None);
         await Send(socket, new LoginMessage { ClubID = game.Club.ToString() });
         await Send(socket, new JoinGlobalChatChannelMessage());
         return socket;

@@ -11,6 +11,7 @@ switch (args)
     case ["patience"]: return Patience.Run();
     case ["chat"]: return await ChatLoad.Run();
     case ["tactics"]: return TacticsTable.Run();
+    case [ChatLoad.Games, var server]: return await ChatLoad.Play(new Uri(server));
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();

@@ -1,6 +1,5 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
-using Quendrix.Model.Club;
 using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Social;

@@ -11,7 +11,7 @@ internal sealed class ChatConnection(WebSocket socket, Guid club)
     private const int LongestQueue = 1024;
 
     /// <summary>After a message the next ones gather so long: in a lively channel they travel together, which costs a fraction.</summary>
-    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(40);
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(30);
 
     private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
 

@@ -10,6 +10,10 @@ internal sealed class ChatGateway(ChatSystem chat, Store store)
 {
     private const string Scheme = "Bearer ";
 
+    /// <summary>A message for a thousand games is a thousand small jobs. Requests of the game don't queue behind them.</summary>
+    private static readonly TaskScheduler Aside =
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2), maxItemsPerTask: 16).ConcurrentScheduler;
+
     public async Task Accept(HttpContext context)
     {
         if (!context.WebSockets.IsWebSocketRequest || FindClub(context) is not { } club)
@@ -20,7 +24,7 @@ internal sealed class ChatGateway(ChatSystem chat, Store store)
 
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var connection = new ChatConnection(socket, club);
-        var sending = connection.SendAll(context.RequestAborted);
+        var sending = Task.Factory.StartNew(() => connection.SendAll(context.RequestAborted), CancellationToken.None, TaskCreationOptions.None, Aside).Unwrap();
         try
         {
             var messages = new MessageReader(socket);

@@ -1,4 +1,3 @@
-using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
 
 namespace Quendrix.Server.Chat;

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Box;
+using Quendrix.Game.Chat.Friends;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
@@ -10,6 +11,8 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance;
+using Quendrix.Server.Chat;
+using Quendrix.Server.World;
 
 namespace Quendrix.Game.Tests.Chat;
 
@@ -101,6 +104,39 @@ public sealed class ChatPanelTests
         game.Pass(1);
         game.Picture("chat-packs");
         Assert.Equal(0, ChatTalks.Instance.Unread);
+    }
+
+    /// <summary>What he says after the manager has gone waits for him.</summary>
+    [Fact]
+    public void A_friend_answers_and_all_of_it_is_there_after_a_restart()
+    {
+        using var game = TestGame.LoggedIn();
+        var friend = Guid.Empty;
+        game.OnServer(work =>
+        {
+            friend = Neighbours.Of(work).Select(static neighbour => neighbour.Club).First(club => ChatDesk.IsAround(work, club));
+            work.Get<ClubData>(UserManager.Instance.ClubData!.ID).FriendList.Add(friend);
+        });
+        UserManager.Instance.ClubData!.FriendList.Add(friend);
+        game.WaitUntil(static () => ChatHubManager.Instance.ChatConnectionStatus == ChatHubManager.ConnectionStatus.Connected);
+        UserManager.Instance.TellChange();
+        game.Press("chat");
+        game.WaitUntil(game.Shows<FriendChatNode>);
+        game.Press(nameof(FriendChatNode));
+        game.Type("Hello!", into: "Write to ");
+        game.Key(Key.Enter);
+        game.WaitUntil(static () => ChatTalks.Instance.Friends.First().Entries[^1].HasArrived == true);
+
+        using var again = game.StartAgain();
+        again.Clock.Advance(TimeSpan.FromMinutes(1));
+        again.PlayUntil(LoadSceneManager.HOME);
+        again.WaitUntil(static () => ChatTalks.Instance.UnreadOfFriends == 1);
+        again.Press("chat");
+        again.WaitUntil(again.Shows<FriendChatNode>);
+        again.Picture("chat-unread");
+        again.Press(nameof(FriendChatNode));
+        Assert.True(again.Shows("Hello!"));
+        Assert.Equal((2, 0), (ChatTalks.Instance.Friends.First().Entries.Count, ChatTalks.Instance.Unread));
     }
 
     [Theory]

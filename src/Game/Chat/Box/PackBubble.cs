@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;

@@ -13,7 +13,7 @@ namespace Quendrix.Game.Chat.Friends;
 /// <summary>A friend in the list: who he is, whether he is there, and what was said last.</summary>
 internal sealed class FriendChatNode : Button, IListRow<FriendChatContainer>
 {
-    public const float RowHeight = 104;
+    public const float RowHeight = 132;
 
     private static readonly SKColor OfflineColor = 0xFFA8A8A8;
     private static readonly SKColor OnlineColor = 0xFF00D13C;
