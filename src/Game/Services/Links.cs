@@ -13,10 +13,11 @@ public static class Links
     public static string Find(string name) =>
         JsonConvert.DeserializeObject<Dictionary<string, string>>(Services.Assets.ReadText("data/links.json"))![name];
 
+    /// <summary>Opens a page in the browser, if its address is a safe one.</summary>
     /// <returns>False when that isn't possible here, which the player is told.</returns>
     public static bool Open(string name)
     {
-        if (Services.Desktop.OpenLink(new Uri(Find(name)))) return true;
+        if (Uri.TryCreate(Find(name), UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps && Services.Desktop.OpenLink(link)) return true;
         UIManager.inst!.ShowNotification(Localize("link_not_opened"));
         return false;
     }

@@ -44,6 +44,26 @@ public sealed class ComparisonTests
         Assert.False(IClubComparison.CanCompare(GuestClub.Mark(Guid.NewGuid())));
     }
 
+    [Fact]
+    public void A_club_can_be_asked_to_be_a_friend_and_asked_no_more()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => Opponent.ID != Guid.Empty);
+        Open();
+        game.Press(Localize("add_friend"));
+        game.Press("close");
+        game.WaitUntil(() => !game.Shows<ClubComparePopup>());
+        Open();
+        game.Press(Localize("cancel_request"));
+        game.WaitFor(Localize("add_friend"));
+
+        void Open()
+        {
+            IClubComparison.Compare(Opponent.ID);
+            game.WaitUntil(game.Shows<ClubComparePopup>);
+        }
+    }
+
     private static ClubInfoData Opponent =>
         MatchDataManager.Instance.NextMatch is var match && match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub;
 }

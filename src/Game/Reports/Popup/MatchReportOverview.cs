@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
@@ -33,8 +34,14 @@ internal sealed class MatchReportOverview : Column
             new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
             new Row(24, vertical: Align.Start) { Children = [new Column(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report, match.Time).Select(static comment => new CommentLine(comment))] }, StickersOf(report)] },
             new Gap(),
-            new Panel { Fill = Surface.Head, Radius = 18, Flow = new ColumnFlow { Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(reward)] },
+            new Panel { Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(reward), .. ShareButtonOf(match, report)] },
         ];
+    }
+
+    /// <summary>Only victories are shared.</summary>
+    private static IEnumerable<ShareButton> ShareButtonOf(MatchData match, MatchReportData report)
+    {
+        if (report.TryGetIsUserWon(out var isWon) && isWon && FacebookShareId.WinMatch(match.LeagueType) is { Length: > 0 } id) yield return new ShareButton(id);
     }
 
     /// <summary>The nearest to its goal comes first.</summary>

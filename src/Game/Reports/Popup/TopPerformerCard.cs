@@ -42,7 +42,7 @@ internal sealed class TopPerformerCard : Panel
     {
         Children =
         [
-            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { Color = ink }, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 },
+            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { Color = ink }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0 },
             new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong with { Color = ink } },
         ],
     };
@@ -55,6 +55,6 @@ internal sealed class TopPerformerCard : Panel
     private static string NamesOf(TopPerformers place)
     {
         var names = string.Join(", ", place.Players.Take(MostPictures).Select(static entry => PlayerUtils.GetShortName(entry.Player)));
-        return place.Players.Count > MostPictures ? $"{names} {Localize("and_x_more", place.Players.Count - MostPictures)}" : names;
+        return place.Players.Count > MostPictures ? $"{names} {Localize("and_more_people", place.Players.Count - MostPictures)}" : names;
     }
 }

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Services;
+using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -12,6 +13,7 @@ namespace Quendrix.Game.Social.Comparison;
 public sealed class ClubComparePopup : BasePopup
 {
     private readonly Guid awayClubID;
+    private readonly RequestButton friendButton = new();
 
     public ClubComparePopup(ClubCompareData homeClub, Guid awayClubID, ClubCompareData awayClub)
     {
@@ -30,9 +32,10 @@ public sealed class ClubComparePopup : BasePopup
             Foot =
             [
                 new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note },
-                new Gap(), new TextButton(Localize("visit_ground_of"), VisitGround),
+                new Gap(), friendButton, new TextButton(Localize("visit_ground_of"), VisitGround),
             ],
         };
+        friendButton.Show(awayClubID, awayClub.RequstingFriend ? [awayClubID] : []);
     }
 
     public override void Activate()

@@ -39,6 +39,6 @@ internal sealed class TraineeList : Column
         table.Items = trainees;
         total.Text = Localize("trainee_counts", count, graduates);
         more.Active = count > trainees.Count;
-        more.Text = Localize("and_more_trainees", count - trainees.Count);
+        more.Text = Localize("and_more_people", count - trainees.Count);
     }
 }
