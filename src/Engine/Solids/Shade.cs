@@ -51,7 +51,8 @@ public sealed class Shade
     /// <summary>What is left of the light on the floor in a rectangle of metres, to be multiplied with its colours.</summary>
     public unsafe SKBitmap OnFloor(SKRectI area, float pixelsPerMetre)
     {
-        var picture = new SKBitmap(new SKImageInfo((int)(area.Width * pixelsPerMetre), (int)(area.Height * pixelsPerMetre), SKColorType.Bgra8888, SKAlphaType.Opaque));
+        var size = new SKSizeI((int)(area.Width * pixelsPerMetre), (int)(area.Height * pixelsPerMetre));
+        var picture = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         var pixels = picture.GetPixels();
         var (width, rowBytes) = (picture.Width, picture.RowBytes);
         Parallel.For(0, picture.Height, y =>

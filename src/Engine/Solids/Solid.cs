@@ -66,12 +66,6 @@ public sealed class Solid
         Face(color, along, to + edges[0], to + edges[1], to + edges[2], to + edges[3]);
     }
 
-    /// <summary>Adds all of another one, which stands where this one's next pieces stand.</summary>
-    public void Add(Solid other)
-    {
-        foreach (var facet in other.facets) Add(facet.Color, facet.Normal, facet.Shines, facet.Corners);
-    }
-
     private void Add(SKColor color, Vector3 towards, bool shines, ReadOnlySpan<Vector3> corners)
     {
         var placed = new Vector3[corners.Length];

@@ -45,8 +45,8 @@ public sealed unsafe class SolidPainter : IDisposable
                 if (still is null) floor.PaintRow(plain, y, scratch.Line, width);
                 scratch.SpreadRow(still is null ? scratch.Line : (uint*)still.GetAddress(0, y), (y - top) * fineness, fineness, width);
             }
-            var rowsOfShapes = new Band(scratch.Pixels, scratch.Nearness, scratch.Stride, width * fineness, top * fineness, bottom * fineness);
-            for (var i = 0; i < meshes.Count; i++) rowsOfShapes.Fill(projections[i]);
+            var shapes = new Band(scratch.Pixels, scratch.Nearness, scratch.Stride, width * fineness, top * fineness, bottom * fineness);
+            for (var i = 0; i < meshes.Count; i++) shapes.Fill(projections[i]);
             for (var y = top; y < bottom; y++) scratch.CopyRow((y - top) * fineness, fineness, pixels + y * stride, width);
             scratches.Add(scratch);
         });
@@ -71,18 +71,19 @@ public sealed unsafe class SolidPainter : IDisposable
         public int Stride { get; private set; }
 
         /// <summary>A row of the screen's own size.</summary>
-        public uint* Line => Pixels + room;
+        public uint* Line { get; private set; }
 
         public void Begin(int width, int rows)
         {
             Stride = (width + Lanes - 1) / Lanes * Lanes + Lanes;
-            if (room < Stride * rows)
+            if (room < Stride * (rows + 1))
             {
                 Dispose();
-                room = Stride * rows;
-                Pixels = (uint*)NativeMemory.AlignedAlloc((nuint)(room + Stride) * 4, 64);
+                room = Stride * (rows + 1);
+                Pixels = (uint*)NativeMemory.AlignedAlloc((nuint)room * 4, 64);
                 Nearness = (float*)NativeMemory.AlignedAlloc((nuint)room * 4, 64);
             }
+            Line = Pixels + Stride * rows;
             new Span<float>(Nearness, Stride * rows).Clear();
         }
 
@@ -126,7 +127,7 @@ public sealed unsafe class SolidPainter : IDisposable
         {
             NativeMemory.AlignedFree(Pixels);
             NativeMemory.AlignedFree(Nearness);
-            Pixels = null;
+            Pixels = Line = null;
             Nearness = null;
             room = 0;
         }

@@ -32,9 +32,6 @@ public abstract class SolidView : Element, IEachFrame
 
     protected SolidView() => CatchesPointer = true;
 
-    /// <summary>There is a first picture.</summary>
-    public bool IsPainted => paintedVersion >= 0;
-
     /// <summary>What is on the screen has its fine edges.</summary>
     public virtual bool IsFine => fineVersion == version && !isPaintingFine;
 
@@ -76,10 +73,7 @@ public abstract class SolidView : Element, IEachFrame
         var scale = Stage!.PixelsPerUnit;
         var view = View.Magnified(scale) with { Size = new Vector2(MathF.Ceiling(size.X * scale), MathF.Ceiling(size.Y * scale)) };
         if (shown != view) (shown, version) = (view, version + 1);
-        if (fineVersion != version && paintedVersion != version)
-        {
-            PaintMoving(view, Floor);
-        }
+        if (fineVersion != version && paintedVersion != version) PaintMoving(view, Floor);
         canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(matrix.TransX), MathF.Round(matrix.TransY)));
         (fineVersion == version ? finePage! : page).Draw(canvas);
         canvas.SetMatrix(matrix);

@@ -44,8 +44,13 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
     {
         var solid = new Solid();
         Landscape.Fill(solid, clubColour);
-        return LightBaker.Plain(solid.Facets, static (light, place) =>
-            Vector3.Lerp(light, Daylight.Plain(Tone.Beyond), Math.Clamp((new Vector2(place.X, place.Z).Length() / Landscape.Reach - Fading) / (0.97f - Fading), 0, 1)));
+        return LightBaker.Plain(solid.Facets, InHaze);
+    }
+
+    private static Vector3 InHaze(Vector3 light, Vector3 place)
+    {
+        var away = new Vector2(place.X, place.Z).Length() / Landscape.Reach;
+        return Vector3.Lerp(light, Daylight.Plain(Tone.Beyond), Math.Clamp((away - Fading) / (0.97f - Fading), 0, 1));
     }
 
     private static void PaintFloor(SKCanvas canvas, LitStructure[] structures)

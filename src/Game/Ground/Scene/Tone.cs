@@ -30,7 +30,6 @@ internal static class Tone
     public static readonly SKColor Road = 0xFF56655F;
     public static readonly SKColor Asphalt = 0xFF5C6A66;
     public static readonly SKColor River = 0xFF3C93A3;
-    public static readonly SKColor Deep = 0xFF3587A0;
     public static readonly SKColor Field = 0xFF3BB05A;
     public static readonly SKColor FieldStripe = 0xFF2F9F4E;
     public static readonly SKColor Pitch = 0xFFE3CF9C;

@@ -83,8 +83,10 @@ internal static class CarPark
             var (a, b) = (i * MathF.Tau / sides, (i + 1) * MathF.Tau / sides);
             var (low, high) = (i * DeckHeight / sides, (i + 1) * DeckHeight / sides);
             at.Solid.Face(Tone.Asphalt, Vector3.UnitY, At(a, inner, low), At(a, outer, low), At(b, outer, high), At(b, inner, high));
-            at.Solid.Face(Tone.Wall, new(MathF.Cos(a), 0, MathF.Sin(a)), At(a, outer, low - 0.8f), At(a, outer, low + 0.9f), At(b, outer, high + 0.9f), At(b, outer, high - 0.8f));
-            at.Solid.Face(Tone.Wall, new(-MathF.Cos(a), 0, -MathF.Sin(a)), At(a, outer - 0.2f, low), At(a, outer - 0.2f, low + 0.9f), At(b, outer - 0.2f, high + 0.9f), At(b, outer - 0.2f, high));
+            var outwards = new Vector3(MathF.Cos(a), 0, MathF.Sin(a));
+            at.Solid.Face(Tone.Wall, outwards, At(a, outer, low - 0.8f), At(a, outer, low + 0.9f), At(b, outer, high + 0.9f), At(b, outer, high - 0.8f));
+            const float inside = outer - 0.2f;
+            at.Solid.Face(Tone.Wall, -outwards, At(a, inside, low), At(a, inside, low + 0.9f), At(b, inside, high + 0.9f), At(b, inside, high));
         }
 
         static Vector3 At(float angle, float radius, float height) => new(x + radius * MathF.Cos(angle), height, z + radius * MathF.Sin(angle));

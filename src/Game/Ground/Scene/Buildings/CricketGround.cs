@@ -51,7 +51,7 @@ internal static class CricketGround
     public static IEnumerable<Vector2> Outline(FacilityType facility)
     {
         var beyond = facility == FacilityType.Field ? 1 : 44;
-        return Enumerable.Range(0, 90).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 90) * (RadiusX + beyond), MathF.Sin(i * MathF.Tau / 90) * (RadiusZ + beyond)));
+        return Enumerable.Range(0, 2 * Stand.Segments).Select(i => Stands.At(i / 2f, beyond, 0)).Select(static place => new Vector2(place.X, place.Z));
     }
 
     private static void Plaza(Structure at, int level)
@@ -211,7 +211,9 @@ internal static class CricketGround
     {
         const float height = 58;
         solid.Box(foot.X, foot.Z, 7, 6, 0, 4, Tone.Wall, Tone.Concrete, 0.3f);
-        for (var i = 0; i < 8; i++) solid.Post(foot.X, foot.Z, 2.2f - 0.2f * i, 4 + i * (height - 4) / 8, 4 + (i + 1) * (height - 4) / 8, i % 2 == 0 ? Tone.Red : Tone.Wall);
+        const float piece = (height - 4) / 8;
+        for (var i = 0; i < 8; i++)
+            solid.Post(foot.X, foot.Z, 2.2f - 0.2f * i, 4 + i * piece, 4 + (i + 1) * piece, i % 2 == 0 ? Tone.Red : Tone.Wall);
         for (var i = 0; i < 3; i++) solid.Box(foot.X + 1.2f, foot.Z - 0.8f, 1.8f, 1.8f, 30 + i * 7, 31.8f + i * 7, Tone.Wall, bevel: 0.3f);
     }
 

@@ -49,12 +49,13 @@ internal static class TherapyBaths
         var height = (level < 7 ? 1 : 2) * Walls.Storey + 1;
         for (var i = 0; i < 4; i++)
         {
-            var (low, high) = (-4f + i * 6, 2f + i * 6);
-            var (west, east, ridge) = (19f, 31f, height + 2.2f);
-            at.Solid.Face(Tone.PaleGlass, new(0, 1, -1), new(west, height, low), new(west, ridge, (low + high) / 2), new(east, ridge, (low + high) / 2), new(east, height, low));
-            at.Solid.Face(Tone.PaleGlass, new(0, 1, 1), new(west, height, high), new(west, ridge, (low + high) / 2), new(east, ridge, (low + high) / 2), new(east, height, high));
-            at.Solid.Face(Tone.Glass, -Vector3.UnitX, new(west, height, low), new(west, ridge, (low + high) / 2), new(west, height, high));
-            at.Solid.Face(Tone.Glass, Vector3.UnitX, new(east, height, low), new(east, ridge, (low + high) / 2), new(east, height, high));
+            const float west = 19, east = 31;
+            var (low, high, ridge) = (-4f + i * 6, 2f + i * 6, height + 2.2f);
+            var (top, otherTop) = (new Vector3(west, ridge, (low + high) / 2), new Vector3(east, ridge, (low + high) / 2));
+            at.Solid.Face(Tone.PaleGlass, new(0, 1, -1), new(west, height, low), top, otherTop, new(east, height, low));
+            at.Solid.Face(Tone.PaleGlass, new(0, 1, 1), new(west, height, high), top, otherTop, new(east, height, high));
+            at.Solid.Face(Tone.Glass, -Vector3.UnitX, new(west, height, low), top, new(west, height, high));
+            at.Solid.Face(Tone.Glass, Vector3.UnitX, new(east, height, low), otherTop, new(east, height, high));
         }
     }
 }
