@@ -3,6 +3,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Services;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Notifications;
@@ -28,7 +29,11 @@ public sealed class LocalNotificationManager : Singleton<LocalNotificationManage
         var matches = fixtures.MyFixture.Where(static match => match.LeagueType == CompetitiveType.League).ToList();
         matches.ForEach(Remind);
         if (matches.Count > 0) RemindOfContracts(matches.Max(static match => match.Time));
+        RemindOfBuilding();
     });
+
+    /// <summary>Due when builders have begun, or will be done sooner than they said.</summary>
+    public void ScheduleBuildingUpgradeDone() => ScheduleLeagueNextMatches();
 
     protected override void OnStarted() => MatchDataManager.Instance.Changed += ScheduleLeagueNextMatches;
 
@@ -47,6 +52,13 @@ public sealed class LocalNotificationManager : Singleton<LocalNotificationManage
         if (ending is null) return;
         var name = PlayerUtils.GetShortName(ending);
         Send(lastMatch - contractTimeSpan - DataManager.Instance.ServerTime, Localize("player_contract_expire_title"), Localize("player_contract_expire_message", name));
+    }
+
+    private void RemindOfBuilding()
+    {
+        var club = UserManager.Instance.ClubData!;
+        if (club.CurrentFacilityUpgrade != FacilityType.None)
+            Send(club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime, Localize("building_done_title"), Localize("building_done_message"));
     }
 
     private void Send(TimeSpan delay, string title, string message)

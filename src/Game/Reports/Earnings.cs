@@ -8,6 +8,14 @@ namespace Quendrix.Game.Reports;
 /// <summary>Shows what a match earned the club.</summary>
 public static class Earnings
 {
+    /// <summary>What the players took of the money, and how much the account has grown or shrunk; empty for a match without costs.</summary>
+    public static string DescribeRest(MatchReward reward)
+    {
+        var rest = reward.Money - reward.Costs;
+        if (reward.Costs == 0) return "";
+        return Localize(rest < 0 ? "earnings_short" : "earnings_left", IconType.Money.Format(reward.Costs), IconType.Money.Format(Math.Abs(rest)));
+    }
+
     /// <summary>Only what there is of it.</summary>
     public static IEnumerable<Amount> Of(MatchReward reward, TextStyle style)
     {

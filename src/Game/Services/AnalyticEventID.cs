@@ -85,6 +85,9 @@ public enum AnalyticEventID
     Rest_Packs_Selected_Not_Buy,
     Morale_Boosters_Selected_Not_Buy,
     Cash_Selected_Not_Buy,
+    Ads_Speed_Building,
+    Speed_Up_Upgrade_Time,
+    RushFacilityUpgradeWithTokens,
 
     Popup_Timeout_Comeback,
     UnlockedClubLevel2,

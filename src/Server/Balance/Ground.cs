@@ -36,7 +36,7 @@ public static class Ground
             (row.HomeInjuryChanceReduction = (float)percent) / 2, 0, 4, 8, 12, 16, 20, 25, 30, 35, 42, 50),
         HealthCareFacility = Levels<HealthCareModel>(
             (row, packs) => (row.HealthPackGenerationRate, row.CycleDate) = ((int)packs, 2),
-            0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 8),
+            0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
         TherapyFacility = Levels<TherapyModel>(
             (row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
             0, 2, 3, 4, 6, 8, 10, 13, 16, 20, 25),

@@ -46,14 +46,15 @@ public sealed class VisitActions : Feature
 
     private GroundReply Show(Guid clubId)
     {
-        Refusal.If(!Work.TryGet<ClubData>(clubId, out var club), "There is no such club.");
+        if (!Work.TryGet<ClubData>(clubId, out var club)) throw new Refusal("There is no such club.");
+        var jersey = club.GetActiveJerseyData();
         if (FindNeighbour(clubId) is { } ground)
-            return new GroundReply(ground.Levels, ground.Building, ground.Done, ground.Helped, club!.StadiumName, User.ConstructionPlanTicket);
+            return new GroundReply(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey);
 
         GetMatches(clubId);
         new Builders().Settle(Work, clubId, Now);
         return new GroundReply(
-            club!.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime, club.StadiumName, User.ConstructionPlanTicket);
+            club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime, club.StadiumName, User.ConstructionPlanTicket, jersey);
     }
 
     private void Shorten(Guid clubId, TimeSpan time)

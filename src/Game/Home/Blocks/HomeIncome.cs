@@ -13,14 +13,17 @@ public sealed class HomeIncome : Column
 
     private readonly Label title = new() { Text = Localize("income"), Style = Lettering.Print };
     private readonly Row amounts = new(10);
+    private readonly Label rest = new() { Style = Lettering.Print, SmallestSize = 14 };
 
-    public HomeIncome() => Children = [title, amounts];
+    public HomeIncome() => Children = [title, amounts, rest];
 
     /// <param name="reward">Null when it isn't known.</param>
     public void SetMatchRewards(MatchReward? reward)
     {
         amounts.DestroyChildren();
         title.Active = reward is not null;
+        rest.Text = reward is null ? "" : Earnings.DescribeRest(reward);
+        rest.Active = rest.Text.Length > 0;
         if (reward is null) return;
         foreach (var amount in Earnings.Of(reward, Number)) amounts.Add(amount);
     }

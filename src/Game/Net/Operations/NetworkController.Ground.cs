@@ -8,26 +8,26 @@ namespace Quendrix.Game.Net;
 /// <summary>The ground, its buildings, and the club's money.</summary>
 partial class NetworkController
 {
-    public ServerCall<ServerReply> UpgradeFacility(FacilityType facility) =>
-        Ask("UpgradeFacility", ("FacilityType", facility), ("clubID", OwnClub.ID));
+    public ServerCall<UpgradeReply> UpgradeFacility(FacilityType facility) =>
+        Ask<UpgradeReply>("UpgradeFacility", ("FacilityType", facility), ("clubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> RushFacility() => Ask("RushFacility");
+    public ServerCall<RushReply> RushFacility() => Ask<RushReply>("RushFacility");
 
-    public ServerCall<ServerReply> CheckUpgradeFacility() => Ask("CheckUpgradeFacility");
+    public ServerCall<RushReply> CheckUpgradeFacility() => Ask<RushReply>("CheckUpgradeFacility");
 
     public ServerCall<FacilityRewardReply> CheckFacilityReward() => Ask<FacilityRewardReply>("CheckFacilityReward");
 
-    public ServerCall<ServerReply> AccelerateBuildingTime() => Ask("AccelerateBuilingTime", ("clubID", OwnClub.ID));
+    public ServerCall<RushReply> AccelerateBuildingTime() => Ask<RushReply>("AccelerateBuilingTime", ("clubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> RegisterTVRight(TVRightOption option) =>
-        Ask("RegisterTVRights", ("clubID", OwnClub.ID), ("option", option));
+    public ServerCall<TVRightsReply> RegisterTVRight(TVRightOption option) =>
+        Ask<TVRightsReply>("RegisterTVRights", ("clubID", OwnClub.ID), ("option", option));
 
-    public ServerCall<ServerReply> CancelTVRight() => Ask("CancelTVRights", ("clubID", OwnClub.ID));
+    public ServerCall<TVRightsReply> CancelTVRight() => Ask<TVRightsReply>("CancelTVRights", ("clubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> RegisterSponsorship(SponsorshipOption option) =>
-        Ask("RegisterSponsorship", ("clubID", OwnClub.ID), ("option", option));
+    public ServerCall<SponsorshipReply> RegisterSponsorship(SponsorshipOption option) =>
+        Ask<SponsorshipReply>("RegisterSponsorship", ("clubID", OwnClub.ID), ("option", option));
 
-    public ServerCall<ServerReply> GetFinancialRecords() => Ask("GetFinancialRecord");
+    public ServerCall<FinancialRecordReply> GetFinancialRecords() => Ask<FinancialRecordReply>("GetFinancialRecord");
 
     public ServerCall<ServerReply> SetTicketPrice(IReadOnlyDictionary<CompetitiveType, int> ticketPrice, IReadOnlyDictionary<CompetitiveType, int> winBonus) =>
         Ask("SetTicketPriceWinBonus", ("clubID", OwnClub.ID), ("TicketPrice", ByNumber(ticketPrice)),

@@ -64,7 +64,10 @@ internal sealed class MatchReportOverview : Column
     {
         Amount[] earned = reward is null ? [] : [.. Earnings.Of(reward, Lettering.Title)];
         return earned.Length > 0
-            ? new Row(40, align: Align.Center) { Children = earned }
+            ? new Column(2, align: Align.Center)
+            {
+                Children = [new Row(40, align: Align.Center) { Children = earned }, new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, TextAlign = Align.Center }],
+            }
             : new Label { Text = Localize("match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
     }
 }

@@ -1,0 +1,60 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Motion;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Finance;
+
+/// <summary>All income or all expenses, with a column for today and one for the season.</summary>
+internal sealed class BookSide : Card
+{
+    private const float RowHeight = 80;
+    private const float ColumnWidth = 190;
+
+    private readonly Column lines = new();
+    private readonly Row total;
+
+    public BookSide(string title, SKColor accent)
+    {
+        (Title, Accent, Width, Grow) = (title, accent, 0, 1);
+        Body = [Line(Lettering.Note, "", Localize("finance_today"), Localize("finance_season")), lines];
+        Foot = [total = new Row { Grow = 1, Width = 0 }];
+    }
+
+    public void Show((decimal Today, decimal Season) sum, params (string Key, decimal Today, decimal Season)[] entries)
+    {
+        lines.DestroyChildren();
+        foreach (var (key, today, season) in entries)
+        {
+            lines.Add(new Panel { Height = 2, Fill = Surface.Line });
+            lines.Add(Line(Lettering.Body, Localize(key), Format(today), Format(season)));
+        }
+        total.DestroyChildren();
+        foreach (var cell in Cells(Lettering.Strong, Localize("finance_total"), Format(sum.Today), Format(sum.Season))) total.Add(cell);
+    }
+
+    private static Row Line(TextStyle style, string name, string today, string season) =>
+        new(0, new Insets(28, 0)) { Height = RowHeight, Children = [.. Cells(style, name, today, season)] };
+
+    private static Label[] Cells(TextStyle style, string name, string today, string season) =>
+    [
+        new() { Text = name, Style = style, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 },
+        new() { Text = today, Style = style, Width = ColumnWidth, TextAlign = Align.End },
+        new() { Text = season, Style = style, Width = ColumnWidth, TextAlign = Align.End },
+    ];
+
+    private static string Format(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: true);
+}

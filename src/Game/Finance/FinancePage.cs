@@ -1,0 +1,44 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Motion;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Finance;
+
+/// <summary>The club's money: its book, and the prices that the manager sets.</summary>
+[Page(Page.Finance)]
+public sealed class FinancePage : BaseContentCanvas
+{
+    private readonly ScrollRectSnap subPages;
+    private readonly Element[] open = [new FinanceOverviewContent(), new FinanceTicketBonusContent()];
+    private readonly Element[] partners = [new FinanceSponsorContent(), new FinanceTVRightContent()];
+
+    public FinancePage()
+    {
+        pageNames = ["finance_overview", "finance_prices", "finance_sponsors", "finance_tv_rights"];
+        contentScrollSnap = subPages = Add(new ScrollRectSnap { Pages = open });
+    }
+
+    /// <summary>Contracts with sponsors and broadcasters are ready, but no club is offered any yet.</summary>
+    public bool ShowsPartners
+    {
+        set
+        {
+            subPages.Pages = value ? [.. open, .. partners] : open;
+            ShowSubPage();
+        }
+    }
+}

@@ -1,0 +1,145 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Motion;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Finance;
+
+/// <summary>What a ticket costs and what a win earns the players, for each kind of match.</summary>
+internal sealed class FinanceTicketBonusContent : Element, IShowsModel
+{
+    private static readonly CompetitiveType[] types = [CompetitiveType.League, CompetitiveType.ChampionLeague, CompetitiveType.Friendly];
+
+    private readonly Card card;
+    private readonly Tabs tabs = new(types.Select(static type => Localize(type.ToString())));
+    private readonly TicketCurve curve = new();
+    private readonly Stepper ticketPrice = new(MatchPrices.HighestTicket) { Name = "ticket_price" };
+    private readonly BonusChoice winBonus = new();
+    private readonly Label fans = new() { Style = Lettering.Strong };
+    private readonly Meter seats = new(26);
+    private readonly Amount takings = new(IconType.Money) { Style = Lettering.Title };
+    private readonly Label comparison = new() { Style = Lettering.Note, Wraps = true };
+    private GateForecast[] gates = [];
+    private (int Ticket, int Bonus) stored;
+
+    public FinanceTicketBonusContent()
+    {
+        tabs.Changed.Add(_ => SetData());
+        ticketPrice.Changed.Add(_ => ShowEdit());
+        winBonus.Changed.Add(_ => ShowEdit());
+        Add(card = new Card
+        {
+            Place = Place.Inside(BaseContentCanvas.Room),
+            Body = [tabs, new Row(0, vertical: Align.Stretch) { Grow = 1, Children = [TicketPart(), new Panel { Width = 2, Fill = Surface.Line }, BonusPart()] }],
+            Foot =
+            [
+                new Label { Text = Localize("finance_unsaved"), Style = Lettering.Body with { Color = Ink.White } }, new Gap(),
+                new TextButton(Localize("cancel"), SetData) { Weight = ButtonWeight.Outlined }, new TextButton(Localize("save"), Confirm),
+            ],
+            FootFill = Surface.DarkFoot,
+        });
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private CompetitiveType Chosen => types[tabs.Chosen];
+
+    private (int Ticket, int Bonus) Edited => (ticketPrice.Value, winBonus.Value);
+
+    /// <summary>What the manager has changed and not saved stays.</summary>
+    public void ShowModel()
+    {
+        if (Edited == stored) SetData();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        SetData();
+        LookAhead();
+    }
+
+    private Column TicketPart() => new(16, new Insets(40, 28))
+    {
+        Grow = 1.6f, Width = 0,
+        Children =
+        [
+            new Row(24) { Children = [new Label { Text = Localize("ticket_price"), Style = Lettering.Heading, Grow = 1, Width = 0 }, ticketPrice] },
+            curve,
+            new Row(20) { Children = [new Label { Text = Localize("ticket_next_home"), Style = Lettering.Body with { Color = Ink.Soft }, Grow = 1, Width = 0 }, takings] },
+            seats, fans, comparison,
+        ],
+    };
+
+    private Column BonusPart() => new(16, new Insets(40, 28))
+    {
+        Grow = 1, Width = 0,
+        Children =
+        [
+            new Row { Height = 76, Children = [new Label { Text = Localize("win_bonus"), Style = Lettering.Heading }] },
+            winBonus, new Label { Text = Localize("win_bonus_hint"), Style = Lettering.Note, Wraps = true },
+        ],
+    };
+
+    /// <summary>The server knows how many would come at each price.</summary>
+    private void LookAhead() => NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
+    {
+        gates = reply.Gates;
+        ShowEdit();
+    });
+
+    private void SetData()
+    {
+        stored = (Club.TicketPrice.GetValueOrDefault(Chosen), Club.WinBonus.GetValueOrDefault(Chosen));
+        (ticketPrice.Value, winBonus.Value) = stored;
+        ShowEdit();
+    }
+
+    private void ShowEdit()
+    {
+        card.HasFoot = Edited != stored;
+        curve.Show(gates, ticketPrice.Value, stored.Ticket);
+        if (gates.ElementAtOrDefault(ticketPrice.Value) is not { Fans: >= 0 } gate || gates.Length == 0) return;
+        takings.Number = gate.Cash;
+        seats.Value = (float)gate.Fans / Math.Max(1, Club.StadiumCapacity);
+        fans.Text = Localize("ticket_fans", $"{gate.Fans:N0}", $"{Club.StadiumCapacity:N0}");
+        comparison.Text = Compare(gate.Cash - gates[stored.Ticket].Cash);
+    }
+
+    private string Compare(decimal gain) => (Edited.Ticket == stored.Ticket, gain) switch
+    {
+        (true, _) => Localize("ticket_hint"),
+        (_, > 0) => Localize("ticket_more", IconType.Money.Format(gain)),
+        (_, < 0) => Localize("ticket_less", IconType.Money.Format(-gain)),
+        _ => Localize("ticket_same"),
+    };
+
+    private void Confirm() => UserManager.Instance.CheckLeagueStatusChanged(status =>
+    {
+        if (status == LeagueStatus.LeagueReady) Save(Chosen, Edited);
+        else IPageMenu.Current?.ShowBackDropPopup(Localize("opens_in_season"));
+    });
+
+    /// <summary>The club keeps its prices until the server has taken the new ones.</summary>
+    private void Save(CompetitiveType type, (int Ticket, int Bonus) prices) => NetworkController.Instance
+        .SetTicketPrice(new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [type] = prices.Ticket }, new Dictionary<CompetitiveType, int>(Club.WinBonus) { [type] = prices.Bonus })
+        .WithLoader()
+        .Then(_ =>
+        {
+            SetData();
+            IPageMenu.Current?.ShowBackDropPopup(Localize("ticket_saved"));
+        });
+}

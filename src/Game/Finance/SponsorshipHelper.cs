@@ -1,0 +1,35 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Motion;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Finance;
+
+/// <summary>The club's contract with a sponsor.</summary>
+internal static class SponsorshipHelper
+{
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    public static bool IsInLeague => Club.Competitives.GetValueOrDefault(CompetitiveType.League) != Guid.Empty;
+
+    public static bool NeedToSelectSponsorship => Club.SponsorshipSigned == SponsorshipOption.None && IsInLeague;
+
+    public static ServerCall<SponsorshipReply> Register(SponsorshipOption option)
+    {
+        UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
+        return NetworkController.Instance.RegisterSponsorship(option).WithLoader();
+    }
+}

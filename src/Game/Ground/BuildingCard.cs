@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>A card about one building: its name, its level, a picture, and what there is to say.</summary>
+internal abstract class BuildingCard : Box
+{
+    public const float CardWidth = 540;
+
+    private readonly Label title;
+    private readonly Label level;
+    private readonly BuildingImage picture = new() { Place = Place.Fill };
+    private readonly Badge badge = new(44) { Place = Place.TopLeft(24, 20, float.NaN, 44), Color = Surface.Deep, Radius = 22 };
+    private readonly Label details = new() { Style = Lettering.Note, Wraps = true };
+    private readonly Column lines = new(6);
+
+    protected BuildingCard(Action close) : this(new Label { Style = Lettering.Heading }, new Label { Style = Lettering.Note }, close)
+    {
+    }
+
+    private BuildingCard(Label title, Label level, Action close) : base(Head(title, level, close), footHeight: 104, margin: 28)
+    {
+        (this.title, this.level) = (title, level);
+        Place = Place.TopRight(32, 140, CardWidth, float.NaN);
+        (Radius, Shadow) = (24, Surface.CardShadow);
+        Body =
+        [
+            new Panel { Height = 264, Fill = PictureGround, ClipsChildren = true, Children = [picture, badge] },
+            new Column(8, new Insets(28, 16)) { Children = [details, lines] },
+        ];
+    }
+
+    private static SKColor PictureGround => 0xFF0F3C2F;
+
+    protected void Show(FacilityType facility, GroundState ground, int pictured, IEnumerable<Element> contents)
+    {
+        var (current, highest) = (ground.LevelOf(facility), DataManager.Instance.GroundConfig.GetMaxLevel(facility));
+        title.Text = Localize($"{facility}");
+        level.Text = current >= highest ? Localize("building_highest") : Localize("building_level_of", current, highest);
+        picture.Show(facility, pictured, ground.Colour);
+        badge.Text = Localize("building_level", pictured);
+        details.Text = Localize($"{facility}{pictured}_Details");
+        lines.DestroyChildren();
+        foreach (var line in contents) lines.Add(line);
+    }
+
+    internal static Element Line(string icon, string name, Element value) => new Row(16)
+    {
+        Height = 58,
+        Children = [new Image { SpriteName = icon, Width = 36, Height = 36 }, new Label { Text = name, Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 }, value],
+    };
+
+    protected static Element Line(string icon, string name, string value) => Line(icon, name, new Label { Text = value, Style = Lettering.Strong });
+
+    protected static Column Figure(string name, string value, Align align = Align.Start, SKColor? colour = null) => new(0, align: align)
+    {
+        Children =
+        [
+            new Label { Text = name, Style = Lettering.Note, TextAlign = align },
+            new Label { Text = value, Style = Lettering.Score with { Size = 46, Color = colour ?? Ink.Dark }, TextAlign = align },
+        ],
+    };
+
+    protected static Element Separator() => new Panel { Height = 2, Fill = Surface.Line };
+
+    private static Panel Head(Label title, Label level, Action close) => new()
+    {
+        Fill = Surface.Head, Height = 76,
+        Children =
+        [
+            new Row(14, new Insets(28, 0, 12, 6)) { Place = Place.Fill, Children = [title, level, new Gap(), new IconButton("close", close, 52) { Weight = plain }] },
+            new Panel { Place = Place.Bottom(6), Fill = Surface.Green },
+        ],
+    };
+
+    private static readonly ButtonWeight plain = new(new PanelLook { Fill = Surface.Foot }, Ink.Dark);
+}

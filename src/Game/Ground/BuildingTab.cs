@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>The label of a building: its level, and while it is being raised how long that still takes. A line leads to the building.</summary>
+internal sealed class BuildingTab : Element
+{
+    private const float Reach = 44;
+
+    private static readonly PanelLook plain = new() { Fill = Surface.Deep.WithAlpha(0xE8), Radius = 26, BorderColor = 0x33FFFFFF, BorderWidth = 2 };
+    private static readonly PanelLook busy = plain with { BorderColor = Ink.Gold, BorderWidth = 3, Radius = 18 };
+
+    private readonly Panel line = new() { Fill = Ink.White, CatchesPointer = false };
+    private readonly Panel dot = new() { Place = Place.Center(12, 12), Fill = Ink.White, Radius = 6, CatchesPointer = false };
+    private readonly Button button = new() { Look = plain };
+    private readonly Label level = new() { Style = Lettering.Strong with { Size = 22 }, Place = Place.Fill, TextAlign = Align.Center, VerticalAlign = Align.Center };
+    private readonly Panel circle;
+    private readonly Image crane = new() { SpriteName = "crane", Width = 46, Height = 46, Active = false };
+    private readonly Label time = new() { Style = Lettering.Strong with { Color = Ink.Gold }, Active = false };
+    private readonly Meter progress = new(8) { Active = false };
+
+    public BuildingTab(FacilityType facility, Action click)
+    {
+        button.Name = $"{facility}";
+        button.Flow = new RowFlow { Spacing = 12, Padding = new Insets(8, 6, 20, 6) };
+        button.Add(circle = new Panel { Height = 38, Width = 38, Radius = 19, Fill = Ink.White, Children = [level] });
+        button.Add(crane);
+        button.Add(new Column { Children = [new Label { Text = Localize($"{facility}"), Style = Lettering.Medium with { Size = 24, Color = Ink.White } }, time, progress] });
+        button.Clicked.Add(click);
+        foreach (var part in new Element[] { line, dot, button }) Add(part);
+    }
+
+    /// <summary>The highest level has a word instead of its number.</summary>
+    public void SetLV(int current, int highest)
+    {
+        level.Text = current >= highest ? Localize("max").ToUpper(CultureInfo.CurrentCulture) : $"{current}";
+        circle.Width = current >= highest ? 68 : 38;
+    }
+
+    /// <param name="ground">Null: nothing is built here.</param>
+    public void ShowConstruction(GroundState? ground)
+    {
+        circle.Active = ground is null;
+        crane.Active = time.Active = progress.Active = ground is not null;
+        button.Look = ground is null ? plain : busy;
+        if (ground is not null) (time.Text, progress.Value) = (CountDown.Write(ground.Left), ground.Progress);
+    }
+
+    /// <summary>Where the building is, from the lower left corner, and on which side the label stands, if it has room there.</summary>
+    public void PointAt(Vector2 building, bool isRight)
+    {
+        var (width, room) = (button.ActualSize.X + Reach, ParentElement!.ActualSize.X);
+        if (building.X < width) isRight = true;
+        else if (building.X + width > room) isRight = false;
+        Place = Place.BottomLeft(building.X, building.Y, 0, 0);
+        line.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0, 0.5f), Vector2.Zero, new Vector2(Reach * MathF.Sqrt(2), 3));
+        line.Rotation = isRight ? 45 : 135;
+        button.Place = Place.At(isRight ? 0 : 1, 0.5f, float.NaN, float.NaN, isRight ? Reach : -Reach, Reach);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>Videos that take hours off a construction. The server takes so many a day, and nobody should watch one in vain.</summary>
+internal static class BuildingVideos
+{
+    private const string Placement = "SpeedupBuilding";
+
+    private static readonly VideosOfDay watched = new("SpeedupBuildingTime", "SpeedupBuildingCount");
+
+    public static bool IsAvailable => watched.CountOn(Today) < GroundVideos.SpeedupsPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+
+    private static DateTime Today => DataManager.Instance.ServerTime;
+
+    public static void Watch() => UpgradeBuildingPopup.WhenClubIsFree(static () =>
+        VideoAdsManager.Instance.ShowVideoAds(Placement, Accelerate, VideoAdsManager.TellUnavailable));
+
+    private static void Accelerate() => HomeGroundHelper.AccelerateByAds().Then(static reply =>
+    {
+        if (!reply.Success) return;
+        watched.AddOn(Today);
+        VideoAdsManager.Report(AnalyticEventID.Ads_Speed_Building);
+        LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone();
+        if (reply.ClubData!.CurrentFacilityUpgrade == FacilityType.None) return;
+        IPageMenu.Current?.ShowBackDropPopup(Localize("backdrop_reduced_building_time_x_hours", DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour));
+    });
+}

@@ -1,0 +1,22 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>How long it is until then. Past that it stands still.</summary>
+internal sealed class Clock : Label, IEachFrame
+{
+    private readonly DateTime end;
+
+    public Clock(DateTime end)
+    {
+        this.end = end;
+        Style = Lettering.Strong;
+        EachFrame(0);
+    }
+
+    public void EachFrame(float seconds) => Text = CountDown.Write(end - DataManager.Instance.ServerTime);
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>What one level of a building gives, in figures.</summary>
+/// <param name="Name">What there is more of.</param>
+internal sealed record FacilityEffect(string Name, string Value)
+{
+    public static FacilityEffect Of(HomeGroundConfig.FacilityModel row) => row switch
+    {
+        HomeGroundConfig.StadiumModel stadium => new(Localize("effect_seats"), $"{stadium.Seat:N0}"),
+        HomeGroundConfig.ParkingLotModel parking => new(Localize("effect_cars"), $"{parking.Car:N0}"),
+        HomeGroundConfig.BroadcastingModel broadcasting => new(Localize("effect_fans"), $"+{broadcasting.AdditionNumberOfFans:0}%"),
+        HomeGroundConfig.ClubUtilitiesModel shop => new(Localize("reward_CashPerFans"), $"+{shop.ExtraCashPerFans * 1000:0}"),
+        HomeGroundConfig.FieldModel field => new(Localize("effect_injuries"), $"−{field.HomeInjuryChanceReduction:0}%"),
+        HomeGroundConfig.HealthCareModel health => new(Localize("reward_HealthPacks", health.CycleDate), $"{health.HealthPackGenerationRate}"),
+        HomeGroundConfig.TherapyModel therapy => new(Localize("reward_RestPacks", therapy.CycleDate), $"{therapy.RestPackGenerationRate}"),
+        _ => new("", ""),
+    };
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Ground;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ground.Flat;
+
+/// <summary>A building as a button of the first ground: its picture, its level, and how long the builders still need.</summary>
+internal sealed class BuildingButtonNode : Toggle
+{
+    private readonly BuildingImage building = new() { Place = Place.Inside(new Insets(8, 8, 8, 44)) };
+    private readonly Label text = new() { Place = Place.Bottom(40), Style = Lettering.Small with { Color = Ink.White }, TextAlign = Align.Center };
+
+    public BuildingButtonNode(FacilityType facility, Vector2 place)
+    {
+        (Facility, Offset, Name) = (facility, place, $"{facility}");
+        Place = Place.Center(200, 170, place.X, place.Y);
+        OffFace = new Panel { Place = Place.Fill, Fill = Surface.Deep, Radius = 20 };
+        OnFace = new Panel { Place = Place.Fill, Fill = Surface.Green, Radius = 20 };
+        Add(building);
+        Add(text);
+    }
+
+    public FacilityType Facility { get; }
+
+    public Vector2 Offset { get; }
+
+    public void SetButtonNode(GroundState ground)
+    {
+        var (level, highest) = (ground.LevelOf(Facility), HomeGroundHelper.GetMaxLevel(Facility));
+        building.Show(Facility, level, ground.Colour);
+        text.Text = ground.Construction == Facility ? CountDown.Write(ground.Left) : $"{Localize($"{Facility}")} {(level >= highest ? Localize("max") : level)}";
+    }
+}

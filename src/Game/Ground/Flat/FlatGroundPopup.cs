@@ -1,0 +1,22 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Ground;
+using SkiaSharp;
+
+namespace Quendrix.Game.Ground.Flat;
+
+/// <summary>Shows one of the older grounds to a developer: <c>UIManager.inst!.Show(new FlatGroundPopup(new GroundBuilding()))</c>.</summary>
+public sealed class FlatGroundPopup : BasePopup
+{
+    public FlatGroundPopup(Element ground) =>
+        Frame = new PopupFrame(Localize("ground"), 1860, 1040) { Padding = new Insets(0), Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [ground] }] };
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>The club's own ground. A press on a building shows what it gives, and raises it.</summary>
+[Page(Page.Ground)]
+public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
+{
+    /// <summary>The clocks of game and server may differ a little, so it is asked again after a pause.</summary>
+    private static readonly TimeSpan BetweenChecks = TimeSpan.FromSeconds(5);
+
+    private readonly ControlLandscape landscape = new();
+    private readonly UpgradeBuildingPopup popup;
+    private readonly BarLine stadiumName;
+    private GroundState? ground;
+    private DateTime nextCheck;
+
+    public GroundPage()
+    {
+        HighestHeight = float.PositiveInfinity;
+        Add(landscape).StateChanged.Add(ShowPopup);
+        Add(popup = new UpgradeBuildingPopup(landscape.ZoomOut));
+        Add(stadiumName = new BarLine { Edit = static () => UIManager.inst!.Show(new StadiumNameEditPopup()) });
+        ShowPopup();
+    }
+
+    public void ShowModel()
+    {
+        stadiumName.Text = UserManager.Instance.ClubData!.StadiumName;
+        var (last, now) = (ground, GroundState.Own);
+        ground = now;
+        landscape.Show(now);
+        if (last is not null) GroundState.Facilities.Where(facility => now.LevelOf(facility) > last.LevelOf(facility)).ToList().ForEach(Celebrate);
+    }
+
+    /// <summary>Whoever looks on when a building is finished needn't do anything to see it.</summary>
+    public void EachFrame(float seconds)
+    {
+        var now = DataManager.Instance.ServerTime;
+        if (ground is not { IsOver: true } || now < nextCheck) return;
+        nextCheck = now + BetweenChecks;
+        HomeGroundHelper.CheckUpgradeFacility();
+    }
+
+    /// <summary>Leads to a building at once.</summary>
+    public override void ShowSubject(object subject)
+    {
+        if (subject is FacilityType facility) landscape.GotoBuildingArea(facility);
+    }
+
+    protected override void OnHidden()
+    {
+        landscape.GoToHome();
+        base.OnHidden();
+    }
+
+    private void ShowPopup()
+    {
+        popup.Active = landscape.CurrentFacility != FacilityType.None && landscape.IsShowPopup;
+        if (popup.Active) popup.SetDetails(landscape.CurrentFacility);
+        landscape.MakeRoom(new Insets(0, 112, popup.Active ? BuildingCard.CardWidth + 32 : 0, 0));
+    }
+
+    private void Celebrate(FacilityType facility)
+    {
+        IPageMenu.Current?.ShowBackDropPopup(Localize("build_finished", Localize($"{facility}"), ground!.LevelOf(facility)));
+        Add(new Confetti { Place = Place.Fill }).PlayOnce();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>A club's ground as it stands: its buildings, and the one that is being raised.</summary>
+/// <param name="End">When it will be finished.</param>
+public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, FacilityType Construction, DateTime End, SKColor Colour)
+{
+    private static readonly SKColor UsualColour = 0xFF1F5FBF;
+
+    private static HomeGroundConfig Config => DataManager.Instance.GroundConfig;
+
+    /// <summary>The buildings that the game has, in the order in which one goes round them.</summary>
+    public static IEnumerable<FacilityType> Facilities => Enum.GetValues<FacilityType>().Where(static type => type != FacilityType.None && !Config.IsFacilityDisabled(type));
+
+    /// <summary>Of the manager's own club.</summary>
+    public static GroundState Own
+    {
+        get
+        {
+            var club = UserManager.Instance.ClubData!;
+            return new GroundState(new Dictionary<FacilityType, int>(club.Ground), club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, ColourOf(club.GetActiveJerseyData()));
+        }
+    }
+
+    public TimeSpan Left => End - DataManager.Instance.ServerTime;
+
+    public bool IsOver => Construction != FacilityType.None && Left <= TimeSpan.Zero;
+
+    /// <summary>How much of the building stands, from 0 to 1.</summary>
+    public float Progress => RowOf(Construction) is { MinuteToUpgrade: > 0 } row ? Math.Clamp(1 - (float)(Left.TotalMinutes / row.MinuteToUpgrade), 0, 1) : 1;
+
+    public int LevelOf(FacilityType facility) => Levels.GetValueOrDefault(facility);
+
+    public HomeGroundConfig.FacilityModel? RowOf(FacilityType facility) => Config.GetFacilityConfig(facility, LevelOf(facility));
+
+    public bool LooksLike(GroundState other) =>
+        (Construction, Colour) == (other.Construction, other.Colour) && Facilities.All(facility => LevelOf(facility) == other.LevelOf(facility));
+
+    public static SKColor ColourOf(ClubJerseyData? jersey) => SKColor.TryParse(jersey?.TeamPrimaryColor, out var colour) ? colour : UsualColour;
+}

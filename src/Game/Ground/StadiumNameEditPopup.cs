@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>Gives the stadium another name, for tokens.</summary>
+public sealed class StadiumNameEditPopup : BasePopup
+{
+    private readonly InputField inputField = new() { CharacterLimit = 30 };
+    private readonly TextButton confirmButton;
+
+    public StadiumNameEditPopup()
+    {
+        confirmButton = new TextButton(Localize("confirm"), ChangeStadiumName) { Cost = new Amount(IconType.Token, Price) };
+        Frame = new PopupFrame(Localize("rename_stadium"))
+        {
+            Body = [new Field(Localize("stadium_name"), inputField)],
+            Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, confirmButton],
+        };
+        inputField.Text = StadiumName;
+        inputField.Changed.Add(Clean);
+        Check();
+    }
+
+    private static int Price => DataManager.Instance.GameSettings.TokenCostForChangeStadiumDetail;
+
+    private static string StadiumName => UserManager.Instance.ClubData!.StadiumName;
+
+    private string Typed => inputField.Text.Trim();
+
+    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can read them.</summary>
+    private void Clean(string text)
+    {
+        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
+        if (cleaned != text) inputField.Text = cleaned;
+        else Check();
+    }
+
+    private void Check()
+    {
+        confirmButton.Interactable = Typed.Length > 0 && Typed != StadiumName;
+        confirmButton.Cost!.Active = confirmButton.Interactable && Price > 0;
+    }
+
+    private void ChangeStadiumName()
+    {
+        if (!Purse.CheckTokens(Price)) return;
+        UserManager.Instance.CheckLeagueStatusChanged(status =>
+        {
+            if (status == LeagueStatus.LeagueStarting) UserManager.Instance.ShowCannotModifyClubMessagePopup();
+            else NetworkController.Instance.ChangeStadiumName(Typed).WithLoader().Then(_ => Dismiss());
+        });
+    }
+}

@@ -1,0 +1,166 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground;
+
+/// <summary>What one of the club's buildings gives, what its next level would, and how it gets there.</summary>
+internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFrame
+{
+    private readonly Row actions = new(16) { Grow = 1, Width = 0 };
+    private Amount? rushCost;
+    private FacilityType facility;
+
+    public UpgradeBuildingPopup(Action close) : base(close)
+    {
+        Foot = [actions];
+        Active = false;
+    }
+
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private bool IsUnderConstruction => Club.CurrentFacilityUpgrade == facility;
+
+    /// <summary>When the building's next packs are ready; null where it makes none.</summary>
+    private DateTime? NextPacks => DataManager.Instance.FacilityReward.TryGetValue($"{(int)facility}", out var time) ? time : null;
+
+    public void SetDetails(FacilityType facility)
+    {
+        this.facility = facility;
+        ShowModel();
+    }
+
+    public void ShowModel()
+    {
+        if (facility == FacilityType.None) return;
+        actions.DestroyChildren();
+        var next = HomeGroundHelper.GetNextLevel(facility);
+        var pictured = next?.Level ?? HomeGroundHelper.GetFacilityLevel(facility);
+        Show(facility, GroundState.Own, pictured, IsUnderConstruction ? UnderConstruction(next!) : next is null ? Highest() : NextLevel(next));
+        HasFoot = actions.Children.Count > 0;
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (IsUnderConstruction) rushCost?.Number = HomeGroundHelper.RushCost();
+    }
+
+    private IEnumerable<Element> Highest()
+    {
+        var effect = FacilityEffect.Of(GroundState.Own.RowOf(facility)!);
+        yield return Figure(effect.Name, effect.Value);
+        foreach (var line in Packs()) yield return line;
+    }
+
+    private IEnumerable<Element> NextLevel(HomeGroundConfig.FacilityModel next)
+    {
+        yield return Growth(next);
+        yield return Separator();
+        foreach (var line in Packs()) yield return line;
+        yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
+        yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
+        var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);
+        yield return Line("manager", Localize("require_at_leastManagerLevel", next.ManagerLevel), new Image
+        {
+            SpriteName = isUnlocked ? "check" : "lock", Tint = isUnlocked ? Ink.Green : ColorPalette.Font.red, Width = 34, Height = 34,
+        });
+        if (isUnlocked && HomeGroundHelper.IsBuilding) yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
+        actions.Add(new TextButton(Localize("build_level", next.Level), Upgrade) { Grow = 1, Height = 68, Interactable = isUnlocked });
+    }
+
+    private IEnumerable<Element> UnderConstruction(HomeGroundConfig.FacilityModel next)
+    {
+        yield return Growth(next);
+        yield return Separator();
+        yield return new ConstructionProgress(GroundState.Own);
+        rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
+        actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
+        if (BuildingVideos.IsAvailable) actions.Add(new TextButton(Localize("speedup_x_hours", DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour), BuildingVideos.Watch)
+        {
+            Height = 68, Icon = "video", Weight = ButtonWeight.Outlined,
+        });
+    }
+
+    private Row Growth(HomeGroundConfig.FacilityModel next)
+    {
+        var (now, then) = (FacilityEffect.Of(GroundState.Own.RowOf(facility)!), FacilityEffect.Of(next));
+        return new Row(16)
+        {
+            Children =
+            [
+                Figure(now.Name, now.Value), new Gap(), new Image { SpriteName = "arrow_right", Width = 48, Height = 48, Tint = Ink.Faint }, new Gap(),
+                Figure(Localize("building_at_level", next.Level), then.Value, Align.End, Ink.Green),
+            ],
+        };
+    }
+
+    private IEnumerable<Element> Packs()
+    {
+        if (NextPacks is { } time) yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
+    }
+
+    private void Upgrade()
+    {
+        if (HomeGroundHelper.IsBuilding) Tell(Localize("build_one"));
+        else if (Purse.CheckCash(HomeGroundHelper.UpgradeCost(facility))) WhenClubIsFree(Confirm);
+    }
+
+    /// <summary>Who lives on the packs of a building wants to know that they go on coming.</summary>
+    private void Confirm()
+    {
+        if (GroundState.Own.RowOf(facility) is not (HomeGroundConfig.HealthCareModel or HomeGroundConfig.TherapyModel)) Build();
+        else ConfirmPopup.Ask(Localize("upgrade_confirm_title"), Localize("upgrade_confirm_content", Localize(facility == FacilityType.HealthCare ? "health_pack" : "rest_pack")), Build);
+    }
+
+    private void Build() => HomeGroundHelper.UpgradeFacility(facility).Then(reply =>
+    {
+        if (reply.FacilityDoneDate - DataManager.Instance.ServerTime < TimeSpan.FromMinutes(1)) return;
+        Tell(Localize("build_begun"));
+        LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone();
+    });
+
+    private void Rush()
+    {
+        var cost = HomeGroundHelper.RushCost();
+        if (!Purse.CheckTokens(cost)) return;
+        ConfirmPopup.Ask(Localize("finish_now"), Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Write(GroundState.Own.Left)), () => WhenClubIsFree(() =>
+            HomeGroundHelper.RushFacility().Then(static _ => LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone())));
+    }
+
+    private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);
+
+    /// <summary>Not while a match is about to begin or the league is made up.</summary>
+    internal static void WhenClubIsFree(Action run) => MatchDataManager.Instance.CanModifySquadData(isFree =>
+    {
+        if (!isFree) Tell(Localize("building_in_match"));
+        else UserManager.Instance.CheckLeagueStatusChanged(status =>
+        {
+            if (status == LeagueStatus.LeagueStarting) UserManager.Instance.ShowCannotModifyClubMessagePopup();
+            else run();
+        });
+    });
+}

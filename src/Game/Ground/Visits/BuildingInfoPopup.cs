@@ -1,0 +1,45 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground.Visits;
+
+/// <summary>What a building of another club gives there.</summary>
+internal sealed class BuildingInfoPopup : BuildingCard
+{
+    public BuildingInfoPopup(Action close) : base(close) => Active = false;
+
+    public void SetCurrentDetail(FacilityType facility, GroundState ground) => Show(facility, ground, ground.LevelOf(facility), Describe(facility, ground));
+
+    private static IEnumerable<Element> Describe(FacilityType facility, GroundState ground)
+    {
+        if (ground.RowOf(facility) is not { } row) yield break;
+        var effect = FacilityEffect.Of(row);
+        yield return Figure(effect.Name, effect.Value);
+        if (ground.Construction == facility) yield return new ConstructionProgress(ground);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground.Visits;
+
+/// <summary>Floats beside a friend's construction. A press gives a plan to it; after one it rests for some hours.</summary>
+internal sealed class ConstructionPlanInteract : Element, IEachFrame
+{
+    private const float Period = 2;
+    private const float Height6 = 6;
+
+    private static readonly Vector2 Offset = new(90, 160);
+
+    private readonly Rays rays = new() { Place = Place.Center(190, 190), IsOn = true, DegreesPerSecond = 180 / Period };
+    private readonly Button button = new() { Place = Place.Center(104, 104), Look = ButtonWeight.Gold.Look with { Radius = 52 } };
+    private readonly Badge time = new(36) { Place = Place.At(0.5f, 0, float.NaN, 36, 0, -56), Color = Surface.Deep };
+    private readonly Meter progress = new(8) { Place = Place.Center(100, 8, 0, -62) };
+    private float seconds;
+
+    public ConstructionPlanInteract(Action use)
+    {
+        Active = false;
+        button.Name = "use_plan";
+        button.Add(new Image { Place = Place.Center(64, 64), SpriteName = "icon_construction_plan" });
+        button.Clicked.Add(use);
+        foreach (var part in new Element[] { rays, button, progress, time }) Add(part);
+    }
+
+    /// <param name="building">From the lower left corner.</param>
+    /// <param name="coolDown">How long the ground takes no more help; not above zero when it does.</param>
+    public void Show(Vector2 building, bool isRight, TimeSpan coolDown, TimeSpan wholeCoolDown)
+    {
+        var place = building + Offset with { X = isRight ? -Offset.X : Offset.X };
+        Place = Place.BottomLeft(place.X - 52, place.Y - 52, 104, 104);
+        var isCooling = coolDown > TimeSpan.Zero;
+        button.Interactable = rays.Active = !isCooling;
+        time.Active = progress.Active = isCooling;
+        if (isCooling) (time.Text, progress.Value) = ($"{(int)coolDown.TotalHours}h {coolDown.Minutes}m", 1 - (float)(coolDown / wholeCoolDown));
+    }
+
+    public void EachFrame(float seconds)
+    {
+        this.seconds = (this.seconds + seconds) % Period;
+        button.Position = new Vector2(0, button.Interactable ? Height6 * MathF.Sin(MathF.Tau * this.seconds / Period) : 0);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Net;
+using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Strings;
+using Quendrix.Model.Wire;
+using SkiaSharp;
+using static Quendrix.Game.Ui.UIManager;
+
+namespace Quendrix.Game.Ground.Visits;
+
+/// <summary>How many construction plans the manager has, of those that a day brings.</summary>
+internal sealed class ConstructionPlanLabel : Element
+{
+    private const float Slide = 100;
+
+    private readonly Pill pill = new("icon_construction_plan", Localize("construction_plan")) { Fill = Surface.Deep, Place = Place.Fill };
+
+    public ConstructionPlanLabel()
+    {
+        (Place, Active) = (Place.TopLeft(32, 140, 380, 50), false);
+        Add(pill);
+    }
+
+    public void Set(int total, int max) => pill.Value = $"{total}/{max}";
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Animate(0.5f, progress => (pill.Position, pill.Opacity) = (new Vector2(-Slide * (1 - progress), 0), progress), EaseType.easeInOutSine, property: nameof(Slide));
+    }
+}

@@ -1,0 +1,40 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Finance;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Tests.Finance;
+
+public sealed class FinanceLookTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void All_texts_have_room(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.Clock.Advance(TimeSpan.FromHours(1));
+        IPageMenu.Current!.OpenPage(Page.Finance);
+        game.WaitFor(Localize("finance_wages"));
+        Look("overview");
+        game.Find<FinancePage>().OpenPage("finance_prices");
+        game.WaitFor(Localize("win_bonus"));
+        game.Pass(1);
+        game.Press("plus", within: "ticket_price");
+        Look("prices");
+        game.Find<FinancePage>().ShowsPartners = true;
+        game.Find<FinancePage>().OpenPage("finance_sponsors");
+        Look("sponsors");
+        game.Find<FinancePage>().OpenPage("finance_tv_rights");
+        Look("tv");
+
+        void Look(string name)
+        {
+            game.Pass(1);
+            game.Picture($"finance-{name}-{language}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+}

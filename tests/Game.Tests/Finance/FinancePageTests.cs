@@ -1,0 +1,63 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Server.Account;
+using Quendrix.Server.World;
+
+namespace Quendrix.Game.Tests.Finance;
+
+public sealed class FinancePageTests
+{
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    [Fact]
+    public void Prices_hold_once_the_server_has_taken_them()
+    {
+        using var game = Open("finance_prices");
+        game.WaitFor("2,000 fans on 2,000 seats");
+        for (var i = 0; i < 10; i++) game.Press("plus", within: "ticket_price");
+        game.WaitFor("more than at today's price");
+        game.Press("win_bonus_2");
+        game.Press("Cancel");
+        Assert.False(game.Shows("Unsaved"));
+
+        game.Press("Friendly");
+        game.Press("minus", within: "ticket_price");
+        game.Press("Save");
+        game.WaitFor("Your new prices");
+        Assert.Equal((20, 19, 0), (Club.TicketPrice[CompetitiveType.League], Club.TicketPrice[CompetitiveType.Friendly], Club.WinBonus[CompetitiveType.Friendly]));
+    }
+
+    /// <summary>The league ends between the question and the change.</summary>
+    [Fact]
+    public void Refused_prices_change_nothing()
+    {
+        using var game = Open("finance_prices");
+        game.Press("win_bonus_4");
+        game.OnServer(static work => work.Get<League>(Club.LeagueID).End = work.Now);
+        game.Press("Save");
+        game.Pass(2);
+        Assert.Equal(0, Club.WinBonus[CompetitiveType.League]);
+        Assert.True(game.Shows("Unsaved"));
+    }
+
+    [Fact]
+    public void Wages_are_paid_from_money_that_isnt_there()
+    {
+        using var game = TestGame.LoggedIn();
+        game.OnServer(static work => work.Get<ManagerAccount>(UserManager.Instance.UserData!.ID).User.money = -500);
+        game.Clock.Advance(TimeSpan.FromHours(1));
+        IPageMenu.Current!.OpenPage(Page.Finance);
+        game.WaitFor("Players are paid all the same");
+        Assert.True(game.Shows("-473.7K") && game.Shows("+26.3K"));
+    }
+
+    private static TestGame Open(string subPage)
+    {
+        var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Finance, subPage);
+        game.WaitFor(Localize("win_bonus"));
+        game.Pass(1);
+        return game;
+    }
+}

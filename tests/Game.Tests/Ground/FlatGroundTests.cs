@@ -1,0 +1,28 @@
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ground.Flat;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Ground;
+
+public sealed class FlatGroundTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_older_grounds_lead_to_the_same_card(bool isFirst)
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new FlatGroundPopup(isFirst ? new OverviewGroundContent() : new GroundBuilding()));
+        game.Pass(1);
+        game.Picture($"ground-flat-{isFirst}");
+        if (!isFirst) game.Press("Stadium");
+        game.Pass(1.5f);
+        game.Press("Field");
+        game.WaitFor("Build level 2");
+        game.Pass(1.5f);
+        game.Picture($"ground-flat-card-{isFirst}");
+        game.Press("close", within: "UpgradeBuildingPopup");
+        game.Pass(1);
+        Assert.False(game.Shows("Build level 2"));
+    }
+}

@@ -1,0 +1,118 @@
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ground;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
+using Quendrix.Server.Account;
+
+namespace Quendrix.Game.Tests.Ground;
+
+/// <summary>A manager raises his buildings.</summary>
+public sealed class GroundPageTests
+{
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private static UserData User => UserManager.Instance.UserData!;
+
+    /// <summary>Another building's card is open meanwhile, and the game asks once.</summary>
+    [Fact]
+    public void A_building_is_finished_before_the_players_eyes()
+    {
+        using var game = Open();
+        Press(game, "ParkingLot");
+        game.Press("Build level 2");
+        game.WaitFor("Finish now");
+        Assert.Equal((FacilityType.ParkingLot, 2500), (Club.CurrentFacilityUpgrade, User.money));
+
+        game.Press("close");
+        Press(game, "ClubUtilities");
+        game.WaitFor("Builders are free in");
+        game.Press("Build level 2");
+        Assert.True(game.Shows("one building at a time"));
+        game.Pass(3);
+        game.Clock.Advance(Club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime);
+        game.WaitFor("Parking lot has reached level 2!");
+        Assert.Equal((2, FacilityType.None), (Club.Ground[FacilityType.ParkingLot], Club.CurrentFacilityUpgrade));
+        Assert.False(game.Shows("Builders are free in"));
+        game.Pass(30);
+        Assert.False(game.Shows("has reached"));
+    }
+
+    [Fact]
+    public void Tokens_finish_a_building_only_if_there_are_enough()
+    {
+        using var game = Open();
+        Press(game, "Therapy");
+        game.Press("Build level 2");
+        game.Press("Yes");
+        game.WaitFor("Finish now");
+        game.OnServer(static work => work.Get<ManagerAccount>(User.ID).User.goldCoin = 2);
+        game.Press("Finish now");
+        game.Press("Yes");
+        game.WaitFor("OK");
+        Assert.False(game.Shows("has reached"));
+        Assert.Equal((1, 60), (Club.Ground[FacilityType.Therapy], User.goldCoin));
+        game.Press("OK");
+
+        game.OnServer(static work => work.Get<ManagerAccount>(User.ID).User.goldCoin = 60);
+        game.Press("Finish now");
+        game.Press("Yes");
+        game.WaitFor("Therapy has reached level 2!");
+        Assert.Equal((2, 57), (Club.Ground[FacilityType.Therapy], User.goldCoin));
+    }
+
+    /// <summary>Two hours are more than the building takes.</summary>
+    [Fact]
+    public void A_video_finishes_a_small_building()
+    {
+        using var game = Open();
+        Press(game, "Stadium");
+        Press(game, "Field");
+        game.Press("Build level 2");
+        game.WaitFor("Finish now");
+        game.Press("−2 h");
+        game.WaitFor("Field has reached level 2!");
+    }
+
+    [Fact]
+    public void Steps_lead_into_the_stadium_and_out_again()
+    {
+        using var game = Open();
+        Press(game, "Stadium");
+        Assert.False(game.Shows("Therapy"));
+        Press(game, "Field");
+        game.WaitFor("Injuries at home");
+        game.Press("zoom_out");
+        game.WaitFor("Broadcasting");
+        game.Press("zoom_out");
+        game.WaitFor("Therapy");
+    }
+
+    [Fact]
+    public void The_stadium_gets_another_name()
+    {
+        using var game = Open();
+        game.Press("edit");
+        game.Type("  Lantern  Park!", into: Club.StadiumName);
+        game.Press("Confirm");
+        game.WaitUntil(() => !game.Shows<StadiumNameEditPopup>());
+        Assert.Equal(("Indore Field Lantern Park", 50), (Club.StadiumName, User.goldCoin));
+        Assert.True(game.Shows("Indore Field Lantern Park"));
+    }
+
+    private static TestGame Open()
+    {
+        var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Ground);
+        game.WaitFor("Parking lot");
+        return game;
+    }
+
+    /// <summary>Labels move with the camera, and when the buildings come, so that a pointer could miss them.</summary>
+    private static void Press(TestGame game, string building)
+    {
+        game.Find<Button>(building).Click();
+        game.Pass(1);
+    }
+}

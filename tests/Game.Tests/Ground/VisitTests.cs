@@ -1,0 +1,75 @@
+using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
+using Quendrix.Server.Ground;
+using Quendrix.Server.World;
+
+namespace Quendrix.Game.Tests.Ground;
+
+/// <summary>A manager looks round at a friend's, and helps him to build.</summary>
+public sealed class VisitTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void A_plan_is_given_and_pays_in_rest_packs(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        var friend = Befriend(game, FacilityType.Therapy);
+
+        IPageMenu.Current!.OpenPage(Page.VisitGround, subject: friend);
+        game.WaitFor("3/3");
+        Look("visit");
+        game.Press("use_plan");
+        Look("visit-question");
+        game.Press(Localize("yes"));
+        game.Pass(1.2f);
+        game.Picture($"ground-visit-ticket-{language}");
+        game.Pass(4);
+        Look("visit-helped");
+        Assert.Equal((2, 23), (UserManager.Instance.UserData!.ConstructionPlanTicket, UserManager.Instance.UserData.recoveryPacks));
+        Assert.True(game.Shows("2/3"));
+
+        game.Press(Localize("construction_plan_watch"));
+        game.WaitFor("3/3");
+        game.Find<Button>("Therapy").Click();
+        Look("visit-building");
+        game.Press("close");
+        game.Press("back");
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Home);
+
+        void Look(string name)
+        {
+            game.Pass(2);
+            for (var tries = 0; tries < 40 && !game.Find<GroundView>().IsFine; tries++)
+            {
+                game.Picture($"ground-{name}-{language}");
+                game.Pass(0.2f);
+            }
+            game.Picture($"ground-{name}-{language}");
+            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        }
+    }
+
+    /// <summary>He has just begun with a building that takes a day.</summary>
+    private static Guid Befriend(TestGame game, FacilityType building)
+    {
+        var (own, friend) = (UserManager.Instance.ClubData!.ID, Guid.Empty);
+        game.OnServer(work =>
+        {
+            friend = work.Look<League>(work.Look<ClubData>(own).LeagueID).Bots[0];
+            work.Get<ClubData>(own).FriendList.Add(friend);
+            var ground = work.Get<NeighbourGround>(friend);
+            (ground.Levels[building], ground.Building, ground.Done) = (6, building, work.Now.AddDays(1));
+        });
+        UserManager.Instance.ClubData.FriendList.Add(friend);
+        return friend;
+    }
+}
