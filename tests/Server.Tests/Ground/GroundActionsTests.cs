@@ -22,7 +22,7 @@ public sealed class GroundActionsTests : IDisposable
         Assert.Equal("build_one", await ada.Client.Fail("UpgradeFacility", new { FacilityType = FacilityType.Field }));
 
         server.Clock.Advance(TimeSpan.FromMinutes(29));
-        Assert.Null((await ada.Ask<ServerReply>("GetLeagueStatus")).ClubData);
+        Assert.Equal(1, (await ada.Ask<RushReply>("CheckUpgradeFacility")).ClubData!.Ground[FacilityType.Stadium]);
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         var club = (await ada.Ask<ServerReply>("GetLeagueStatus")).ClubData!;
         Assert.Equal((2, FacilityType.None, 3500, done), (club.Ground[FacilityType.Stadium], club.CurrentFacilityUpgrade, club.StadiumCapacity, club.FacilityUpgradeDoneDate));
