@@ -1,4 +1,3 @@
-using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Finance;

@@ -3,7 +3,6 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Data;
-using Quendrix.Server.Social;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance;
@@ -55,10 +54,7 @@ internal sealed class MemberInfos(Work work)
         var career = new Career(neighbour, club, work.Now);
         info.ManagerLevel = career.ManagerLevel;
         if (club.LeagueID == Guid.Empty) info.LeaguePosition = career.Place;
-        // His cups are played where nobody looks.
-        var cups = neighbour.NewRandom("cups");
-        info.TotalCupPlayed = cups.Between(20, 240);
-        info.CupWinRate = (float)cups.Between(34.0, 63.0);
+        (info.TotalCupPlayed, info.CupWinRate) = (career.CupsPlayed, career.CupsPlayed == 0 ? 0 : 100f * career.CupsWon / career.CupsPlayed);
     }
 
     private int FindPosition(ClubData club)

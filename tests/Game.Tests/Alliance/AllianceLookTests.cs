@@ -1,8 +1,10 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Helping;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -44,6 +46,12 @@ public sealed class AllianceLookTests
         game.Press("close");
         game.Press(Localize("al_donations"));
         Look("donations");
+        game.Press(Localize("al_chat"));
+        Look("chat");
+        game.OnServer(static work => AllianceComparePopup.Open(work.All<AllianceData>().First(static alliance => alliance.Name == "Monsoon XI").ID));
+        game.WaitFor("Monsoon XI");
+        Look("compare");
+        game.Press("close");
         game.Press(Localize("showroom"));
         game.Pass(1);
         game.Press("FirstPriceTrophy");

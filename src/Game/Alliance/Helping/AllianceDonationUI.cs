@@ -14,8 +14,8 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     /// <summary>In thousands, as all amounts here.</summary>
     private static readonly int[] Steps = [1, 10, 100, 1000];
 
-    private readonly InnerTabs steps = new(Steps.Select(static step => Format(step))) { Width = 420 };
-    private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title, Width = 170 };
+    private readonly InnerTabs steps = new(Steps.Select(static step => Format(step))) { Flow = new RowFlow { Padding = new Insets(0, 8), Vertical = Align.Stretch } };
+    private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title, Width = 165 };
     private readonly IconButton lessButton;
     private readonly IconButton moreButton;
     private readonly TextButton donateButton;
@@ -34,7 +34,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
         Add(table);
         Add(new Panel
         {
-            Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 0) },
+            Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 10, Padding = new Insets(20, 0) },
             Children =
             [
                 steps, new Gap(),

@@ -45,7 +45,7 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
                     new TextButton(Localize("al_shop"), static () => IPageMenu.Current?.OpenPage(Page.ClubShop, AllianceShopTab.Key)) { Weight = ButtonWeight.Glass, Height = 48 },
                 ],
             },
-            view = new ScrollView { Height = 166, Horizontal = true, Vertical = false, ShowsShadows = true, Content = cards },
+            view = new ScrollView { Height = 166, Horizontal = true, Vertical = false, ShowsBars = false, ShowsShadows = true, Content = cards },
         ];
     }
 
