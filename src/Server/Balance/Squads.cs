@@ -52,8 +52,8 @@ public static class Squads
         FameAddForSuperstarPlayerRetired = 80,
         ClubTier = new()
         {
-            ["Village"] = From(0, 499), ["Town"] = From(500, 1499), ["City"] = From(1500, 3999), ["Regional"] = From(4000, 9999),
-            ["National"] = From(10_000, 24_999), ["Continental"] = From(25_000, 59_999), ["Worldwide"] = From(60_000, -1),
+            ["1"] = From(0, 499), ["2"] = From(500, 1499), ["3"] = From(1500, 3999), ["4"] = From(4000, 9999),
+            ["5"] = From(10_000, 24_999), ["6"] = From(25_000, 59_999), ["7"] = From(60_000, 149_999), ["8"] = From(150_000, -1),
         },
         PlayerFameRange = new()
         {

@@ -12,6 +12,7 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
 {
     private const double DaysForLevelTwo = 4;
     private const int FormLength = 5;
+    private const int FirstFame = 100;
 
     /// <summary>Of any manager, whoever runs the club.</summary>
     public static int LevelOf(Work work, ClubData club) =>
@@ -33,6 +34,9 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
     /// <summary>One match a day, the newest last.</summary>
     public List<MatchResult> Form =>
         [.. Enumerable.Range(1 - FormLength, FormLength).Select(day => Wins(now.Date.AddDays(day)) ? MatchResult.WinNormal : MatchResult.Lose)];
+
+    /// <summary>Of his club: for coming every day, and for winning.</summary>
+    public long Fame => FirstFame + (long)(days * Diligence * (Balance.Squads.Fame.FameAddForManagerLogin + Balance.Squads.Fame.FameAddForClubWin * Ability));
 
     /// <summary>Seasons that he finished first.</summary>
     public int Titles => (int)(days / League.Days * Ability * Ability / 2);

@@ -51,6 +51,7 @@ public sealed class ComparisonTests
         game.WaitUntil(static () => Opponent.ID != Guid.Empty);
         Open();
         game.Press(Localize("add_friend"));
+        game.WaitFor(Localize("cancel_request"));
         game.Press("close");
         game.WaitUntil(() => !game.Shows<ClubComparePopup>());
         Open();
@@ -61,6 +62,7 @@ public sealed class ComparisonTests
         {
             IClubComparison.Compare(Opponent.ID);
             game.WaitUntil(game.Shows<ClubComparePopup>);
+            game.Pass(0.5f);
         }
     }
 

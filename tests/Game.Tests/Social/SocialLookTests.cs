@@ -4,8 +4,10 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Social.Comparison;
+using Quendrix.Game.Social.Fame;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Social.Rankings;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Server.Data;
@@ -83,6 +85,10 @@ public sealed class SocialLookTests
         game.Press(Localize("ranking_leagueconsecutivewon"));
         Look("league_tab");
         Look("alliance_tab");
+        Look("fame_tab");
+        UIManager.inst!.Show(new ClubTierPopup(TierChangeType.TierUp));
+        game.Pass(1);
+        game.Picture($"fame-popup-{language}");
 
         void Look(string tab)
         {

@@ -28,9 +28,9 @@ partial class NetworkController
     public ServerCall<DailyCupRewardReply> ClaimCupDailyReward(Guid rewardID, bool isWatchAds) =>
         Ask<DailyCupRewardReply>("ClaimDailyCupReward", ("clubId", OwnClub.ID), ("rewardId", rewardID), ("watchVideo", isWatchAds));
 
-    public ServerCall<ServerReply> CheckWorldRankWeeklyCalibration() => Ask("CheckWorkRankWeeklyCalibration");
+    public ServerCall<CalibrationReply> CheckWorldRankWeeklyCalibration() => Ask<CalibrationReply>("CheckWorkRankWeeklyCalibration");
 
-    public ServerCall<ServerReply> GetLeaderboard() => Ask("GetLeaderboard");
+    public ServerCall<FameLeaderboardReply> GetLeaderboard() => Ask<FameLeaderboardReply>("GetLeaderboard");
 
     public ServerCall<LeagueLeaderboardReply> GetLeagueGlobalLeaderboard(Guid allianceID, LeaderBoradType leagueLeaderboardType) =>
         Ask<LeagueLeaderboardReply>("GetLeagueGlobalLeaderboard", ("AllianceID", allianceID), ("LeagueLeaderboardType", leagueLeaderboardType));

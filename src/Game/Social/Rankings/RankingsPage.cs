@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Social.Fame;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -10,7 +11,7 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Rankings;
 
-/// <summary>Seven rankings of all clubs and alliances. Each is asked for when it is first looked at, and again by a button.</summary>
+/// <summary>Seven rankings of all clubs and alliances, and the one by fame. Each is asked for when it is first looked at, and again by a button.</summary>
 [Page(Page.Rankings)]
 public sealed class RankingsPage : BaseContentCanvas
 {
@@ -21,9 +22,10 @@ public sealed class RankingsPage : BaseContentCanvas
         [LeaderBoradType.LeagueWon, LeaderBoradType.LeagueConsecutiveWon], [LeaderBoradType.AllianceScore],
     ];
 
-    private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"));
+    private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"), Localize("fame_tab"));
     private readonly InnerTabs[] lists = [.. Types.Select(static types => new InnerTabs(types.Select(static type => Localize($"ranking_{type}".ToLowerInvariant()))))];
     private readonly Dictionary<LeaderBoradType, Leaderboard> boards = [];
+    private readonly FameLeaderboard fame = new() { Active = false };
     private readonly Column room = new() { Grow = 1 };
 
     public RankingsPage()
@@ -31,11 +33,13 @@ public sealed class RankingsPage : BaseContentCanvas
         HighestHeight = float.PositiveInfinity;
         tabs.Changed.Add(_ => ShowBoard());
         foreach (var list in lists) list.Changed.Add(_ => ShowBoard());
-        var refresh = new TextButton(Localize("ranking_refresh"), () => Ask(Chosen)) { Icon = "refresh", Weight = ButtonWeight.Outlined };
-        Add(new Card { Place = Place.Inside(Room), Body = [tabs, .. lists, room], Foot = [new Gap(), refresh] });
+        var refresh = new TextButton(Localize("ranking_refresh"), AskAgain) { Icon = "refresh", Weight = ButtonWeight.Outlined };
+        Add(new Card { Place = Place.Inside(Room), Body = [tabs, .. lists, room, fame], Foot = [new Gap(), refresh] });
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
+
+    private bool IsFameChosen => tabs.Chosen == Types.Length;
 
     private LeaderBoradType Chosen => Types[tabs.Chosen][lists[tabs.Chosen].Chosen];
 
@@ -51,11 +55,25 @@ public sealed class RankingsPage : BaseContentCanvas
     private void ShowBoard()
     {
         foreach (var (tab, list) in lists.Index()) list.Active = tab == tabs.Chosen && Types[tab].Length > 1;
+        (fame.Active, room.Active) = (IsFameChosen, !IsFameChosen);
+        if (IsFameChosen)
+        {
+            AskForFame();
+            return;
+        }
         var type = Chosen;
         if (!boards.TryGetValue(type, out var chosen)) boards[type] = chosen = room.Add(new Leaderboard(type));
         foreach (var board in boards.Values) board.Active = board == chosen;
         if (!chosen.IsLoaded) Ask(type);
     }
+
+    private void AskAgain()
+    {
+        if (IsFameChosen) AskForFame();
+        else Ask(Chosen);
+    }
+
+    private void AskForFame() => NetworkController.Instance.GetLeaderboard().WithLoader().Then(reply => fame.LoadData(reply.LeaderboardList));
 
     private void Ask(LeaderBoradType type)
     {

@@ -1,0 +1,44 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Social.Fame;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Social;
+
+public sealed class FameTests
+{
+    [Theory]
+    [InlineData(0, 0, TierChangeType.NoChange)]
+    [InlineData(101, 0, TierChangeType.NoChange)]
+    [InlineData(0, 100, TierChangeType.WorldRankUp100Entry)]
+    [InlineData(100, 101, TierChangeType.DropWorldRank100)]
+    [InlineData(5, 0, TierChangeType.DropWorldRank100)]
+    [InlineData(5, 4, TierChangeType.WorldRankUp100Better)]
+    [InlineData(5, 5, TierChangeType.StayWorldRank100)]
+    internal void A_manager_hears_of_the_best_hundred_only(long before, long now, TierChangeType change) => Assert.Equal(change, ClubTierRecorder.Compare(before, now));
+
+    [Theory]
+    [InlineData("2031-05-04T23:59", "2031-05-05")]
+    [InlineData("2031-05-05T00:00", "2031-05-12")]
+    [InlineData("2031-05-06T12:00", "2031-05-12")]
+    public void The_world_is_ranked_on_mondays(string now, string next) =>
+        Assert.Equal(DateTime.Parse(next), ClubTierRecorder.GetNextMonday(DateTime.Parse(now)));
+
+    [Fact]
+    public void A_new_tier_is_celebrated_once()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Pass(2);
+        UserManager.Instance.SquadData.ManagerFame = 600;
+        Check();
+        Assert.True(game.Shows(Localize("club_tier_2")));
+        game.Press(Localize("ok"));
+        Check();
+        Assert.False(game.Shows<ClubTierPopup>());
+
+        void Check()
+        {
+            UIManager.inst!.Run(new ClubTierRecorder().Offer());
+            game.Pass(1);
+        }
+    }
+}
