@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Solids;
+using Quendrix.Game.Ground.Scene.Buildings;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Scene;
@@ -91,13 +92,13 @@ public sealed partial class GroundView
         TellMoved();
     }
 
-    private static float DistanceTo(FacilityType facility) => facility switch
+    private float DistanceTo(FacilityType facility) => facility switch
     {
         FacilityType.None => 840,
         FacilityType.Stadium => 470,
         FacilityType.Field => 360,
         FacilityType.Broadcasting => 330,
-        _ => 255,
+        _ => LevelOf(facility) < Lot.PavedFrom ? 200 : 255,
     };
 
     /// <summary>On the way to a building; the way home can be changed.</summary>

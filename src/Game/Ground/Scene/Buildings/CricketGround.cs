@@ -31,7 +31,7 @@ internal static class CricketGround
         if (field >= 3) SightScreens(at.Solid);
         Broadcast(at, level, broadcasting);
         Visitors(at, level);
-        at.Anchors[FacilityType.Stadium] = Stands.At(11, Stands.Reach(level, 11) - 2, Stands.Height(level, 11));
+        at.Anchors[FacilityType.Stadium] = Stands.At(13, Stands.Reach(level, 13) - 2, Stands.Height(level, 13));
         at.Anchors[FacilityType.Field] = new Vector3(0, 0, -18);
     }
 

@@ -35,7 +35,7 @@ internal static class Lot
         }
         var gate = GateTowardsStadium(look.Place);
         plan.Line(Tone.Kerb, 10.2f, Vector2.Zero, gate);
-        plan.Line(Tone.Paving, 9, Vector2.Zero, gate * 1.1f);
+        plan.Line(Tone.Paving, 9, Vector2.Zero, gate);
         if (look.Facility == FacilityType.ParkingLot)
         {
             plan.Line(Tone.Road, 9, Vector2.Zero, new(-Width / 2 - 1, -2));
@@ -45,13 +45,13 @@ internal static class Lot
         plan.Rect(Tone.Paving, 0, -2, 36, 26);
     }
 
-    /// <summary>Where the path to the stadium leaves the lot; to the south where there is none.</summary>
+    /// <summary>Where the path to the stadium has left the lot; to the south where there is none.</summary>
     private static Vector2 GateTowardsStadium(Matrix4x4 place)
     {
         Matrix4x4.Invert(place, out var toLot);
         var way = new Vector2(toLot.Translation.X, toLot.Translation.Z);
         if (way.Length() < 1) return new Vector2(0, -Depth / 2);
-        return way * Math.Min(Width / 2 / Math.Abs(way.X), Depth / 2 / Math.Abs(way.Y));
+        return way * (1.15f * Math.Min(Width / 2 / Math.Abs(way.X), Depth / 2 / Math.Abs(way.Y)));
     }
 
     /// <summary>Beds with hedges and trees along the front.</summary>
