@@ -80,6 +80,7 @@ public sealed class ChatPanelTests
         Assert.InRange(game.Stage.Nodes(includeHidden: false).OfType<ChatUIMessage>().Count(), 5, 20);
         Assert.True(game.Shows("message 999"));
         game.Scroll("message 999", -5);
+        game.Picture("chat-scrolled");
         game.Pass(0.2f);
         ChatGame.Fill(ChatTalks.Instance.Alliance, 1, from: 1000);
         game.Pass(1);
