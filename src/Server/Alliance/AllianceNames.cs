@@ -1,5 +1,6 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Strings;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using static Quendrix.Model.Alliance.AllianceConfigKeys;
 
@@ -17,6 +18,7 @@ internal static class AllianceNames
         name = name.Trim();
         AllianceRule.Refuse(name.Length < Setting(minCharacterName) || name.Length > Setting(maxCharacterName), "error_alliance_name_length");
         AllianceRule.Refuse(StringUtilHelper.RemoveSpecialCharacters(name) != name, "error_alliance_name_letters");
+        CheckWords(work, name);
         var owner = work.FindName(NameKind.Alliance, name);
         AllianceRule.Refuse(owner != null && owner != alliance.ID, AllianceError.DupplicateName, "error_alliance_name_taken");
         if (alliance.Name != "") work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
@@ -24,10 +26,11 @@ internal static class AllianceNames
         (alliance.Name, alliance.Avatar) = (name, name[..1].ToUpperInvariant());
     }
 
-    public static string CheckMessage(string message)
+    public static string CheckMessage(Work work, string message)
     {
         message = message.Trim();
         AllianceRule.Refuse(message.Length > Setting(recruitMessageLimit) || message.Any(char.IsControl), "error_alliance_message");
+        CheckWords(work, message);
         return message;
     }
 
@@ -37,6 +40,9 @@ internal static class AllianceNames
         while (work.FindName(NameKind.AllianceKey, alliance.AllianceKey) != null);
         work.SetName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
     }
+
+    private static void CheckWords(Work work, string text) =>
+        AllianceRule.Refuse(PublishedTexts.ReadProhibitedWords(work.Options).Forbids(text), "error_alliance_words");
 
     private static int Setting(string name) => Balance.Alliances.Settings[name];
 }

@@ -23,7 +23,7 @@ public sealed class LeaderActions : AllianceFeature
     public AlliancePageReply ChangeAllianceDescription(Guid allianceID, string recuitmentMessage)
     {
         var alliance = EnterAsLeader(allianceID);
-        alliance.Description = AllianceNames.CheckMessage(recuitmentMessage);
+        alliance.Description = AllianceNames.CheckMessage(Work, recuitmentMessage);
         return Show(alliance);
     }
 

@@ -94,7 +94,7 @@ public sealed class MembershipActions : AllianceFeature
         var founded = new AllianceData
         {
             ID = Guid.NewGuid(),
-            Description = AllianceNames.CheckMessage(description),
+            Description = AllianceNames.CheckMessage(Work, description),
             Channel = channelName,
             Captain = ClubId,
             IsPublic = isPublic,

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
+using Quendrix.Model.Strings;
 using Quendrix.Server.Account;
 
 namespace Quendrix.Server.Tests.Alliance;
@@ -87,6 +88,7 @@ public sealed class AllianceTests : IDisposable
         await Refuse(cleo, "error_alliance_role_changed", "KickAllianceMember", new { ClubMemberID = cleo.Login.ClubData.ID });
         await Refuse(cleo, "error_alliance_fund", "UpgradeAlliance");
         await Refuse(cleo, "error_alliance_name_letters", "UpdateAlliance", new { AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0 });
+        await Refuse(cleo, "error_alliance_words", "ChangeAllianceDescription", new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
         Assert.Equal(before, JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString());
 
         async Task Refuse(TestClient who, string reason, string action, object? values = null)
