@@ -80,6 +80,7 @@ public static class FacebookShareId
     public static string GetShareNameById(string id)
     {
         if (Names.TryGetValue(id, out var name)) return name;
+        if (DataManager.Instance.Achievements.Find(known => GetAchievementShareId(known.ID) == id) is { } achievement) return $"Achieve {achievement.Type} {achievement.ID % 10}";
         Log.Error($"FacebookShareId: undetermined facebook share id: {id}. Cannot get share name.");
         return "";
     }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -39,7 +40,7 @@ public sealed class TournamentRewardPopup : BasePopup
                     ],
                 },
             ],
-            Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
+            Foot = [.. IsPaid ? [new ShareButton(FacebookShareId.AdvanceToNextTournament)] : Array.Empty<Element>(), new Gap(), new TextButton(Localize("ok"), Dismiss)],
         };
         Content.Add(confetti);
     }

@@ -1,4 +1,3 @@
-using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;

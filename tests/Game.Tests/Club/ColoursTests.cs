@@ -7,7 +7,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
-using Quendrix.Model.Club;
 using Quendrix.Server.Squad;
 
 namespace Quendrix.Game.Tests.Club;

@@ -7,7 +7,6 @@ using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Finance;
-using Quendrix.Server.Rewards;
 using Quendrix.Server.Training;
 
 namespace Quendrix.Game.Tests.Rewards;

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -41,7 +40,7 @@ internal sealed class AchievementCard : Card, IShowsModel
         (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), $"{ProgressOf(nearest)} / {nearest.Target}", ShareOf(nearest));
     }
 
-    private static int ProgressOf(AchievementData achievement) => Math.Min(User.AchievementProgressData.GetValueOrDefault(achievement.ID), achievement.Target);
+    private static int ProgressOf(AchievementData achievement) => Math.Min(User.AchievementProgressData.GetValueOrDefault((int)achievement.Type), achievement.Target);
 
     private static float ShareOf(AchievementData achievement) => (float)ProgressOf(achievement) / Math.Max(1, achievement.Target);
 }

@@ -55,7 +55,7 @@ internal sealed class MatchReportOverview : Column
                        select new ReportStickerPregressNode(progress, achievement);
         return new ScrollView
         {
-            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false, ShowsShadows = true,
+            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false, ShowsShadows = true, ShowsBars = false,
             Content = new Row(14) { Children = [.. stickers] },
         };
     }

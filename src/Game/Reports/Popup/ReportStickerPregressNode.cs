@@ -12,7 +12,7 @@ namespace Quendrix.Game.Reports.Popup;
 /// <summary>How far a match has brought an achievement: its bar fills, and a sticker that was won gets its colours.</summary>
 internal sealed class ReportStickerPregressNode : Column, IExplained
 {
-    public const float NodeHeight = 190;
+    public const float NodeHeight = 192;
     private const float NodeWidth = 150;
     private const float SecondsBeforeFilling = 0.3f;
 

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Club;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -37,6 +38,7 @@ public sealed class AchievementUnlockPopup : RewardPopup
             Foot =
             [
                 new TextButton(Localize("club_achievements_button"), GoToAchievementPage) { Weight = ButtonWeight.Outlined }, new Gap(),
+                new ShareButton(FacebookShareId.GetAchievementShareId(achievement.ID)),
                 new TextButton(Localize("ok"), Dismiss),
             ],
         };

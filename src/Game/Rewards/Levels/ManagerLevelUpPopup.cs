@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
@@ -48,7 +49,7 @@ public sealed class ManagerLevelUpPopup : RewardPopup
                 progress,
                 texts,
             ],
-            Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
+            Foot = [new ShareButton(FacebookShareId.ManagerLevelUp), new Gap(), new TextButton(Localize("ok"), Dismiss)],
         };
     }
 

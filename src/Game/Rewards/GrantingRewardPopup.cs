@@ -2,18 +2,22 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
+using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
 
-namespace Quendrix.Game.Ui.Rewards;
+namespace Quendrix.Game.Rewards;
 
 /// <summary>A prize that the manager's alliance has won for him: by its place in the league, or a cap for one of its best players.</summary>
 public sealed class GrantingRewardPopup : RewardPopup
 {
     private readonly Confetti confetti = new();
 
-    private GrantingRewardPopup(string title, string picture, string count, Goods prize)
+    private GrantingRewardPopup(string title, Sprite? picture, string count, Goods prize, string? shareId)
     {
         Reward = prize;
         var row = new RewardRow { Goods = prize };
@@ -27,24 +31,26 @@ public sealed class GrantingRewardPopup : RewardPopup
                     Fill = Surface.Banner, Radius = 20, Height = 340,
                     Children =
                     [
-                        new Rays { IsOn = true }, new Image { Place = Place.Center(200, 200), SpriteName = picture },
+                        new Rays { IsOn = true }, new Image { Place = Place.Center(200, 200), Sprite = picture },
                         new Label { Place = Place.Center(200, 60, 190, -70), Text = count, Style = Lettering.Banner },
                     ],
                 },
                 prize == default ? new Label { Text = Localize("league_no_reward"), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center } : row,
             ],
-            Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
+            Foot = [.. shareId is null ? Array.Empty<Element>() : [new ShareButton(shareId)], new Gap(), new TextButton(Localize("ok"), Dismiss)],
         };
         Content.Add(confetti);
     }
 
     /// <param name="rank">From 1.</param>
-    public static GrantingRewardPopup ForLeague(int rank, Goods prize) =>
-        new(Localize("alliance_league_reward_title", rank.FormatNumberToRank()), rank switch { 1 => "trophy", 2 => "medal_2", 3 => "medal_3", _ => "medal" }, "", prize);
+    public static GrantingRewardPopup ForLeague(int rank, Goods prize) => new(
+        Localize("alliance_league_reward_title", rank.FormatNumberToRank()), TrophyManager.GetAllianceTrophySprite(rank), "", prize,
+        rank switch { 1 => FacebookShareId.AllianceLeague1stPlace, 2 => FacebookShareId.AllianceLeague2ndPlace, _ => null });
 
-    /// <param name="isOrange">For runs; else a purple one, for wickets.</param>
-    public static GrantingRewardPopup ForHats(bool isOrange, int hats, Goods prize) =>
-        new(Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), isOrange ? "hat_orange" : "hat_purple", hats > 1 ? $"× {hats}" : "", prize);
+    /// <param name="isOrange">For runs; else purple ones, for wickets.</param>
+    public static GrantingRewardPopup ForCaps(bool isOrange, int caps, Goods prize) => new(
+        Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), TrophyManager.GetCap(isOrange ? CapColor.Orange : CapColor.Purple),
+        caps > 1 ? $"× {caps}" : "", prize, isOrange ? FacebookShareId.GetOrangeTrophy : FacebookShareId.GetPurpleTrophy);
 
     public override void Activate()
     {
