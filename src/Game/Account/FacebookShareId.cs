@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Game.Core;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Account;

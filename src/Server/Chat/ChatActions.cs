@@ -1,9 +1,7 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Social;
-using Quendrix.Server.World;
 
 namespace Quendrix.Server.Chat;
 

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Friends;
-using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;

@@ -4,6 +4,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Rewards.Levels;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Finance;
@@ -60,5 +61,20 @@ public sealed class ManagerPageTests
             game.Picture($"{name}-{language}-{width}");
             Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
         }
+    }
+
+    [Fact]
+    public void A_manager_chooses_what_he_is_called()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor("Today");
+        game.Press("edit");
+        Assert.False(game.Find<TextButton>("Confirm").Interactable);
+        game.Find<InputField>("InputField").Text = "Ada*  Lovelace";
+        game.Picture("manager-name");
+        game.Press("Confirm");
+        game.WaitFor("Ada Lovelace");
+        Assert.Equal("Ada Lovelace", Club.ManagerName);
     }
 }
