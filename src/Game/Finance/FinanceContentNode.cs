@@ -1,15 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Motion;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
@@ -35,7 +32,8 @@ internal sealed class FinanceContentNode : Card
     public FinanceContentNode(string name, Amount worth, string terms, Action sign, Action? cancel = null)
     {
         (Title, Width, Grow) = (name, 0, 1);
-        foreach (var part in new Element[] { lockIcon, signature, new Label { Text = name, Style = Lettering.Title, Wraps = true, TextAlign = Align.Center }, worth }) frontCard.Add(part);
+        var title = new Label { Text = name, Style = Lettering.Title, Wraps = true, TextAlign = Align.Center };
+        foreach (var part in new Element[] { lockIcon, signature, title, worth }) frontCard.Add(part);
         frontCard.Add(new TextButton(Localize("contract_read"), Flip) { Weight = ButtonWeight.Outlined });
         backCard.Add(new Label { Text = terms, Style = Lettering.Body, Wraps = true, TextAlign = Align.Center });
         backCard.Add(signButton = new TextButton(Localize("contract_sign"), () => Do(sign)));

@@ -1,17 +1,11 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
@@ -70,7 +64,8 @@ internal sealed class FinanceOverviewContent : Element, IShowsModel
         today.Show(book.TodaySummary, isChange: true, InAndOut(book.TotalIncomeToday, book.TotalOutcomeToday));
         season.Show(book.SeasonSummary, isChange: true, InAndOut(book.TotalIncomeSeason, book.TotalOutcomeSeason));
         income.Show((book.TotalIncomeToday, book.TotalIncomeSeason),
-            ("finance_tickets", book.TicketSaleToday + book.TraningRewardToday + book.SponsorshipToday, book.TicketSaleSeason + book.TraningRewardSeason + book.SponsorshipSeason),
+            ("finance_tickets", book.TicketSaleToday + book.TraningRewardToday + book.SponsorshipToday,
+                book.TicketSaleSeason + book.TraningRewardSeason + book.SponsorshipSeason),
             ("finance_prizes", book.CompetitivePrizeToday, book.CompetitivePrizeSeason),
             ("finance_transfers_out", book.TransferOutToday, book.TransferOutSeason),
             ("finance_investment", book.InvestmentToday + book.ManagerLevelToday, book.InvestmentSeason + book.ManagerLevelSeason));

@@ -1,6 +1,4 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -8,7 +6,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;

@@ -1,17 +1,11 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
@@ -56,7 +50,8 @@ internal sealed class FinanceTVRightContent : Element, IShowsModel
     }
 
     private FinanceContentNode CreateNode(TVRightOption option) => new(
-        Localize($"tv_right_{option}"), new Amount(IconType.Token, TokensFor(option)), Localize("tv_right_terms", LevelFor(option), Offers.TokenForUnregister), () => Sign(option), Cancel);
+        Localize($"tv_right_{option}"), new Amount(IconType.Token, TokensFor(option)),
+        Localize("tv_right_terms", LevelFor(option), Offers.TokenForUnregister), () => Sign(option), Cancel);
 
     private void Sign(TVRightOption option) => TVRightsHelper.Register(option).Then(reply =>
     {

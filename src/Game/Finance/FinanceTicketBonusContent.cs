@@ -1,18 +1,14 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -43,7 +39,11 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         Add(card = new Card
         {
             Place = Place.Inside(BaseContentCanvas.Room),
-            Body = [tabs, new Row(0, vertical: Align.Stretch) { Grow = 1, Children = [TicketPart(), new Panel { Width = 2, Fill = Surface.Line }, BonusPart()] }],
+            Body =
+            [
+                tabs,
+                new Row(0, vertical: Align.Stretch) { Grow = 1, Children = [TicketPart(), new Panel { Width = 2, Fill = Surface.Line }, BonusPart()] },
+            ],
             Foot =
             [
                 new Label { Text = Localize("finance_unsaved"), Style = Lettering.Body with { Color = Ink.White } }, new Gap(),
@@ -79,7 +79,10 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         [
             new Row(24) { Children = [new Label { Text = Localize("ticket_price"), Style = Lettering.Heading, Grow = 1, Width = 0 }, ticketPrice] },
             curve,
-            new Row(20) { Children = [new Label { Text = Localize("ticket_next_home"), Style = Lettering.Body with { Color = Ink.Soft }, Grow = 1, Width = 0 }, takings] },
+            new Row(20)
+            {
+                Children = [new Label { Text = Localize("ticket_next_home"), Style = Lettering.Body with { Color = Ink.Soft }, Grow = 1, Width = 0 }, takings],
+            },
             seats, fans, comparison,
         ],
     };
@@ -135,7 +138,9 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     /// <summary>The club keeps its prices until the server has taken the new ones.</summary>
     private void Save(CompetitiveType type, (int Ticket, int Bonus) prices) => NetworkController.Instance
-        .SetTicketPrice(new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [type] = prices.Ticket }, new Dictionary<CompetitiveType, int>(Club.WinBonus) { [type] = prices.Bonus })
+        .SetTicketPrice(
+            new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [type] = prices.Ticket },
+            new Dictionary<CompetitiveType, int>(Club.WinBonus) { [type] = prices.Bonus })
         .WithLoader()
         .Then(_ =>
         {

@@ -1,30 +1,22 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 
@@ -39,6 +31,7 @@ internal abstract class BuildingCard : Box
     private readonly Badge badge = new(44) { Place = Place.TopLeft(24, 20, float.NaN, 44), Color = Surface.Deep, Radius = 22 };
     private readonly Label details = new() { Style = Lettering.Note, Wraps = true };
     private readonly Column lines = new(6);
+    private (FacilityType, int, SKColor) pictured;
 
     protected BuildingCard(Action close) : this(new Label { Style = Lettering.Heading }, new Label { Style = Lettering.Note }, close)
     {
@@ -58,14 +51,14 @@ internal abstract class BuildingCard : Box
 
     private static SKColor PictureGround => 0xFF0F3C2F;
 
-    protected void Show(FacilityType facility, GroundState ground, int pictured, IEnumerable<Element> contents)
+    protected void Show(FacilityType facility, GroundState ground, int shownLevel, IEnumerable<Element> contents)
     {
         var (current, highest) = (ground.LevelOf(facility), DataManager.Instance.GroundConfig.GetMaxLevel(facility));
         title.Text = Localize($"{facility}");
         level.Text = current >= highest ? Localize("building_highest") : Localize("building_level_of", current, highest);
-        picture.Show(facility, pictured, ground.Colour);
-        badge.Text = Localize("building_level", pictured);
-        details.Text = Localize($"{facility}{pictured}_Details");
+        ShowPicture(facility, shownLevel, ground.Colour);
+        badge.Text = Localize("building_level", shownLevel);
+        details.Text = Localize($"{facility}{shownLevel}_Details");
         lines.DestroyChildren();
         foreach (var line in contents) lines.Add(line);
     }
@@ -73,7 +66,11 @@ internal abstract class BuildingCard : Box
     internal static Element Line(string icon, string name, Element value) => new Row(16)
     {
         Height = 58,
-        Children = [new Image { SpriteName = icon, Width = 36, Height = 36 }, new Label { Text = name, Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 }, value],
+        Children =
+        [
+            new Image { SpriteName = icon, Width = 36, Height = 36 },
+            new Label { Text = name, Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 }, value,
+        ],
     };
 
     protected static Element Line(string icon, string name, string value) => Line(icon, name, new Label { Text = value, Style = Lettering.Strong });
@@ -89,12 +86,24 @@ internal abstract class BuildingCard : Box
 
     protected static Element Separator() => new Panel { Height = 2, Fill = Surface.Line };
 
+    /// <summary>It comes a moment later. Until then the frame is empty, and shows no other building.</summary>
+    private void ShowPicture(FacilityType facility, int level, SKColor colour)
+    {
+        if (pictured == (facility, level, colour)) return;
+        pictured = (facility, level, colour);
+        picture.Sprite = null;
+        picture.Show(facility, level, colour);
+    }
+
     private static Panel Head(Label title, Label level, Action close) => new()
     {
         Fill = Surface.Head, Height = 76,
         Children =
         [
-            new Row(14, new Insets(28, 0, 12, 6)) { Place = Place.Fill, Children = [title, level, new Gap(), new IconButton("close", close, 52) { Weight = plain }] },
+            new Row(14, new Insets(28, 0, 12, 6))
+            {
+                Place = Place.Fill, Children = [title, level, new Gap(), new IconButton("close", close, 52) { Weight = plain }],
+            },
             new Panel { Place = Place.Bottom(6), Fill = Surface.Green },
         ],
     };

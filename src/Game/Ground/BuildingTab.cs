@@ -2,11 +2,9 @@ using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
@@ -16,12 +14,10 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
@@ -39,7 +35,10 @@ internal sealed class BuildingTab : Element
     private readonly Panel line = new() { Fill = Ink.White, CatchesPointer = false };
     private readonly Panel dot = new() { Place = Place.Center(12, 12), Fill = Ink.White, Radius = 6, CatchesPointer = false };
     private readonly Button button = new() { Look = plain };
-    private readonly Label level = new() { Style = Lettering.Strong with { Size = 22 }, Place = Place.Fill, TextAlign = Align.Center, VerticalAlign = Align.Center };
+    private readonly Label level = new()
+    {
+        Style = Lettering.Strong with { Size = 22 }, Place = Place.Fill, TextAlign = Align.Center, VerticalAlign = Align.Center,
+    };
     private readonly Panel circle;
     private readonly Image crane = new() { SpriteName = "crane", Width = 46, Height = 46, Active = false };
     private readonly Label time = new() { Style = Lettering.Strong with { Color = Ink.Gold }, Active = false };
@@ -51,7 +50,8 @@ internal sealed class BuildingTab : Element
         button.Flow = new RowFlow { Spacing = 12, Padding = new Insets(8, 6, 20, 6) };
         button.Add(circle = new Panel { Height = 38, Width = 38, Radius = 19, Fill = Ink.White, Children = [level] });
         button.Add(crane);
-        button.Add(new Column { Children = [new Label { Text = Localize($"{facility}"), Style = Lettering.Medium with { Size = 24, Color = Ink.White } }, time, progress] });
+        var name = new Label { Text = Localize($"{facility}"), Style = Lettering.Medium with { Size = 24, Color = Ink.White } };
+        button.Add(new Column { Children = [name, time, progress] });
         button.Clicked.Add(click);
         foreach (var part in new Element[] { line, dot, button }) Add(part);
     }

@@ -1,27 +1,20 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
@@ -50,7 +43,11 @@ internal sealed class ControlLandscape : Element, IEachFrame
         Add(new Row(20)
         {
             Place = Place.BottomLeft(32, 32, float.NaN, float.NaN),
-            Children = [zoomOutButton = new IconButton("zoom_out", ZoomOut, 72) { Weight = dark }, hidePopupButton = new IconButton("panel", TogglePopup, 72) { Weight = dark }],
+            Children =
+            [
+                zoomOutButton = new IconButton("zoom_out", ZoomOut, 72) { Weight = dark },
+                hidePopupButton = new IconButton("panel", TogglePopup, 72) { Weight = dark },
+            ],
         });
         ShowState();
     }
@@ -118,8 +115,7 @@ internal sealed class ControlLandscape : Element, IEachFrame
         {
             if (!tab.Active) continue;
             var (place, isRight) = view.AnchorOf(facility);
-            // Two labels begin in the middle of the stadium.
-            tab.PointAt(place, isRight && facility != FacilityType.Field);
+            tab.PointAt(place, isRight);
         }
         ShowTimes();
     }

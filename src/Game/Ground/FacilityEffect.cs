@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
@@ -21,7 +20,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;

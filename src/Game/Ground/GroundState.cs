@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
@@ -7,7 +6,6 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
@@ -19,12 +17,9 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 
@@ -37,7 +32,8 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
     private static HomeGroundConfig Config => DataManager.Instance.GroundConfig;
 
     /// <summary>The buildings that the game has, in the order in which one goes round them.</summary>
-    public static IEnumerable<FacilityType> Facilities => Enum.GetValues<FacilityType>().Where(static type => type != FacilityType.None && !Config.IsFacilityDisabled(type));
+    public static IEnumerable<FacilityType> Facilities =>
+        Enum.GetValues<FacilityType>().Where(static type => type != FacilityType.None && !Config.IsFacilityDisabled(type));
 
     /// <summary>Of the manager's own club.</summary>
     public static GroundState Own
@@ -45,7 +41,8 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
         get
         {
             var club = UserManager.Instance.ClubData!;
-            return new GroundState(new Dictionary<FacilityType, int>(club.Ground), club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, ColourOf(club.GetActiveJerseyData()));
+            return new GroundState(
+                new Dictionary<FacilityType, int>(club.Ground), club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, ColourOf(club.GetActiveJerseyData()));
         }
     }
 

@@ -1,27 +1,19 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
-using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
@@ -99,10 +91,9 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return new ConstructionProgress(GroundState.Own);
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
         actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
-        if (BuildingVideos.IsAvailable) actions.Add(new TextButton(Localize("speedup_x_hours", DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour), BuildingVideos.Watch)
-        {
-            Height = 68, Icon = "video", Weight = ButtonWeight.Outlined,
-        });
+        if (!BuildingVideos.IsAvailable) yield break;
+        var hours = DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour;
+        actions.Add(new TextButton(Localize("speedup_x_hours", hours), BuildingVideos.Watch) { Height = 68, Icon = "video", Weight = ButtonWeight.Outlined });
     }
 
     private Row Growth(HomeGroundConfig.FacilityModel next)
@@ -120,7 +111,8 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 
     private IEnumerable<Element> Packs()
     {
-        if (NextPacks is { } time) yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
+        if (NextPacks is { } time)
+            yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
     }
 
     private void Upgrade()
@@ -133,7 +125,11 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private void Confirm()
     {
         if (GroundState.Own.RowOf(facility) is not (HomeGroundConfig.HealthCareModel or HomeGroundConfig.TherapyModel)) Build();
-        else ConfirmPopup.Ask(Localize("upgrade_confirm_title"), Localize("upgrade_confirm_content", Localize(facility == FacilityType.HealthCare ? "health_pack" : "rest_pack")), Build);
+        else
+        {
+            var packs = Localize(facility == FacilityType.HealthCare ? "health_pack" : "rest_pack");
+            ConfirmPopup.Ask(Localize("upgrade_confirm_title"), Localize("upgrade_confirm_content", packs), Build);
+        }
     }
 
     private void Build() => HomeGroundHelper.UpgradeFacility(facility).Then(reply =>
@@ -147,7 +143,8 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         var cost = HomeGroundHelper.RushCost();
         if (!Purse.CheckTokens(cost)) return;
-        ConfirmPopup.Ask(Localize("finish_now"), Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Write(GroundState.Own.Left)), () => WhenClubIsFree(() =>
+        var question = Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Write(GroundState.Own.Left));
+        ConfirmPopup.Ask(Localize("finish_now"), question, () => WhenClubIsFree(() =>
             HomeGroundHelper.RushFacility().Then(static _ => LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone())));
     }
 

@@ -55,5 +55,6 @@ public sealed class FinancialData
 
     [JsonIgnore]
     public decimal TotalOutcomeSeason =>
-        PlayerWageSeason + ContractFeeSeason + TransferInSeason + WinBonusSeason + GroundInSeason + AgencyFeesSeason + AllianceDonationSeason + AllianceItemGivenSeason;
+        PlayerWageSeason + ContractFeeSeason + TransferInSeason + WinBonusSeason + GroundInSeason
+        + AgencyFeesSeason + AllianceDonationSeason + AllianceItemGivenSeason;
 }

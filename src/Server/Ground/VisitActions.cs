@@ -54,7 +54,8 @@ public sealed class VisitActions : Feature
         GetMatches(clubId);
         new Builders().Settle(Work, clubId, Now);
         return new GroundReply(
-            club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime, club.StadiumName, User.ConstructionPlanTicket, jersey);
+            club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime,
+            club.StadiumName, User.ConstructionPlanTicket, jersey);
     }
 
     private void Shorten(Guid clubId, TimeSpan time)

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ground.Flat;
 using Quendrix.Game.Ui;
 

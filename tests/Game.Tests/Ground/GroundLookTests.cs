@@ -1,10 +1,8 @@
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Tests.Ground;

@@ -1,16 +1,12 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
 
@@ -48,7 +44,8 @@ internal sealed class BuildingArea2D : Button
         UpdateTime(ground);
     }
 
-    public void UpdateTime(GroundState ground) => text.Text = ground.Construction == Facility ? CountDown.Write(ground.Left) : $"{Localize($"{Facility}")} {level}";
+    public void UpdateTime(GroundState ground) =>
+        text.Text = ground.Construction == Facility ? CountDown.Write(ground.Left) : $"{Localize($"{Facility}")} {level}";
 
     private void PlayAnimUpgrade(GroundState ground) => Animate(FadeSeconds, progress =>
     {

@@ -1,16 +1,12 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
 
@@ -38,6 +34,8 @@ internal sealed class BuildingButtonNode : Toggle
     {
         var (level, highest) = (ground.LevelOf(Facility), HomeGroundHelper.GetMaxLevel(Facility));
         building.Show(Facility, level, ground.Colour);
-        text.Text = ground.Construction == Facility ? CountDown.Write(ground.Left) : $"{Localize($"{Facility}")} {(level >= highest ? Localize("max") : level)}";
+        text.Text = ground.Construction == Facility
+            ? CountDown.Write(ground.Left)
+            : $"{Localize($"{Facility}")} {(level >= highest ? Localize("max") : level)}";
     }
 }

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
@@ -9,7 +7,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Ground;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
@@ -18,5 +15,8 @@ namespace Quendrix.Game.Ground.Flat;
 public sealed class FlatGroundPopup : BasePopup
 {
     public FlatGroundPopup(Element ground) =>
-        Frame = new PopupFrame(Localize("ground"), 1860, 1040) { Padding = new Insets(0), Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [ground] }] };
+        Frame = new PopupFrame(Localize("ground"), 1860, 1040)
+        {
+            Padding = new Insets(0), Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [ground] }],
+        };
 }

@@ -1,16 +1,11 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
 
@@ -34,11 +29,13 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
         buildings =
         [
             new(FacilityType.ParkingLot, new(-420, 240), SeeBuilding), new(FacilityType.ClubUtilities, new(430, 220), SeeBuilding),
-            new(FacilityType.Therapy, new(-440, -200), SeeBuilding), new(FacilityType.HealthCare, new(420, -220), SeeBuilding), new(FacilityType.Stadium, default, GoInside),
+            new(FacilityType.Therapy, new(-440, -200), SeeBuilding), new(FacilityType.HealthCare, new(420, -220), SeeBuilding),
+            new(FacilityType.Stadium, default, GoInside),
         ];
         objectsInStadiam =
         [
-            new(FacilityType.Stadium, new(0, 130), SeeBuilding), new(FacilityType.Field, new(-130, -60), SeeBuilding), new(FacilityType.Broadcasting, new(130, -60), SeeBuilding),
+            new(FacilityType.Stadium, new(0, 130), SeeBuilding), new(FacilityType.Field, new(-130, -60), SeeBuilding),
+            new(FacilityType.Broadcasting, new(130, -60), SeeBuilding),
         ];
         Add(picture);
         foreach (var area in buildings.Concat(objectsInStadiam)) picture.Add(area);

@@ -2,7 +2,6 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
@@ -36,8 +35,11 @@ internal sealed class ZoomedPicture : Element
     {
         var (from, to) = (Position, -place * scale + new Vector2(makesRoom ? Left * ParentElement!.ActualSize.X : 0, 0));
         var start = Scale.X;
-        Animate(Seconds, progress => (Position, Scale) = (Vector2.Lerp(from, to, progress), new Vector2(float.Lerp(start, scale, progress))), EaseType.easeInSine,
-            property: nameof(ZoomTo));
+        Animate(Seconds, progress =>
+        {
+            Position = Vector2.Lerp(from, to, progress);
+            Scale = new Vector2(float.Lerp(start, scale, progress));
+        }, EaseType.easeInSine, property: nameof(ZoomTo));
     }
 
     public void ZoomOut() => ZoomTo(Vector2.Zero, 1, makesRoom: false);

@@ -1,9 +1,6 @@
-using System.Globalization;
 using System.Numerics;
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
@@ -16,7 +13,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
@@ -46,6 +42,7 @@ internal sealed class ConstructionPlanLabel : Element
     protected override void OnShown()
     {
         base.OnShown();
-        Animate(0.5f, progress => (pill.Position, pill.Opacity) = (new Vector2(-Slide * (1 - progress), 0), progress), EaseType.easeInOutSine, property: nameof(Slide));
+        Animate(0.5f, progress => (pill.Position, pill.Opacity) = (new Vector2(-Slide * (1 - progress), 0), progress),
+            EaseType.easeInOutSine, property: nameof(Slide));
     }
 }

@@ -1,13 +1,10 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
@@ -24,7 +21,6 @@ using Quendrix.Model.Ground;
 using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground.Visits;
 

@@ -1,12 +1,9 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
@@ -16,7 +13,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
@@ -44,7 +40,10 @@ internal sealed class GeneralTag : Element
         Add(contents).Clicked.Add(click);
         contents.Flow = new RowFlow { Spacing = 16, Padding = new Insets(20, 8) };
         contents.Add(new Image { SpriteName = "icon_construction_plan", Width = 56, Height = 56 });
-        contents.Add(new Column { Children = [new Label { Text = title, Style = Lettering.Strong }, new Label { Text = footer, Style = Lettering.Note with { Color = Ink.Dark } }] });
+        contents.Add(new Column
+        {
+            Children = [new Label { Text = title, Style = Lettering.Strong }, new Label { Text = footer, Style = Lettering.Note with { Color = Ink.Dark } }],
+        });
         Move(0);
     }
 

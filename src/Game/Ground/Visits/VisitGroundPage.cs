@@ -1,28 +1,21 @@
-using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -117,11 +110,14 @@ public sealed class VisitGroundPage : BaseContentCanvas, IEachFrame
     {
         var place = IsFriend && friend!.ConstructionPlanTicket > 0 && !ground!.IsOver ? landscape.FindConstruction() : null;
         planButton.Active = place is not null;
-        if (place is { } beside) planButton.Show(beside.Place, beside.IsRight, CoolDownEnd - DataManager.Instance.ServerTime, TimeSpan.FromHours(Rules.FriendConstructionCoolDown));
+        if (place is not { } beside) return;
+        var coolDown = CoolDownEnd - DataManager.Instance.ServerTime;
+        planButton.Show(beside.Place, beside.IsRight, coolDown, TimeSpan.FromHours(Rules.FriendConstructionCoolDown));
     }
 
     private void AskForPlan() => ConfirmPopup.Ask(
-        Localize("use_construction_plan_title"), Localize("use_construction_plan_message", Rules.FriendConstructionDeductTime, Rules.FriendConstructionRestPackReward), UsePlan);
+        Localize("use_construction_plan_title"),
+        Localize("use_construction_plan_message", Rules.FriendConstructionDeductTime, Rules.FriendConstructionRestPackReward), UsePlan);
 
     private void UsePlan() => NetworkController.Instance.UseConstructionPlan(club).WithLoader().Then(reply =>
     {
