@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
 using Quendrix.Engine.Widgets;
 
 namespace Quendrix.Game.Club.Editors;
@@ -7,8 +8,12 @@ namespace Quendrix.Game.Club.Editors;
 /// <summary>All parts for one place, each shown on the design as it is now.</summary>
 internal sealed class PartGrid : ScrollView, IPartChoice
 {
+    /// <summary>Drawing them all at once would hold up the large picture.</summary>
+    private const int TilesPerFrame = 2;
+
     private readonly ItemEditorPopup editor;
     private readonly PartTile[] tiles;
+    private Routine? drawing;
 
     /// <param name="slot">The place in the parts.</param>
     public PartGrid(ItemEditorPopup editor, int slot)
@@ -23,6 +28,23 @@ internal sealed class PartGrid : ScrollView, IPartChoice
 
     public void ShowDesign()
     {
-        foreach (var tile in tiles) tile.Show(editor.Look(Slot, tile.Part.ID), editor.Design[Slot] == tile.Part.ID, editor.IsFree);
+        foreach (var tile in tiles) tile.Show(editor.Design[Slot] == tile.Part.ID, editor.IsFree);
+        drawing?.Stop();
+        if (IsShown) drawing = Run(DrawTiles());
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        ShowDesign();
+    }
+
+    private IEnumerator<Wait> DrawTiles()
+    {
+        foreach (var (i, tile) in tiles.Index())
+        {
+            if (i % TilesPerFrame == 0) yield return Wait.Frame;
+            tile.Picture = editor.Look(Slot, tile.Part.ID);
+        }
     }
 }

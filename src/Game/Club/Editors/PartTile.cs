@@ -29,9 +29,13 @@ internal sealed class PartTile : Button
 
     public CustomPart Part { get; }
 
-    public void Show(Sprite look, bool isChosen, bool isFree)
+    public Sprite Picture
     {
-        picture.Sprite = look;
+        set => picture.Sprite = value;
+    }
+
+    public void Show(bool isChosen, bool isFree)
+    {
         Look = isChosen ? Chosen : Plain;
         price.Active = !isFree && Part.TokenPrice > 0;
     }
