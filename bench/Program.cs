@@ -1,9 +1,11 @@
 using System.Reflection;
 using BenchmarkDotNet.Running;
 using Quendrix.Bench;
+using Quendrix.Bench.Seasons;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
 // or: dotnet run -c Release --project bench -- scores|tactics|patience|chat
+// or: dotnet run -c Release --project bench -- seasons WORLDS
 // or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
@@ -12,6 +14,7 @@ switch (args)
     case ["chat"]: return await ChatLoad.Run();
     case ["tactics"]: return TacticsTable.Run();
     case [ChatLoad.Games, var server]: return await ChatLoad.Play(new Uri(server));
+    case ["seasons", var worlds]: return TenSeasons.Run(int.Parse(worlds));
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();

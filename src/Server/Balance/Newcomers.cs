@@ -8,10 +8,10 @@ public static class Newcomers
     public const int Oldest = 33;
 
     /// <summary>The best player of a bot's first squad. In a league some are stronger than others.</summary>
-    public static readonly (double Least, double Most) BestOfBot = (54, 68);
+    public static readonly (double Least, double Most) BestOfBot = (60, 74);
 
     /// <summary>The best player of a new manager, a little better than most of level 1: his first season should be fun.</summary>
-    public const double BestOfManager = 63.5;
+    public const double BestOfManager = 62;
 
     /// <summary>Each further player of a squad is so much worse, give or take the luck.</summary>
     public const double StepDown = 1.3, Luck = 3;
@@ -22,5 +22,5 @@ public static class Newcomers
     public static readonly (double Least, double Most) Premium = (65, 85);
 
     /// <summary>Whoever is for sale for cash.</summary>
-    public static readonly (double Least, double Most) OnMarket = (42, 72);
+    public static readonly (double Least, double Most) OnMarket = (44, 75);
 }

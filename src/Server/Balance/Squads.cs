@@ -8,12 +8,12 @@ namespace Quendrix.Server.Balance;
 
 /// <summary>
 /// A player's ability is the sum of his fifteen skills. 600 is a three-star player in a league of level 1; each level takes a
-/// tenth of that more.
+/// fifth of that more: about what a club learns in a season of daily training.
 /// </summary>
 public static class Squads
 {
     public const float BaseCA = 600;
-    public const float StarPercentIncreasePerLevel = 5;
+    public const float StarPercentIncreasePerLevel = 10;
     public const float StarPercentRange = 20;
 
     public static readonly SquadConfig Limits = new()

@@ -99,7 +99,7 @@ public sealed class CupActionsTests : IDisposable
     [Fact]
     public async Task Who_has_won_often_enough_is_rewarded_once_for_each_stretch()
     {
-        using var client = await server.Register();
+        using var client = await RegisterTireless();
         var rewards = await Win(client, 1);
         Assert.Equal("error_cup_wins", await client.Fail("ClaimDailyCupReward", new { rewardId = (await Claim(client, rewards[0], watchVideo: true)).id, watchVideo = false }));
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimDailyCupReward", new { rewardId = rewards[0].id, watchVideo = false }));
@@ -132,7 +132,7 @@ public sealed class CupActionsTests : IDisposable
     [Fact]
     public async Task A_cup_that_ends_leaves_its_prize_with_the_manager()
     {
-        using var client = await server.Register();
+        using var client = await RegisterTireless();
         await Win(client, 3);
         server.Clock.Advance(TimeSpan.FromDays(2));
         await client.LogIn("device");
@@ -151,6 +151,16 @@ public sealed class CupActionsTests : IDisposable
 
     private static async Task<CupLeaderboard> GetBoard(TestClient client, Guid cup) =>
         (await client.Ask("GetCupLeaderboard", new { cupId = cup }))["Leaderboard"]!.ToObject<CupLeaderboard>()!;
+
+    /// <summary>A manager whose players never tire.</summary>
+    private async Task<TestClient> RegisterTireless()
+    {
+        using (var first = await server.Register())
+            server.Read(work => work.Get<SquadData>(first.Login.ClubData.ID).Players.Sum(static player => player.Attributes["Stamina"] = 10_000));
+        var client = await server.Connect();
+        await client.LogIn("device");
+        return client;
+    }
 
     /// <summary>Plays in the longest cup until so many more matches are won.</summary>
     private static async Task<List<DailyCupReward>> Win(TestClient client, int wins)

@@ -128,14 +128,16 @@ public sealed class SeasonTests : IDisposable
         using var client = await server.Register();
         server.Clock.Advance(TimeSpan.FromDays(28));
         await EnterSeason(client, "device");
-        var first = client.Login.ClubData.TournamentReward!;
+        var (id, settings) = (client.Login.ClubData.ID, client.Login.TournamentRewardConfig);
+        server.Read(work => work.Get<ClubData>(id).TournamentReward = new TournamentRewardData { Place = 1, TokenPrice = 50, CashPrice = 300 });
         server.Clock.Advance(TimeSpan.FromDays(28));
-        await EnterSeason(client, "device");
+        using var again = await server.Connect();
+        await again.LogIn("device");
+        await EnterSeason(again, "device");
 
-        var both = client.Login.ClubData.TournamentReward!;
-        var second = client.Login.TournamentRewardConfig.Token.GetValueOrDefault(both.Place);
-        Assert.Equal(first.TokenPrice + second, both.TokenPrice);
-        Assert.True(first.CashPrice > 0 && both.CashPrice > first.CashPrice);
+        var both = again.Login.ClubData.TournamentReward!;
+        Assert.Equal(50 + settings.Token.GetValueOrDefault(both.Place), both.TokenPrice);
+        Assert.Equal(300 + (decimal)settings.GetCash(both.Place, client.Login.BaseMoneyPerLeagueLevel[1]), both.CashPrice);
     }
 
     /// <summary>
