@@ -12,14 +12,17 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Rewards;
 
 /// <summary>How the season ended for the club, and what that earned it.</summary>
-public sealed class TournamentRewardPopup : BasePopup
+public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
 {
+    private const int GoodPlace = 8;
     private const float SecondsBeforeFlight = 1.5f;
 
     private readonly TournamentRewardData reward;
     private readonly Confetti confetti = new();
     private readonly Image picture;
     private Tween? flight;
+
+    public Success? Success => reward.Place <= GoodPlace ? Ui.Popups.Success.Reward : null;
 
     public TournamentRewardPopup(TournamentRewardData reward)
     {

@@ -11,4 +11,7 @@ public class CupLeaderboardData
     public bool IsPlayerFriend { get; set; }
     public bool IsPlayerAlliance { get; set; }
     public long CurrentScore { get; set; }
+
+    /// <summary>From 1. Of long rankings only the best come, and those whom the manager knows.</summary>
+    public int CurrentPlace { get; set; }
 }

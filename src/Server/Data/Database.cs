@@ -33,6 +33,9 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
+    /// <summary>By kind, in their order.</summary>
+    private readonly Dictionary<string, OrderedDictionary<Guid, bool>> ids = [];
+
     public Database(string folder)
     {
         Directory.CreateDirectory(folder);
@@ -73,7 +76,14 @@ internal sealed class Database : IDisposable
     public string? Read(string kind, Guid id) =>
         (string?)Command("select body from document where kind = $1 and id = $2", kind, id).ExecuteScalar();
 
-    public List<Guid> ReadIds(string kind)
+    /// <summary>Kept in memory: to find the ids of large records, SQLite has to go through all of these.</summary>
+    public IReadOnlyCollection<Guid> ReadIds(string kind)
+    {
+        if (!ids.TryGetValue(kind, out var known)) ids[kind] = known = new OrderedDictionary<Guid, bool>(FindIds(kind).Select(static id => KeyValuePair.Create(id, true)));
+        return known.Keys;
+    }
+
+    private List<Guid> FindIds(string kind)
     {
         using var rows = Command("select id from document where kind = $1", kind).ExecuteReader();
         var ids = new List<Guid>();
@@ -81,9 +91,17 @@ internal sealed class Database : IDisposable
         return ids;
     }
 
-    public void Write(string kind, Guid id, string body) => Execute("replace into document values ($1, $2, $3)", kind, id, body);
+    public void Write(string kind, Guid id, string body)
+    {
+        Execute("replace into document values ($1, $2, $3)", kind, id, body);
+        if (ids.TryGetValue(kind, out var known) && !known.ContainsKey(id)) ids.Remove(kind);
+    }
 
-    public void Delete(string kind, Guid id) => Execute("delete from document where kind = $1 and id = $2", kind, id);
+    public void Delete(string kind, Guid id)
+    {
+        Execute("delete from document where kind = $1 and id = $2", kind, id);
+        ids.Remove(kind);
+    }
 
     public Guid? FindName(string kind, string name)
     {
@@ -112,6 +130,7 @@ internal sealed class Database : IDisposable
     /// <summary>A full disk has ended the transaction already.</summary>
     public void Rollback()
     {
+        ids.Clear();
         if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Execute("rollback");
     }
 

@@ -65,6 +65,9 @@ public sealed class Work : IDisposable
         return record != null;
     }
 
+    /// <summary>A record to read only, if there is one.</summary>
+    public bool TryLook<T>(Guid id, [MaybeNullWhen(false)] out T record) where T : class => (record = Load<T>(id)) != null;
+
     public T GetOrAdd<T>(Guid id) where T : class, new()
     {
         if (!TryGet<T>(id, out var record)) Add(id, record = new T());

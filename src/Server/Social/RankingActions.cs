@@ -11,14 +11,18 @@ namespace Quendrix.Server.Social;
 /// <summary>All clubs, by what they have won.</summary>
 public sealed class RankingActions : Feature
 {
+    /// <summary>Nobody reads further down, but everybody looks for himself and his friends.</summary>
+    private const int Shown = 1000;
+
     public LeagueLeaderboardReply GetLeagueGlobalLeaderboard(LeaderBoradType leagueLeaderboardType)
     {
         Refusal.If(leagueLeaderboardType is not (LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon), "There is no such ranking.");
-        var rows = Rank<LeagueLeaderboardData>(leagueLeaderboardType);
-        var before = FindPlacesBefore(leagueLeaderboardType, rows);
-        foreach (var (place, row) in rows.Index())
+        var clubs = Rank(leagueLeaderboardType);
+        var before = FindPlacesBefore(leagueLeaderboardType, clubs);
+        var rows = Describe<LeagueLeaderboardData>(clubs);
+        foreach (var row in rows)
         {
-            row.RankingState = before.GetValueOrDefault(row.ClubID, place).CompareTo(place) switch
+            row.RankingState = before.GetValueOrDefault(row.ClubID, row.CurrentPlace).CompareTo(row.CurrentPlace) switch
             {
                 > 0 => RankingState.RankUp,
                 < 0 => RankingState.RankDown,
@@ -31,30 +35,42 @@ public sealed class RankingActions : Feature
     public GlobalCupLeaderboardReply GetCupGlobalLeaderboard(LeaderBoradType cupLeaderboardType)
     {
         Refusal.If(cupLeaderboardType is < LeaderBoradType.CupPlayed or > LeaderBoradType.CupWonToday, "There is no such ranking.");
-        return new GlobalCupLeaderboardReply(Rank<CupLeaderboardData>(cupLeaderboardType));
+        return new GlobalCupLeaderboardReply(Describe<CupLeaderboardData>(Rank(cupLeaderboardType)));
     }
 
     /// <summary>Of clubs with the same score those of managers come first, then the older ones.</summary>
-    private List<T> Rank<T>(LeaderBoradType type) where T : CupLeaderboardData, new()
+    private List<(ClubData Club, int Score)> Rank(LeaderBoradType type)
     {
-        Neighbours.Of(Work);
+        var neighbours = Neighbours.Of(Work).ToDictionary(static neighbour => neighbour.Club);
+        return
+        [
+            .. Work.All<ClubData>().Select(club => neighbours.TryGetValue(club.ID, out var neighbour)
+                    ? (Club: club, Score: GetScore(neighbour, club, type), IsBot: true) : (Club: club, Score: GetScore(club, type), IsBot: false))
+                .OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.IsBot).ThenBy(static entry => entry.Club.FoundedDate)
+                .Select(static entry => (entry.Club, entry.Score)),
+        ];
+    }
+
+    private List<T> Describe<T>(List<(ClubData Club, int Score)> clubs) where T : CupLeaderboardData, new()
+    {
         var own = Club;
         var friends = own.FriendList.ToHashSet();
         return
         [
-            .. Work.All<ClubData>().Select(club => (Club: club, Neighbour: Neighbours.Find(Work, club.ID)))
-                .Select(entry => (entry.Club, entry.Neighbour, Score: entry.Neighbour is { } neighbour ? GetScore(neighbour, entry.Club, type) : GetScore(entry.Club, type)))
-                .OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Neighbour is not null).ThenBy(static entry => entry.Club.FoundedDate)
-                .Select(entry => new T
-                {
-                    ClubID = entry.Club.ID,
-                    ClubName = entry.Club.Name,
-                    ClubEmblem = entry.Club.GetActiveEmblemData(),
-                    IsPlayerFriend = friends.Contains(entry.Club.ID),
-                    IsPlayerAlliance = own.JoinedAlliance && entry.Club.JoinedAlliance && entry.Club.AllianceID == own.AllianceID,
-                    CurrentScore = entry.Score,
-                }),
+            .. clubs.Index().Where(entry => entry.Index < Shown || entry.Item.Club.ID == own.ID || friends.Contains(entry.Item.Club.ID))
+                .Select(entry => Describe(entry.Item.Club, entry.Item.Score, entry.Index + 1)),
         ];
+
+        T Describe(ClubData club, int score, int place) => new()
+        {
+            ClubID = club.ID,
+            ClubName = club.Name,
+            ClubEmblem = club.GetActiveEmblemData(),
+            IsPlayerFriend = friends.Contains(club.ID),
+            IsPlayerAlliance = own.JoinedAlliance && club.JoinedAlliance && club.AllianceID == own.AllianceID,
+            CurrentScore = score,
+            CurrentPlace = place,
+        };
     }
 
     private int GetScore(Neighbour neighbour, ClubData club, LeaderBoradType type)
@@ -92,12 +108,12 @@ public sealed class RankingActions : Feature
             .OrderByDescending(static match => match.Time).TakeWhile(match => match.IsWonBy(club.ID)).Count();
 
     /// <summary>Yesterday's, or of the last day on which somebody looked.</summary>
-    private Dictionary<Guid, int> FindPlacesBefore<T>(LeaderBoradType type, List<T> rows) where T : CupLeaderboardData
+    private Dictionary<Guid, int> FindPlacesBefore(LeaderBoradType type, List<(ClubData Club, int Score)> clubs)
     {
         var id = new Guid((int)type, 0, 0, new byte[8]);
-        if (Work.TryGet<RankingDay>(id, out var known) && known.Day == Now.Date) return known.Before;
+        if (Work.TryLook<RankingDay>(id, out var known) && known.Day == Now.Date) return known.Before;
         var day = Work.GetOrAdd<RankingDay>(id);
-        (day.Day, day.Before, day.Places) = (Now.Date, day.Places, rows.Index().ToDictionary(static row => row.Item.ClubID, static row => row.Index));
+        (day.Day, day.Before, day.Places) = (Now.Date, day.Places, clubs.Index().ToDictionary(static entry => entry.Item.Club.ID, static entry => entry.Index + 1));
         return day.Before;
     }
 }

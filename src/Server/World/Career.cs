@@ -65,7 +65,7 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
 
     private double Diligence => 0.3 + 0.7 * neighbour.Trait("diligence");
 
-    private double Ability => 0.3 + 0.4 * neighbour.Trait("ability");
+    private double Ability => field > 0 ? field : field = 0.3 + 0.4 * neighbour.Trait("ability");
 
     private int Season => (int)(now.Date - DateTime.UnixEpoch).TotalDays / League.Days;
 

@@ -12,13 +12,15 @@ using Quendrix.Model.Cup;
 namespace Quendrix.Game.Cup.Board;
 
 /// <summary>Celebrates a big reward of the day: first a stroke that breaks the screen, then what the club gets.</summary>
-public sealed class CupDailyRewardPopup : BasePopup
+public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
 {
     private readonly DailyCupReward reward;
     private readonly int times;
     private readonly Action closed;
     private readonly BatmanCustomAnimation animation;
     private readonly Confetti confetti = new();
+
+    public Success? Success => Ui.Popups.Success.Reward;
 
     public CupDailyRewardPopup(DailyCupReward reward, bool isGetX2, Action closed)
     {

@@ -12,8 +12,10 @@ using Quendrix.Model.Cup;
 namespace Quendrix.Game.Cup.Prizes;
 
 /// <summary>How a cup ended for the club.</summary>
-public sealed class CupResultPopup : BasePopup
+public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
 {
+    private const int GoodPlace = 5;
+
     private readonly Confetti confetti = new();
     private readonly bool hasReward;
     private readonly Action closed;
@@ -22,6 +24,7 @@ public sealed class CupResultPopup : BasePopup
     public CupResultPopup(UnclaimedCupReward result, Action closed)
     {
         this.closed = closed;
+        Success = result.Place <= GoodPlace ? Ui.Popups.Success.Reward : null;
         var (name, rewards) = (CupNames.GetLocalizedCupName(result.CupName), CupReward.Of(result));
         hasReward = rewards.Count > 0;
         Frame = new PopupFrame(Localize("cup_result_title", name), width: 900)
@@ -39,6 +42,8 @@ public sealed class CupResultPopup : BasePopup
         };
         Content.Add(confetti);
     }
+
+    public Success? Success { get; }
 
     public override void Activate()
     {

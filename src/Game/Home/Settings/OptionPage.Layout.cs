@@ -4,6 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Services;
+using Quendrix.Game.Social.Rating;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -21,6 +22,8 @@ partial class OptionPage
     private readonly TextButton facebookLogOutButton = Outlined("option_logout", ShowNoticeLogoutFB);
     private readonly Image discordReward = new() { Width = 44, Height = 44, SpriteName = "gift" };
     private readonly TextButton discordButton = new(Localize("option_discord_btn")) { Width = ButtonWidth };
+
+    private readonly TextButton rateUsButton = Outlined("rate_us_rate_now", Open<RateUsPopup>);
 
     private Row LayOut() => new(28, vertical: Align.Stretch)
     {
@@ -45,7 +48,7 @@ partial class OptionPage
                     Title = Localize("option_about"), Note = Localize("option_version", Stage.Current.Services.Desktop.AppVersion), Padding = new Insets(28, 24), Spacing = 16,
                     Body =
                     [
-                        Pair(Outlined("contact_us", SendEmail), Outlined("option_credits", Open<CreditsPopup>)),
+                        Pair(Outlined("contact_us", SendEmail), rateUsButton, Outlined("option_credits", Open<CreditsPopup>)),
                         Pair(Outlined("option_terms_of_service", Open<TermOfServicePopup>), Outlined("option_privacy_policy", Open<PrivacyPolicyPopup>)),
                     ],
                 }),

@@ -4,6 +4,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Services;
+using Quendrix.Game.Social.Rating;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -32,6 +33,7 @@ public sealed partial class OptionPage : BaseContentCanvas
         SfxToggle.SetSilently(!SoundManager.Instance.SFXMuted);
         MusicToggle.SetSilently(!SoundManager.Instance.BGMMuted);
         RefreshDisplayFacebookButtons();
+        rateUsButton.Active = RateUs.Instance.IsButtonEnabled;
         CheckDiscordReward();
     }
 

@@ -6,13 +6,14 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Popup;
 
 /// <summary>Why a match ended as it did: the report of one that is over, in six tabs.</summary>
-public sealed class MatchReportNewPopup : BasePopup
+public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
 {
     private readonly Action? closed;
 
@@ -23,6 +24,7 @@ public sealed class MatchReportNewPopup : BasePopup
         this.closed = closed;
         var club = UserManager.Instance.ClubData!.ID;
         report.UserClubID = club;
+        if (report.TryGetIsUserWon(out var isWon) && isWon) Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
         [
             ("overview", () => new MatchReportOverview(match, report, reward)),
@@ -38,6 +40,8 @@ public sealed class MatchReportNewPopup : BasePopup
             Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
         };
     }
+
+    public Success? Success { get; }
 
     public override void Activate()
     {

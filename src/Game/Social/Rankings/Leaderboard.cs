@@ -46,8 +46,8 @@ internal sealed class Leaderboard : Column
     public void ShowWithChanges(List<CupLeaderboardData> clubs)
     {
         var last = before;
-        Show([.. clubs.Select((club, index) => RankingRow.Of(club, index, last is null ? 0 : index.CompareTo(last.GetValueOrDefault(club.ClubID, int.MaxValue))))]);
-        before = clubs.Index().ToDictionary(static club => club.Item.ClubID, static club => club.Index);
+        Show([.. clubs.Select(club => RankingRow.Of(club, last is null ? 0 : club.CurrentPlace.CompareTo(last.GetValueOrDefault(club.ClubID, int.MaxValue))))]);
+        before = clubs.ToDictionary(static club => club.ClubID, static club => club.CurrentPlace);
     }
 
     /// <summary>An emblem and a name, and what the manager has to do with them.</summary>

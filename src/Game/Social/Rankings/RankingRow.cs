@@ -10,13 +10,13 @@ namespace Quendrix.Game.Social.Rankings;
 /// <param name="Change">Negative: it has climbed.</param>
 internal sealed record RankingRow(int Place, Guid ID, string Name, ClubEmblemData? Emblem, long Score, int Change, bool IsOwn, bool IsFriend = false, bool IsMate = false)
 {
-    public static RankingRow Of(LeagueLeaderboardData club, int index) => Of(club, index, ChangeOf(club.RankingState));
+    public static RankingRow Of(LeagueLeaderboardData club) => Of(club, ChangeOf(club.RankingState));
 
     /// <summary>A friend in the same alliance is shown as a friend.</summary>
-    public static RankingRow Of(CupLeaderboardData club, int index, int change)
+    public static RankingRow Of(CupLeaderboardData club, int change)
     {
         var isOwn = club.ClubID == UserManager.Instance.ClubData!.ID;
-        return new(index + 1, club.ClubID, club.ClubName, club.ClubEmblem, club.CurrentScore, change, isOwn,
+        return new(club.CurrentPlace, club.ClubID, club.ClubName, club.ClubEmblem, club.CurrentScore, change, isOwn,
             IsFriend: !isOwn && club.IsPlayerFriend, IsMate: !isOwn && !club.IsPlayerFriend && club.IsPlayerAlliance);
     }
 

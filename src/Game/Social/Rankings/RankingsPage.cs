@@ -83,7 +83,7 @@ public sealed class RankingsPage : BaseContentCanvas
                 server.GetAllianceLeaderboard().WithLoader().Then(reply => board.Show([.. reply.AllianceLeaderboard.Select(RankingRow.Of)]));
                 break;
             case LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon:
-                server.GetLeagueGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.Show([.. reply.LeagueLeaderboard.Select(RankingRow.Of)]));
+                server.GetLeagueGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.Show([.. reply.LeagueLeaderboard.Select(static club => RankingRow.Of(club))]));
                 break;
             default:
                 server.GetCupGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.ShowWithChanges(reply.CupLeaderboard));

@@ -1,0 +1,59 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Social.Rating;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Cup;
+
+namespace Quendrix.Game.Tests.Social;
+
+public sealed class RatingTests
+{
+    private static readonly List<List<string>> sheet =
+        [["Platform", "Popup", "Button"], ["Windows", "Enable", "off"], ["Country", "Hours"], ["Any", "2"], ["India", "0"], ["Nepal", "-"]];
+
+    [Theory]
+    [InlineData("IND", 0)]
+    [InlineData("NPL", null)]
+    [InlineData("THA", 2)]
+    public void Each_country_has_its_hours(string country, int? hours) =>
+        Assert.Equal(new RateUsSettings(IsPopupEnabled: true, IsButtonEnabled: false, hours), RateUsSettings.Read(sheet, country));
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("TH")]
+    public void After_a_success_a_manager_is_asked_once_a_day(string language)
+    {
+        using var game = TestGame.LoggedIn();
+        game.Stage.Services.Preferences.Set("RateUsPlayMinute", 120);
+        game.Pass(3);
+        LocalizationManager.Instance.SetLanguage(language);
+        UserManager.Instance.ClubData!.ClubLevel = 2;
+        Win(place: 6);
+        Assert.False(game.Shows<RateUsPopup>());
+        Win(place: 5);
+        game.WaitUntil(game.Shows<RateUsPopup>);
+        game.Pass(1);
+        game.Picture($"rating-{language}");
+
+        game.Press(Localize("rate_us_later"));
+        game.WaitUntil(game.Shows<RateUsImprovementPopup>);
+        game.Press(Localize("rate_us_improve_choice2"));
+        game.Pass(1);
+        game.Picture($"rating-missing-{language}");
+        Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        game.Press(Localize("rate_us_improve_send"));
+        game.Press(Localize("ok"));
+        Win(place: 1);
+        Assert.False(game.Shows<RateUsPopup>());
+
+        void Win(int place)
+        {
+            UIManager.inst!.Show(new CupResultPopup(new UnclaimedCupReward { CupName = "4 Hour(s) Cup", Place = place, NumPayout = 6 }, static () => { }));
+            game.Pass(1);
+            game.Press(Localize("done"));
+            game.Pass(3);
+        }
+    }
+}

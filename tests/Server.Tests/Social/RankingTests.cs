@@ -1,0 +1,69 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Social;
+using Quendrix.Server.Cup;
+using Quendrix.Server.Social;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Tests.Social;
+
+public sealed class RankingTests : IDisposable
+{
+    private readonly TestServer server = new();
+    private Guid ada;
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public async Task Of_many_clubs_the_best_come_and_those_whom_the_manager_knows()
+    {
+        using var client = await Enter(work =>
+        {
+            var maker = new ClubMaker(work, new Random(1));
+            for (var i = 0; i < 1200; i++) maker.MakeBot(1);
+            work.Get<ClubData>(ada).FriendList = [maker.MakeBot(1).ID];
+        });
+        var rows = (await client.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = LeaderBoradType.CupPlayed })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
+        Assert.InRange(rows.Count, 1001, 1002);
+        Assert.Equal(rows.OrderByDescending(static row => row.CurrentScore).Select(static row => row.CurrentScore), rows.Select(static row => row.CurrentScore));
+        Assert.Equal(rows.Select(static row => row.CurrentPlace).Order(), rows.Select(static row => row.CurrentPlace));
+        Assert.True(rows.Single(row => row.ClubID == ada).CurrentPlace > 1000);
+        Assert.Single(rows, static row => row.IsPlayerFriend);
+    }
+
+    [Fact]
+    public async Task Who_wins_most_leads_and_tomorrow_is_another_day()
+    {
+        using var client = await Enter(work =>
+        {
+            work.Add(ada, new CupTally { Played = 9000, Won = 8000, Day = work.Now.Date, PlayedThen = 90, WonThen = 80 });
+            work.Add(ada, new Honours { Titles = 40 });
+        });
+        Assert.Equal((ada, 80), Best(await Cups(LeaderBoradType.CupWonToday)));
+        Assert.Equal((ada, 9000), Best(await Cups(LeaderBoradType.CupPlayed)));
+        var titles = (await client.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = LeaderBoradType.LeagueWon })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard;
+        Assert.Equal((ada, 40), Best([.. titles]));
+
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, (await Cups(LeaderBoradType.CupWonToday)).Find(row => row.ClubID == ada)!.CurrentScore);
+
+        async Task<List<CupLeaderboardData>> Cups(LeaderBoradType type) =>
+            (await client.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = type })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
+    }
+
+    private static (Guid, long) Best(List<CupLeaderboardData> rows) => (rows[0].ClubID, rows[0].CurrentScore);
+
+    private async Task<TestClient> Enter(Action<Data.Work> prepare)
+    {
+        using (var client = await server.Register()) ada = client.Login.ClubData.ID;
+        server.Read(work =>
+        {
+            prepare(work);
+            return true;
+        });
+        var back = await server.Connect();
+        await back.LogIn("device");
+        return back;
+    }
+}
