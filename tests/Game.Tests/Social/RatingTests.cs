@@ -4,6 +4,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Social.Rating;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Cup;
 
 namespace Quendrix.Game.Tests.Social;
@@ -55,5 +56,23 @@ public sealed class RatingTests
             game.Press(Localize("done"));
             game.Pass(3);
         }
+    }
+
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("TH")]
+    public void The_settings_offer_it_too(string language)
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => RateUs.Instance.IsButtonEnabled);
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(1024, 768);
+        IPageMenu.Current!.OpenPage(Page.Option);
+        game.WaitFor(Localize("rate_us_rate_now"));
+        game.Pass(1);
+        game.Picture($"rating-settings-{language}");
+        Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        game.Press(Localize("rate_us_rate_now"));
+        game.WaitUntil(game.Shows<RateUsPopup>);
     }
 }

@@ -5,6 +5,8 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Home.Settings;
 
@@ -42,9 +44,7 @@ partial class OptionPage
         {
             user.isClaimDiscordReward = true;
             discordReward.Active = false;
-            UIManager.inst!.RewardCounters!.StartUpdatingItemsAmount();
-            foreach (var (item, amount) in reply.Reward) UIManager.inst.SetFlyObject(item, discordButton, amount);
-            IPageMenu.Current!.ShowBackDropPopup(Localize("discord_reward"));
+            UIManager.inst!.Show(new RewardItemPopup(Goods.Sum(reply.Reward), Localize("joined_discord_title")));
         });
     }
 }

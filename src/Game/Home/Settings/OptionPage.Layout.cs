@@ -48,8 +48,9 @@ partial class OptionPage
                     Title = Localize("option_about"), Note = Localize("option_version", Stage.Current.Services.Desktop.AppVersion), Padding = new Insets(28, 24), Spacing = 16,
                     Body =
                     [
-                        Pair(Outlined("contact_us", SendEmail), rateUsButton, Outlined("option_credits", Open<CreditsPopup>)),
+                        Pair(Outlined("contact_us", SendEmail), Outlined("option_credits", Open<CreditsPopup>)),
                         Pair(Outlined("option_terms_of_service", Open<TermOfServicePopup>), Outlined("option_privacy_policy", Open<PrivacyPolicyPopup>)),
+                        Pair(rateUsButton),
                     ],
                 }),
         ],

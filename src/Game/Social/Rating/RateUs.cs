@@ -14,6 +14,12 @@ namespace Quendrix.Game.Social.Rating;
 /// <summary>Asks a manager who has just had a success to rate the game: once a day at most, and never again when he has.</summary>
 public sealed class RateUs : Singleton<RateUs>
 {
+    private const string ClubKey = "RateUsClubId";
+    private const string StatusKey = "RateUsStatus";
+    private const string CupWinsKey = "RateUsNumWonConsecutiveCupMatch";
+    private const string LastShownKey = "RateUsPopupLastShownTime";
+    private const string MinutesKey = "RateUsPlayMinute";
+
     private const int LowestClubLevel = 2;
     private const int CupWinsBetween = 5;
     private const float SecondsToWait = 3;
@@ -42,16 +48,16 @@ public sealed class RateUs : Singleton<RateUs>
         Run(CountMinutes());
     }
 
-    public void RememberRating() => Preferences.Set("RateUsStatus", "True");
+    public void RememberRating() => Preferences.Set(StatusKey, "True");
 
     /// <summary>Another club on this device begins anew; the time played is the device's.</summary>
     private void BeginClub()
     {
-        if (Preferences.GetText("RateUsClubId") == Club.ID.ToString()) return;
-        Preferences.Set("RateUsClubId", Club.ID.ToString());
-        Preferences.Set("RateUsStatus", "False");
-        Preferences.Set("RateUsNumWonConsecutiveCupMatch", 0);
-        Preferences.Set("RateUsPopupLastShownTime", "");
+        if (Preferences.GetText(ClubKey) == Club.ID.ToString()) return;
+        Preferences.Set(ClubKey, Club.ID.ToString());
+        Preferences.Set(StatusKey, "False");
+        Preferences.Set(CupWinsKey, 0);
+        Preferences.Set(LastShownKey, "");
     }
 
     private IEnumerator<Wait> CountMinutes()
@@ -59,7 +65,7 @@ public sealed class RateUs : Singleton<RateUs>
         while (true)
         {
             yield return Wait.Seconds(60);
-            Preferences.Set("RateUsPlayMinute", Preferences.GetNumber("RateUsPlayMinute") + 1);
+            Preferences.Set(MinutesKey, Preferences.GetNumber(MinutesKey) + 1);
         }
     }
 
@@ -70,15 +76,15 @@ public sealed class RateUs : Singleton<RateUs>
 
     private bool MayAsk()
     {
-        if (settings.Hours is not { } hours || Preferences.GetNumber("RateUsPlayMinute") / 60 < hours) return false;
-        if (Preferences.GetText("RateUsStatus") == "True" || Club.ClubLevel < LowestClubLevel) return false;
-        return !DateTimeHelper.TryParse(Preferences.GetText("RateUsPopupLastShownTime"), out var last) || DataManager.Instance.ServerTime - last >= Pause;
+        if (settings.Hours is not { } hours || Preferences.GetNumber(MinutesKey) / 60 < hours) return false;
+        if (Preferences.GetText(StatusKey) == "True" || Club.ClubLevel < LowestClubLevel) return false;
+        return !DateTimeHelper.TryParse(Preferences.GetText(LastShownKey), out var last) || DataManager.Instance.ServerTime - last >= Pause;
     }
 
     private bool CountCupWin()
     {
-        var count = Preferences.GetNumber("RateUsNumWonConsecutiveCupMatch") + 1;
-        Preferences.Set("RateUsNumWonConsecutiveCupMatch", count);
+        var count = Preferences.GetNumber(CupWinsKey) + 1;
+        Preferences.Set(CupWinsKey, count);
         return count % CupWinsBetween == 0;
     }
 
@@ -89,7 +95,7 @@ public sealed class RateUs : Singleton<RateUs>
         {
             yield return Wait.Seconds(0.5f);
             if (UIManager.inst is not { IsSafeToSpawnExternalPopup: true } popups) continue;
-            Preferences.Set("RateUsPopupLastShownTime", DateTimeHelper.ConvertToString(DataManager.Instance.ServerTime));
+            Preferences.Set(LastShownKey, DateTimeHelper.ConvertToString(DataManager.Instance.ServerTime));
             popups.Show(new RateUsPopup());
             yield break;
         }

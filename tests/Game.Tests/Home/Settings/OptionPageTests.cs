@@ -41,6 +41,8 @@ public sealed class OptionPageTests
             game.Press("Join");
             game.Press("Join");
             game.Pass(5);
+            if (i == 0) game.Press("OK");
+            game.Pass(3);
             Assert.Equal(tokens + 10, UserManager.Instance.UserData.goldCoin);
             Assert.True(game.Shows($"{tokens + 10}"));
         }

@@ -1,0 +1,65 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Social;
+
+namespace Quendrix.Game.Tests.Social;
+
+public sealed class FriendsPageTests
+{
+    [Fact]
+    public void Whoever_asks_becomes_a_friend_whose_matches_can_be_followed_and_can_be_let_go()
+    {
+        using var game = Open();
+        game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(static button => button.Name == Localize("accept")).Click();
+        game.WaitFor(Localize("friends_of", 1, 50));
+        IPageMenu.Current!.OpenPage(Page.Fixtures);
+        game.WaitFor(Localize("friends_matches"));
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Press(Localize("friends_matches"));
+        game.Pass(1);
+        game.Picture("friends-matches");
+        Assert.False(game.Shows(Localize("no_friends_matches")));
+
+        IPageMenu.Current.OpenPage(Page.Friends);
+        game.WaitFor(Localize("friends_of", 1, 50));
+        game.Press("remove_friend");
+        game.Press(Localize("remove"));
+        game.WaitFor(Localize("friends_of", 0, 50));
+        Assert.Empty(UserManager.Instance.ClubData!.FriendList);
+    }
+
+    [Fact]
+    public void A_beginner_is_no_mentor_and_a_video_brings_a_plan()
+    {
+        using var game = Open();
+        game.Press(Localize("mentor"));
+        Assert.True(game.Shows(Localize("manager_lv_not_enough", 5)));
+        var plans = UserManager.Instance.UserData!.ConstructionPlanTicket;
+        game.Press(Localize("watch_for_plan"));
+        game.WaitUntil(game.Shows<RewardItemPopup>);
+        Assert.Equal(plans + 1, UserManager.Instance.UserData.ConstructionPlanTicket);
+    }
+
+    [Fact]
+    public void The_manager_stands_before_those_who_are_no_better()
+    {
+        var friends = new[] { (12, 3), (9, 5), (9, 4), (9, 2) }.Select(static levels => new FriendDetail { ManagerLevel = levels.Item1, LeagueLevel = levels.Item2 }).ToList();
+        var own = new FriendDetail { ManagerLevel = 9, LeagueLevel = 4 };
+        Assert.Equal(2, FriendList.AddYourselfIntoFriendList(friends, own).IndexOf(own));
+        Assert.Equal(4, FriendList.AddYourselfIntoFriendList(friends, new FriendDetail { ManagerLevel = 1 }).FindIndex(static friend => friend.ManagerLevel == 1));
+    }
+
+    private static TestGame Open()
+    {
+        var game = TestGame.LoggedIn();
+        game.Clock.Advance(TimeSpan.FromMinutes(10));
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.WaitFor(Localize("friend_requests", 2));
+        return game;
+    }
+}
