@@ -114,8 +114,12 @@ public sealed class ChatTests : IDisposable
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.True(await one.Say("calm again", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime));
 
-        for (var i = 0; i < 300; i++) await one.Send([]);
-        await one.WaitForEnd();
+        // He may be thrown out before he is through.
+        await Record.ExceptionAsync(async () =>
+        {
+            for (var i = 0; i < 300; i++) await one.Send([]);
+            await one.WaitForEnd();
+        });
         Assert.False((await other.Next<UpdateOnlineStatusMessage>(static status => !status.IsOnline)).IsOnline);
     }
 

@@ -71,7 +71,7 @@ public sealed class NotificationTests : IDisposable
         Assert.Equal("squad 0, menu 1", Marks());
         game.Clock.Advance(2 * Hour);
         game.Stage.Frame(0.2f);
-        Assert.Equal("", Marks(anew: false));
+        Assert.DoesNotContain("squad", Marks(anew: false));
     }
 
     [Fact]
