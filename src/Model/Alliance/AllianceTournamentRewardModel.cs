@@ -15,5 +15,15 @@ public sealed class AllianceTournamentRewardModel
     [JsonIgnore]
     public Goods Goods => new() { MoralePacks = MoralePack, RestPacks = RestPack, HealthPacks = HealthPack, Tokens = Token };
 
+    /// <summary>What isn't claimed yet stays.</summary>
+    public void Add(AllianceRewardPlaces prize)
+    {
+        HasRewardToClaim = true;
+        MoralePack += prize.moralePacks;
+        RestPack += prize.restPacks;
+        HealthPack += prize.healthPacks;
+        Token += prize.goldBars;
+    }
+
     public void ClearRewardToClaim() => (HasRewardToClaim, MoralePack, RestPack, HealthPack, Token) = (false, 0, 0, 0, 0);
 }

@@ -1,10 +1,13 @@
-using Quendrix.Model.Alliance;
+using Newtonsoft.Json;
+using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Model.Fixtures;
 
 /// <summary>Where the alliance league stands, and which one the club plays in.</summary>
-public sealed record AllianceLeagueStatusReply(AllianceLeagueStatusReply.Status AllianceLeagueStatus, Guid? AllianceLeagueID) : ServerReply
+/// <param name="AllianceLeagueStatus">See <see cref="AllianceLeagueStatusContainer"/>.</param>
+public sealed record AllianceLeagueStatusReply(Dictionary<string, int> AllianceLeagueStatus, Guid? AllianceLeagueID) : ServerReply
 {
-    public readonly record struct Status(AllianceLeagueStatus CurrentPeriod);
+    [JsonIgnore]
+    public AllianceLeagueStatusContainer Status => new(AllianceLeagueStatus);
 }

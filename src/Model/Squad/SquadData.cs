@@ -6,6 +6,9 @@ namespace Quendrix.Model.Squad;
 public sealed partial class SquadData
 {
     public Guid ID;
+
+    /// <summary>Changes with each save where several managers share a squad.</summary>
+    public int Revision;
     public Dictionary<Guid, Guid> Tactics = [];
 
     /// <summary>The name of the chosen option by the tactic's id.</summary>

@@ -32,6 +32,7 @@ internal sealed class Founders(Work work)
             // One place stays free for whoever earns it.
             ViceCaptain = clubs[1..Balance.Alliances.Levels[charter.Level - 1].ViceCaptian],
             IsPublic = charter.IsPublic,
+            JoinedAllianceLeague = true,
             showKeyToMember = charter.IsPublic,
             AutoAccept = charter.FromManagerLevel != null,
             MinManagerLevelToJoin = charter.FromManagerLevel ?? 0,

@@ -64,10 +64,6 @@ public sealed class FixtureActions : Feature
         return new LeagueStandingReply(new LeagueStandingData { ClubDetail = table });
     }
 
-    /// <summary>No alliance plays in a league yet.</summary>
-    public AllianceLeagueStatusReply GetAllianceLeagueStatus() =>
-        new(new AllianceLeagueStatusReply.Status(AllianceLeagueStatus.None), Guid.Empty);
-
     private List<MatchData> Describe(IEnumerable<Match> matches) => [.. matches.Select(Describe)];
 
     private MatchData Describe(Match match)
@@ -90,12 +86,7 @@ public sealed class FixtureActions : Feature
         return data;
     }
 
-    /// <summary>Runs, wickets, and the last ball.</summary>
-    private static (int, int, MatchTimeLine) Describe(Innings innings, bool isFirst)
-    {
-        var (over, ball) = Math.DivRem(innings.Balls - 1, 6);
-        return (innings.Runs, innings.Wickets, new MatchTimeLine(isFirst ? 1 : 2, over, ball + 1));
-    }
+    private static (int, int, MatchTimeLine) Describe(Innings innings, bool isFirst) => (innings.Runs, innings.Wickets, innings.GetEnd(isFirst));
 
     private CricketHomePageMatchPreviewClubData Preview(Guid id, List<Match> matches)
     {

@@ -13,6 +13,7 @@ public sealed class LiveActions : Feature
     /// <summary>The whole match, from its start on.</summary>
     public LiveMatchReply GetLiveMatchResult(Guid matchID)
     {
+        if (PlayedMatch.FindOfAlliances(Work, matchID) is { } guest) return new LiveMatchReply(MatchStory.Write(guest), ReportWriter.Write(guest), MatchRewardData: null);
         var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));
         Refusal.If(match is not { IsRecorded: true } || match.Time > Now + MatchDays.Ahead, "This match isn't played now.");
         var played = Work.Look<PlayedMatch>(matchID);

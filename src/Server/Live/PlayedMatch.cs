@@ -3,6 +3,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Reports;
+using Quendrix.Server.Data;
 using Quendrix.Server.Live.Engine;
 
 namespace Quendrix.Server.Live;
@@ -46,6 +47,10 @@ public sealed class PlayedMatch
     [JsonIgnore]
     public TeamData Loser => Log.IsHomeWon ? Away : Home;
 
+    /// <summary>A match for alliances that has begun. Everybody may watch these.</summary>
+    internal static PlayedMatch? FindOfAlliances(Work work, Guid id) =>
+        work.TryGet<PlayedMatch>(id, out var match) && match.Type == CompetitiveType.AllianceLeague ? match : null;
+
     /// <summary>The same sides play a match the same way again.</summary>
     /// <param name="risk">Of injuries; 1 is as usual.</param>
     internal static MatchLog Simulate(Guid id, TeamData home, TeamData away, double risk = 1)
@@ -56,10 +61,10 @@ public sealed class PlayedMatch
             new MatchSide(away.Squad, away.TrainBonus, risk * (1 - field.AwayInjuryChanceReduction / 100)), BitConverter.ToInt32(id.ToByteArray()));
     }
 
-    /// <summary>Plays the match and gives everybody his mark. Cups hurt nobody, since one can play again and again.</summary>
+    /// <summary>Plays the match and gives everybody his mark. Only league matches hurt: cups can be played again and again, and other clubs' players are guests.</summary>
     internal void Play()
     {
-        Log = Simulate(ID, Home, Away, risk: Type == CompetitiveType.Cup ? 0 : 1);
+        Log = Simulate(ID, Home, Away, risk: Type == CompetitiveType.League ? 1 : 0);
         var figures = PlayerFigures.Count(Log);
         Finish(Home, Log.Home, figures);
         Finish(Away, Log.Away, figures);

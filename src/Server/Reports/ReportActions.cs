@@ -8,16 +8,23 @@ namespace Quendrix.Server.Reports;
 /// <summary>What matches were like that are over.</summary>
 public sealed class ReportActions : Feature
 {
-    /// <summary>Any match of the leagues in which the manager or a friend plays.</summary>
+    /// <summary>Any match of the leagues in which the manager or a friend plays, and of alliances.</summary>
     public MatchReportReply GetMatchReport(Guid matchID)
     {
+        if (PlayedMatch.FindOfAlliances(Work, matchID) is { } guest)
+        {
+            var isOver = guest.Time + Balance.Alliances.MatchLength <= Now;
+            return isOver ? new MatchReportReply(Success: true, ReportWriter.Write(guest), NoReward(matchID)) : new MatchReportReply(Success: false, null, null);
+        }
         var match = Club.FriendList.Prepend(ClubId).SelectMany(GetMatches).FirstOrDefault(match => match.ID == matchID);
         if (match?.Score == null || FindRecord(match) is not { } played) return new MatchReportReply(Success: false, null, null);
 
         // Somebody else's match brings the manager nothing.
-        var reward = played.Incomes.GetValueOrDefault(ClubId)?.Reward ?? new MatchReward { ID = matchID, ClubID = ClubId };
+        var reward = played.Incomes.GetValueOrDefault(ClubId)?.Reward ?? NoReward(matchID);
         return new MatchReportReply(Success: true, ReportWriter.Write(played), reward);
     }
+
+    private MatchReward NoReward(Guid match) => new() { ID = match, ClubID = ClubId };
 
     /// <summary>The computer's clubs play their match again. It counts only if it goes as it did: they may have changed since.</summary>
     private PlayedMatch? FindRecord(Match match)

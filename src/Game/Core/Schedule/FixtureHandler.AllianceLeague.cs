@@ -49,7 +49,7 @@ partial class FixtureHandler
         Ask(NetworkController.Instance.GetAllianceLeagueStatus().Then(reply =>
         {
             TakeAllianceLeague(reply.AllianceLeagueID);
-            var current = reply.AllianceLeagueStatus.CurrentPeriod;
+            var current = reply.Status.GetCurrentPeriod;
             if (saved.allianceLeagueID != Guid.Empty && HasNewPairings(saved.allianceLeagueStatus, current)) staleSince ??= Now;
         }));
     }

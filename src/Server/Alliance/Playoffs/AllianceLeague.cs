@@ -1,0 +1,64 @@
+using Newtonsoft.Json;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Live;
+
+namespace Quendrix.Server.Alliance.Playoffs;
+
+/// <summary>Four alliances play for the cups of a week.</summary>
+public sealed class AllianceLeague
+{
+    public Guid ID { get; set; }
+    public DateTime Monday { get; set; }
+
+    /// <summary>As they were when it was drawn.</summary>
+    public Dictionary<Guid, AllianceInfoModel> Alliances { get; set; } = [];
+
+    /// <summary>Both semi-finals; the final before the match for the third place.</summary>
+    public List<AllianceLeagueMatchDataModel> Semifinals { get; set; } = [];
+    public List<AllianceLeagueMatchDataModel> Finals { get; set; } = [];
+
+    /// <summary>Of all matches that have begun: nobody learns them before the end.</summary>
+    public Dictionary<Guid, MatchRecordDetail> Results { get; set; } = [];
+
+    /// <summary>What each player has scored so far.</summary>
+    public Dictionary<Guid, int> Runs { get; set; } = [];
+    public Dictionary<Guid, int> Wickets { get; set; } = [];
+
+    /// <summary>The alliances from the first to the last, once it is over.</summary>
+    public List<Guid> Places { get; set; } = [];
+
+    [JsonIgnore]
+    public IEnumerable<AllianceLeagueMatchDataModel> TeamMatches => Semifinals.Concat(Finals);
+
+    public AllianceLeagueMatchDataModel? Find(Guid match) => TeamMatches.FirstOrDefault(teams => teams.Matches.Exists(club => club.ID == match));
+
+    /// <summary>What one may know at a time.</summary>
+    public AllianceLeagueTableData ShowAt(DateTime time)
+    {
+        var isFinal = Finals.Count > 0;
+        var pairings = new Dictionary<string, List<AllianceTeamMatchModel>> { [AllianceLeagueRounds.Semifinal] = Pair(Semifinals) };
+        if (isFinal) pairings[AllianceLeagueRounds.Final] = Pair(Finals);
+        return new AllianceLeagueTableData
+        {
+            Round = isFinal ? AllianceLeagueRounds.Final : AllianceLeagueRounds.Semifinal,
+            TeamMatch = (isFinal ? Finals : Semifinals).ConvertAll(teams => Show(teams, time)),
+            CompletedMatch = Results.Where(result => IsOver(result.Value.TimeStamp, time)).ToDictionary(),
+            AllainceMatches = pairings,
+        };
+    }
+
+    public static AllianceLeagueMatchDataModel Show(AllianceLeagueMatchDataModel teams, DateTime time) => new()
+    {
+        HomeAlliance = teams.HomeAlliance,
+        AwayAlliance = teams.AwayAlliance,
+        Matches = teams.Matches.ConvertAll(match => new MatchModel
+        {
+            ID = match.ID, HomeClub = match.HomeClub, AwayClub = match.AwayClub, SeasonDay = match.SeasonDay, Time = match.Time,
+            MatchDone = IsOver(match.Time, time),
+        }),
+    };
+
+    public static bool IsOver(DateTime start, DateTime time) => start + Balance.Alliances.MatchLength <= time;
+
+    private static List<AllianceTeamMatchModel> Pair(List<AllianceLeagueMatchDataModel> matches) => matches.ConvertAll(static match => match.Pairing);
+}

@@ -1,0 +1,107 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Alliance.Playoffs;
+
+/// <summary>The squad that an alliance sends to the league: players whom its members lend.</summary>
+internal sealed class AllianceSquad(Work work, AllianceData alliance)
+{
+    /// <summary>As many clubs are asked at first. The others would have nobody better.</summary>
+    private const int Asked = 8;
+
+    /// <summary>What a squad begins with.</summary>
+    private static readonly Dictionary<ROLES, int> Jobs = new() { [ROLES.BT] = 7, [ROLES.BL] = 6, [ROLES.AR] = 3 };
+
+    private readonly AllianceCampaign campaign = work.Get<AllianceCampaign>(alliance.ID);
+
+    /// <summary>The best whom the computer's members have. Managers decide themselves whom they send.</summary>
+    public void Choose(DateTime time)
+    {
+        (campaign.Squad, campaign.Lenders) = (new SquadData { ID = alliance.ID, NewTactics = new(Balance.Tactics.Usual) }, []);
+        Fill();
+        SquadBuilder.LineUpAnew(campaign.Squad, time);
+        Rate();
+    }
+
+    public void Lend(Guid club, PlayerData player)
+    {
+        campaign.Lenders[player.ID] = club;
+        campaign.Squad.AddPlayer(player.Copy());
+        AutomatedValidationUtil.FixDuplicatedShirtNumber(campaign.Squad);
+        Rate();
+    }
+
+    /// <summary>Players come as they are now. For those who were sold, or whose club has gone, others take their places.</summary>
+    public SquadData Bring(DateTime time)
+    {
+        var squad = campaign.Squad;
+        var count = squad.Players.Count;
+        foreach (var player in squad.Players.ToList())
+        {
+            if (Find(player.ID) is { } now) squad.Players[squad.Players.IndexOf(player)] = Shirted(now, player.ShirtNumber);
+            else Drop(player.ID);
+        }
+        if (squad.Players.Count == count) return squad;
+        if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD)
+        {
+            Fill();
+            SquadBuilder.LineUpAnew(squad, time);
+        }
+        Rate();
+        return squad;
+    }
+
+    public void Rate() => Balance.Squads.Rate(campaign.Squad, Math.Max(1, work.Look<ClubData>(alliance.Captain).ClubLevel));
+
+    private static PlayerData Shirted(PlayerData player, int shirt)
+    {
+        var copy = player.Copy();
+        copy.ShirtNumber = shirt;
+        return copy;
+    }
+
+    private PlayerData? Find(Guid player) =>
+        campaign.Lenders.TryGetValue(player, out var club) && alliance.Member.ContainsKey(club) ? work.Look<SquadData>(club).GetPlayerData(player) : null;
+
+    private void Drop(Guid player)
+    {
+        campaign.Squad.RemovePlayer(player);
+        campaign.Squad.Players.RemoveAll(known => known.ID == player);
+        campaign.Lenders.Remove(player);
+    }
+
+    private void Fill()
+    {
+        var squad = campaign.Squad;
+        if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
+        var offers = GetOffers().OrderByDescending(static offer => offer.Player.CA).ToList();
+        foreach (var (role, count) in Jobs)
+        {
+            var missing = count - squad.Players.Count(player => player.GetRole() == role);
+            foreach (var offer in offers.Where(offer => offer.Player.GetRole() == role).Take(Math.Max(0, missing)).ToList()) Take(offer);
+        }
+        // Nobody has more of what is missing: then whoever is good.
+        while (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD && offers.Count > 0) Take(offers[0]);
+
+        void Take((Guid Club, PlayerData Player) offer)
+        {
+            offers.Remove(offer);
+            campaign.Lenders[offer.Player.ID] = offer.Club;
+            squad.Players.Add(offer.Player.Copy());
+        }
+    }
+
+    private IEnumerable<(Guid Club, PlayerData Player)> GetOffers()
+    {
+        var clubs = alliance.Member.Keys.OrderByDescending(club => Neighbours.Includes(work, club)).ThenByDescending(club => work.Look<ClubData>(club).ClubLevel).Take(Asked);
+        return from club in clubs
+               from player in work.Look<SquadData>(club).Players
+               where player.InjuryID == 0 && !campaign.Lenders.ContainsKey(player.ID)
+               select (club, player);
+    }
+}

@@ -1,0 +1,77 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Alliance.Playoffs;
+
+/// <summary>
+/// Brings alliances together in fours. Those of managers meet each other, and the computer's fill their leagues up; among themselves
+/// these play where nobody looks.
+/// </summary>
+internal sealed class LeagueDraw(Work work, DateTime time)
+{
+    private const int Places = 4;
+
+    private readonly Random random = work.NewRandom();
+
+    public List<Guid> Hold()
+    {
+        if (!work.All<AllianceData>().Any(HasManagers)) return [];
+        var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
+        var (free, leagues) = (entered[false].ToList(), new List<Guid>());
+        foreach (var group in entered[true].OrderByDescending(static alliance => alliance.Level).ThenByDescending(static alliance => alliance.GetAllianceScore()).Chunk(Places))
+        {
+            var level = group.Average(static alliance => alliance.Level);
+            var rivals = free.OrderBy(alliance => Math.Abs(alliance.Level - level)).Take(Places - group.Length).ToList();
+            free.RemoveAll(rivals.Contains);
+            List<AllianceData> all = [.. group, .. rivals];
+            if (all.Count == Places) leagues.Add(Found(all));
+            else all.ForEach(static alliance => alliance.JoinedAllianceLeague = false);
+        }
+        return leagues;
+    }
+
+    /// <summary>Who has lost members since it signed up stays at home.</summary>
+    private static bool IsReady(AllianceData alliance)
+    {
+        alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.Alliances.Teams;
+        return alliance.JoinedAllianceLeague;
+    }
+
+    private bool HasManagers(AllianceData alliance) => alliance.Member.Keys.Any(club => !Neighbours.Includes(work, club));
+
+    private Guid Found(List<AllianceData> alliances)
+    {
+        var league = new AllianceLeague
+        {
+            ID = random.NextId(),
+            Monday = LeagueWeek.Of(time).Monday,
+            Alliances = alliances.ToDictionary(static alliance => alliance.ID, Describe),
+        };
+        work.Add(league.ID, league);
+        foreach (var alliance in alliances)
+        {
+            work.GetOrAdd<AllianceCampaign>(alliance.ID).League = league.ID;
+            new AllianceSquad(work, alliance).Choose(time);
+        }
+        var order = random.Shuffled(alliances.Select(static alliance => alliance.ID));
+        new LeagueGames(work, league).PlanSemifinals(new(order[0], order[1]), new(order[2], order[3]));
+        return league.ID;
+    }
+
+    private AllianceInfoModel Describe(AllianceData alliance) => new()
+    {
+        AllianceID = alliance.ID,
+        Name = alliance.Name,
+        Avatar = alliance.Avatar,
+        TeamInfo = ChooseClubs(alliance).Select(work.Look<ClubData>).ToDictionary(
+            static club => club.ID, static club => new AllianceTeamInfoModel { ClubID = club.ID, Name = club.Name, Emblem = club.GetActiveEmblemData() ?? new() }),
+    };
+
+    /// <summary>Managers first, and of these the leaders; then those who have done most for the others.</summary>
+    private IEnumerable<Guid> ChooseClubs(AllianceData alliance) => alliance.Member.Values
+        .OrderBy(member => Neighbours.Includes(work, member.ClubID)).ThenBy(member => alliance.GetRole(member.ClubID)).ThenByDescending(static member => member.Favour)
+        .Take(Balance.Alliances.Teams).Select(static member => member.ClubID);
+}

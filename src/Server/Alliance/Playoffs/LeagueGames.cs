@@ -1,0 +1,118 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+using Quendrix.Server.Data;
+using Quendrix.Server.Live;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Alliance.Playoffs;
+
+/// <summary>Plans the matches of a league and plays them when they begin.</summary>
+internal sealed class LeagueGames(Work work, AllianceLeague league)
+{
+    private readonly LeagueWeek week = new(league.Monday);
+
+    public void PlanSemifinals(AllianceTeamMatchModel first, AllianceTeamMatchModel second) =>
+        league.Semifinals = [Plan(first, week.SemifinalDay + Balance.Alliances.Morning), Plan(second, week.SemifinalDay + Balance.Alliances.Evening)];
+
+    public void Play(DateTime moment)
+    {
+        if (moment == week.FinalDay) PlanFinals();
+        foreach (var teams in league.TeamMatches)
+            foreach (var match in teams.Matches.Where(match => match.Time <= moment && !league.Results.ContainsKey(match.ID))) Play(teams, match);
+        if (moment == week.Ceremony) new Ceremony(work, league).Hold();
+    }
+
+    private void PlanFinals()
+    {
+        var table = league.ShowAt(week.FinalDay);
+        var winners = league.Semifinals.ConvertAll(teams => FindWinner(teams, table));
+        var losers = league.Semifinals.ConvertAll(teams => teams.Pairing.GetOther(FindWinner(teams, table)));
+        league.Finals =
+        [
+            Plan(new(winners[0], winners[1]), week.FinalDay + Balance.Alliances.Evening), Plan(new(losers[0], losers[1]), week.FinalDay + Balance.Alliances.Morning),
+        ];
+    }
+
+    private Guid FindWinner(AllianceLeagueMatchDataModel teams, AllianceLeagueTableData table) =>
+        AllianceScore.Of(teams, table, league.Alliances).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance;
+
+    private AllianceLeagueMatchDataModel Plan(AllianceTeamMatchModel pairing, DateTime start)
+    {
+        var random = work.NewRandom();
+        var clubs = league.Alliances[pairing.AllianceA].TeamInfo.Keys.Zip(league.Alliances[pairing.AllianceB].TeamInfo.Keys);
+        return new AllianceLeagueMatchDataModel
+        {
+            HomeAlliance = pairing.AllianceA,
+            AwayAlliance = pairing.AllianceB,
+            Matches =
+            [
+                .. clubs.Select((sides, i) => new MatchModel
+                {
+                    ID = random.NextId(),
+                    HomeClub = sides.First,
+                    AwayClub = sides.Second,
+                    SeasonDay = start.Date == week.FinalDay ? 2 : 1,
+                    Time = start + i * Balance.Alliances.MatchSlot,
+                }),
+            ],
+        };
+    }
+
+    private void Play(AllianceLeagueMatchDataModel teams, MatchModel match)
+    {
+        var (home, away) = (Bring(teams.HomeAlliance, match.HomeClub, match.Time), Bring(teams.AwayAlliance, match.AwayClub, match.Time));
+        league.Results[match.ID] = home is null || away is null ? Award(match, home is not null, away is not null) : Play(match, home, away);
+    }
+
+    /// <summary>Null when the club is no longer with the alliance: then the other side wins without a match.</summary>
+    private TeamData? Bring(Guid allianceId, Guid club, DateTime time) =>
+        work.TryGet<AllianceData>(allianceId, out var alliance) && alliance.Member.ContainsKey(club)
+            ? new Teams(work, time).BringBorrowed(club, new AllianceSquad(work, alliance).Bring(time)) : null;
+
+    private MatchRecordDetail Play(MatchModel match, TeamData home, TeamData away)
+    {
+        var played = new PlayedMatch
+        {
+            ID = match.ID, Type = CompetitiveType.AllianceLeague, Competition = league.ID, Day = match.SeasonDay, Time = match.Time, Home = home, Away = away,
+        };
+        played.Play();
+        work.Add(match.ID, played);
+        foreach (var (player, figures) in PlayerFigures.Count(played.Log))
+        {
+            league.Runs[player] = league.Runs.GetValueOrDefault(player) + figures.Runs;
+            league.Wickets[player] = league.Wickets.GetValueOrDefault(player) + figures.Wickets;
+        }
+        var (score, isHomeWon) = (played.Log.Score, played.Log.IsHomeWon);
+        return new MatchRecordDetail
+        {
+            MatchID = match.ID,
+            HomeClubID = match.HomeClub,
+            AwayClubID = match.AwayClub,
+            HomeResult = isHomeWon ? MatchResult.WinNormal : MatchResult.Lose,
+            AwayResult = isHomeWon ? MatchResult.Lose : MatchResult.WinNormal,
+            HomeScore = score.Home.Runs,
+            AwayScore = score.Away.Runs,
+            HomeWicketLost = score.Home.Wickets,
+            AwayWicketLost = score.Away.Wickets,
+            HomePlayTime = score.Home.GetEnd(isFirst: score.HomeBatsFirst),
+            AwayPlayTime = score.Away.GetEnd(isFirst: !score.HomeBatsFirst),
+            FirstBatsTeam = score.HomeBatsFirst ? match.HomeClub : match.AwayClub,
+            TimeStamp = match.Time,
+        };
+    }
+
+    /// <summary>Without a match. Where neither side is there, both get their share.</summary>
+    private static MatchRecordDetail Award(MatchModel match, bool isHomeThere, bool isAwayThere) => new()
+    {
+        MatchID = match.ID,
+        HomeClubID = match.HomeClub,
+        AwayClubID = match.AwayClub,
+        HomeResult = isHomeThere ? MatchResult.WinBye : isAwayThere ? MatchResult.Lose : MatchResult.Draw,
+        AwayResult = isAwayThere ? MatchResult.WinBye : isHomeThere ? MatchResult.Lose : MatchResult.Draw,
+        TimeStamp = match.Time,
+    };
+}

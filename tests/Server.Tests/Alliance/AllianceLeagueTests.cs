@@ -1,0 +1,164 @@
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Server.Tests.Alliance;
+
+/// <summary>A manager's alliance through weeks of its league. The clock begins on a Sunday morning.</summary>
+public sealed class AllianceLeagueTests : IDisposable
+{
+    private static readonly DateTime Monday = new(2031, 5, 5);
+
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public async Task A_week_leads_from_signing_up_to_the_cup()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        Assert.Equal(AllianceLeagueStatus.None, await GetPeriod(ada));
+
+        GoTo(day: 1, hour: 10);
+        Assert.Equal(AllianceLeagueStatus.PaticipationPeriod, await GetPeriod(ada));
+        Assert.True((await Look(ada, alliance)).JoinedAllianceLeague);
+
+        GoTo(day: 2, hour: 10);
+        Assert.Equal(AllianceLeagueStatus.DraftingSquadPeriod, await GetPeriod(ada));
+        var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
+        var info = (await ada.Ask("GetAllianceLeagueInfo", new { AllianceLeagueID = league })).ToObject<AllianceLeagueInfoReply>()!.AllianceLeagueInfo;
+        Assert.Equal(4, info.Count);
+        Assert.Contains(ada.Login.ClubData.ID, info[alliance].TeamInfo.Keys);
+        var table = await GetTable(ada, league);
+        Assert.Equal((AllianceLeagueRounds.Semifinal, 2, 8, 0), (table.Round, table.TeamMatch.Count, table.TeamMatch.Sum(teams => teams.Matches.Count), table.CompletedMatch.Count));
+
+        // The first match of the evening is being played: nobody knows how it ends.
+        GoTo(day: 5, hour: 18.1);
+        Assert.Equal(4, (await GetTable(ada, league)).CompletedMatch.Count);
+        var live = table.TeamMatch[1].Matches[0].ID;
+        Assert.Equal(live, (await ada.Ask("GetLiveMatchResult", new { MatchID = live })).ToObject<LiveMatchReply>()!.MatchReportData.matchID);
+        Assert.False((bool)(await ada.Ask("GetMatchReport", new { MatchID = live, ClubID = ada.Login.ClubData.ID }))["Success"]!);
+        GoTo(day: 5, hour: 20);
+        Assert.True((bool)(await ada.Ask("GetMatchReport", new { MatchID = live, ClubID = ada.Login.ClubData.ID }))["Success"]!);
+        var semifinals = await GetTable(ada, league);
+        Assert.Equal(8, semifinals.CompletedMatch.Count);
+        var winners = semifinals.TeamMatch.Select(teams => AllianceScore.Of(teams, semifinals, info).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance).ToList();
+
+        GoTo(day: 6, hour: 12);
+        var finals = await GetTable(ada, league);
+        Assert.Equal(AllianceLeagueRounds.Final, finals.Round);
+        Assert.Equal(winners, [finals.TeamMatch[0].HomeAlliance, finals.TeamMatch[0].AwayAlliance]);
+
+        GoTo(day: 6, hour: 19);
+        var own = await Look(ada, alliance);
+        Assert.InRange(own.CurrentTrophy, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
+        var tokens = own.Member[ada.Login.ClubData.ID].TournamentReward.Token;
+        Assert.Equal(Balance.Alliances.League.TournamentReward[(int)own.CurrentTrophy]["Token"], tokens);
+        await ada.Ask("ClaimAllianceLeagueReward", new { AllianceID = alliance });
+        Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceLeagueReward", new { AllianceID = alliance }));
+
+        GoTo(day: 7, hour: 1);
+        Assert.Equal(AllianceLeagueStatus.PaticipationPeriod, await GetPeriod(ada));
+        // Last week can still be looked at.
+        Assert.Equal(8, (await GetTable(ada, league)).TeamMatch.Sum(teams => teams.Matches.Count));
+    }
+
+    /// <summary>Who looks each day and who comes back after a month find the same kind of world, and nobody waits.</summary>
+    [Fact]
+    public async Task Weeks_go_on_while_nobody_looks()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        var before = (await Look(ada, alliance)).AllianceTrophys.Values.Sum();
+        server.Clock.Advance(TimeSpan.FromDays(30));
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        var after = await Look(ada, alliance);
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 5000);
+        Assert.Equal(before + 4, after.AllianceTrophys.Values.Sum());
+    }
+
+    [Fact]
+    public async Task Clubs_that_leave_lose_without_a_match_and_the_week_goes_on()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        GoTo(day: 2, hour: 10);
+        var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
+        await ada.Ask("QuitAlliance", new { AllianceID = alliance });
+        Assert.Equal(AllianceLeagueStatus.None, await GetPeriod(ada));
+        GoTo(day: 5, hour: 20);
+        var table = await GetTable(ada, league);
+        var club = ada.Login.ClubData.ID;
+        var match = table.CompletedMatch.Values.Single(match => match.HomeClubID == club || match.AwayClubID == club);
+        Assert.Equal(MatchResult.Lose, match.HomeClubID == club ? match.HomeResult : match.AwayResult);
+        Assert.Equal(MatchResult.WinBye, match.HomeClubID == club ? match.AwayResult : match.HomeResult);
+        Assert.All(table.CompletedMatch.Keys.Except([match.MatchID]), id => Assert.NotEqual(MatchResult.WinBye, table.CompletedMatch[id].HomeResult));
+    }
+
+    /// <summary>He is sold after his nomination, then too many for one squad are; each time there are enough to play.</summary>
+    [Fact]
+    public async Task Members_choose_a_squad_together_and_who_is_sold_is_replaced()
+    {
+        using var ada = await server.Register();
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = await Join(ada);
+        await ben.Ask("JoinAlliance", new { AllianceID = alliance });
+        Assert.Equal("error_al_league_gone", await ada.Fail("GetAllianceSquad"));
+        GoTo(day: 2, hour: 10);
+        var squad = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!.AllianceSquadData;
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+
+        var (own, his) = (ada.Login.CricketSquadData!.Players[0].ID, ben.Login.CricketSquadData!.Players[0].ID);
+        Assert.Equal("error_al_squad_player", await ada.Fail("AddPlayerToAllianceSquad", new { PlayerToAdd = his }));
+        await ada.Ask("AddPlayerToAllianceSquad", new { PlayerToAdd = own });
+        Assert.Equal("error_al_squad_player", await ada.Fail("AddPlayerToAllianceSquad", new { PlayerToAdd = own }));
+
+        // Ben saves what he saw before Ada lent her player, and she what she saw before he saved.
+        (squad.Batters[0], squad.Batters[1]) = (squad.Batters[1], squad.Batters[0]);
+        var saved = (await ben.Ask("UpdateAllianceSquad", Save(squad))).ToObject<AllianceSquadReply>()!;
+        Assert.Equal(squad.Batters, saved.AllianceSquadData.Batters);
+        Assert.Contains(own, saved.AllianceSquadData.LineUp.Select(static slot => slot.PlayerID));
+        Assert.Equal(ada.Login.ClubData.ID, saved.AllianceOriginalPlayerClub[own]);
+        Assert.Equal("error_al_squad_changed", await ada.Fail("UpdateAllianceSquad", Save(squad)));
+
+        server.Change(work => work.Get<SquadData>(ada.Login.ClubData.ID).RemovePlayer(own));
+        server.Change(work =>
+        {
+            foreach (var club in saved.AllianceOriginalPlayerClub.Values.Distinct().Take(2)) work.Get<SquadData>(club).Players.RemoveAll(player => saved.AllianceOriginalPlayerClub.ContainsKey(player.ID));
+        });
+        var after = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!.AllianceSquadData;
+        Assert.DoesNotContain(own, after.Players.Select(static player => player.ID));
+        Assert.Empty(ValidationUtil.CheckSquad(after));
+        GoTo(day: 5, hour: 1);
+        Assert.Equal("save_alliance_squad_unavaliable", await ada.Fail("UpdateAllianceSquad", Save(after)));
+
+        static object Save(SquadData squad) => new
+        {
+            Formation = squad.LineUp, squad.Revision, Tactics = squad.NewTactics,
+            SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
+        };
+    }
+
+    private static async Task<AllianceLeagueStatus> GetPeriod(TestClient client) =>
+        (await client.Ask("GetAllianceLeagueStatus")).ToObject<AllianceLeagueStatusReply>()!.Status.GetCurrentPeriod;
+
+    private static async Task<AllianceLeagueTableData> GetTable(TestClient client, Guid league) =>
+        (await client.Ask("GetAllianceLeagueTable", new { AllianceLeagueID = league })).ToObject<AllianceLeagueTableReply>()!.AllianceLeagueTableData;
+
+    private static async Task<AllianceData> Look(TestClient client, Guid alliance) =>
+        (await client.Ask("GetAlliance", new { AllianceID = alliance })).ToObject<AlliancePageReply>()!.Alliance;
+
+    private static async Task<Guid> Join(TestClient client)
+    {
+        var list = (await client.Ask("GetAllianceMember", new { ChannelName = "Asia 1" })).ToObject<AllianceListReply>()!.AllianceList;
+        var open = list.First(static alliance => alliance is { AutoAccept: true, MinManagerLevelToJoin: <= 1, Member.Count: < 20 });
+        await client.Ask("JoinAlliance", new { AllianceID = open.ID });
+        return open.ID;
+    }
+
+    private void GoTo(int day, double hour) => server.Clock.SetUtcNow(new DateTimeOffset(Monday.AddDays(day).AddHours(hour), TimeSpan.Zero));
+}
