@@ -19,9 +19,13 @@ public sealed class HeadlessDesktop : IDesktop
 
     public List<Uri> OpenedLinks { get; } = [];
 
+    public List<string> Notices { get; } = [];
+
     public bool OpenLink(Uri link)
     {
         OpenedLinks.Add(link);
         return true;
     }
+
+    public void Notify(string title, string message) => Notices.Add($"{title}: {message}");
 }

@@ -22,4 +22,7 @@ public interface IDesktop
     /// <summary>Opens a web or mail address in the program that the player uses for it.</summary>
     /// <returns>False when nothing could be opened.</returns>
     bool OpenLink(Uri link);
+
+    /// <summary>Shows a short message outside the window to a player who is busy elsewhere. Safe from any thread.</summary>
+    void Notify(string title, string message);
 }

@@ -41,6 +41,11 @@ internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
         return false;
     }
 
+    public void Notify(string title, string message)
+    {
+        if (SDL_GetKeyboardFocus() is null) DesktopNotice.Show(title, message);
+    }
+
     private static string ReadLanguage()
     {
         using var locales = SDL_GetPreferredLocales();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
@@ -6,17 +5,13 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
-using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -41,7 +36,6 @@ internal static class BuildingVideos
         if (!reply.Success) return;
         watched.AddOn(Today);
         VideoAdsManager.Report(AnalyticEventID.Ads_Speed_Building);
-        LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone();
         if (reply.ClubData!.CurrentFacilityUpgrade == FacilityType.None) return;
         IPageMenu.Current?.ShowBackDropPopup(Localize("backdrop_reduced_building_time_x_hours", DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour));
     });

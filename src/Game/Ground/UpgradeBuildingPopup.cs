@@ -1,11 +1,8 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -14,7 +11,6 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -136,7 +132,6 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         if (reply.FacilityDoneDate - DataManager.Instance.ServerTime < TimeSpan.FromMinutes(1)) return;
         Tell(Localize("build_begun"));
-        LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone();
     });
 
     private void Rush()
@@ -144,8 +139,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         var cost = HomeGroundHelper.RushCost();
         if (!Purse.CheckTokens(cost)) return;
         var question = Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Write(GroundState.Own.Left));
-        ConfirmPopup.Ask(Localize("finish_now"), question, () => WhenClubIsFree(() =>
-            HomeGroundHelper.RushFacility().Then(static _ => LocalNotificationManager.Instance.ScheduleBuildingUpgradeDone())));
+        ConfirmPopup.Ask(Localize("finish_now"), question, () => WhenClubIsFree(static () => HomeGroundHelper.RushFacility()));
     }
 
     private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);

@@ -27,7 +27,7 @@ public sealed class MainScene : GameScene
         LoadingScreen.Destroy();
         AnalyticManager.Instance.FinishLastStep();
         MatchDataManager.Instance.ReloadFixtures();
-        LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
+        _ = LocalNotificationManager.Instance;
         menu.OpenPage(Page.Home);
         var tutorial = TutorialProgress.Instance;
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialProgress.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);

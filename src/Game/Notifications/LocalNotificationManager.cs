@@ -1,71 +1,120 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Services;
-using Quendrix.Model.Account;
-using Quendrix.Model.Fixtures;
-using Quendrix.Model.Ground;
-using Quendrix.Model.Players;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Notifications;
 
-/// <summary>Reminds the manager of his matches and of contracts that end, but doesn't wake him up for them.</summary>
-public sealed class LocalNotificationManager : Singleton<LocalNotificationManager>
+/// <summary>
+/// Reminds the manager of what his club needs: over the page while he plays, on his desktop while the game is minimised. What was due
+/// while it didn't run is told when he comes back on the same day.
+/// </summary>
+public sealed partial class LocalNotificationManager : Singleton<LocalNotificationManager>, IShowsModel, IPauseAware, IQuitAware
 {
-    private const int startNightTime = 22;
-    private const int endNightTime = 8;
+    private const float SecondsToRead = 8;
 
-    private static readonly TimeSpan oneHourTimeSpan = TimeSpan.FromHours(1);
-    private static readonly TimeSpan fiveMinTimeSpan = TimeSpan.FromMinutes(5);
+    private static readonly TimeSpan Late = TimeSpan.FromMinutes(1);
 
-    /// <summary>The season ends a day after its last match, and contracts are worth a thought three days before that.</summary>
-    private static readonly TimeSpan contractTimeSpan = TimeSpan.FromDays(2);
+    private readonly Reminder[] reminders = Implementations<Reminder>.MakeAll();
+    private LocalNotificationMainSaveData saved = new();
+    private DesktopBell? bell;
 
-    private static INotifications Notifications => GameServices.Instance.Notifications;
+    /// <summary>What the manager will be reminded of, the earliest first.</summary>
+    public IReadOnlyList<ScheduledNotification> Coming => saved.All;
 
-    /// <summary>Replaces all reminders. Due when matches have changed, or the contracts of players.</summary>
-    public void ScheduleLeagueNextMatches() => MatchDataManager.Instance.GetFixture(fixtures =>
+    private DateTime Now => Stage!.Time.GetLocalNow().DateTime;
+
+    private string Today => DateTimeHelper.ConvertToString(Now.Date);
+
+    /// <summary>Each answer of the server may bring a reason or take one away.</summary>
+    public void ShowModel()
     {
-        Notifications.CancelAll();
-        var matches = fixtures.MyFixture.Where(static match => match.LeagueType == CompetitiveType.League).ToList();
-        matches.ForEach(Remind);
-        if (matches.Count > 0) RemindOfContracts(matches.Max(static match => match.Time));
-        RemindOfBuilding();
-    });
-
-    /// <summary>Due when builders have begun, or will be done sooner than they said.</summary>
-    public void ScheduleBuildingUpgradeDone() => ScheduleLeagueNextMatches();
-
-    protected override void OnStarted() => MatchDataManager.Instance.Changed += ScheduleLeagueNextMatches;
-
-    private void Remind(MatchData match)
-    {
-        var club = UserManager.Instance.ClubData!.ID;
-        var opponent = match.HomeClub.ID == club ? match.AwayClub : match.HomeClub;
-        var left = DataManager.Instance.ClockOf(match).TimeUntilMatch;
-        Send(left - oneHourTimeSpan, Localize("next_match_title_1h"), Localize("next_match_message_1h", $"{opponent.Name}"));
-        Send(left - fiveMinTimeSpan, Localize("next_match_title"), Localize("next_match_message"));
+        if (saved.userID != User) Load();
+        TellDue();
+        Plan();
     }
 
-    private void RemindOfContracts(DateTime lastMatch)
+    /// <summary>Tells a developer something after a while.</summary>
+    public void ScheduleTestMessage(TimeSpan delay, string title, string message)
     {
-        var ending = UserManager.Instance.SquadData.Players.Find(static player => player.ContractDuration == 1 && player.Age < player.RetireAge);
-        if (ending is null) return;
-        var name = PlayerUtils.GetShortName(ending);
-        Send(lastMatch - contractTimeSpan - DataManager.Instance.ServerTime, Localize("player_contract_expire_title"), Localize("player_contract_expire_message", name));
+        saved.Add(ScheduledNotification.Of(LocalNotificationType.TestMessage, Now + delay, new Occasion(delay, message, title)));
+        Save();
     }
 
-    private void RemindOfBuilding()
+    public void CancelAllScheduledLocalNotifications()
     {
-        var club = UserManager.Instance.ClubData!;
-        if (club.CurrentFacilityUpgrade != FacilityType.None)
-            Send(club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime, Localize("building_done_title"), Localize("building_done_message"));
+        saved = new LocalNotificationMainSaveData { userID = User };
+        Save();
     }
 
-    private void Send(TimeSpan delay, string title, string message)
+    public void PauseChanged(bool paused)
     {
-        if (delay <= TimeSpan.Zero || IsNightTimePeriod(Stage!.Time.GetLocalNow() + delay)) return;
-        Notifications.Send(delay, title, message);
+        if (paused)
+        {
+            Plan(isLeaving: true);
+            bell = new DesktopBell(Stage!.Services, Coming);
+            return;
+        }
+        bell?.Dispose();
+        bell = null;
+        TellDue();
+        Plan();
     }
 
-    private static bool IsNightTimePeriod(DateTimeOffset time) => time.Hour is >= startNightTime or < endNightTime;
+    public void Quitting()
+    {
+        if (!Stage!.IsPaused) Plan(isLeaving: true);
+    }
+
+    protected override void OnStarted() => Run(Watch());
+
+    protected override void OnDestroyed() => bell?.Dispose();
+
+    private IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => Coming is [var next, ..] && next.time <= Now);
+            TellDue();
+        }
+    }
+
+    /// <summary>Of several that were due during an absence the last one is told.</summary>
+    private void TellDue()
+    {
+        var due = Coming.TakeWhile(reminder => reminder.time <= Now).ToList();
+        if (due.Count == 0) return;
+        foreach (var reminder in due)
+        {
+            saved.Remove(reminder);
+            if (Find(reminder.notifiedType)?.DayKey is { } key) Stage!.Services.Preferences.Set(key, DateTimeHelper.ConvertToString(reminder.time.Date));
+        }
+        Save();
+        if (due.FindLast(IsWorthTelling) is { } last) Run(Tell(last));
+    }
+
+    /// <summary>Matches that have begun aren't; a building that was finished today is.</summary>
+    private bool IsWorthTelling(ScheduledNotification reminder) =>
+        Now - reminder.time < Late || reminder.time.Date == Now.Date && Find(reminder.notifiedType)?.Page is not null;
+
+    private IEnumerator<Wait> Tell(ScheduledNotification reminder)
+    {
+        yield return Wait.Until(static () => IPageMenu.Current?.CurrentPage is not null);
+        Log.Info($"LocalNotificationManager: {reminder.notifiedType}");
+        var text = reminder.Title == Occasion.GameName ? reminder.Message : $"{reminder.Title}: {reminder.Message}";
+        UIManager.inst!.ShowNotification(text, SecondsToRead, opened: FindWay(reminder));
+        Stage!.Services.Desktop.Notify(reminder.Title, reminder.Message);
+    }
+
+    private Action? FindWay(ScheduledNotification told) => Find(told.notifiedType) is not { Page: { } page } reminder ? null : () =>
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Check_Local_Notification, ("notiName", told.notifiedType));
+        UIManager.inst!.CloseAllPopups();
+        IPageMenu.Current!.OpenPage(page, subject: reminder.Subject);
+    };
+
+    private Reminder? Find(LocalNotificationType type) => Array.Find(reminders, reminder => reminder.Type == type);
 }

@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -39,7 +38,7 @@ public static class Contracts
         if (!Purse.CheckCash(player.ContractRenewCost)) return;
         var price = player.ContractRenewCost.FormatNumberToMillions(isPositiveOnly: false);
         Ask("renew_question", Localize("renew_message", price, player.ContractDuration + LongestToRenew), player,
-            () => Server.ExtendContract(player.ID).WithLoader().Then(static _ => LocalNotificationManager.Instance.ScheduleLeagueNextMatches()));
+            () => Server.ExtendContract(player.ID).WithLoader());
     }
 
     public static void Sell(PlayerData player) =>
@@ -56,7 +55,6 @@ public static class Contracts
     private static void SayGoodbye(PlayerData player)
     {
         var ui = UIManager.inst!;
-        LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
         IPageMenu.Current?.ShowBackDropPopup(Localize("sell_complete", PlayerUtils.GetFullName(player)));
         if (ui.GetPopup<PlayerViewPopup>() is not { } card) return;
         card.Dismiss();

@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -53,7 +52,6 @@ internal static class Signing
         .Then(_ =>
         {
             Report(offer.Player);
-            LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
             then();
             if (Model.SquadData.GetPlayerData(offer.Player.ID) is { } signed) UIManager.inst!.Show(new PlayerSignedPopup(signed));
         });

@@ -11,6 +11,7 @@ public enum AnalyticEventID
     Open_Manager_Page,
     Open_Alliance_Page,
     Open_Store_Page,
+    Check_Local_Notification,
 
     First_01_LaunchGame,
     First_02_CheckSupportedVersions,

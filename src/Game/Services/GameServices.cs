@@ -10,6 +10,4 @@ public sealed class GameServices : Singleton<GameServices>
     public IRewardedVideos RewardedVideos { get; set; } = new LocalRewardedVideos();
 
     public IInvitationLinks InvitationLinks { get; set; } = new LocalInvitationLinks();
-
-    public INotifications Notifications { get; set; } = new LocalNotifications();
 }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Notifications;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Tutorial;
@@ -12,5 +13,6 @@ public sealed class TutorialPlay : GameScene
     {
         LoadingScreen.Active = false;
         TutorialProgress.Instance.BeginSession();
+        _ = LocalNotificationManager.Instance;
     }
 }

@@ -67,10 +67,12 @@ public sealed partial class UIManager : Element, IOneOfAKind
 
     /// <summary>Shows a short note that goes away by itself, above all popups. The next one replaces it.</summary>
     /// <param name="left">Runs when its time is over, but not when it was replaced or hidden before.</param>
-    public void ShowNotification(string text, float seconds = 2.5f, Action? left = null)
+    /// <param name="opened">Where a button in it leads; null: it has none.</param>
+    public void ShowNotification(string text, float seconds = 2.5f, Action? left = null, Action? opened = null)
     {
         var note = First<notification_popup>() ?? Add(new notification_popup { Order = AbovePopups });
         note.setText(text);
+        note.Opened = opened;
         note.EnableNotification(true, seconds, left);
     }
 

@@ -115,7 +115,7 @@ internal class FixtureGame : HeadlessWindow
         question["SeasonMatchIDList"]!.Concat(question["AllianceMatchIDList"]!).Any(id => (Guid)id == match.ID);
 
     /// <summary>On until the server has answered all questions.</summary>
-    protected void Settle()
+    public void Settle()
     {
         Frames(2);
         WaitUntil(() => !AwaitsAnswer);

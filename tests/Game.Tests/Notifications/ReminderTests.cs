@@ -1,15 +1,23 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Fixtures;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Players;
+using static Quendrix.Game.Notifications.LocalNotificationType;
 
 namespace Quendrix.Game.Tests.Notifications;
 
-public class ReminderTests
+public sealed class ReminderTests
 {
+    private const int Day = 24 * 60;
+
+    private static LocalNotificationManager Reminders => LocalNotificationManager.Instance;
+
+    private static UserManager Model => UserManager.Instance;
+
     /// <summary>The game begins at 9:00; matches and reminders in minutes after that.</summary>
     [Theory]
     [InlineData(90, "30 85")]
@@ -26,32 +34,76 @@ public class ReminderTests
         game.Add(match);
         game.Add(300, CompetitiveType.AllianceLeague);
         game.Add(300, isOwn: false);
-        var sent = Begin(game);
-        Assert.Equal(reminders, string.Join(' ', sent.Minutes));
+        Begin(game);
+        Assert.Equal(reminders, string.Join(' ', Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min)));
     }
 
     [Fact]
-    public void A_match_that_has_begun_is_announced_no_more()
+    public void A_match_that_was_moved_is_announced_for_its_new_time_alone()
     {
         using var game = new FixtureGame();
         game.Add(90);
         game.Add(300);
-        var sent = Begin(game);
-        Assert.Equal([30, 85, 240, 295], sent.Minutes);
+        Begin(game);
+        Assert.Equal([30, 85, 240, 295], Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min));
 
-        game.GoTo(91);
-        Assert.Equal([240, 295], sent.Minutes);
+        game.Matches[1] = game.Matches[1] with { Time = game.Begin.AddMinutes(400) };
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        game.Fixtures.TryVerifyNextMatch(new Model.Fixtures.HomePageData());
+        game.Settle();
+        Assert.Equal([30, 85, 340, 395], Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min));
     }
 
     [Fact]
-    public void A_contract_that_ends_is_announced_before_the_last_matches()
+    public void A_contract_that_ends_is_announced_in_the_morning_while_there_is_time_to_renew_it()
     {
         using var game = new FixtureGame();
-        const int day = 24 * 60;
-        game.Add(20 * day);
-        game.LogIn();
-        UserManager.Instance.SquadData.Players.Add(new PlayerData { FirstName = "Ada", LastName = "Moore", Age = 30, RetireAge = 35, ContractDuration = 1 });
-        Assert.Equal([18 * day, 20 * day - 60, 20 * day - 5], Begin(game).Minutes.Order());
+        game.Add(20 * Day);
+        var player = new PlayerData { FirstName = "Ada", LastName = "Moore", Age = 30, RetireAge = 35, ContractDuration = 1 };
+        Begin(game);
+        Model.SquadData.Players.Add(player);
+        Model.TellChange();
+        Assert.Equal([18 * Day - 60], Minutes(game, PlayerContractExpire));
+
+        player.ContractDuration = 3;
+        Model.TellChange();
+        Assert.Empty(Minutes(game, PlayerContractExpire));
+    }
+
+    [Theory]
+    [InlineData(600, 600)]
+    [InlineData(60 * 14.5, Day - 60)]
+    [InlineData(60 * 18, Day - 60)]
+    public void A_building_that_is_done_at_night_is_announced_in_the_morning(double done, double told)
+    {
+        using var game = new FixtureGame();
+        (game.Club.CurrentFacilityUpgrade, game.Club.FacilityUpgradeDoneDate) = (FacilityType.Stadium, game.Begin.AddMinutes(done));
+        Begin(game);
+        Assert.Equal([told], Minutes(game, BuildingUpgradeDone));
+        game.Club.CurrentFacilityUpgrade = FacilityType.None;
+        Model.TellChange();
+        Assert.Empty(Minutes(game, BuildingUpgradeDone));
+    }
+
+    /// <summary>The game begins on a Saturday; days count from there.</summary>
+    [Theory]
+    [InlineData(0, true, true, "AllianceLeagueFinal 1")]
+    [InlineData(2, false, true, "AllianceLeagueJoinLeague 3, AllianceLeagueJoinLeague 4")]
+    [InlineData(2, false, false, "")]
+    [InlineData(4, true, false, "AllianceLeagueSquadLineUp 5, AllianceLeagueSemiFinal 6, AllianceLeagueSquadLineUp 6, AllianceLeagueFinal 8")]
+    public void Members_hear_of_the_alliance_leagues_week(int day, bool plays, bool isCaptain, string reminders)
+    {
+        using var game = new FixtureGame();
+        game.Clock.Advance(TimeSpan.FromDays(day));
+        game.Club.JoinedAlliance = true;
+        Begin(game);
+        Model.AllianceCompactInfo = new() { ParticipatedAllianceLeague = plays, IsCaptain = isCaptain };
+        Model.TellChange();
+        var told = from reminder in Reminders.Coming
+                   where reminder.notifiedType >= AllianceLeagueJoinLeague
+                   orderby reminder.time, $"{reminder.notifiedType}"
+                   select $"{reminder.notifiedType} {(reminder.time.Date - game.Begin.Date).TotalDays}";
+        Assert.Equal(reminders, string.Join(", ", told));
     }
 
     [Fact]
@@ -64,22 +116,66 @@ public class ReminderTests
         game.WaitFor("Your match begins in 5 minutes");
     }
 
-    private static FixedNotifications Begin(FixtureGame game)
+    [Fact]
+    public void Who_minimises_the_game_is_told_on_the_desktop_and_led_to_the_page_when_he_is_back()
     {
-        if (!UserManager.HasInstance) game.LogIn();
-        var sent = new FixedNotifications(() => (game.Clock.GetUtcNow().UtcDateTime - game.Begin).TotalMinutes);
-        GameServices.Instance.Notifications = sent;
-        LocalNotificationManager.Instance.ScheduleLeagueNextMatches();
-        game.Frames(2);
-        return sent;
+        using var game = TestGame.LoggedIn();
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(4));
+        Assert.Empty(game.Desktop.Notices);
+        game.Stage.Pause(false);
+        Assert.DoesNotContain(Reminders.Coming, static reminder => reminder.notifiedType == CupQuitWithoutPlayToday);
+
+        // A longer absence would end in a restart.
+        Quendrix.Game.Net.NetworkController.Instance.LongestPause = TimeSpan.FromHours(1);
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(11));
+        Assert.Equal(["A cup waits: You haven't played in a cup today."], game.Desktop.Notices);
+        game.Stage.Pause(false);
+        game.Pass(0.5f);
+        game.Picture("reminder");
+        game.Press("Show me");
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Cup);
+        Assert.Contains("\"notiName\":\"CupQuitWithoutPlayToday\"", File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
+
+        // Once a day is enough.
+        game.Stage.Pause(true);
+        Assert.DoesNotContain(Reminders.Coming, static reminder => reminder.notifiedType == CupQuitWithoutPlayToday);
     }
 
-    private sealed class FixedNotifications(Func<double> now) : INotifications
+    [Fact]
+    public void What_was_due_while_the_game_was_closed_is_told_at_the_next_start_on_the_same_day()
     {
-        public List<double> Minutes { get; } = [];
-
-        public void Send(TimeSpan delay, string title, string message) => Minutes.Add(Math.Round(now() + delay.TotalMinutes));
-
-        public void CancelAll() => Minutes.Clear();
+        using var game = TestGame.LoggedIn();
+        game.Stage.Quit();
+        using var next = game.StartAgain();
+        next.Clock.Advance(TimeSpan.FromHours(1));
+        next.PlayUntil(LoadSceneManager.HOME);
+        next.WaitFor("You haven't played in a cup today");
     }
+
+    [Fact]
+    public void A_broken_save_of_reminders_is_replaced()
+    {
+        using var game = TestGame.LoggedIn();
+        var file = Path.Combine(game.Folder, "Notification", "Notification.lnm");
+        game.WaitUntil(() => File.Exists(file));
+        using var next = game.StartAgain();
+        File.WriteAllText(file, "no reminders");
+        Harness.ErrorLog.Expect("TryLoad");
+        next.PlayUntil(LoadSceneManager.HOME);
+        next.WaitUntil(static () => Reminders.Coming.Count(static reminder => reminder.notifiedType == RewardNotEnterGameForOneDay) == 15);
+        Assert.True(new FileInfo(file).Length > 1000);
+    }
+
+    private static void Begin(FixtureGame game)
+    {
+        game.User.TutorialCheckPoint = UserData.TutorialDone;
+        game.LogIn();
+        _ = Reminders;
+        game.Settle();
+    }
+
+    private static IEnumerable<double> Minutes(FixtureGame game, params LocalNotificationType[] types) =>
+        Reminders.Coming.Where(reminder => types.Contains(reminder.notifiedType)).Select(reminder => Math.Round((reminder.time - game.Begin).TotalMinutes));
 }

@@ -40,6 +40,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The fixtures were looked at since somebody last asked for that.</summary>
     public bool FixturesLoaded { get; private set; }
 
+    /// <summary>The club's matches as they are known now, in all leagues.</summary>
+    public IReadOnlyList<MatchData> OwnMatches => fixtureHandler.Fixtures.MyFixture;
+
     /// <summary>The server is being asked for fixtures or results.</summary>
     public bool IsBusy => fixtureHandler.IsLoading;
 

@@ -50,7 +50,11 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
     public void Draw()
     {
         if (DataManager.Instance.ServerTime >= cup.LockTime) IPageMenu.Current!.ShowBackDropPopup(Localize("cup_cantplayunder5min"));
-        else UIManager.inst!.Show(new CupMatchingAnimationPopup(this));
+        else
+        {
+            CupReminder.InformPlayCupToday();
+            UIManager.inst!.Show(new CupMatchingAnimationPopup(this));
+        }
     }
 
     /// <summary>One of the club's matches ends while this cup runs.</summary>

@@ -21,16 +21,29 @@ public sealed class notification_popup : Panel
 
     private bool isAtTop;
 
-    private readonly Label noti_text = new() { Style = Lettering.Medium with { Color = Ink.White }, Wraps = true, MaxLines = 2 };
+    private readonly Label noti_text = new() { Style = Lettering.Medium with { Color = Ink.White }, Wraps = true, MaxLines = 2, Grow = 1 };
+    private readonly TextButton openButton;
 
     public notification_popup()
     {
         Active = false;
         Opacity = 0;
-        IgnoresPointer = true;
         Look = new PanelLook { Fill = Surface.Deep, Radius = 20, BorderColor = Surface.DeepEdge, BorderWidth = 2, Shadow = Surface.CardShadow };
-        Flow = new RowFlow { Padding = new Insets(32, 16) };
+        Flow = new RowFlow { Padding = new Insets(32, 16), Spacing = 24, Vertical = Align.Center };
         Add(noti_text);
+        Add(openButton = new TextButton(Localize("show_me"), Open));
+        Opened = null;
+    }
+
+    /// <summary>Where its button leads; null: it has none, and lets presses through.</summary>
+    public Action? Opened
+    {
+        get;
+        set
+        {
+            field = value;
+            (openButton.Active, IgnoresPointer) = (value is not null, value is null);
+        }
     }
 
     public void setText(string stext) => noti_text.Text = stext;
@@ -44,6 +57,12 @@ public sealed class notification_popup : Panel
         StopRoutines();
         Slide(trigger);
         if (trigger) Run(Leave(seconds, left));
+    }
+
+    private void Open()
+    {
+        EnableNotification(false);
+        Opened?.Invoke();
     }
 
     private IEnumerator<Wait> Leave(float seconds, Action? left)
