@@ -35,6 +35,7 @@ public sealed partial class LivePage : BaseContentCanvas
 
     protected override void OnHidden()
     {
+        var left = match?.Left;
         match = null;
         field.Stop();
         Stage!.Services.Desktop.StaysAwake = false;
@@ -44,6 +45,7 @@ public sealed partial class LivePage : BaseContentCanvas
             SoundManager.Instance.Play("bgm");
         }
         base.OnHidden();
+        if (UIManager.inst is not null) left?.Invoke();
     }
 
     /// <summary>Who opened the page for a certain match says so before the next frame.</summary>
@@ -82,6 +84,7 @@ public sealed partial class LivePage : BaseContentCanvas
 
     private void End(MatchToWatch seen)
     {
+        match = null;
         if (seen.Ended is { } ended)
         {
             ended();

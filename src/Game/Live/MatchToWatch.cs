@@ -28,4 +28,7 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
 
     /// <summary>What comes after the last ball, in place of the result and the way home.</summary>
     public Action? Ended { get; init; }
+
+    /// <summary>Comes when the player leaves the page before the last ball. There is no way back to such a match.</summary>
+    public Action? Left { get; init; }
 }

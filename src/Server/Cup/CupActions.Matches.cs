@@ -41,7 +41,9 @@ partial class CupActions
         Campaign.ConditionBefore = Squad.Players.ToDictionary(static player => player.ID, static player => player.Condition);
 
         var match = CupMatch.Play(Work, ClubId, draw!);
-        Work.Get<TimedCup>(cup.ID).Enter(ClubId).Games.Add(new CupGame(Now, match.Log.IsHomeWon, match.Log.Score.Home.Runs));
+        var played = Work.Get<TimedCup>(cup.ID);
+        played.Enter(ClubId).Add(new CupGame(Now, match.Log.IsHomeWon, match.Log.Score.Home.Runs));
+        played.Clubs.Find(club => club.ID == draw!.Opponent.ID)?.Add(new CupGame(Now, !match.Log.IsHomeWon, match.Log.Score.Away.Runs));
         DailyBoard.Open(Work, Club);
         if (match.Log.IsHomeWon) DailyBoard.CountWin(Club);
         Work.Tell(new CupMatchPlayed(ClubId, match));

@@ -14,6 +14,9 @@ public sealed class CupClub
     /// <summary>Those of a guest are laid out for the whole cup.</summary>
     public List<CupGame> Games { get; set; } = [];
 
+    /// <summary>Those that are laid out for later stay behind it.</summary>
+    public void Add(CupGame game) => Games.Insert(Games.Count(known => known.Time <= game.Time), game);
+
     /// <summary>As it stood at that time.</summary>
     public ClubPoints GetPoints(DateTime time)
     {

@@ -34,7 +34,7 @@ public sealed class PreviewActions : Feature
     {
         var lineUp = squad.LineUpPlayers.ToList();
         var bestBowler = lineUp.Where(player => player.Stats.WicketsDowned > 0).MaxBy(player => player.Stats.WicketsDowned);
-        var topRated = lineUp.MaxBy(player => (player.Stats.MVPs, player.PlayerFame));
+        var topRated = lineUp.Where(static player => player.Stats.MVPs > 0).MaxBy(static player => (player.Stats.MVPs, player.PlayerFame));
         return new MatchPreviewClubData
         {
             ClubID = club.ID,

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Cup;
+using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Server.Cup;
@@ -68,6 +69,44 @@ public class CupTests
         game.Press("Show result");
         game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
         Assert.Equal(Page.Cup, IPageMenu.Current.CurrentPage);
+    }
+
+    [Fact]
+    public void A_cup_match_left_half_way_tells_how_it_ended()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.Press("Watch live");
+        game.WaitUntil(() => IPageMenu.Current.CurrentPage == Page.Live, what: "the live page");
+        game.Pass(5);
+
+        IPageMenu.Current.OpenPage(Page.Home);
+        game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
+        game.Press("Match report");
+        game.WaitFor("Scorecard");
+        game.Press("close");
+        game.Pass(2);
+        Assert.False(UIManager.inst!.HasActivePopup);
+        Assert.Equal(Page.Home, IPageMenu.Current.CurrentPage);
+    }
+
+    [Fact]
+    public void Cups_that_ended_while_the_computer_slept_tell_their_results_once()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        PlayMatch(game);
+        game.Clock.Advance(TimeSpan.FromHours(8.1));
+        game.WaitUntil(game.Shows<CupResultPopup>, what: "the result of the cup");
+        game.Pass(3);
+        game.Picture("cup-over");
+        Assert.Single(UIManager.inst!.Popups.OfType<CupResultPopup>());
+        game.Press(game.Shows("Done") ? "Done" : "Claim", within: nameof(CupResultPopup));
+        game.Pass(6);
+        Assert.False(UIManager.inst.HasActivePopup);
     }
 
     [Fact]

@@ -156,6 +156,26 @@ public sealed class SquadPageTests
     }
 
     [Fact]
+    public void Changes_are_asked_for_before_a_match_and_keep_nobody_from_it()
+    {
+        using var game = Open();
+        var opener = Squad.Batters[0];
+        SwapBatters(game);
+        game.GoToMatch(minutes: -3);
+        game.WaitFor("Save before the match?");
+        game.Picture("squad-before-match");
+        game.Press("Save", within: nameof(ConfirmPopup));
+        game.WaitFor("Your changes are saved.");
+        Assert.NotEqual(opener, Squad.Batters[0]);
+
+        SwapBatters(game);
+        game.GoToMatch(minutes: 1);
+        TopMenu.Instance!.Menu.OpenPage(Page.Live);
+        game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == Page.Live, what: "the match");
+        Assert.True(UserManager.Instance.SquadManager.IsDataChanged);
+    }
+
+    [Fact]
     public void Who_was_sold_elsewhere_leaves_the_open_page()
     {
         using var game = Open();

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -79,12 +80,15 @@ public sealed class CupActionsTests : IDisposable
         var cup = (await GetCups(client))[3];
         var match = (await Draw(client, cup.id))["MatchInfo"]!;
         var game = new { cupId = cup.id, matchData = match, isSkipLiveMatch = true };
+        var rival = await GetPoints((Guid)match["AwayClub"]!["ClubID"]!);
         Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game with { matchData = JToken.FromObject(new { MatchID = Guid.NewGuid() }) }));
 
         var played = (await client.Ask("RequestNewCupGame", game))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
 
         Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game));
-        var own = (await GetBoard(client, cup.id)).Participants.Find(club => club.ClubId == client.Login.ClubData.ID)!.ClubPoints;
+        var own = await GetPoints(client.Login.ClubData.ID);
+        var after = await GetPoints((Guid)match["AwayClub"]!["ClubID"]!);
+        Assert.Equal((rival.MP + 1, rival.L + played.CupDailyWin), (after.MP, after.L));
         Assert.Equal((1, played.CupDailyWin, 2 * played.CupDailyWin), (own.MP, own.W, own.P));
         Assert.Equal(played.CupDailyWin == 1, played.MatchReportData.WinningTeam!.Club.ID == client.Login.ClubData.ID);
         Assert.Equal(played.CupDailyWin, played.DailyCupReward[0].CurrentWin);
@@ -94,6 +98,8 @@ public sealed class CupActionsTests : IDisposable
         var rested = (await client.Ask("RestorePlayerConditionToOriginal", squad))["CricketSquadData"]!.ToObject<SquadData>()!;
         Assert.Equal(100, rested.AverageCondition);
         Assert.Equal("error_cup_restored", await client.Fail("RestorePlayerConditionToOriginal", squad));
+
+        async Task<ClubPoints> GetPoints(Guid id) => (await GetBoard(client, cup.id)).Participants.Find(club => club.ClubId == id)!.ClubPoints;
     }
 
     [Fact]

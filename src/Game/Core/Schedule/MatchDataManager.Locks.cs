@@ -23,6 +23,10 @@ partial class MatchDataManager
     public bool IsUserDuringMatchLocked(FixtureData fixtures) =>
         fixtures.MyFixture.Select(ClockOf).Any(static clock => clock is { MatchLocked: true, MatchEnded: false });
 
+    /// <summary>When the club's squads are locked next, or were for a match that still goes on. Null when no match is ahead.</summary>
+    public DateTime? NextSquadLock =>
+        new[] { NextMatch, NextAllianceMatch }.Where(static match => match.ID != Guid.Empty).Select(static match => (DateTime?)ClockOf(match).LockedTime).Min();
+
     /// <summary>From when until when the squad is locked for the next match of the season.</summary>
     public CupLockedTimeStatus TryGetNextSeasonMatchLockedTime(out DateTime start, out DateTime end) =>
         TryGetLockedTime(NextMatch, TimeSpan.Zero, out start, out end);

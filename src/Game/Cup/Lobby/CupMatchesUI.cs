@@ -52,7 +52,12 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         if (IsShown) SetLobbyInfo();
     }
 
-    public void RefreshSoon() => Run(RefreshLater());
+    /// <summary>Cups often end together, and one look is enough for all.</summary>
+    public void RefreshSoon()
+    {
+        isDoingNetworkRequest = true;
+        Run(RefreshLater());
+    }
 
     private void SetLobbyInfo()
     {

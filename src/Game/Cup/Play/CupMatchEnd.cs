@@ -35,11 +35,17 @@ internal static class CupMatchEnd
             CanBeSkipped = true,
             Ended = () =>
             {
-                TakeWins(record.DailyCupReward, record.CupDailyWin);
                 IPageMenu.Current!.OpenPage(Page.Cup);
-                ShowResult(play, match, report);
+                Tell();
             },
+            Left = Tell,
         });
+
+        void Tell()
+        {
+            TakeWins(record.DailyCupReward, record.CupDailyWin);
+            ShowResult(play, match, report);
+        }
     }
 
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)

@@ -9,7 +9,7 @@ namespace Quendrix.Game.Cup.Prizes;
 /// <summary>Tells the manager one by one how cups ended that he played in, once nothing else is on the screen.</summary>
 internal sealed class CupResults : Element
 {
-    private readonly HashSet<Guid> claimed = [];
+    private readonly HashSet<Guid> told = [];
 
     public CupResults() => Place = Place.Fill;
 
@@ -17,7 +17,7 @@ internal sealed class CupResults : Element
 
     public void Offer(List<UnclaimedCupReward> results)
     {
-        var waiting = results.FindAll(result => !claimed.Contains(result.RewardId));
+        var waiting = results.FindAll(result => !told.Contains(result.RewardId));
         if (!IsOffering && waiting.Count > 0) Run(ShowAll(waiting));
     }
 
@@ -29,11 +29,12 @@ internal sealed class CupResults : Element
 
     private IEnumerator<Wait> ShowAll(List<UnclaimedCupReward> results)
     {
+        IsOffering = true;
         foreach (var result in results)
         {
             yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
             yield return Wait.Seconds(1);
-            IsOffering = true;
+            told.Add(result.RewardId);
             UIManager.inst!.Show(new CupResultPopup(result, () => Claim(result)));
             yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
         }
@@ -42,7 +43,6 @@ internal sealed class CupResults : Element
 
     private void Claim(UnclaimedCupReward result) => NetworkController.Instance.ClaimCupReward(result.RewardId).Then(_ =>
     {
-        claimed.Add(result.RewardId);
         UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
         UIManager.inst.SetFlyObjects(this, result.Tokens, result.Cash, result.HealthCards, result.MoraleCards, result.EnergyCards);
     });

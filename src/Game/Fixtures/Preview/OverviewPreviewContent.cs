@@ -35,7 +35,7 @@ internal sealed class OverviewPreviewContent : Row
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    Share("compare_run_rate", Math.Max(0, home.ClubNetRR), Math.Max(0, away.ClubNetRR)),
+                    CompareRunRates(home.ClubNetRR, away.ClubNetRR),
                     Share("compare_batting", home.AverageCAFromBatsmans, away.AverageCAFromBatsmans),
                     Share("compare_fielding", home.AverageCAFromFielders, away.AverageCAFromFielders),
                     new Row(24)
@@ -50,6 +50,10 @@ internal sealed class OverviewPreviewContent : Row
     }
 
     private ShareBar Share(string name, float home, float away) => new(Localize(name), home, away, colors.Home, colors.Away);
+
+    /// <summary>They can be below zero, and have no shares: one run an over more is a clear lead.</summary>
+    private ShareBar CompareRunRates(float home, float away) =>
+        new(Localize("compare_run_rate"), 1 / (1 + MathF.Exp(away - home)), colors.Home, colors.Away, ($"{home:+0.00;−0.00;0.00}", $"{away:+0.00;−0.00;0.00}"));
 
     private static Tabs Choice(Action<int> choose, params string[] names) =>
         new(names.Select(static name => Localize(name))) { Height = 56, Radius = 16, Changed = { choose } };

@@ -13,18 +13,25 @@ internal sealed class ShareBar : Column
     private const float Least = 0.005f;
 
     /// <param name="name">What is compared.</param>
-    public ShareBar(string name, float home, float away, SKColor homeColor, SKColor awayColor) : base(spacing: 8)
+    public ShareBar(string name, float home, float away, SKColor homeColor, SKColor awayColor)
+        : this(name, home + away > 0 ? home / (home + away) : 0.5f, homeColor, awayColor)
     {
-        var share = home + away > 0 ? home / (home + away) : 0.5f;
+    }
+
+    /// <param name="share">Of the bar, for the home club.</param>
+    /// <param name="figures">What stands at its ends in place of percentages.</param>
+    public ShareBar(string name, float share, SKColor homeColor, SKColor awayColor, (string Home, string Away)? figures = null) : base(spacing: 8)
+    {
+        var (home, away) = figures ?? (share.FormatPercent1Point(), (1 - share).FormatPercent1Point());
         Children =
         [
             new Row
             {
                 Children =
                 [
-                    new Label { Text = share.FormatPercent1Point(), Style = Lettering.Strong }, new Gap(),
+                    new Label { Text = home, Style = Lettering.Strong }, new Gap(),
                     new Label { Text = name, Style = Lettering.Body with { Color = Ink.Soft } }, new Gap(),
-                    new Label { Text = (1 - share).FormatPercent1Point(), Style = Lettering.Strong },
+                    new Label { Text = away, Style = Lettering.Strong },
                 ],
             },
             new Panel

@@ -18,8 +18,8 @@ public static class UIRefStatus
         player.IsPreWaning && Warning == STATUS.WARNING && TutorialProgress.Instance.IsTutorialCompleted;
 
     public static STATUS GetStatus(bool injured, float percentCondition, bool contractExpireThisSeason) =>
-        contractExpireThisSeason ? Warning
-        : injured ? STATUS.INJURY
+        injured ? STATUS.INJURY
+        : contractExpireThisSeason ? Warning
         : percentCondition < ExhaustedBelow ? STATUS.EXHAUST
         : STATUS.NONE;
 

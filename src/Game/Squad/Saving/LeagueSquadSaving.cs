@@ -1,16 +1,39 @@
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Squad.Saving;
 
 /// <summary>The club's own squad can't be changed while one of its matches needs it as it is.</summary>
-public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.SquadManager)
+public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.SquadManager), IEachFrame
 {
     private const string OtherPlayers = "error_squad_players";
 
-    protected override void Send(Action saved) => MatchDataManager.Instance.CanModifySquadData(isFree =>
+    private static readonly TimeSpan Warning = TimeSpan.FromMinutes(2);
+
+    /// <summary>The lock that the manager was warned of.</summary>
+    private DateTime warned;
+
+    /// <summary>Asks whether to save while that can still be done.</summary>
+    public void EachFrame(float seconds)
+    {
+        if (!HasChanges || UIManager.inst!.HasActivePopup || MatchDataManager.Instance.NextSquadLock is not { } locks) return;
+        var left = locks - DataManager.Instance.ServerTime;
+        if (locks == warned || left <= TimeSpan.Zero || left > Warning) return;
+        warned = locks;
+        UIManager.inst.Show(new ConfirmPopup(Localize("squad_lock_title"), Localize("squad_lock_message"), answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) Save();
+        }, (Localize("not_now"), Localize("save"))));
+    }
+
+    protected override void CheckCanSave(Action<bool> answer) => MatchDataManager.Instance.CanModifySquadData(answer);
+
+    protected override void Send(Action saved) => CheckCanSave(isFree =>
     {
         if (!isFree)
         {

@@ -41,6 +41,8 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
         UserManager.Instance.TellChange();
     }
 
+    protected abstract void CheckCanSave(Action<bool> answer);
+
     protected abstract void Send(Action saved);
 
     /// <summary>No edit leads to an error, but players can have left since the squad was last saved.</summary>
@@ -71,7 +73,14 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
         if (IPageMenu.Current is { } menu && menu.StayOnPage == AskBeforeLeaving) menu.StayOnPage = null;
     }
 
-    private void AskBeforeLeaving(Action leave) => UIManager.inst!.Show(new ConfirmPopup(
+    /// <summary>What can't be saved now holds nobody back. It is still there when he returns.</summary>
+    private void AskBeforeLeaving(Action leave) => CheckCanSave(canSave =>
+    {
+        if (canSave) Ask(leave);
+        else leave();
+    });
+
+    private void Ask(Action leave) => UIManager.inst!.Show(new ConfirmPopup(
         Localize("squad_change_title"), Localize("squad_change_message"), answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) Save(leave);
