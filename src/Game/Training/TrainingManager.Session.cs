@@ -1,5 +1,7 @@
 using Quendrix.Game.Net;
+using Quendrix.Game.Players;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training;
@@ -14,6 +16,13 @@ partial class TrainingManager
     public OrderedDictionary<string, TrainingBonusLevelData> TrainingBonuses { get; private set; } = [];
 
     public void GetTrainingBonus() => Server.GetTrainingBonus(Model.SquadData.ID).Quietly().Then(reply => TrainingBonuses = reply.TrainingBonus);
+
+    /// <summary>Whoever has got a star is celebrated, one after the other.</summary>
+    public static void ShowPlayersStarUp(TrainingReport training)
+    {
+        foreach (var player in training.PlayerGains.Where(static player => player.StarUp).Select(static player => Model.SquadData.GetPlayerData(player.PlayerID)))
+            if (player is not null) UIManager.inst!.Show(new PlayerUpgradePopup(player));
+    }
 
     /// <summary>Trains with what is selected. When something speaks against it, the manager is told.</summary>
     /// <param name="isDoubled">He has watched a video for it.</param>
@@ -35,16 +44,12 @@ partial class TrainingManager
             .Then(reply =>
             {
                 Model.SquadManager.Take(reply.TrainingResult.Squad);
-                LastTraining = new TrainingReport(drills, reply.TrainingResult.DrillResult, reply.TrainingResult.PlayerResult, isDoubled, GetGains(reply.TrainingBonus));
+                LastTraining = new TrainingReport(drills, reply.TrainingResult, isDoubled, TrainingBonuses, reply.TrainingBonus);
                 TrainingBonuses = reply.TrainingBonus;
                 Report(LastTraining);
                 done(LastTraining);
             });
     }
-
-    private Dictionary<string, int> GetGains(OrderedDictionary<string, TrainingBonusLevelData> bonuses) => bonuses
-        .Select(bonus => (bonus.Key, Gain: bonus.Value.Bonus - (TrainingBonuses.GetValueOrDefault(bonus.Key)?.Bonus ?? bonus.Value.Bonus)))
-        .Where(static bonus => bonus.Gain > 0).ToDictionary();
 
     private void Report(TrainingReport training) => AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
         ("players", training.PlayerGains.Count), ("drills", string.Join(", ", training.Drills.Select(static drill => drill.Name))),

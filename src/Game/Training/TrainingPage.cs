@@ -29,6 +29,12 @@ public sealed class TrainingPage : BaseContentCanvas
 
     private static TrainingManager Manager => TrainingManager.Instance;
 
+    /// <summary>Another part of it than the main one.</summary>
+    public override void ShowSubject(object subject)
+    {
+        if (subject is TrainingSubPage part) Show(part, Transition.MOVE_FROM_BOTTOM);
+    }
+
     internal void Show(TrainingSubPage part, Transition transition) => parts.StartTransition(part, transition);
 
     internal void ShowMain(Transition transition) => parts.StartTransition(null, transition);

@@ -1,15 +1,39 @@
+using Quendrix.Game.Core;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training;
 
 /// <summary>All that there is to tell of a training.</summary>
 /// <param name="IsDoubled">A video made it twice as good.</param>
-/// <param name="BonusGains">By how many percent it has raised the club's bonuses; those that it hasn't aren't there.</param>
+/// <param name="BonusesBefore">What the club's bonuses were; empty when nobody had asked.</param>
 public sealed record TrainingReport(
-    IReadOnlyList<Drill> Drills, IReadOnlyList<DrillResult> DrillResults, IReadOnlyList<PlayerResult> PlayerGains, bool IsDoubled,
-    IReadOnlyDictionary<string, int> BonusGains)
+    IReadOnlyList<Drill> Drills, TrainingResult Result, bool IsDoubled,
+    OrderedDictionary<string, TrainingBonusLevelData> BonusesBefore, OrderedDictionary<string, TrainingBonusLevelData> BonusesAfter)
 {
+    private const int PositiveTexts = 4;
+    private const int NegativeTexts = 3;
+    private const float TooEasy = 2.25f;
+
+    public IReadOnlyList<DrillResult> DrillResults => Result.DrillResult;
+
+    public IReadOnlyList<PlayerResult> PlayerGains => Result.PlayerResult;
+
     public float ConditionUsed => Drills.Sum(static drill => drill.Cost);
 
     public bool IsGoodTraining => TrainingRules.IsGoodTraining(Drills, PlayerGains.Count);
+
+    /// <summary>By how many percent it has raised the club's bonuses; those that it hasn't aren't there.</summary>
+    public IReadOnlyDictionary<string, int> BonusGains => BonusesAfter
+        .Select(bonus => (bonus.Key, Gain: bonus.Value.Bonus - (BonusesBefore.GetValueOrDefault(bonus.Key)?.Bonus ?? bonus.Value.Bonus)))
+        .Where(static bonus => bonus.Gain > 0).ToDictionary();
+
+    /// <summary>The more a player has learnt, the higher.</summary>
+    public static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
+
+    /// <summary>The coach's verdict. He has several ways to say it.</summary>
+    public string PickSummary()
+    {
+        if (IsGoodTraining) return Localize($"PositiveTrainingReport{1 + Random.Shared.Next(PositiveTexts)}");
+        return Localize($"NegativeTrainingReport{(ConditionUsed < TooEasy ? NegativeTexts : 1 + Random.Shared.Next(NegativeTexts))}");
+    }
 }

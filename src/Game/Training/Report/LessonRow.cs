@@ -20,20 +20,11 @@ internal sealed class LessonRow : Row
         speciality.Set(player);
         Add(Shine(role, IsDone(TrainingType.Role)));
         if (speciality.Active) Add(Shine(speciality, IsDone(TrainingType.Speciality)));
-        if (player.IsTrainingRole || player.IsTrainingSpeciality) AddProgress(player, gains.Where(static gain => gain.TrainingType != TrainingType.None).Sum(static gain => gain.GainedPoint));
+        if (player.IsTrainingRole || player.IsTrainingSpeciality) Add(new LessonProgress(player, gains) { Grow = 1 });
 
         bool IsDone(TrainingType type) => gains.Any(gain => gain.TrainingType == type && gain.IsDone);
     }
 
     private static Element Shine(Element icon, bool isNew) =>
         new() { Flow = new RowFlow(), Children = [new Rays { IsOn = isNew, InFlow = false, Place = Place.Center(130, 130) }, icon] };
-
-    private void AddProgress(PlayerData player, float gained)
-    {
-        var settings = DataManager.Instance.TrainingSettings;
-        var (progress, most) = player.IsTrainingRole ? (player.RoleTrainingProgress, settings.MaximumRole) : (player.SpecialityTrainingProgress, settings.MaximumSpeciality);
-        Add(new Meter(14) { Value = (float)progress / most, Grow = 1 });
-        Add(new Label { Text = $"{100 * progress / most}%", Style = Lettering.Note });
-        if (gained > 0) Add(new Label { Text = $"+{(int)(100 * gained / most)}%", Style = Lettering.Note with { Color = Ink.Green, Weight = FontWeight.Bold } });
-    }
 }

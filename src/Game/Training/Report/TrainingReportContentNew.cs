@@ -14,16 +14,12 @@ namespace Quendrix.Game.Training.Report;
 /// <summary>What a training has brought: whether it was a good one, and player by player what he has learnt in which drill.</summary>
 public sealed class TrainingReportContentNew : TrainingSubPage
 {
-    private const int PositiveTexts = 4;
-    private const int NegativeTexts = 3;
-    private const float TooEasy = 2.25f;
-
     private readonly TrainingReport training;
 
     public TrainingReportContentNew(TrainingReport training) : base(Localize("training_report_header"), Transition.FADE)
     {
         this.training = training;
-        var players = training.PlayerGains.OrderByDescending(GetResultScore).Select(result => new TrainingReportNodeNew(result));
+        var players = training.PlayerGains.OrderByDescending(TrainingReport.GetResultScore).Select(result => new TrainingReportNodeNew(result));
         Add(new Column(24)
         {
             Place = Place.Inside(BaseContentCanvas.Room),
@@ -39,15 +35,11 @@ public sealed class TrainingReportContentNew : TrainingSubPage
         });
     }
 
-    /// <summary>Whoever has got a star is celebrated, one after the other.</summary>
     protected override void GoBack()
     {
         base.GoBack();
-        foreach (var player in training.PlayerGains.Where(static player => player.StarUp).Select(static player => UserManager.Instance.SquadData.GetPlayerData(player.PlayerID)))
-            if (player is not null) UIManager.inst!.Show(new PlayerUpgradePopup(player));
+        TrainingManager.ShowPlayersStarUp(training);
     }
-
-    private static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
 
     private Card MakeSummary()
     {
@@ -69,7 +61,7 @@ public sealed class TrainingReportContentNew : TrainingSubPage
                             Width = 0, Grow = 1,
                             Children =
                             [
-                                new Label { Text = GetSummary(), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                                new Label { Text = training.PickSummary(), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
                                 new Row(28) { Children = [.. training.Drills.Distinct().Select(MakeDrill)] },
                             ],
                         },
@@ -110,10 +102,4 @@ public sealed class TrainingReportContentNew : TrainingSubPage
     {
         Children = [new Image { Width = 40, Height = 40, SpriteName = $"bonus_{name}".ToLowerInvariant() }, new Label { Text = $"+{gain}%", Style = Lettering.Strong }],
     };
-
-    private string GetSummary()
-    {
-        if (training.IsGoodTraining) return Localize($"PositiveTrainingReport{1 + Random.Shared.Next(PositiveTexts)}");
-        return Localize($"NegativeTrainingReport{(training.ConditionUsed < TooEasy ? NegativeTexts : 1 + Random.Shared.Next(NegativeTexts))}");
-    }
 }
