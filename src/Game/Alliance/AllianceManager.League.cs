@@ -1,3 +1,4 @@
+using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -15,6 +16,7 @@ partial class AllianceManager
     {
         LeagueStatus = reply;
         if (ProcessAndUpdateClubDataAllianceLeagueID(reply.AllianceLeagueID ?? Guid.Empty)) MatchDataManager.Instance.ForceCheckFixturesUpdate();
+        AllianceLeagueManager.Instance.Load(reply);
         CheckingAndClaimingAllianceLeagueReward();
     });
 

@@ -1,3 +1,4 @@
+using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
@@ -10,23 +11,23 @@ partial class NetworkController
     public ServerCall<ServerReply> SetParticepateAllianceLeague(Guid allianceID, bool participate) =>
         Ask("ParticipateAllianceLeague", ("AllianceID", allianceID), ("Particepate", participate));
 
-    public ServerCall<ServerReply> GetAllianceLeagueInfos(Guid allianceLeagueID) =>
-        Ask("GetAllianceLeagueInfo", ("AllianceLeagueID", allianceLeagueID));
+    public ServerCall<AllianceLeagueInfoReply> GetAllianceLeagueInfos(Guid allianceLeagueID) =>
+        Ask<AllianceLeagueInfoReply>("GetAllianceLeagueInfo", ("AllianceLeagueID", allianceLeagueID));
 
     public ServerCall<AllianceLeagueStatusReply> GetAllianceLeagueStatus() => Ask<AllianceLeagueStatusReply>("GetAllianceLeagueStatus", ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetAllianceLeagueTable(Guid allianceLeagueID) =>
-        Ask("GetAllianceLeagueTable", ("AllianceLeagueID", allianceLeagueID));
+    public ServerCall<AllianceLeagueTableReply> GetAllianceLeagueTable(Guid allianceLeagueID) =>
+        Ask<AllianceLeagueTableReply>("GetAllianceLeagueTable", ("AllianceLeagueID", allianceLeagueID));
 
-    public ServerCall<ServerReply> GetAllianceLeagueDetail(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID, bool isMorningMatch) =>
-        Ask("GetAllianceLeagueDetail", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
+    public ServerCall<AllianceLeagueDetailReply> GetAllianceLeagueDetail(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID, bool isMorningMatch) =>
+        Ask<AllianceLeagueDetailReply>("GetAllianceLeagueDetail", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
             ("AwayAllianceID", awayAllianceID), ("MorningMatch", isMorningMatch));
 
-    public ServerCall<ServerReply> GetAllianceMatchDetail(Guid allianceLeagueID, Guid matchID) =>
-        Ask("GetAllianceMatchDetail", ("AllianceLeagueID", allianceLeagueID), ("MatchID", matchID));
+    public ServerCall<AllianceMatchDetailReply> GetAllianceMatchDetail(Guid allianceLeagueID, Guid matchID) =>
+        Ask<AllianceMatchDetailReply>("GetAllianceMatchDetail", ("AllianceLeagueID", allianceLeagueID), ("MatchID", matchID));
 
-    public ServerCall<ServerReply> GetAllianceLeagueMatchPreview(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID) =>
-        Ask("GetAllianceLeagueMatchPreview", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
+    public ServerCall<AllianceLeagueMatchPreviewReply> GetAllianceLeagueMatchPreview(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID) =>
+        Ask<AllianceLeagueMatchPreviewReply>("GetAllianceLeagueMatchPreview", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
             ("AwayAllianceID", awayAllianceID));
 
     public ServerCall<ServerReply> ClaimAllianceLeagueReward(Guid allianceID) => AskAlliance("ClaimAllianceLeagueReward", allianceID);
@@ -35,16 +36,16 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ClaimPurpleTrophy(Guid allianceID) => AskAlliance("ClaimPurpleTrophy", allianceID);
 
-    public ServerCall<ServerReply> GetAllianceSquadData(Guid clubID) => Ask("GetAllianceSquad", ("ClubID", clubID));
+    public ServerCall<AllianceSquadReply> GetAllianceSquadData(Guid clubID) => Ask<AllianceSquadReply>("GetAllianceSquad", ("ClubID", clubID));
 
-    public ServerCall<ServerReply> UpdateAllianceSquadData(IEnumerable<UnitLineUp> formation, IReadOnlyDictionary<string, List<Guid>> subSquad,
-        IReadOnlyDictionary<Guid, string> tactics) =>
-        Ask("UpdateAllianceSquad", ("ClubID", OwnClub.ID), ("Formation", formation), ("SubSquad", subSquad),
-            ("Tactics", tactics));
+    public ServerCall<AllianceSquadReply> UpdateAllianceSquadData(IEnumerable<UnitLineUp> formation, IReadOnlyDictionary<string, List<Guid>> subSquad,
+        IReadOnlyDictionary<Guid, string> tactics, int revision) =>
+        Ask<AllianceSquadReply>("UpdateAllianceSquad", ("ClubID", OwnClub.ID), ("Formation", formation), ("SubSquad", subSquad),
+            ("Tactics", tactics), ("Revision", revision));
 
     public ServerCall<ServerReply> GetAllianceLeaguePlayerViewData(Guid playerID, Guid clubID, int leagueLevel) =>
         Ask("GetAllianceLeaguePlayerView", ("playerID", playerID), ("clubID", clubID), ("leagueLevel", leagueLevel));
 
-    public ServerCall<ServerReply> AddPlayerToAllianceSquad(Guid clubID, Guid playerID) =>
-        Ask("AddPlayerToAllianceSquad", ("ClubID", clubID), ("PlayerToAdd", playerID));
+    public ServerCall<AllianceSquadReply> AddPlayerToAllianceSquad(Guid clubID, Guid playerID) =>
+        Ask<AllianceSquadReply>("AddPlayerToAllianceSquad", ("ClubID", clubID), ("PlayerToAdd", playerID));
 }

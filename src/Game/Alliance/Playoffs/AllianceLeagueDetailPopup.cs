@@ -1,0 +1,72 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance.League;
+
+namespace Quendrix.Game.Alliance.Playoffs;
+
+/// <summary>Two alliances of the league with the matches of their clubs. While it is open, matches begin and end.</summary>
+public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
+{
+    private readonly AllianceTeamMatchModel pairing;
+    private readonly Column content = new(10);
+    private readonly Label score = new() { Style = Lettering.Score with { Color = Ink.White }, TextAlign = Align.Center, Width = 170 };
+    private DateTime nextChange;
+
+    private AllianceLeagueDetailPopup(AllianceLeagueDetailModel detail)
+    {
+        pairing = new AllianceTeamMatchModel(detail.HomeAllianceID, detail.AwayAllianceID);
+        Frame = new PopupFrame(width: 1300)
+        {
+            Banner = new Row(20)
+            {
+                Width = 0, Grow = 1, Height = 130,
+                Children = [Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), score, Text(pairing.AllianceB, Align.End), Badge(pairing.AllianceB)],
+            },
+            Body = [content],
+        };
+        Populate(detail);
+    }
+
+    public static void Open(AllianceLeagueMatchDataModel teams) => Ask(teams.Pairing).WithLoader()
+        .Then(static reply => UIManager.inst!.Show(new AllianceLeagueDetailPopup(reply.AllianceLeagueDetail)));
+
+    public void EachFrame(float seconds)
+    {
+        if (DataManager.Instance.ServerTime < nextChange) return;
+        nextChange = DateTime.MaxValue;
+        Ask(pairing).Quietly().Then(reply => Populate(reply.AllianceLeagueDetail));
+    }
+
+    private static ServerCall<AllianceLeagueDetailReply> Ask(AllianceTeamMatchModel teams) => NetworkController.Instance.GetAllianceLeagueDetail(
+        UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague), teams.AllianceA, teams.AllianceB, isMorningMatch: false);
+
+    private static AllianceBadge Badge(Guid alliance)
+    {
+        var badge = new AllianceBadge(92);
+        badge.Set(AllianceLeagueManager.Instance.NameOf(alliance), alliance);
+        return badge;
+    }
+
+    private static Label Text(Guid alliance, Align align) => new()
+    {
+        Text = AllianceLeagueManager.Instance.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, Width = 0, Grow = 1, TextAlign = align,
+        SmallestSize = Lettering.Smallest,
+    };
+
+    private void Populate(AllianceLeagueDetailModel detail)
+    {
+        var points = detail.MatchResult.Values.Select(AllianceScore.GetPoints).ToList();
+        score.Text = $"{points.Sum(static match => match.Home)} : {points.Sum(static match => match.Away)}";
+        content.DestroyChildren();
+        foreach (var match in detail.MatchList.OrderBy(static match => match.Time)) content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID)));
+        nextChange = AllianceLeagueManager.FindNextChange(detail.MatchList);
+    }
+}

@@ -1,0 +1,67 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Alliance.Playoffs;
+
+/// <summary>The league that the manager's alliance plays this week, as the server last told it.</summary>
+public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
+{
+    private Guid league;
+
+    /// <summary>Empty before the draw, and for an alliance that doesn't take part.</summary>
+    public IReadOnlyDictionary<Guid, AllianceInfoModel> AllianceLeagueInfo { get; private set; } = new Dictionary<Guid, AllianceInfoModel>();
+
+    public AllianceLeagueTableData? AllianceLeagueTableData { get; private set; }
+
+    /// <summary>Of the matches that the alliance plays next or now. Null once the round is over for it.</summary>
+    public AllianceLeagueMatchPreviewData? Preview { get; private set; }
+
+    public AllianceLeagueStatusContainer Status { get; private set; } = new(new Dictionary<string, int>());
+
+    public AllianceLeagueStatus Period => Status.GetCurrentPeriod;
+
+    /// <summary>Null when it doesn't play in this round.</summary>
+    public AllianceLeagueMatchDataModel? OwnMatch => AllianceLeagueTableData?.TeamMatch.Find(static teams => teams.Pairing.Includes(OwnAlliance));
+
+    public static Guid OwnAlliance => UserManager.Instance.ClubData!.AllianceID;
+
+    /// <summary>How long a club's match lasts.</summary>
+    public static TimeSpan MatchLength => TimeSpan.FromMinutes(DataManager.Instance.AllianceConfigHelper.GetMatchDurationInMinute());
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    public string NameOf(Guid alliance) => AllianceLeagueInfo.GetValueOrDefault(alliance)?.Name ?? "";
+
+    public AllianceTeamInfoModel? GetAllianceTeamInfo(Guid club) =>
+        AllianceLeagueInfo.Values.Select(alliance => alliance.TeamInfo.GetValueOrDefault(club)).FirstOrDefault(static team => team is not null);
+
+    /// <summary>When a match next begins or ends, or the day. A moment later, for clocks differ.</summary>
+    public static DateTime FindNextChange(IEnumerable<MatchModel> matches)
+    {
+        var now = DataManager.Instance.ServerTime;
+        return matches.SelectMany(static match => new[] { match.Time, match.Time + MatchLength })
+            .Append(now.Date.AddDays(1)).Select(static time => time.AddSeconds(2)).Where(time => time > now).Min();
+    }
+
+    /// <summary>Comes after each look at the alliance.</summary>
+    internal void Load(AllianceLeagueStatusReply reply)
+    {
+        (Status, league) = (reply.Status, reply.AllianceLeagueID ?? Guid.Empty);
+        if (league == Guid.Empty) (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
+        else Server.GetAllianceLeagueInfos(league).Quietly().Then(info =>
+        {
+            AllianceLeagueInfo = info.AllianceLeagueInfo;
+            LoadTable();
+        });
+    }
+
+    private void LoadTable() => Server.GetAllianceLeagueTable(league).Quietly().Then(reply =>
+    {
+        AllianceLeagueTableData = reply.AllianceLeagueTableData;
+        if (OwnMatch is not { } own || own.Matches.TrueForAll(static match => match.MatchDone)) Preview = null;
+        else Server.GetAllianceLeagueMatchPreview(league, own.HomeAlliance, own.AwayAlliance).Quietly().Then(next => Preview = next.AllianceLeagueMatchPreviewData);
+    });
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using Quendrix.Game.Core;
+
+namespace Quendrix.Game.Alliance.Playoffs;
+
+internal static class AllianceLeagueTexts
+{
+    /// <summary>With its sign, also where there is none.</summary>
+    public static string GetDisplayNRRString(float rate) => (float.IsFinite(rate) ? MathF.Round(rate, 2) : 0) switch
+    {
+        > 0 and var value => "+" + Format(value),
+        0 => "±" + Format(0),
+        var value => Format(value),
+    };
+
+    /// <summary>The day, unless it is today, and the time, both where the manager is.</summary>
+    public static string When(DateTime time)
+    {
+        var (local, today) = (time.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime().Date);
+        return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local:ddd} {local.FormatToTimeLocale()}";
+    }
+
+    /// <summary>Days, hours and minutes; none when it is past.</summary>
+    public static string CountDown(string key, DateTime end)
+    {
+        var left = end - DataManager.Instance.ServerTime;
+        if (left < TimeSpan.Zero) left = TimeSpan.Zero;
+        return Localize(key, left.Days, left.Hours, left.Minutes);
+    }
+
+    private static string Format(float value) => value.ToString("0.00", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,109 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
+using Quendrix.Game.Core;
+using Quendrix.Game.Live;
+using Quendrix.Game.Net;
+using Quendrix.Game.Reports;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+
+namespace Quendrix.Game.Alliance.Playoffs;
+
+/// <summary>A match between two clubs of the alliances: when it begins, the way to watch it, or how it went with the way to its report.</summary>
+internal sealed class TeamMatchNode : Panel
+{
+    private readonly MatchModel matchModel;
+    private readonly MatchRecordDetail? result;
+
+    /// <param name="result">Null until the match is over.</param>
+    public TeamMatchNode(MatchModel match, MatchRecordDetail? result)
+    {
+        (matchModel, this.result) = (match, result);
+        Height = 118;
+        Radius = 16;
+        Fill = IsOwn(match.HomeClub) || IsOwn(match.AwayClub) ? Surface.Selected : Surface.Head;
+        Flow = new RowFlow { Spacing = 16, Padding = new Insets(20, 8) };
+        Children = [Emblem(match.HomeClub), Text(match.HomeClub, Align.Start), Middle(), Text(match.AwayClub, Align.End), Emblem(match.AwayClub), Way()];
+    }
+
+    private bool IsHomeWon => result is { HomeResult: MatchResult.WinNormal or MatchResult.WinBye };
+
+    private static bool IsOwn(Guid club) => club == UserManager.Instance.ClubData!.ID;
+
+    private static AllianceTeamInfoModel? Find(Guid club) => AllianceLeagueManager.Instance.GetAllianceTeamInfo(club);
+
+    private static ClubEmblem Emblem(Guid club) => new(64, club, Find(club)?.Emblem);
+
+    private static string NameOf(Guid club) => Find(club)?.Name ?? "";
+
+    private static ClubInfoData Describe(Guid club) => new() { ID = club, Name = NameOf(club), EmblemData = Find(club)?.Emblem };
+
+    private Label Text(Guid club, Align align) => new()
+    {
+        Text = NameOf(club), Width = 0, Grow = 1, TextAlign = align, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest,
+        Style = result is { HomeResult: not MatchResult.Draw } && club == (IsHomeWon ? matchModel.HomeClub : matchModel.AwayClub) ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
+    };
+
+    private Column Middle()
+    {
+        var column = new Column(2, align: Align.Center, horizontal: Align.Center) { Width = 430 };
+        foreach (var (text, style) in Describe()) column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = 16 });
+        return column;
+    }
+
+    private IEnumerable<(string, Engine.Text.TextStyle)> Describe()
+    {
+        if (result is null)
+        {
+            var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
+            return [(isLive ? Localize("now_playing") : Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (AllianceLeagueTexts.When(matchModel.Time), Lettering.Small)];
+        }
+        if (result.HomeResult == MatchResult.Draw) return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
+        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
+        return
+        [
+            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}", Lettering.Heading),
+            ($"({result.HomePlayTime.Overs()}) – ({result.AwayPlayTime.Overs()})", Lettering.Small), (AsData().WonByText(), Lettering.Small),
+        ];
+    }
+
+    /// <summary>As schedules have it.</summary>
+    private MatchData AsData()
+    {
+        var data = new MatchData
+        {
+            ID = matchModel.ID, LeagueType = CompetitiveType.AllianceLeague, SeasonDay = matchModel.SeasonDay, Time = matchModel.Time,
+            HomeClub = Describe(matchModel.HomeClub), AwayClub = Describe(matchModel.AwayClub),
+        };
+        return result is null ? data : data with
+        {
+            MatchDone = true, FirstBatsTeam = result.FirstBatsTeam, HomeScore = result.HomeScore, AwayScore = result.AwayScore,
+            HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime, AwayPlayTime = result.AwayPlayTime,
+        };
+    }
+
+    private Element Way()
+    {
+        if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
+            return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
+        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
+        return new Element { Width = 170 };
+    }
+
+    private void ShowLiveMatch() => NetworkController.Instance.GetMatchRecord(matchModel.ID).WithLoader().Then(reply =>
+    {
+        this.Nearest<BasePopup>()?.Dismiss();
+        IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(AsData(), reply)
+        {
+            IsLive = true, Ended = static () => IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key),
+        });
+    });
+}

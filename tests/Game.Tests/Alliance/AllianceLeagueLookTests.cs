@@ -1,0 +1,50 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Ui.Rewards;
+
+namespace Quendrix.Game.Tests.Alliance;
+
+public sealed class AllianceLeagueLookTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1920, 1080)]
+    [InlineData("EN", 1024, 768)]
+    public void A_week_of_the_league_fits(string language, int width, int height)
+    {
+        using var week = new LeagueWeekGame(language, width, height);
+        var cut = new List<string>();
+        week.GoTo(DayOfWeek.Monday, hour: 12);
+        Look("sign-up");
+        week.Game.Press(Localize("participate"));
+        week.Game.WaitFor(Localize("withdraw"));
+        week.GoTo(DayOfWeek.Wednesday, hour: 12);
+        Look("draw");
+        week.GoTo(DayOfWeek.Saturday, hour: 18.3);
+        Look("semifinals");
+        week.Game.Press(Localize("playoffs_bracket"));
+        Look("bracket");
+        week.Game.Press("close");
+        week.Game.Press(Localize("league_detail_title"));
+        Look("matches");
+        week.Game.Press("close");
+        week.GoTo(DayOfWeek.Sunday, hour: 23);
+        Look("prize");
+        // Hats may follow.
+        while (week.Game.Stage.First<RewardItemPopup>() is not null)
+        {
+            week.Game.Press(Localize("ok"));
+            week.Game.Pass(3);
+        }
+        week.Game.Press(Localize("playoffs_bracket"));
+        Look("places");
+        Assert.Empty(cut);
+
+        void Look(string name)
+        {
+            week.Game.Pass(1);
+            week.Game.Picture($"alliance-league-{name}-{language}-{width}");
+            cut.AddRange(week.Game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(text => $"{name}: {text.ShownText}"));
+        }
+    }
+}
