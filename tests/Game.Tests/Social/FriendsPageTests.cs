@@ -18,11 +18,12 @@ public sealed class FriendsPageTests
         game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(static button => button.Name == Localize("accept")).Click();
         game.WaitFor(Localize("friends_of", 1, 50));
         IPageMenu.Current!.OpenPage(Page.Fixtures);
-        game.WaitFor(Localize("friends_matches"));
-        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.WaitFor(Localize("my_matches"));
+        game.Pass(1);
         game.Press(Localize("friends_matches"));
         game.Pass(1);
         game.Picture("friends-matches");
+        Assert.True(game.Shows("VS"));
         Assert.False(game.Shows(Localize("no_friends_matches")));
 
         IPageMenu.Current.OpenPage(Page.Friends);

@@ -20,6 +20,9 @@ internal sealed partial class FixtureHandler
 
     /// <summary>Since when the schedule is known to be an old one.</summary>
     private DateTime? staleSince;
+
+    /// <summary>Whose matches the schedule has.</summary>
+    private HashSet<Guid> friends = [];
     private DateTime scheduleAsked;
     private DateTime resultsAsked;
 
@@ -100,7 +103,11 @@ internal sealed partial class FixtureHandler
     /// <summary>A new season is a new league. A club without any league has no schedule.</summary>
     private void CompareWithClub()
     {
-        if (HasSchedule) return;
+        if (HasSchedule)
+        {
+            if (!friends.SetEquals(Club.FriendList)) staleSince ??= Now;
+            return;
+        }
         if (Club.Competitives.ContainsKey(CompetitiveType.League) || Club.Competitives.ContainsKey(CompetitiveType.AllianceLeague))
         {
             staleSince ??= Now;
@@ -140,6 +147,7 @@ internal sealed partial class FixtureHandler
             return;
         }
         (saved, staleSince) = (fetched, null);
+        friends = [.. Club.FriendList];
         Save();
     }
 

@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -30,11 +31,14 @@ public sealed class NotificationTests : IDisposable
     public NotificationTests()
     {
         User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
+        // Who has just come is told what he can claim; later it would count as news.
+        game.WaitUntil(static () => User.UnclaimedRewardNum is not null);
         foreach (var page in new[] { Page.Ground, Page.ClubShop, Page.Manager })
         {
             Menu.OpenPage(page);
             game.Pass(0.5f);
         }
+        game.WaitUntil(static () => !NetworkController.Instance.IsAsking);
         Menu.UnclaimedRewardNum = 0;
         // As if all pages were built.
         Menu.IsBuilt = static _ => true;
