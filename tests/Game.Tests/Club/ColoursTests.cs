@@ -43,7 +43,9 @@ public sealed class ColoursTests
         // The next one costs what its parts cost.
         IPageMenu.Current!.OpenPage(Page.ClubShop, "jerseys");
         game.WaitFor("Design jersey");
+        game.Pass(1);
         game.Press("Design jersey");
+        game.WaitFor("Buy");
         game.Press("Buy");
         game.Press("Buy", within: nameof(BuyJerseyPopup));
         game.WaitFor("Great!");

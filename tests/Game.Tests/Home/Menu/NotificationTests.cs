@@ -43,6 +43,8 @@ public sealed class NotificationTests : IDisposable
         // As if all pages were built.
         Menu.IsBuilt = static _ => true;
         game.Press("menu");
+        game.WaitUntil(static () => Menu.UnclaimedRewardNum is not null);
+        Menu.UnclaimedRewardNum = 0;
         Assert.Equal("", Marks());
     }
 
