@@ -1,4 +1,3 @@
-using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Training;
 using Quendrix.Game.Training.Older;

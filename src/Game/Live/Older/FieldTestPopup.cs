@@ -1,0 +1,59 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Live.Field;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using static Quendrix.Game.Live.Field.Signals.LiveMatch2DUmpire;
+
+namespace Quendrix.Game.Live.Older;
+
+/// <summary>The field and its score board, to be tried by hand with the balls of a match.</summary>
+public sealed class FieldTestPopup : BasePopup
+{
+    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(20, 20, 20, 160)) };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 20, 16) };
+    private readonly LiveMatch2DController walk;
+
+    public FieldTestPopup(LiveMatchData match)
+    {
+        walk = new LiveMatch2DController(match);
+        walk.MoveToNextBall();
+        board.Show(walk.GetScore());
+        Frame = new PopupFrame(Localize("try_field"), width: 1400, height: 1000)
+        {
+            Padding = default,
+            Body =
+            [
+                new Row(vertical: Align.Stretch)
+                {
+                    Grow = 1,
+                    Children =
+                    [
+                        new Panel { Width = 0, Grow = 1, Fill = Surface.DarkFoot, Children = [field, board] },
+                        new Column(14, new Insets(24))
+                        {
+                            Width = 330,
+                            Children =
+                            [
+                                new TextButton(Localize("play_ball"), PlayBall), Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
+                                .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(), () => field.ShowSignal(signal)),
+                            ],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static TextButton Button(string name, Action press) => new(Localize(name), press) { Weight = ButtonWeight.Outlined };
+
+    /// <summary>The next one of the match. One that is on its way is passed over.</summary>
+    private void PlayBall()
+    {
+        if (walk.IsEnd) return;
+        field.Play(walk.GetCurrentAnimationData());
+        walk.MoveToNextBall();
+        board.Show(walk.GetScore());
+    }
+}

@@ -1,0 +1,69 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Reports.Highlights;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
+using SkiaSharp;
+
+namespace Quendrix.Game.Live.Older;
+
+/// <summary>The score, who bats and bowls, and what happened last. What is older fades.</summary>
+internal sealed class LiveMatchContent : Panel
+{
+    private static readonly SKColor RedColor = 0xFFFF8A80;
+    private static readonly SKColor GreenColor = 0xFF7BE495;
+    private static readonly float[] fading = [1, 0.7f, 0.5f, 0.35f];
+
+    /// <summary>There is no room for more.</summary>
+    private const int MostLines = 9;
+
+    private readonly LiveMatchData match;
+    private readonly LiveMatchScoreBoard board = new() { Height = LiveMatchScoreBoard.BoardHeight };
+    private readonly CreasePanel batsmen = new(lines: 2) { Width = CreasePanel.PanelWidth + 60 };
+    private readonly CreasePanel bowler = new(lines: 1) { Width = CreasePanel.PanelWidth + 60 };
+    private readonly Column textStatusContent = new(14, align: Align.End) { Width = 0, Grow = 1 };
+
+    public LiveMatchContent(LiveMatchData match)
+    {
+        this.match = match;
+        Fill = Surface.DarkFoot;
+        Flow = new ColumnFlow { Padding = new Insets(28), Spacing = 28 };
+        Children = [board, new Row(28, vertical: Align.Start) { Grow = 1, Children = [batsmen, textStatusContent, bowler] }];
+    }
+
+    public IReadOnlyList<Label> Lines => [.. textStatusContent.Children.OfType<Label>()];
+
+    /// <param name="ball">The one that was played last.</param>
+    public void Show(LiveMatchScore score, LiveBallData ball)
+    {
+        board.Show(score);
+        batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
+        bowler.ShowBowler(score.Bowler);
+        if (ball.Timeline.Ball == 0) return;
+        var moments = HilightNodeData.Of(ball).ToList();
+        if (moments.Count == 0) AddLiveMessage($"{ball.Timeline.Overs()}   {string.Join(" ", ScoreTicker.GetScoreTicker(ball))}", Ink.White);
+        foreach (var (moment, action) in moments.Zip(ball.Actions.Where(action => moments.Exists(moment => moment.eventType == action.EventID))))
+        {
+            var told = new HighlightTexts(match, moment);
+            AddLiveMessage($"{ball.Timeline.Overs()}   {told.Token}  {told.Name}  {told.Detail}", GetColorForCommentary(action));
+        }
+    }
+
+    /// <summary>Green is good for the manager's club, red is bad.</summary>
+    internal SKColor GetColorForCommentary(LiveActionData action)
+    {
+        var isOwn = match.PlayerTeam.Squad.GetPlayerData(action.Actor) is not null;
+        if (action.IsOut || action.IsInjury) return isOwn ? RedColor : GreenColor;
+        return action.Runs >= 4 ? isOwn ? GreenColor : RedColor : Ink.White;
+    }
+
+    private void AddLiveMessage(string text, SKColor color)
+    {
+        if (Lines.Count == MostLines) Lines[0].Destroy();
+        textStatusContent.Add(new Label { Text = text, Style = Lettering.Heading with { Color = color }, SmallestSize = Lettering.Smallest, Wraps = true });
+        foreach (var (age, line) in Lines.Reverse().Index()) line.Opacity = fading[Math.Min(age, fading.Length - 1)];
+    }
+}

@@ -1,0 +1,11 @@
+using Quendrix.Game.Ui;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Reports.Older;
+
+internal sealed class MatchEndedForm : OlderReportForm
+{
+    public override string Name => "Match ended";
+
+    protected override void Open(MatchData match, ReportAndReward report) => UIManager.inst?.Show(new MatchEndedPopup(report.matchReport, report.matchReward));
+}
