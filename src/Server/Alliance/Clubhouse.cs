@@ -1,6 +1,9 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
+using Quendrix.Server.Alliance.Assignments;
+using Quendrix.Server.Alliance.Playoffs;
+using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
@@ -80,6 +83,9 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
         work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
         work.Remove<AllianceBook>(alliance.ID);
+        work.Remove<AllianceCampaign>(alliance.ID);
+        work.Remove<SponsorBook>(alliance.ID);
+        work.Remove<AssignmentBook>(alliance.ID);
         work.Remove<AllianceData>(alliance.ID);
     }
 

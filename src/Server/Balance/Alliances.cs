@@ -69,14 +69,15 @@ public static partial class Alliances
         FixItemSlot = [Sells(InAppItemType.Token, 5, 50, 2)],
     };
 
+    /// <summary>Donations count in thousands.</summary>
     public static readonly AllianceAssignmentConfig Assignments = new()
     {
         IndividualAssignment = Individual(
-            (IndividualAllianceAssignmentType.Donate10000Fund, 10_000, 10, 1),
-            (IndividualAllianceAssignmentType.FinishACupMatchWithBallHitBoundaryMorethan30Time, 30, 10, 1),
-            (IndividualAllianceAssignmentType.Donate20000Fund, 20_000, 20, 3),
-            (IndividualAllianceAssignmentType.FinishACupMatchWithBallOutOfFieldMorethan15Time, 15, 15, 3),
-            (IndividualAllianceAssignmentType.Donate40000Fund, 40_000, 40, 5),
+            (IndividualAllianceAssignmentType.Donate10000Fund, 10, 10, 1),
+            (IndividualAllianceAssignmentType.FinishACupMatchWithBallHitBoundaryMorethan30Time, 15, 10, 1),
+            (IndividualAllianceAssignmentType.Donate20000Fund, 30, 20, 3),
+            (IndividualAllianceAssignmentType.FinishACupMatchWithBallOutOfFieldMorethan15Time, 7, 15, 3),
+            (IndividualAllianceAssignmentType.Donate40000Fund, 70, 40, 5),
             (IndividualAllianceAssignmentType.FinishACupMatchWithLessthan3WicketLost, 1, 20, 5)),
         GroupAssignment = Group(
             (GroupAllianceAssignmentType.Train50Time, 50, 500), (GroupAllianceAssignmentType.Train100Time, 100, 1000),

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance;
+using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Data;
 using Quendrix.Server.Events;
 
@@ -34,6 +35,7 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         CaptainReplaced replaced => AnnounceMember(work, AllianceAnnouncementType.CaptainReplaced, news.Club,
             (ChatHubMessageKeys.oldCaptainClubNameKey, work.Look<ClubData>(replaced.OldCaptain).Name),
             (ChatHubMessageKeys.oldCaptainManagerNameKey, work.Look<ClubData>(replaced.OldCaptain).ManagerName)),
+        SponsorChanged change => Announce(change.IsSigned ? AllianceAnnouncementType.AllianceSponsorsSigned : AllianceAnnouncementType.AllianceSponsorsUnsigned),
         ItemRequested request => new ChatHubAllianceItemRequest { RequestedItem = PackOf(request.Item) },
         _ => null,
     };

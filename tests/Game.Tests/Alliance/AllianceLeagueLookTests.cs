@@ -1,5 +1,5 @@
 using Quendrix.Engine.Text;
-using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Alliance;
 using Quendrix.Game.Ui.Rewards;
 
 namespace Quendrix.Game.Tests.Alliance;
@@ -20,6 +20,15 @@ public sealed class AllianceLeagueLookTests
         week.Game.WaitFor(Localize("withdraw"));
         week.GoTo(DayOfWeek.Wednesday, hour: 12);
         Look("draw");
+        week.Game.Press(Localize("drafting_team"));
+        week.Game.Pass(1);
+        Look("squad");
+        week.Game.Press(Localize("al_who_lends"));
+        Look("lenders");
+        week.Game.Press("close");
+        week.Game.Press(Localize("al_lend"));
+        Look("lend");
+        week.Game.Press("close");
         week.GoTo(DayOfWeek.Saturday, hour: 18.3);
         Look("semifinals");
         week.Game.Press(Localize("playoffs_bracket"));
@@ -38,6 +47,13 @@ public sealed class AllianceLeagueLookTests
         }
         week.Game.Press(Localize("playoffs_bracket"));
         Look("places");
+        week.Game.Press("close");
+        AlliancePage.Instance!.OpenTab("al_sponsors");
+        Look("sponsors");
+        AlliancePage.Instance!.OpenTab("al_assignments");
+        Look("assignments");
+        week.Game.Press(Localize("group"));
+        Look("group");
         Assert.Empty(cut);
 
         void Look(string name)

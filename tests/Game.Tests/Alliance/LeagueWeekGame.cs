@@ -1,4 +1,3 @@
-using Quendrix.Game.Account;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;

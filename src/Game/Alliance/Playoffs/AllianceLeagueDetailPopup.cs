@@ -1,4 +1,3 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
@@ -7,7 +6,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Alliance.League;
 
 namespace Quendrix.Game.Alliance.Playoffs;
@@ -46,7 +44,7 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
     }
 
     private static ServerCall<AllianceLeagueDetailReply> Ask(AllianceTeamMatchModel teams) => NetworkController.Instance.GetAllianceLeagueDetail(
-        UserManager.Instance.ClubData!.Competitives.GetValueOrDefault(CompetitiveType.AllianceLeague), teams.AllianceA, teams.AllianceB, isMorningMatch: false);
+        AllianceLeagueManager.Instance.LeagueId, teams.AllianceA, teams.AllianceB, isMorningMatch: false);
 
     private static AllianceBadge Badge(Guid alliance)
     {

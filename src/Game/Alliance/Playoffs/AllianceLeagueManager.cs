@@ -9,9 +9,9 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>The league that the manager's alliance plays this week, as the server last told it.</summary>
 public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
 {
-    private Guid league;
-
     /// <summary>Empty before the draw, and for an alliance that doesn't take part.</summary>
+    public Guid LeagueId { get; private set; }
+
     public IReadOnlyDictionary<Guid, AllianceInfoModel> AllianceLeagueInfo { get; private set; } = new Dictionary<Guid, AllianceInfoModel>();
 
     public AllianceLeagueTableData? AllianceLeagueTableData { get; private set; }
@@ -49,19 +49,30 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     /// <summary>Comes after each look at the alliance.</summary>
     internal void Load(AllianceLeagueStatusReply reply)
     {
-        (Status, league) = (reply.Status, reply.AllianceLeagueID ?? Guid.Empty);
-        if (league == Guid.Empty) (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
-        else Server.GetAllianceLeagueInfos(league).Quietly().Then(info =>
+        (Status, LeagueId) = (reply.Status, reply.AllianceLeagueID ?? Guid.Empty);
+        if (LeagueId == Guid.Empty) (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
+        else Server.GetAllianceLeagueInfos(LeagueId).Quietly().Then(info =>
         {
             AllianceLeagueInfo = info.AllianceLeagueInfo;
             LoadTable();
+            LoadSquad();
         });
     }
 
-    private void LoadTable() => Server.GetAllianceLeagueTable(league).Quietly().Then(reply =>
+    /// <summary>Edits that aren't saved stay.</summary>
+    internal void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(TakeSquad);
+
+    internal static void TakeSquad(AllianceSquadReply reply)
+    {
+        UserManager.Instance.AllianceOriginalPlayerClub = reply.AllianceOriginalPlayerClub;
+        UserManager.Instance.AllianceSquadManager.Take(reply.AllianceSquadData);
+        UserManager.Instance.TellChange();
+    }
+
+    private void LoadTable() => Server.GetAllianceLeagueTable(LeagueId).Quietly().Then(reply =>
     {
         AllianceLeagueTableData = reply.AllianceLeagueTableData;
         if (OwnMatch is not { } own || own.Matches.TrueForAll(static match => match.MatchDone)) Preview = null;
-        else Server.GetAllianceLeagueMatchPreview(league, own.HomeAlliance, own.AwayAlliance).Quietly().Then(next => Preview = next.AllianceLeagueMatchPreviewData);
+        else Server.GetAllianceLeagueMatchPreview(LeagueId, own.HomeAlliance, own.AwayAlliance).Quietly().Then(next => Preview = next.AllianceLeagueMatchPreviewData);
     });
 }

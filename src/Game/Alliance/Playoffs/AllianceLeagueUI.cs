@@ -1,8 +1,8 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 
 namespace Quendrix.Game.Alliance.Playoffs;
@@ -12,12 +12,19 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 {
     private readonly AllianceLeagueTableUI allianceLeagueTableUi = new() { Grow = 1 };
     private readonly LeagueRules rules = new() { Grow = 1 };
+    private readonly Element week = new() { Place = Place.Fill };
+    private readonly AllianceSquadUI squad;
     private DateTime nextChange;
 
     public AllianceLeagueUI()
     {
-        Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
-        Add(new Column(28) { Place = Place.Inside(BaseContentCanvas.Room), Children = [new AllianceMatchDetailUI { Height = 470 }, allianceLeagueTableUi, rules] });
+        week.Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
+        week.Add(new Column(28)
+        {
+            Place = Place.Inside(BaseContentCanvas.Room), Children = [new AllianceMatchDetailUI(() => ShowSquad(true)) { Height = 470 }, allianceLeagueTableUi, rules],
+        });
+        Add(week);
+        squad = Add(new AllianceSquadUI(() => ShowSquad(false)) { Place = Place.Fill, Active = false });
     }
 
     private static AllianceLeagueManager League => AllianceLeagueManager.Instance;
@@ -29,6 +36,8 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
         if (table is not null) allianceLeagueTableUi.PopulateData(table);
         nextChange = AllianceLeagueManager.FindNextChange(table?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);
     }
+
+    private void ShowSquad(bool isOpen) => (week.Active, squad.Active) = (!isOpen, isOpen);
 
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)

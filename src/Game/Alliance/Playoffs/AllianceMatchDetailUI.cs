@@ -20,8 +20,11 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
     private readonly Row lowerGroupContent = new(14) { Height = 60 };
     private readonly Label countDown = new() { Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
 
-    public AllianceMatchDetailUI()
+    private readonly Action openSquad;
+
+    public AllianceMatchDetailUI(Action openSquad)
     {
+        this.openSquad = openSquad;
         Fill = Surface.Banner;
         Radius = 24;
         Shadow = Surface.CardShadow;
@@ -93,7 +96,7 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
     private void ShowPreview(AllianceLeagueMatchPreviewData preview)
     {
         var isPlaying = preview.MatchStartTime <= DataManager.Instance.ServerTime;
-        content.Add(Side(preview.HomeAllianceID, preview.HomeAvgCA, preview.HomeAvgNRR));
+        content.Add(Side(preview.HomeAllianceID, preview.HomeAvgCA, preview.HomeAvgNRR, isHome: true));
         content.Add(new Column(6, align: Align.Center, horizontal: Align.Center)
         {
             Width = 320,
@@ -104,33 +107,26 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
                 new Label { Text = AllianceLeagueTexts.When(preview.MatchStartTime), Style = Lettering.Strong with { Color = Ink.White } },
             ],
         });
-        content.Add(Side(preview.AwayAllianceID, preview.AwayAvgCA, preview.AwayAvgNRR));
+        content.Add(Side(preview.AwayAllianceID, preview.AwayAvgCA, preview.AwayAvgNRR, isHome: false));
     }
 
-    private static Row Side(Guid alliance, float ability, float rate)
+    /// <summary>Both look at each other.</summary>
+    private static Row Side(Guid alliance, float ability, float rate, bool isHome)
     {
-        var badge = new AllianceBadge(130);
+        var (badge, stars, align) = (new AllianceBadge(130), new QualityStarGroup(), isHome ? Align.Start : Align.End);
         badge.Set(League.NameOf(alliance), alliance);
-        var stars = new QualityStarGroup();
         stars.SetQuality(ability);
-        return new Row(20)
+        var text = new Column(6, horizontal: align)
         {
             Width = 0, Grow = 1,
             Children =
             [
-                badge,
-                new Column(6, horizontal: Align.Start)
-                {
-                    Width = 0, Grow = 1,
-                    Children =
-                    [
-                        new Label { Text = League.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
-                        stars,
-                        new Label { Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(rate)), Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest },
-                    ],
-                },
+                new Label { Text = League.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
+                stars,
+                new Label { Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(rate)), Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest },
             ],
         };
+        return new Row(20) { Width = 0, Grow = 1, Children = isHome ? [badge, text] : [text, badge] };
     }
 
     private void ShowLowerGroup()
@@ -138,6 +134,7 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         lowerGroupContent.Add(countDown).Index = 0;
         lowerGroupContent.Add(new Gap());
         if (League.AllianceLeagueTableData is not { } table) return;
+        AddButton("drafting_team", openSquad);
         if (League.OwnMatch is { } own) AddButton("league_detail_title", () => AllianceLeagueDetailPopup.Open(own));
         if (table.IsAllianceMatchAvailable()) AddButton("playoffs_bracket", () => UIManager.inst!.Show(new PlayoffsBracketPopup(table)));
     }

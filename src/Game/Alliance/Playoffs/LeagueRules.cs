@@ -1,8 +1,6 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance.Playoffs;

@@ -6,7 +6,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Reports;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;

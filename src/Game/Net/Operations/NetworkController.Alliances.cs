@@ -1,4 +1,6 @@
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.Assignments;
+using Quendrix.Model.Alliance.Sponsors;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
@@ -72,20 +74,20 @@ partial class NetworkController
 
     public ServerCall<AllianceDemotionReply> CheckDemoteMember() => Ask<AllianceDemotionReply>("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetAllianceAssignmentContent(Guid allianceId) => AskAlliance("GetAllianceAssignmentContent", allianceId);
+    public ServerCall<AllianceAssignmentReply> GetAllianceAssignmentContent(Guid allianceId) => AskAlliance<AllianceAssignmentReply>("GetAllianceAssignmentContent", allianceId);
 
-    public ServerCall<ServerReply> ClaimAllianceAssignmentReward(Guid allianceId, AllianceAssignmentType assignmentType, int assignmentId) =>
-        AskAlliance("ClaimAllianceAssignmentReward", allianceId, ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
+    public ServerCall<AllianceAssignmentReply> ClaimAllianceAssignmentReward(Guid allianceId, AllianceAssignmentType assignmentType, int assignmentId) =>
+        AskAlliance<AllianceAssignmentReply>("ClaimAllianceAssignmentReward", allianceId, ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
 
-    public ServerCall<ServerReply> GetAllianceSponsorContent(Guid allianceId) => AskAlliance("GetAllianceSponsorContent", allianceId);
+    public ServerCall<AllianceSponsorReply> GetAllianceSponsorContent(Guid allianceId) => AskAlliance<AllianceSponsorReply>("GetAllianceSponsorContent", allianceId);
 
-    public ServerCall<ServerReply> SignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
-        AskAlliance("SignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
+    public ServerCall<AllianceSponsorReply> SignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
+        AskAlliance<AllianceSponsorReply>("SignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
 
-    public ServerCall<ServerReply> UnsignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
-        AskAlliance("UnsignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
+    public ServerCall<AllianceSponsorReply> UnsignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
+        AskAlliance<AllianceSponsorReply>("UnsignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
 
-    public ServerCall<ServerReply> ClaimAllianceSponsorReward(Guid allianceId) => AskAlliance("ClaimAllianceSponsorReward", allianceId);
+    public ServerCall<AllianceSponsorReply> ClaimAllianceSponsorReward(Guid allianceId) => AskAlliance<AllianceSponsorReply>("ClaimAllianceSponsorReward", allianceId);
 
     public ServerCall<AllianceShopReply> GetAllianceShop() => AskAlliance<AllianceShopReply>("GetAllianceShop", OwnClub.AllianceID);
 

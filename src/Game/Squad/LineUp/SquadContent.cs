@@ -55,7 +55,10 @@ public sealed class SquadContent : Element, IShowsModel
     /// <summary>In the tutorial there is nothing to do with players yet but to place them.</summary>
     private static void OpenCard(PlayerData player)
     {
-        if (TutorialProgress.Instance.IsTutorialCompleted) PlayerViewPopup.Open(player);
+        if (!TutorialProgress.Instance.IsTutorialCompleted) return;
+        // The alliance's squad has players of others too.
+        if (UserManager.Instance.AllianceOriginalPlayerClub.TryGetValue(player.ID, out var lender)) PlayerViewPopup.Open(player.ID, lender);
+        else PlayerViewPopup.Open(player);
     }
 
     private void ShowSide() => (field.Active, bowlers.Active) = (!table.IsAboutBowling, table.IsAboutBowling);

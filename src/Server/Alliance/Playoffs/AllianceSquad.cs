@@ -14,6 +14,9 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>As many clubs are asked at first. The others would have nobody better.</summary>
     private const int Asked = 8;
 
+    /// <summary>So many players of one club, as long as others have enough.</summary>
+    private const int PerClub = 3;
+
     /// <summary>What a squad begins with.</summary>
     private static readonly Dictionary<ROLES, int> Jobs = new() { [ROLES.BT] = 7, [ROLES.BL] = 6, [ROLES.AR] = 3 };
 
@@ -83,10 +86,12 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         foreach (var (role, count) in Jobs)
         {
             var missing = count - squad.Players.Count(player => player.GetRole() == role);
-            foreach (var offer in offers.Where(offer => offer.Player.GetRole() == role).Take(Math.Max(0, missing)).ToList()) Take(offer);
+            for (; missing > 0 && offers.Find(offer => offer.Player.GetRole() == role && Count(offer.Club) < PerClub) is { Player: not null } offer; missing--) Take(offer);
         }
         // Nobody has more of what is missing: then whoever is good.
         while (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD && offers.Count > 0) Take(offers[0]);
+
+        int Count(Guid club) => campaign.Lenders.Values.Count(lender => lender == club);
 
         void Take((Guid Club, PlayerData Player) offer)
         {

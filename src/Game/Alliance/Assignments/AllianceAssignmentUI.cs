@@ -1,0 +1,62 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance.Assignments;
+
+namespace Quendrix.Game.Alliance.Assignments;
+
+/// <summary>What the alliance asks of the manager today, and of all its members this week.</summary>
+internal sealed class AllianceAssignmentUI : Column
+{
+    private readonly InnerTabs groups = new([Localize("individual"), Localize("group")]);
+    private readonly Column list = new(8, new Insets(20, 12));
+    private readonly Amount favour = new(UIManager.IconType.Favour) { Style = Lettering.Strong };
+    private readonly Amount fund = new(UIManager.IconType.Fund) { Style = Lettering.Strong };
+    private AllianceAssignmentContent? data;
+
+    public AllianceAssignmentUI()
+    {
+        groups.SetSilently(0);
+        groups.Changed.Add(_ => ShowTasks());
+        Add(new ScrollView { Height = 0, Grow = 1, Content = list });
+        Add(new Panel { Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 18, Padding = new Insets(20, 0) }, Children = [groups, new Gap(), favour, fund] });
+    }
+
+    private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        NetworkController.Instance.GetAllianceAssignmentContent(Alliance).Quietly().Then(PopulateData);
+    }
+
+    private void PopulateData(AllianceAssignmentReply reply)
+    {
+        data = reply.Content;
+        favour.Text = $"{data.TotalFavour}";
+        fund.Text = ((decimal)data.AllianceFund).FormatNumberToMillions(isPositiveOnly: false);
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
+        {
+            TotalFavor = data.TotalFavour, IsRewardAvailable = data.IndividualAssignments.Concat(data.GroupAssignments).Any(data.CanClaim),
+        };
+        ShowTasks();
+    }
+
+    private void ShowTasks()
+    {
+        list.DestroyChildren();
+        if (data is null) return;
+        foreach (var task in groups.Chosen == 1 ? data.GroupAssignments : data.IndividualAssignments) list.Add(new AssignmentNode(task, data, Claim));
+    }
+
+    private void Claim(AllianceAssignmentContentItem task) =>
+        NetworkController.Instance.ClaimAllianceAssignmentReward(Alliance, task.Type, task.ID).WithLoader().Then(reply =>
+        {
+            PopulateData(reply);
+            AllianceManager.Instance.Refresh();
+        });
+}

@@ -1,0 +1,44 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+
+namespace Quendrix.Game.Alliance.Nominations;
+
+/// <summary>The manager chooses one of his players to lend to the alliance.</summary>
+internal sealed class NominateOneMorePlayerPopup : BasePopup
+{
+    private readonly PlayerTable table;
+    private readonly TextButton confirmButton;
+    private PlayerData? selectplayer;
+
+    public NominateOneMorePlayerPopup(List<PlayerData> players, Action<PlayerData> chosen)
+    {
+        table = new PlayerTable(Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
+        {
+            Height = 560, RowClicked = OnSelectPlayer, IsMarked = player => player == selectplayer, Squad = UserManager.Instance.SquadData,
+            WhenEmpty = new EmptyNote(Localize("al_nobody_to_lend")), Items = players,
+        };
+        Frame = new PopupFrame(Localize("al_lend"), width: 1100)
+        {
+            Subtitle = Localize("al_lend_info"), Padding = new Engine.Layout.Insets(0), Body = [table],
+            Foot =
+            [
+                new Gap(), confirmButton = new TextButton(Localize("confirm"), () =>
+                {
+                    Dismiss();
+                    chosen(selectplayer!);
+                }) { Interactable = false },
+            ],
+        };
+        table.SortBy(SortButtonType.Name);
+    }
+
+    private void OnSelectPlayer(PlayerData player)
+    {
+        selectplayer = player == selectplayer ? null : player;
+        confirmButton.Interactable = selectplayer is not null;
+        table.Items = table.Items;
+    }
+}

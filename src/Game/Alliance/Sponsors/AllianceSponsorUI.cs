@@ -1,0 +1,81 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.Sponsors;
+using Quendrix.Model.Rewards;
+
+namespace Quendrix.Game.Alliance.Sponsors;
+
+/// <summary>Who supports the alliance, who could, and what they have gathered for the manager.</summary>
+internal sealed class AllianceSponsorUI : Column
+{
+    private readonly Row cards = new(16, new Insets(24, 18), vertical: Align.Stretch) { Grow = 1 };
+    private readonly Amount total = new(UIManager.IconType.Fund) { Style = Lettering.Strong };
+    private readonly TextButton claimButton;
+    private AllianceSponsorContent? data;
+
+    public AllianceSponsorUI()
+    {
+        Add(cards);
+        Add(new Panel
+        {
+            Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 14, Padding = new Insets(28, 0) },
+            Children =
+            [
+                new Label { Text = Localize("total_upkeep"), Style = Lettering.Body, SmallestSize = Lettering.Smallest }, total, new Gap(),
+                claimButton = new TextButton(Localize("claim_all"), OnClickToClaimAll) { Weight = ButtonWeight.Gold, Interactable = false },
+            ],
+        });
+    }
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Server.GetAllianceSponsorContent(Alliance).Quietly().Then(PopulateData);
+    }
+
+    private void PopulateData(AllianceSponsorReply reply)
+    {
+        data = reply.Content;
+        cards.DestroyChildren();
+        foreach (var sponsor in data.Sponsors) cards.Add(new AllianceSponserCard(sponsor, data, Press) { Width = 0, Grow = 1 });
+        var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
+        total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
+        claimButton.Interactable = data.Rewards.Count > 0;
+    }
+
+    private void Press(AllianceSponsorContentItem sponsor)
+    {
+        if (data?.Role is not (AllianceRole.Captain or AllianceRole.ViceCaptain)) UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_notice_sign_permission"));
+        else if (!sponsor.IsCurrentlySigned) Server.SignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(PopulateData);
+        else ConfirmPopup.Ask(sponsor.Description, Localize("sponsor_confirm_to_unsign"), () => Server.UnsignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
+        {
+            PopulateData(reply);
+            UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_has_been_cancel"));
+        }));
+    }
+
+    private void OnClickToClaimAll()
+    {
+        var rewards = data!.Rewards;
+        UIManager.inst!.Show(new ClaimRewardListPopup(rewards, isWanted =>
+        {
+            if (isWanted) Server.ClaimAllianceSponsorReward(Alliance).WithLoader().Then(reply =>
+            {
+                PopulateData(reply);
+                UIManager.inst!.Show(new RewardItemPopup(Goods.Sum(rewards)));
+            });
+        }));
+    }
+}

@@ -1,0 +1,116 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.Assignments;
+using Quendrix.Server.Alliance.Playoffs;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Alliance.Assignments;
+
+/// <summary>Counts what members do for the assignments of their alliance: each for himself from day to day, all together through the week.</summary>
+internal sealed class AssignmentBoard
+{
+    private readonly Work work;
+    private readonly AllianceData alliance;
+    private readonly AssignmentBook book;
+
+    public AssignmentBoard(Work work, AllianceData alliance)
+    {
+        (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
+        var monday = LeagueWeek.Of(work.Now).Monday;
+        if (book.Monday != monday) (book.Monday, book.Group) = (monday, []);
+        if (book.Day != work.Now.Date) (book.Day, book.Members) = (work.Now.Date, []);
+    }
+
+    /// <summary>Null for a club without an alliance.</summary>
+    public static AssignmentBoard? Of(Work work, Guid club) =>
+        work.Look<ClubData>(club) is { JoinedAlliance: true } member && work.TryGet<AllianceData>(member.AllianceID, out var alliance) ? new AssignmentBoard(work, alliance) : null;
+
+    /// <summary>Assignments that are locked don't begin yet.</summary>
+    public void Count(Guid club, IndividualAllianceAssignmentType type, Func<int, int> count)
+    {
+        if (Balance.Alliances.Assignments.IndividualAssignment[type.ToString()].UnlockedLevel > alliance.Level) return;
+        Count(Get(club, type), count);
+    }
+
+    public void Count(AllianceActivity activity)
+    {
+        foreach (var type in Enum.GetValues<GroupAllianceAssignmentType>().Where(type => ActivityOf(type) == activity)) Count(Get(type), static number => number + 1);
+    }
+
+    public AllianceAssignmentContent Describe(Guid club)
+    {
+        var (assignments, neighbours) = (Balance.Alliances.Assignments, CountNeighbours());
+        var content = new AllianceAssignmentContent
+        {
+            Role = alliance.GetRole(club),
+            Level = alliance.Level,
+            TotalFavour = alliance.Member[club].Favour,
+            AllianceFund = alliance.Fund,
+            IndividualAssignments = [.. assignments.IndividualAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(club, task.Type), new()
+            {
+                Type = AllianceAssignmentType.Individual, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward, UnlockedLevel = task.UnlockedLevel,
+            }))],
+            GroupAssignments = [.. assignments.GroupAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(task.Type), new()
+            {
+                Type = AllianceAssignmentType.Group, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward,
+            }))],
+        };
+        foreach (var task in content.GroupAssignments) task.Number += neighbours[ActivityOf((GroupAllianceAssignmentType)task.ID)];
+        return content;
+    }
+
+    /// <summary>Whether it may be claimed is checked before.</summary>
+    public void Claim(Guid club, AllianceAssignmentContentItem task)
+    {
+        var progress = task.Type == AllianceAssignmentType.Group ? Get((GroupAllianceAssignmentType)task.ID) : Get(club, (IndividualAllianceAssignmentType)task.ID);
+        progress.ClaimedTime = work.Now;
+        if (task.Reward.reward == "Fund") alliance.Fund += (int)task.Reward.amount;
+        else alliance.Member[club].Favour += (int)task.Reward.amount;
+    }
+
+    private static AllianceActivity ActivityOf(GroupAllianceAssignmentType type) => type switch
+    {
+        <= GroupAllianceAssignmentType.Train400Time => AllianceActivity.Training,
+        <= GroupAllianceAssignmentType.Win240Cup => AllianceActivity.CupWin,
+        _ => AllianceActivity.LeagueWin,
+    };
+
+    private static AllianceAssignmentContentItem Describe(AssignmentProgress progress, AllianceAssignmentContentItem task)
+    {
+        (task.Number, task.ClaimedTime, task.UpdatedTime) = (progress.Number, progress.ClaimedTime, progress.UpdatedTime);
+        return task;
+    }
+
+    private static T GetOrAdd<TKey, T>(Dictionary<TKey, T> all, TKey key) where TKey : notnull where T : new()
+    {
+        if (!all.TryGetValue(key, out var found)) all[key] = found = new T();
+        return found;
+    }
+
+    private AssignmentProgress Get(GroupAllianceAssignmentType type) => GetOrAdd(book.Group, type);
+
+    private AssignmentProgress Get(Guid club, IndividualAllianceAssignmentType type) => GetOrAdd(GetOrAdd(book.Members, club), type);
+
+    private void Count(AssignmentProgress progress, Func<int, int> count) => (progress.Number, progress.UpdatedTime) = (count(progress.Number), work.Now);
+
+    /// <summary>The computer's members train and win too, each time they look after their clubs.</summary>
+    private Dictionary<AllianceActivity, int> CountNeighbours()
+    {
+        var done = Enum.GetValues<AllianceActivity>().ToDictionary(static activity => activity, static _ => 0);
+        foreach (var neighbour in alliance.Member.Keys.Select(member => Neighbours.Find(work, member)).OfType<Neighbour>())
+        {
+            for (var day = book.Monday; day <= work.Now; day = day.AddDays(1))
+            {
+                foreach (var visit in neighbour.GetVisits(day).Where(visit => visit <= work.Now))
+                {
+                    var random = neighbour.NewRandom($"work {visit:s}");
+                    done[AllianceActivity.Training] += random.Next(3);
+                    if (random.NextDouble() < 0.4) done[AllianceActivity.CupWin]++;
+                    if (random.NextDouble() < 0.25) done[AllianceActivity.LeagueWin]++;
+                }
+            }
+        }
+        return done;
+    }
+}

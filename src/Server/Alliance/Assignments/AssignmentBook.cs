@@ -1,0 +1,14 @@
+using Quendrix.Model.Alliance;
+
+namespace Quendrix.Server.Alliance.Assignments;
+
+/// <summary>What managers have done for the assignments of their alliance this week. It has the alliance's id.</summary>
+public sealed class AssignmentBook
+{
+    public DateTime Monday { get; set; }
+    public Dictionary<GroupAllianceAssignmentType, AssignmentProgress> Group { get; set; } = [];
+
+    /// <summary>Of this day, by member.</summary>
+    public DateTime Day { get; set; }
+    public Dictionary<Guid, Dictionary<IndividualAllianceAssignmentType, AssignmentProgress>> Members { get; set; } = [];
+}

@@ -1,0 +1,79 @@
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Alliance.Assignments;
+using Quendrix.Model.Alliance.Sponsors;
+using Quendrix.Server.Training;
+
+namespace Quendrix.Server.Tests.Alliance;
+
+/// <summary>Sponsors and assignments of an alliance whose captain is a manager.</summary>
+public sealed class AllianceWorkTests : IDisposable
+{
+    private readonly TestServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Fact]
+    public async Task Sponsors_are_paid_by_the_day_give_in_turn_and_leave_when_the_fund_is_empty()
+    {
+        using var ada = await server.Register();
+        var alliance = await Lead(ada, fund: 250);
+        var (laundry, bank) = ("Lantern Laundry", "Three Bridges Bank");
+        Assert.Equal("error_al_sponsor_level", await ada.Fail("SignAllianceSponsor", new { AllianceID = alliance, SponsorDescription = bank }));
+        Assert.Equal("sponsor_unavailable", await ada.Fail("SignAllianceSponsor", new { AllianceID = alliance, SponsorDescription = "Nobody" }));
+        await ada.Ask("SignAllianceSponsor", new { AllianceID = alliance, SponsorDescription = laundry });
+        Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceSponsorReward", new { AllianceID = alliance }));
+
+        // The computer's members donate meanwhile, so the fund is set again.
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(3, (await Look(ada, alliance)).Rewards["RestPacks"]);
+        await ada.Ask("ClaimAllianceSponsorReward", new { AllianceID = alliance });
+        Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceSponsorReward", new { AllianceID = alliance }));
+        server.Change(work => work.Get<AllianceData>(alliance).Fund = 99);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        var after = await Look(ada, alliance);
+        Assert.False(after.Sponsors.Find(sponsor => sponsor.Description == laundry)!.IsCurrentlySigned);
+        Assert.Empty(after.Rewards);
+    }
+
+    [Fact]
+    public async Task What_members_do_counts_for_assignments_and_pays_once()
+    {
+        using var ada = await server.Register();
+        var alliance = await Lead(ada, fund: 0);
+        await ada.Ask("DonateFund", new { AllianceID = alliance, Fund = 12 });
+        var before = (await Count(ada, alliance)).GroupAssignments[0].Number;
+        server.Change(work => work.Tell(new TrainingHeld(ada.Login.ClubData.ID, 5)));
+        var content = await Count(ada, alliance);
+        Assert.Equal(before + 1, content.GroupAssignments[0].Number);
+        Assert.Equal(12, content.IndividualAssignments[0].Number);
+        // Locked ones don't begin yet.
+        Assert.Equal(0, content.IndividualAssignments[2].Number);
+
+        var claim = new { AllianceID = alliance, AssignmentType = AllianceAssignmentType.Individual, AssignmentId = 0 };
+        var paid = (await ada.Ask("ClaimAllianceAssignmentReward", claim)).ToObject<AllianceAssignmentReply>()!.Content;
+        Assert.Equal(content.TotalFavour + 10, paid.TotalFavour);
+        Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceAssignmentReward", claim));
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, (await Count(ada, alliance)).IndividualAssignments[0].Number);
+    }
+
+    private static async Task<AllianceSponsorContent> Look(TestClient client, Guid alliance) =>
+        (await client.Ask("GetAllianceSponsorContent", new { AllianceID = alliance })).ToObject<AllianceSponsorReply>()!.Content;
+
+    private static async Task<AllianceAssignmentContent> Count(TestClient client, Guid alliance) =>
+        (await client.Ask("GetAllianceAssignmentContent", new { AllianceID = alliance })).ToObject<AllianceAssignmentReply>()!.Content;
+
+    private async Task<Guid> Lead(TestClient client, int fund)
+    {
+        var list = (await client.Ask("GetAllianceMember", new { ChannelName = "Asia 1" })).ToObject<AllianceListReply>()!.AllianceList;
+        var id = list.First(static alliance => alliance is { AutoAccept: true, MinManagerLevelToJoin: <= 1, Level: 1, Member.Count: < 20 }).ID;
+        await client.Ask("JoinAlliance", new { AllianceID = id });
+        server.Change(work =>
+        {
+            var alliance = work.Get<AllianceData>(id);
+            (alliance.Captain, alliance.Fund) = (client.Login.ClubData.ID, fund);
+            work.Remove<Server.Alliance.Sponsors.SponsorBook>(id);
+        });
+        return id;
+    }
+}
