@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Platform;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -71,6 +72,8 @@ public sealed class TestGame : HeadlessWindow
         WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
         if (Scene != scene && Scene != LoadSceneManager.HOME)
         {
+            WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_tutorial")));
+            if (!Shows<InputField>()) Press(Localize("skip_tutorial"));
             Press("Confirm");
             WaitUntil(() => Scene == scene, what: scene);
         }

@@ -18,6 +18,8 @@ public static class GameVisits
         window.Pass(1.5f);
         window.Picture("game-1-logo");
         window.Key(Key.Enter);
+        window.WaitFor("Skip");
+        window.Press("Skip");
         window.WaitFor("Confirm");
         window.Find<InputField>().Text = "";
         window.Type("Ada Moore", into: "InputField");

@@ -11,6 +11,21 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
     public const string tutorialDoneCheckpointKey = UserData.TutorialDone;
 
     private const string FirstSessionKey = "IsFirstSession";
+    private const string CheckPointKey = "TutorialCheckPoint";
+
+    /// <summary>What is reported when the player comes to a checkpoint.</summary>
+    private static readonly Dictionary<string, AnalyticEventID> Reports = new()
+    {
+        ["Skip Tutorial"] = AnalyticEventID.Tutorial2_01_SkipTutorial,
+        ["Tutorial Start"] = AnalyticEventID.Tutorial2_02_TutorialStart,
+        ["Squad Done"] = AnalyticEventID.Tutorial2_03_SquadDone,
+        ["Cup Done"] = AnalyticEventID.Tutorial2_04_CupDone,
+        ["Training Done"] = AnalyticEventID.Tutorial2_05_TrainingDone,
+        ["Training Reward"] = AnalyticEventID.Tutorial2_06_TrainingReward,
+        ["Registration"] = AnalyticEventID.Tutorial2_07_Registration,
+        [registrationDoneCheckpointKey] = AnalyticEventID.Tutorial2_08_RegistrationDone,
+        [tutorialDoneCheckpointKey] = AnalyticEventID.Tutorial2_09_TutorialDone,
+    };
 
     /// <summary>The player didn't want a tutorial; the registration tells the server.</summary>
     public bool SkipTutorial { get; set; }
@@ -25,6 +40,23 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
     public bool isNameChanged { get; set; }
 
     public bool IsTutorialCompleted => UserManager.Instance.UserData is { IsTutorialCompleted: true };
+
+    /// <summary>How far he came before he had a club. It stays on the device, so that he can go on there.</summary>
+    public string CheckPoint => Stage!.Services.Preferences.GetText(CheckPointKey);
+
+    /// <summary>For checkpoints before the registration, of which the server knows nothing.</summary>
+    public void Reach(string checkPoint)
+    {
+        Stage!.Services.Preferences.Set(CheckPointKey, checkPoint);
+        Report(checkPoint);
+    }
+
+    /// <summary>The player wants his club at once.</summary>
+    public void Skip()
+    {
+        SkipTutorial = true;
+        Report("Skip Tutorial");
+    }
 
     /// <summary>Only the first start of the tutorial on a device counts as the first session.</summary>
     public void BeginSession()
@@ -47,10 +79,7 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
     private void Report(string checkPoint)
     {
         var preferences = Stage!.Services.Preferences;
-        var isDone = checkPoint == tutorialDoneCheckpointKey;
-        AnalyticManager.Instance.Report(
-            isDone ? AnalyticEventID.Tutorial2_09_TutorialDone : AnalyticEventID.Tutorial2_08_RegistrationDone,
-            ("isFirstSession", preferences.GetText(FirstSessionKey) == "true"));
-        if (isDone) preferences.Set(FirstSessionKey, "false");
+        if (Reports.TryGetValue(checkPoint, out var reached)) AnalyticManager.Instance.Report(reached, ("isFirstSession", preferences.GetText(FirstSessionKey) == "true"));
+        if (checkPoint == tutorialDoneCheckpointKey) preferences.Set(FirstSessionKey, "false");
     }
 }

@@ -70,7 +70,7 @@ partial class LivePage
         animated = LivePlan.GetSelectedAnimationTimeLines(given.Match, Random.Shared);
         highlights.Clear();
         ShowMatch(given);
-        CatchUp(Math.Max(1, Due));
+        CatchUp(Math.Max(1, given.LastBalls is { } last ? walk.BallCount - last : Due));
     }
 
     /// <summary>Counts what happened before somebody looked.</summary>

@@ -23,6 +23,9 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
     /// <summary>The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is watched.</summary>
     public bool IsLive { get; init; }
 
+    /// <summary>Where one joins a match that isn't on now: so many balls before its end. Null: at its beginning.</summary>
+    public int? LastBalls { get; init; }
+
     /// <summary>The player may go straight to the end.</summary>
     public bool CanBeSkipped { get; init; }
 

@@ -19,6 +19,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
 
     private readonly Queue<ServerCall> calls = new();
     private GameSocket? socket;
+    private Func<string, Reply>? standIn;
     private bool hasOpened;
     private long waitsSince;
 
@@ -65,6 +66,18 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         socket.Lost += OnSocketLost;
         Log.Info($"NetworkController: connecting to {Servers[ServerSelect].Socket}");
         socket.Open();
+    }
+
+    /// <summary>While the player practises in a club that isn't his, the server hears nothing.</summary>
+    /// <param name="answer">Told the action that somebody asks for.</param>
+    public void BeginPractice(Func<string, Reply> answer) => standIn = answer;
+
+    /// <summary>Whoever asked for the practice club is gone with it, and gets no answer.</summary>
+    public void EndPractice()
+    {
+        standIn = null;
+        calls.Clear();
+        if (!IsOpen) StartNewConnection();
     }
 
     public void CloseCommunication()
@@ -125,11 +138,27 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     private void SendHead()
     {
         waitsSince = Stage!.Time.GetTimestamp();
-        if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
+        if (standIn is not null) AnswerBy(standIn);
+        else if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
+        else Send(call);
+    }
+
+    private void Send(ServerCall call)
+    {
         if (UserManager.HasInstance && UserManager.Instance.UserData is { } user) call.Message.AddValueData("default_userID", user.ID);
         call.MarkSent();
         if (call.HttpEndPoint is null) socket!.Send(NetworkSerialization.Serialize(call.Message));
         else PostForm(call);
+    }
+
+    private void AnswerBy(Func<string, Reply> answer)
+    {
+        if (!calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
+        call.MarkSent();
+        Stage!.Post(() =>
+        {
+            if (calls.TryPeek(out var head) && head == call) AnswerHead(answer(call.ActionName));
+        });
     }
 
     private void PostForm(ServerCall call)
@@ -176,7 +205,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         ServerCall[] waiting = [.. calls];
         calls.Clear();
         foreach (var call in waiting) call.Answer(Reply.Failed(ServerError.ConnectionLost));
-        NetworkErrorPopup.Show("lost_connection", LostConnectionCode, ReportComeback);
+        if (standIn is null) NetworkErrorPopup.Show("lost_connection", LostConnectionCode, ReportComeback);
         OnError?.Invoke(reason);
     }
 }

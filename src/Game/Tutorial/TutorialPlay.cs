@@ -1,18 +1,85 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Notifications;
+using Quendrix.Game.Tutorial.Guiding;
+using Quendrix.Game.Tutorial.Steps;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Tutorial;
 
-/// <summary>A new player's first minutes.</summary>
-public sealed class TutorialPlay : GameScene
+/// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
+public sealed class TutorialPlay : GameScene, IShowsModel
 {
-    public TutorialPlay() => Add(new TutorialRegisterMessage());
+    private readonly TutorialGuide guide = new();
+    private readonly TutorialMachine machine;
+    private TopMenu? bar;
+
+    public TutorialPlay()
+    {
+        Add(guide);
+        machine = Add(new TutorialMachine(TutorialScript.Read("data/tutorial.json"), guide) { Scene = this });
+        guide.Skipped = Skip;
+    }
+
+    internal PracticeClub Club { get; } = new();
+
+    /// <summary>Of the practice club, which comes to life with it.</summary>
+    internal MainMenu Menu => (bar ??= OpenClub()).Menu;
+
+    public void ShowModel()
+    {
+        if (bar is not null && UserManager.Instance.SquadManager.IsDataChanged) machine.Send("player_swapped");
+    }
+
+    /// <summary>The player gets a club of his own.</summary>
+    internal void AskForName()
+    {
+        if (bar is not null) CloseClub(bar);
+        // Its pages look after the practice club until they are gone.
+        After(0, () =>
+        {
+            if (bar is not null) Club.Leave();
+            bar = null;
+            First<TutorialRegisterMessage>()?.Destroy();
+            Add(new TutorialRegisterMessage());
+        }, nameof(AskForName));
+    }
+
+    protected override void OnCreated() => LocalizationManager.Instance.OnLanguageChange += machine.Repeat;
+
+    protected override void OnDestroyed()
+    {
+        if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= machine.Repeat;
+    }
 
     protected override void OnStarted()
     {
         LoadingScreen.Active = false;
         TutorialProgress.Instance.BeginSession();
         _ = LocalNotificationManager.Instance;
+    }
+
+    private TopMenu OpenClub()
+    {
+        Club.Enter();
+        return Add(new TopMenu(Add(new MainMenu())));
+    }
+
+    private static void CloseClub(TopMenu bar)
+    {
+        var popups = UIManager.inst!;
+        popups.CloseAllPopups();
+        bar.Menu.Destroy();
+        bar.Destroy();
+        (popups.PageMenu, popups.BarLines, popups.RewardCounters) = (null, null, null);
+    }
+
+    private void Skip()
+    {
+        TutorialProgress.Instance.Skip();
+        machine.Send("skip");
     }
 }

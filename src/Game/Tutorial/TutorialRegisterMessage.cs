@@ -19,7 +19,8 @@ public sealed class TutorialRegisterMessage : Column
 
     public TutorialRegisterMessage() : base(spacing: 32, horizontal: Align.Center)
     {
-        Place = Place.Center(float.NaN, float.NaN);
+        // The assistant stands at the right.
+        Place = Place.Center(float.NaN, float.NaN, x: -110);
         confirm = new TextButton(Localize("confirm"), Confirm);
         name.Text = proposal;
         name.Changed.Add(Clean);

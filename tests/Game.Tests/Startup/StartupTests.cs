@@ -16,6 +16,7 @@ public class StartupTests
         first.Pass(2.5f);
         first.Picture("startup-2-loading");
         first.PlayUntil(LoadSceneManager.TUTORIAL);
+        first.Press("Skip");
         first.Find<InputField>().Text = "";
         Assert.False(first.Find<TextButton>("Confirm").Interactable);
         first.Type(" Zoë  B 12 ", into: "InputField");
@@ -40,6 +41,8 @@ public class StartupTests
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         game.Pass(0.2f);
+        game.Key(Key.Tab);
+        game.Key(Key.Enter);
         game.Key(Key.Backspace);
         game.Key(Key.Enter);
         game.Type("Ada");
@@ -61,6 +64,8 @@ public class StartupTests
         if (scene != LoadSceneManager.SPLASH) game.PlayUntil(scene);
         game.StopServer();
         if (scene == LoadSceneManager.SPLASH) game.SkipLogo();
+        // Nobody needs a server to practise.
+        if (scene == LoadSceneManager.TUTORIAL) game.Press("Skip");
         game.WaitFor($"(Error Code: {errorCode})");
         game.Pass(0.4f);
         game.Picture($"startup-no-server-{scene}");

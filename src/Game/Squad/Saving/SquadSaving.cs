@@ -11,7 +11,7 @@ namespace Quendrix.Game.Squad.Saving;
 /// <summary>Sends the edits of a squad to the server, and asks what to do with them before the manager leaves its page.</summary>
 public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
 {
-    private const float SecondsInTutorial = 2;
+    private const float SecondsInTutorial = 0.5f;
 
     public bool HasChanges => squad.IsDataChanged;
 

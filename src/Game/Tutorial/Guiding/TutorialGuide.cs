@@ -1,0 +1,151 @@
+using System.Numerics;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Tutorial.Guiding;
+
+/// <summary>
+/// Leads the player by one thing at a time: it is lit, a hand shows what to do with it, and the assistant says why. Nothing else can be
+/// pressed. By keys, Enter does what the hand shows.
+/// </summary>
+internal sealed class TutorialGuide : Element, IEachFrame, IKeyHandler
+{
+    private const int AbovePopups = 12;
+    private const float CarrySeconds = 0.45f;
+
+    /// <summary>How far the assistant's cap is above the lower edge.</summary>
+    private const float HeadHeight = 506;
+
+    private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
+    private readonly HighlightScreen highlights = new();
+    private readonly TutorialHand hand = new();
+    private readonly TutorialCharacter character = new();
+    private readonly SpeechBubble bubble = new();
+    private readonly Confetti confetti = new();
+    private Target[] targets = [];
+    private bool hasHand;
+
+    public TutorialGuide()
+    {
+        (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
+        Progress = new TutorialProgressBar(() => Skipped?.Invoke());
+        foreach (var part in new Element[] { highlights, Progress, character, bubble, hand, confetti }) layer.Add(part);
+        Add(layer);
+        bubble.Answer.Clicked.Add(() => Answered?.Invoke());
+    }
+
+    public TutorialProgressBar Progress { get; }
+
+    /// <summary>The player wants no tutorial.</summary>
+    public Action? Skipped { get; set; }
+
+    /// <summary>The button in the bubble was pressed.</summary>
+    public Action? Answered { get; set; }
+
+    private IEnumerable<Element> Lit => targets.Select(static target => target.Element).OfType<Element>();
+
+    /// <param name="answer">What stands on the bubble's button; null: it has none.</param>
+    public void Say(string words, string? answer = null, bool isGlad = false)
+    {
+        bubble.Say(words, answer);
+        character.Talk(Math.Clamp(words.Length / 22f, 0.9f, 2.4f), isGlad);
+        Follow();
+    }
+
+    /// <summary>Only these can be pressed. Those that can't be seen yet are lit as soon as they can.</summary>
+    /// <param name="isDark">All else goes dark.</param>
+    /// <param name="hasHand">A hand taps on one, or carries something from the first to the second.</param>
+    public void Light(string[] names, bool isDark, bool hasHand)
+    {
+        targets = [.. names.Select(static name => new Target(name))];
+        (highlights.IsDark, this.hasHand) = (isDark, hasHand);
+        Follow();
+    }
+
+    public void Celebrate() => confetti.PlayOnce();
+
+    /// <summary>The assistant stays, and the player can do what he wants.</summary>
+    public void SetFree() => highlights.Active = Progress.Active = false;
+
+    public void EachFrame(float seconds) => Follow();
+
+    public bool KeyPressed(KeyPress press)
+    {
+        if (press.Key is not (Key.Enter or Key.Space) || Stage!.Keyboard.Focused?.IsBelow(this) == true) return false;
+        if (bubble.Answer.IsShown) bubble.Answer.Click();
+        else if (Lit.ToArray() is { Length: > 0 } lit && lit.Length == targets.Length) Do(lit);
+        return true;
+    }
+
+    private void Do(Element[] lit)
+    {
+        if (lit is [CarrySpot from, CarrySpot to]) Carry(from, to);
+        else if (lit[0] is Button button) button.Click();
+        else if (lit[0] is IClickHandler clickable) clickable.Clicked(ClickOn(lit[0]));
+    }
+
+    private PointerEvent ClickOn(Element element)
+    {
+        var (world, screen) = (element.WorldRect.Center, Stage!.Pointer.ToScreen(element.WorldRect.Center));
+        return new PointerEvent { Position = screen, PressPosition = screen, WorldPosition = world, Target = element };
+    }
+
+    private void Carry(CarrySpot from, CarrySpot to)
+    {
+        if (from.Nearest<CarryArea>() is not { IsCarrying: false } area) return;
+        area.PickUp(from, isByKeys: true);
+        After(CarrySeconds, () => area.PutDown(to.OrNull()));
+    }
+
+    /// <summary>
+    /// Windows change, pages move and lists scroll. A popup that isn't part of the step, as the question whether to leave, comes first.
+    /// </summary>
+    private void Follow()
+    {
+        if (!IsShown) return;
+        var lit = Lit.ToArray();
+        var popup = UIManager.inst?.Popups.LastOrDefault(static popup => popup.IsOpen);
+        layer.Active = popup is null or LoaderPopup || lit.Any(element => element.IsBelow(popup));
+        HoldsFocus = layer.Active && highlights.Active;
+        if (!layer.Active) return;
+        highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
+        hand.Way = hasHand && lit.Length == targets.Length && lit.Length > 0 && !Stage!.Pointer.IsDown ? [.. lit.Select(static element => element.WorldRect.Center)] : [];
+        Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
+        if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? highlights.Holes : [], popup?.First<PopupFrame>()?.WorldRect);
+    }
+
+    /// <summary>Where she and her bubble hide least of what matters. She likes the right side, and to have the bubble over her head.</summary>
+    private void PlaceAssistant(IReadOnlyList<Rect> holes, Rect? popup)
+    {
+        var (isLeft, isBeside) = new[] { (false, false), (false, true), (true, false), (true, true) }.MinBy(place => Cost(place, holes, popup));
+        character.Stand(isLeft);
+        var (place, size) = (BubbleAt(isLeft, isBeside), bubble.ActualSize);
+        bubble.Position = place.Center;
+        var tip = isBeside ? new Vector2(size.X + 34, size.Y * 0.6f) : new Vector2(size.X - 170, size.Y + 36);
+        bubble.Tip = isLeft ? tip with { X = size.X - tip.X } : tip;
+    }
+
+    private float Cost((bool IsLeft, bool IsBeside) place, IReadOnlyList<Rect> holes, Rect? popup)
+    {
+        var screen = ActualSize;
+        var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - TutorialCharacter.Breadth, -screen.Y / 2, TutorialCharacter.Breadth, HeadHeight);
+        var said = BubbleAt(place.IsLeft, place.IsBeside);
+        return holes.Sum(hole => Common(hole, figure) + Common(hole, said)) * 100 + (popup is { } frame ? Common(frame, figure) + Common(frame, said) : 0);
+    }
+
+    private Rect BubbleAt(bool isLeft, bool isBeside)
+    {
+        var (screen, size) = (ActualSize, bubble.ActualSize);
+        var x = screen.X / 2 - size.X - (isBeside ? TutorialCharacter.Breadth - 20 : 28);
+        return new Rect(isLeft ? -x - size.X : x, -screen.Y / 2 + (isBeside ? 400 : HeadHeight + 44), size.X, size.Y);
+    }
+
+    private static float Common(Rect one, Rect other) => one.Common(other) is { Width: > 0, Height: > 0 } both ? both.Width * both.Height : 0;
+}

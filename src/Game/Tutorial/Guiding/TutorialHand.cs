@@ -1,0 +1,61 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+
+namespace Quendrix.Game.Tutorial.Guiding;
+
+/// <summary>Shows what to do: it taps on something, or carries it somewhere, again and again.</summary>
+internal sealed class TutorialHand : Image, IEachFrame
+{
+    private const float TapSeconds = 1.1f;
+    private const float DragSeconds = 2.2f;
+    private const float Pressed = 0.86f;
+
+    private float passed;
+
+    public TutorialHand()
+    {
+        SpriteName = "tutor_hand";
+        // Its fingertip is where it points.
+        Place = new Place(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.28f, 0.97f), Vector2.Zero, new Vector2(98, 140));
+        IgnoresPointer = MovesAlone = true;
+        Active = false;
+    }
+
+    /// <summary>One place to tap on, or two to carry something between.</summary>
+    public IReadOnlyList<Vector2> Way
+    {
+        get;
+        set
+        {
+            if (field.Count != value.Count) passed = 0;
+            field = value;
+            Active = value.Count > 0;
+        }
+    } = [];
+
+    public void EachFrame(float seconds)
+    {
+        passed += seconds;
+        if (Way.Count == 1) Tap(passed % TapSeconds / TapSeconds);
+        else Drag(passed % DragSeconds / DragSeconds);
+    }
+
+    private void Tap(float progress)
+    {
+        var press = MathF.Max(0, MathF.Sin(progress * MathF.Tau));
+        Position = Way[0] + new Vector2(10, -14) * (1 - press);
+        Scale = new Vector2(float.Lerp(1, Pressed, press));
+        Opacity = 1;
+    }
+
+    private void Drag(float progress)
+    {
+        var way = Easing.Apply(EaseType.easeInOutSine, Math.Clamp((progress - 0.2f) / 0.55f, 0, 1));
+        Position = Vector2.Lerp(Way[0], Way[1], way);
+        Scale = new Vector2(progress is > 0.1f and < 0.8f ? Pressed : 1);
+        Opacity = Math.Clamp((1 - progress) / 0.12f, 0, 1);
+    }
+}

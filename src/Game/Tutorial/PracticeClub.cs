@@ -1,0 +1,57 @@
+using Newtonsoft.Json.Linq;
+using Quendrix.Engine;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live;
+using Quendrix.Game.Net;
+using Quendrix.Game.Training;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Live;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Tutorial;
+
+/// <summary>
+/// A club to try things out in before one has any. It lives in the game's own model, so that all pages show it, and what they ask the server
+/// is answered from what the server once said to such a club.
+/// </summary>
+internal sealed class PracticeClub
+{
+    private JObject answers = [];
+
+    private static NetworkController Server => NetworkController.Instance;
+
+    public void Enter()
+    {
+        answers = JObject.Parse(Stage.Current.Services.Assets.ReadText("data/practice.json"));
+        Server.BeginPractice(Answer);
+        var login = LoginReply.Read((JObject)answers["Authenticate"]!, static unreadable => Log.Error($"PracticeClub: {unreadable}"));
+        login.UserData.TutorialCheckPoint = "";
+        DataManager.Instance.Load(login);
+        var model = UserManager.Instance;
+        (model.UserData, model.ClubData, model.SquadData) = (login.UserData, login.ClubData, login.CricketSquadData);
+    }
+
+    /// <summary>Managers that have worked for this club go with it. The next one gets new ones.</summary>
+    public void Leave()
+    {
+        foreach (var manager in Stage.Current.Kept.Children.Where(static node => node is UserManager or DataManager or MatchDataManager or TrainingManager).ToArray())
+            manager.Destroy();
+        Server.EndPractice();
+        answers = [];
+    }
+
+    /// <summary>A match that the club wins with its last ball.</summary>
+    public MatchToWatch FindMatch()
+    {
+        var info = Read<CupOpponentReply>("RequestCupOpponent").CupMatchingData.MatchInfo;
+        var game = Read<CupGameReply>("RequestNewCupGame");
+        return new MatchToWatch(info, new LiveMatchReply(game.CupMatchResultData!.MatchData, game.MatchReportData!, null));
+    }
+
+    private T Read<T>(string action) where T : class =>
+        ReplyShape.TryRead<T>((JObject)answers[action]!, out var reply, out var problem) ? reply : throw new FormatException($"{action}: {problem}");
+
+    private Reply Answer(string action) =>
+        answers[action] is JObject values ? new Reply(true, (JObject)values.DeepClone()) : Reply.Failed($"Nobody practises {action}.");
+}

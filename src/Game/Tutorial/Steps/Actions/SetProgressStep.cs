@@ -1,0 +1,15 @@
+using Quendrix.Game.Tutorial.Guiding;
+
+namespace Quendrix.Game.Tutorial.Steps.Actions;
+
+/// <summary>Shows how far the player has come.</summary>
+internal sealed class SetProgressStep : TutorialAction
+{
+    public TutorialStep Step { get; init; }
+
+    protected override void OnEnter()
+    {
+        Guide.Progress.Show(Step);
+        Finish();
+    }
+}

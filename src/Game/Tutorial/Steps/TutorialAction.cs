@@ -1,0 +1,38 @@
+using Quendrix.Game.Tutorial.Guiding;
+
+namespace Quendrix.Game.Tutorial.Steps;
+
+/// <summary>Something that happens in a step. Its properties are what the script says of it; the script names it by its class.</summary>
+internal abstract class TutorialAction
+{
+    private TutorialMachine machine = null!;
+
+    public bool IsFinished { get; private set; }
+
+    protected TutorialGuide Guide => machine.Guide;
+
+    protected TutorialPlay Scene => machine.Scene!;
+
+    public void Enter(TutorialMachine machine)
+    {
+        this.machine = machine;
+        OnEnter();
+    }
+
+    /// <summary>Each frame until it has finished.</summary>
+    public virtual void OnUpdate(float seconds)
+    {
+    }
+
+    /// <summary>The step is left, whether this has finished or not.</summary>
+    public virtual void OnExit()
+    {
+    }
+
+    protected abstract void OnEnter();
+
+    protected void Finish() => IsFinished = true;
+
+    /// <summary>Nobody hears it once the step is left.</summary>
+    protected void Send(string happened) => machine.Send(happened, this);
+}

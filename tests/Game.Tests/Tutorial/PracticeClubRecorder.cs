@@ -1,0 +1,95 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Quendrix.Game.Core;
+using Quendrix.Game.Live;
+using Quendrix.Game.Net;
+using Quendrix.Game.Training;
+using Quendrix.Harness;
+using Quendrix.Model.Account;
+using Quendrix.Model.Cup;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Game.Tests.Tutorial;
+
+/// <summary>
+/// Writes down what the real server says to a new club, for the club in which players practise before they have one. To record it anew after
+/// the server's answers have changed: <c>QUENDRIX_RECORD=1 dotnet run --project tests/Game.Tests -- -class "*PracticeClubRecorder"</c>.
+/// </summary>
+public class PracticeClubRecorder
+{
+    [Fact]
+    public void The_server_is_asked_for_a_club_a_training_and_a_match_won_in_the_last_over()
+    {
+        if (Environment.GetEnvironmentVariable("QUENDRIX_RECORD") is null) Assert.Skip("Only on demand.");
+        using var game = TestGame.LoggedIn();
+        var club = UserManager.Instance.ClubData!.ID;
+        var login = Ask(game, "Authenticate", ("UID", game.Stage.Services.Desktop.DeviceId));
+        login.Remove("RecoveryWord");
+        TireSlip((JObject)login["CricketSquadData"]!);
+        var lobby = Ask(game, "GetCupLobbyInfo", ("clubId", club));
+        var cup = (Guid)lobby.SelectTokens("$..id").First()!;
+        var (opponent, match) = PlayUntilCloseWin(game, club, cup);
+        var bonus = Ask(game, "GetTrainingBonus", ("SquadID", UserManager.Instance.SquadData.ID));
+        game.OnServer(work => Refresh(work, club));
+        var players = UserManager.Instance.SquadData.Players.Select(static player => player.ID).ToArray();
+        var drills = QuickTrainProgram.Medium.GetDrillsForQuickTrain(new Random(1)).Select(static drill => drill.Name).Take(3).ToArray();
+        var training = Ask(game, "GetTrainingResult", ("ClubID", club), ("PlayerList", players), ("DrillList", drills), ("IsWatchAds", false));
+        var record = new JObject
+        {
+            ["Authenticate"] = login, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus, ["GetTrainingResult"] = training,
+        };
+        foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");
+        File.WriteAllText(Path.Combine(Repository.Root, "assets", "data", "practice.json"), record.ToString(Formatting.None));
+    }
+
+    /// <summary>One player is so tired that everybody would replace him.</summary>
+    private static void TireSlip(JObject squad)
+    {
+        var slip = squad["LineUp"]!.First(static slot => (string?)slot["RegularLineUp"] == "Slip 1")["PlayerID"];
+        squad["Players"]!.First(player => JToken.DeepEquals(player["ID"], slip))["Condition"] = 38f;
+    }
+
+    private static (JObject Opponent, JObject Match) PlayUntilCloseWin(TestGame game, Guid club, Guid cup)
+    {
+        for (var attempt = 0; attempt < 400; attempt++)
+        {
+            game.OnServer(work => Refresh(work, club));
+            var opponent = Ask(game, "RequestCupOpponent", ("clubId", club), ("cupId", cup));
+            var info = opponent["CupMatchingData"]!["MatchInfo"]!;
+            var match = Ask(game, "RequestNewCupGame", ("clubId", club), ("cupId", cup), ("matchData", info), ("isSkipLiveMatch", false));
+            if (IsCloseWin(info, match, club)) return (opponent, match);
+        }
+        throw new InvalidOperationException("No match was close enough.");
+    }
+
+    private static void Refresh(Work work, Guid club)
+    {
+        foreach (var player in work.Get<SquadData>(club).Players) (player.Condition, player.InjuryID, player.RecoveryRemain) = (100, 0, 0);
+        (work.Get<ClubData>(club).CupDailyWin, work.Get<ClubData>(club).DailyCupRewardData) = (0, []);
+    }
+
+    /// <summary>The club bats last, and the last ball, a four or a six, decides.</summary>
+    private static bool IsCloseWin(JToken info, JObject answer, Guid club)
+    {
+        Assert.True(ReplyShape.TryRead<CupGameReply>(answer, out var match, out var problem), problem);
+        var (record, report) = (match!.CupMatchResultData!, match.MatchReportData!);
+        if (report.homeBatFirst || report.homeStats.Runs <= report.awayStats.Runs) return false;
+        var seen = new MatchToWatch(info.ToObject<MatchData>()!, new LiveMatchReply(record.MatchData, report, null));
+        var last = seen.Match.Balls.Last();
+        return last.Timeline is { Over: >= 19, Ball: >= 4 } && ScoreTicker.GetScoreTicker(last).Last() is "4" or "6";
+    }
+
+    private static JObject Ask(TestGame game, string action, params (string Key, object? Value)[] values)
+    {
+        var message = new NetworkCommunicationModel(action);
+        foreach (var (key, value) in values) message.AddValueData(key, value);
+        JObject? answer = null;
+        NetworkController.Instance.Request(new ServerCall<JObject>(message)).Otherwise(error => throw new InvalidOperationException($"{action}: {error}")).Then(reply => answer = reply);
+        game.WaitUntil(() => answer is not null, action);
+        return answer!;
+    }
+}

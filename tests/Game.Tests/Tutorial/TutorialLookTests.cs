@@ -1,0 +1,49 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+
+namespace Quendrix.Game.Tests.Tutorial;
+
+public class TutorialLookTests
+{
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Each_step_shows_what_to_do(string language, int width, int height)
+    {
+        using var game = new TestGame();
+        game.Resize(width, height);
+        LocalizationManager.Instance.SetLanguage(language);
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        Look("pick");
+        game.Drag("R BHOSALE", onto: "Slip 1");
+        Look("save");
+        game.Press(Localize("save"));
+        game.Pass(0.5f);
+        Look("picked", 0.2f);
+        game.WaitFor(Localize("tutorial_play"));
+        Look("ready");
+        game.Press(Localize("tutorial_play"));
+        Look("match", 6);
+        game.WaitFor(Localize("tutorial_prize"));
+        Look("prize");
+        game.Press(Localize("ok"));
+        game.WaitFor(Localize("choose_intensity"));
+        Look("train");
+        game.Press(Localize("choose_intensity"));
+        Look("intensity");
+        game.Press("Medium");
+        Look("training");
+        game.WaitFor(Localize("training_report_header"));
+        Look("report");
+        game.Press(Localize("done"));
+        Look("hired");
+        game.Press(Localize("tutorial_my_club"));
+        Look("name");
+
+        void Look(string step, float after = 1)
+        {
+            game.Pass(after);
+            game.Picture($"tutorial-{step}-{language}");
+        }
+    }
+}
