@@ -10,7 +10,9 @@ namespace Quendrix.Game.Tests;
 /// </summary>
 public sealed partial class TextTests
 {
-    private static readonly string Code = string.Join('\n', Repository.Code("src").Values);
+    /// <summary>The steps of the tutorial speak too.</summary>
+    private static readonly string Code =
+        string.Join('\n', [.. Repository.Code("src").Values, File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", "tutorial.json"))]);
 
     private static readonly (string Key, string File)[] Texts =
     [

@@ -1,0 +1,86 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Tutorial.Steps;
+using Quendrix.Model.Account;
+
+namespace Quendrix.Game.Tests.Tutorial;
+
+public class TutorialTests
+{
+    [Fact]
+    public void Enter_alone_leads_from_the_first_start_to_a_club_of_ones_own_in_four_minutes()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        var start = game.Stage.GameSeconds;
+        while (game.Scene != LoadSceneManager.HOME)
+        {
+            game.Key(Key.Enter);
+            game.Pass(1);
+            Assert.InRange(game.Stage.GameSeconds - start, 0, 240);
+        }
+        game.WaitUntil(() => TutorialProgress.Instance.IsTutorialCompleted);
+        game.OnServer(static work => Assert.Equal(UserManager.Instance.ClubData!.Name, work.Get<ClubData>(UserManager.Instance.ClubData.ID).Name));
+    }
+
+    [Fact]
+    public void Without_a_server_one_can_practise_and_is_told_when_one_wants_a_club()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.StopServer();
+        for (var i = 0; i < 200 && !game.Shows<InputField>(); i++)
+        {
+            Assert.False(game.Shows("(Error Code:"));
+            game.Key(Key.Enter);
+            game.Pass(0.5f);
+        }
+        game.WaitFor("(Error Code: 1002)");
+        game.StartServer();
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+    }
+
+    [Fact]
+    public void A_step_survives_wild_presses_another_language_another_window_and_a_new_start()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        var seen = new HashSet<string>();
+        for (var i = 0; i < 60 && !game.Shows<InputField>(); i++)
+        {
+            var step = game.Stage.First<TutorialMachine>()!.Current!;
+            if (seen.Add(step))
+            {
+                for (var place = 0; place < 24; place++)
+                    if (!IsOnSkip(game, place)) game.Press(80 + place % 6 * 340, 60 + place / 6 * 300);
+                LocalizationManager.Instance.SetLanguage(seen.Count % 2 == 0 ? "EN" : "TH");
+                game.Resize(seen.Count % 2 == 0 ? 1920 : 1024, seen.Count % 2 == 0 ? 1080 : 768);
+                game.Pass(0.5f);
+            }
+            game.Key(Key.Enter);
+            game.Pass(1);
+        }
+        Assert.True(game.Shows<InputField>(), string.Join(", ", seen));
+    }
+
+    [Fact]
+    public void Who_left_in_the_middle_goes_on_there()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        TutorialProgress.Instance.Reach("Squad Done");
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.TUTORIAL);
+        again.WaitFor("Play!");
+    }
+
+    private static bool IsOnSkip(TestGame game, int place)
+    {
+        var pointer = game.Stage.Pointer;
+        var world = new System.Numerics.Vector2(80 + place % 6 * 340 - game.Stage.CanvasSize.X / 2, game.Stage.CanvasSize.Y / 2 - 60 - place / 6 * 300);
+        return pointer.ElementAt(pointer.ToScreen(world)) is { Name: "skip_tutorial" };
+    }
+}
