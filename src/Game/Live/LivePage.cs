@@ -6,6 +6,7 @@ using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Live;
 
@@ -92,7 +93,8 @@ public sealed partial class LivePage : BaseContentCanvas
         }
         if (seen.IsLive)
         {
-            NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
+            // Matches for the alliance bring the club nothing that waits for it.
+            if (seen.Match.matchData.LeagueType == CompetitiveType.League) NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
             MatchDataManager.Instance.LeaveLiveMatch();
         }
         UIManager.inst!.Show(new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));

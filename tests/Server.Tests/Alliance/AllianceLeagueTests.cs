@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
@@ -33,6 +34,8 @@ public sealed class AllianceLeagueTests : IDisposable
         var info = (await ada.Ask("GetAllianceLeagueInfo", new { AllianceLeagueID = league })).ToObject<AllianceLeagueInfoReply>()!.AllianceLeagueInfo;
         Assert.Equal(4, info.Count);
         Assert.Contains(ada.Login.ClubData.ID, info[alliance].TeamInfo.Keys);
+        var fixtures = (await ada.Ask("GetFixture")).ToObject<FixtureReply>()!;
+        Assert.Equal((league, 1), (fixtures.AllianceLeagueID, fixtures.MyFixture.Count(static match => match.LeagueType == CompetitiveType.AllianceLeague)));
         var table = await GetTable(ada, league);
         Assert.Equal((AllianceLeagueRounds.Semifinal, 2, 8, 0), (table.Round, table.TeamMatch.Count, table.TeamMatch.Sum(teams => teams.Matches.Count), table.CompletedMatch.Count));
 

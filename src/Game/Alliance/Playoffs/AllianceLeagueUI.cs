@@ -3,7 +3,6 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Alliance.League;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Reports;
@@ -74,20 +75,7 @@ internal sealed class TeamMatchNode : Panel
         ];
     }
 
-    /// <summary>As schedules have it.</summary>
-    private MatchData AsData()
-    {
-        var data = new MatchData
-        {
-            ID = matchModel.ID, LeagueType = CompetitiveType.AllianceLeague, SeasonDay = matchModel.SeasonDay, Time = matchModel.Time,
-            HomeClub = Describe(matchModel.HomeClub), AwayClub = Describe(matchModel.AwayClub),
-        };
-        return result is null ? data : data with
-        {
-            MatchDone = true, FirstBatsTeam = result.FirstBatsTeam, HomeScore = result.HomeScore, AwayScore = result.AwayScore,
-            HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime, AwayPlayTime = result.AwayPlayTime,
-        };
-    }
+    private MatchData AsData() => matchModel.Describe(Describe(matchModel.HomeClub), Describe(matchModel.AwayClub), result);
 
     private Element Way()
     {
@@ -102,7 +90,14 @@ internal sealed class TeamMatchNode : Panel
         this.Nearest<BasePopup>()?.Dismiss();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(AsData(), reply)
         {
-            IsLive = true, Ended = static () => IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key),
+            IsLive = true, Ended = GoBack,
         });
     });
+
+    /// <summary>The manager may have watched his own club.</summary>
+    private void GoBack()
+    {
+        if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
+        IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key);
+    }
 }

@@ -1,4 +1,6 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
 
 namespace Quendrix.Model.Alliance.League;
 
@@ -16,4 +18,16 @@ public sealed class MatchModel
 
     /// <summary>The result is in.</summary>
     public bool MatchDone { get; set; }
+
+    /// <summary>As schedules have it.</summary>
+    /// <param name="result">Null until it is over.</param>
+    public MatchData Describe(ClubInfoData home, ClubInfoData away, MatchRecordDetail? result)
+    {
+        var match = new MatchData { ID = ID, LeagueType = CompetitiveType, SeasonDay = SeasonDay, Time = Time, HomeClub = home, AwayClub = away };
+        return result is null ? match : match with
+        {
+            MatchDone = true, FirstBatsTeam = result.FirstBatsTeam, HomeScore = result.HomeScore, AwayScore = result.AwayScore,
+            HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime, AwayPlayTime = result.AwayPlayTime,
+        };
+    }
 }

@@ -1,0 +1,39 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Alliance.Playoffs;
+
+/// <summary>The club's matches for its alliance stand on its schedule too.</summary>
+internal sealed class LeagueInFixtures : ICompletesReplies
+{
+    public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager) => reply switch
+    {
+        FixtureReply fixtures when FindLeague(work, manager) is { } league => fixtures with
+        {
+            MyFixture = [.. fixtures.MyFixture, .. Describe(work, manager.ClubId, league)],
+            AllianceLeagueID = league.ID,
+            AllianceLeagueStatusCurrentPeriod = LeagueWeek.Of(work.Now).GetPeriod(work.Now),
+        },
+        MatchDataReply { Success: true } results when FindLeague(work, manager) is { } league => results with
+        {
+            MatchDataList = [.. results.MatchDataList ?? [], .. Describe(work, manager.ClubId, league).Where(static match => match.MatchDone)],
+        },
+        _ => reply,
+    };
+
+    private static AllianceLeague? FindLeague(Work work, ManagerAccount manager) =>
+        work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league) && work.TryGet<AllianceLeague>(league, out var found) ? found : null;
+
+    private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
+    {
+        var ended = league.ShowAt(work.Now).CompletedMatch;
+        return from match in league.TeamMatches.SelectMany(static teams => teams.Matches)
+               where match.HomeClub == club || match.AwayClub == club
+               select match.Describe(work.Look<ClubData>(match.HomeClub).GetClubInfoData(), work.Look<ClubData>(match.AwayClub).GetClubInfoData(), ended.GetValueOrDefault(match.ID));
+    }
+}

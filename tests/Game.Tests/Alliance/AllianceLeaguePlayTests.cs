@@ -1,0 +1,61 @@
+using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Alliance;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad.Moves;
+
+namespace Quendrix.Game.Tests.Alliance;
+
+/// <summary>A captain plays through a week of the alliance league.</summary>
+public sealed class AllianceLeaguePlayTests
+{
+    [Fact]
+    public void A_captain_signs_up_chooses_watches_and_finds_the_cup_on_the_shelf()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+
+        week.GoTo(DayOfWeek.Thursday, hour: 9);
+        week.Game.Press("Squad");
+        week.Game.Press("Lend a player");
+        var lent = UserManager.Instance.SquadData.Players[3];
+        week.Game.Press(PlayerUtils.GetShortName(lent));
+        week.Game.Press("Confirm");
+        week.Game.WaitFor("17 of 25 players");
+        var squad = UserManager.Instance.AllianceSquadManager;
+        var first = squad.SquadData.Batters[0];
+        squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
+        UserManager.Instance.TellChange();
+        week.Game.Press("Save");
+        week.Game.WaitFor("saved");
+        Assert.Equal((first, false), (squad.SquadData.Batters[1], squad.IsDataChanged));
+
+        // The schedule knows the match too, and has nothing to ask any more.
+        var own = AllianceLeagueManager.Instance.OwnMatch!;
+        week.Game.Pass(90);
+        Assert.Contains(MatchDataManager.Instance.NextAllianceMatch.ID, own.Matches.Select(static match => match.ID));
+        Assert.True(MatchDataManager.Instance is { FixturesLoaded: true, IsBusy: false });
+
+        // The second match: his own club has played the first.
+        week.GoTo(DayOfWeek.Saturday, hour: own.FirstMatchTime.TimeOfDay.TotalHours + 0.3);
+        week.Game.Press("Matches");
+        week.Game.Press("Watch");
+        week.Game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Live && week.Game.Stage.First<LivePage>() is not null, "the live page");
+        week.Game.Pass(5);
+        week.Game.Picture("alliance-league-live");
+
+        week.GoTo(DayOfWeek.Sunday, hour: 23);
+        week.Game.WaitFor("Your alliance");
+        var place = AllianceManagerPlace();
+        Assert.InRange(place, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
+        week.Game.Press("OK");
+        week.Game.Pass(3);
+    }
+
+    private static AllianceTrophy AllianceManagerPlace() => Quendrix.Game.Alliance.AllianceManager.Instance.AllianceData!.CurrentTrophy;
+}
