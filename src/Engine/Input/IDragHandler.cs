@@ -11,6 +11,9 @@ public interface IDragHandler
     /// </summary>
     bool IsCarried => false;
 
+    /// <summary>It was pressed where it is made to be held: any movement picks it up.</summary>
+    bool IsGripped => false;
+
     /// <summary>False: a drag that begins like this isn't for it, but for the next one around it.</summary>
     /// <param name="movement">So far, in UI units. Zero for what is picked up.</param>
     bool TakesDrag(Vector2 movement) => true;

@@ -188,7 +188,7 @@ public sealed class PointerInput(Stage stage)
         if (draggable.Length == 0 || !HasMoved(DragThreshold)) return;
         if (HasMoved(ClickThreshold)) clickable = null;
         var movement = (Position - PressPosition) / stage.PixelsPerUnit;
-        if (Array.Find(draggable, handler => !handler.IsCarried && Takes(handler, movement)) is { } pulled) StartDrag(pulled, target);
+        if (Array.Find(draggable, handler => (!handler.IsCarried || handler.IsGripped) && Takes(handler, movement)) is { } pulled) StartDrag(pulled, target);
         else PickUp(target);
     }
 

@@ -33,11 +33,11 @@ public sealed class MainScene : GameScene
         if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialProgress.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
-    /// <summary>Escape closes a popup, then the menu, leads back to the page from a part of it, then asks whether to leave.</summary>
+    /// <summary>Escape closes a popup, then the menu, leads back step by step to the home page, and asks there whether to leave.</summary>
     protected override void KeyPressed(KeyPress press)
     {
         if (press.Key != Key.Escape || UIManager.inst!.HasActivePopup) base.KeyPressed(press);
         else if (menu.IsMainMenuShown) menu.HideMainMenu();
-        else if (!TopMenu.Instance!.GoBack()) base.KeyPressed(press);
+        else if (!TopMenu.Instance!.GoBack() && !menu.GoBack()) base.KeyPressed(press);
     }
 }

@@ -14,6 +14,8 @@ namespace Quendrix.Game.Ui;
 public sealed partial class UIManager : Element, IOneOfAKind
 {
     private const int AbovePopups = 15;
+    private const float SecondsToNotice = 0.8f;
+    private const float SecondsPerLetter = 0.05f;
 
     public UIManager()
     {
@@ -66,6 +68,7 @@ public sealed partial class UIManager : Element, IOneOfAKind
     }
 
     /// <summary>Shows a short note that goes away by itself, above all popups. The next one replaces it.</summary>
+    /// <param name="seconds">At least. A longer text stays for as long as it takes to read.</param>
     /// <param name="left">Runs when its time is over, but not when it was replaced or hidden before.</param>
     /// <param name="opened">Where a button in it leads; null: it has none.</param>
     public void ShowNotification(string text, float seconds = 2.5f, Action? left = null, Action? opened = null)
@@ -73,7 +76,7 @@ public sealed partial class UIManager : Element, IOneOfAKind
         var note = First<notification_popup>() ?? Add(new notification_popup { Order = AbovePopups });
         note.setText(text);
         note.Opened = opened;
-        note.EnableNotification(true, seconds, left);
+        note.EnableNotification(true, Math.Max(seconds, SecondsToNotice + text.Length * SecondsPerLetter), left);
     }
 
     public void HideNotification() => First<notification_popup>()?.EnableNotification(false);

@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
+using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
@@ -39,7 +40,7 @@ public sealed class SquadPageTests
         before.Drag("Over 1", onto: "Over 3");
         before.Picture("squad-upside-down");
         before.Press("Players");
-        before.Press("Tactics");
+        before.Press("PageDot1");
         before.Press("Very offensive", within: "Batting Mentalilty");
         before.Picture("squad-tactics-changed");
         Assert.Empty(ValidationUtil.CheckSquad(Edited));
@@ -173,6 +174,33 @@ public sealed class SquadPageTests
         TopMenu.Instance!.Menu.OpenPage(Page.Live);
         game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == Page.Live, what: "the match");
         Assert.True(UserManager.Instance.SquadManager.IsDataChanged);
+    }
+
+    [Fact]
+    public void A_grip_carries_at_once_where_the_rest_of_the_row_scrolls()
+    {
+        using var game = Open();
+        game.Press("Batting order");
+        var (first, third) = (Edited.Batters[0], Edited.Batters[2]);
+        game.Grab(Row(game, first).First<CarryGrip>()!);
+        game.Hover(Row(game, third));
+        game.Release();
+        Assert.Equal((third, first), (Edited.Batters[0], Edited.Batters[2]));
+    }
+
+    /// <summary>The off side lies on the left.</summary>
+    [Fact]
+    public void Places_have_names_of_their_side_of_the_field()
+    {
+        using var game = TestGame.LoggedIn();
+        foreach (var position in FieldPosition.All)
+        {
+            var (x, name) = (FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(position.Name)).X, LocalizeUtil.Localize($"position_{position.Key}").ToLowerInvariant());
+            var side = new[] { "leg", "-on", "mid-wicket" }.Any(name.Contains) ? 1
+                : new[] { "-off", "point", "cover", "slip", "gully", "third man" }.Any(name.Contains) ? -1
+                : 0;
+            Assert.True(side == 0 ? Math.Abs(x) < 5 : x * side > 5, $"{position.Name} is called {name}, at {x}");
+        }
     }
 
     [Fact]

@@ -16,6 +16,12 @@ partial class MainMenu
     public bool IsPageButtonInteractable(string key) =>
         PageRules.Find(key) is { } page && !IsClosedByMatch(page) && !IsClosedOffSeason(page);
 
+    /// <summary>And when it opens again. Null for a page that is open.</summary>
+    public string? WhyClosed(PageRule page) =>
+        IsClosedByMatch(page) ? Localize("match_game_progress", $"{DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime.ToLocalTime():HH:mm}")
+        : IsClosedOffSeason(page) ? Localize("opens_in_season")
+        : null;
+
     /// <summary>Nobody has to wait for the end of a match that he can't watch yet.</summary>
     private bool IsClosedByMatch(PageRule page) =>
         IsLiveButtonEnable && !page.OpensInMatch && IsBuilt(Page.Live);

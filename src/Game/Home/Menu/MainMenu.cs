@@ -52,11 +52,19 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         }
         HideMainMenu();
         if (pageNameToOpen == CurrentPage) Stay(subPageName, subject);
-        else if (IsClosedByMatch(page)) ShowBackDropPopup(Localize("match_game_progress"));
+        else if (IsClosedByMatch(page)) ShowBackDropPopup(WhyClosed(page)!);
         else Leave(() => Select(new Selection(page, subPageName, subject, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
     public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage);
+
+    /// <summary>From a sub-page to the page, and from there home. False when there is no way back.</summary>
+    public bool GoBack()
+    {
+        if (DisableMenu || currentPage is null || CurrentPage == Page.Home) return false;
+        if (!currentPage.LeaveSubPage()) OpenPage(Page.Home);
+        return true;
+    }
 
     protected override void OnCreated()
     {

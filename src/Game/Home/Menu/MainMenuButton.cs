@@ -2,13 +2,14 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.Menu;
 
 /// <summary>Opens a page, and shows whether it is on the screen, closed for now, or has news.</summary>
-internal sealed class MainMenuButton : Button
+internal sealed class MainMenuButton : Button, IExplained
 {
     private static readonly PanelLook Off = new() { Fill = Surface.Glass, Radius = 20 };
     private static readonly PanelLook On = new() { Fill = Surface.Green.WithAlpha(70), Radius = 20, BorderColor = Surface.Green, BorderWidth = 3 };
@@ -37,15 +38,19 @@ internal sealed class MainMenuButton : Button
         set => Look = value ? On : Off;
     }
 
-    /// <summary>Pressing it says why.</summary>
-    public bool IsClosed
+    /// <summary>Null: the page is open.</summary>
+    public string? WhyClosed
     {
+        get;
         set
         {
-            padlock.Active = icon.Grey = value;
-            icon.Opacity = value ? 0.5f : 1;
+            field = value;
+            padlock.Active = icon.Grey = value is not null;
+            icon.Opacity = value is null ? 1 : 0.5f;
         }
     }
+
+    public Element? Explain() => WhyClosed is null ? null : HintBubble.Text(WhyClosed);
 
     public PageNews? News
     {

@@ -43,7 +43,7 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         {
             var isOn = button.Name == menu.CurrentPage;
             button.IsOn = isOn;
-            button.IsClosed = !isOn && !menu.IsPageButtonInteractable(button.Name);
+            button.WhyClosed = isOn ? null : menu.WhyClosed(PageRules.Find(button.Name)!);
             button.News = menu.NewsOf(button.Name);
         }
     }

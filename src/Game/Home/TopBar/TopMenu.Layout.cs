@@ -15,7 +15,7 @@ namespace Quendrix.Game.Home.TopBar;
 /// <summary>What stands on the bar. Where it gets tight, it does without what can be missed most easily.</summary>
 partial class TopMenu : IEachFrame
 {
-    private const int Tightest = 4;
+    private const int Tightest = 5;
 
     private readonly IconButton menuButton = new("menu", size: 72) { Radius = 18 };
     private readonly IconButton backButton = new("back") { Active = false };
@@ -83,6 +83,7 @@ partial class TopMenu : IEachFrame
         pageIcon.Active = pageIcon.Sprite is not null && tightness < 2;
         foreach (var counter in counters) counter.ShowsPlus = tightness < 2;
         nextMatch.Active = tightness < 3;
+        subtitle.ShowsNames = tightness < 5;
         bar.Flow = bar.Flow! with { Spacing = tightness < 4 ? 18 : 9 };
     }
 }

@@ -24,6 +24,8 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
 
     public bool IsCarried => Spot is not null;
 
+    public bool IsGripped { get; private set; }
+
     public virtual bool CanTakeFocus => IsClickable || CanPickUp || Mark != CarryMark.None;
 
     public CarryMark Mark => Area?.MarkOf(this) ?? CarryMark.None;
@@ -41,6 +43,7 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
     public override void Pressed(PointerEvent pointer)
     {
         base.Pressed(pointer);
+        IsGripped = pointer.Target is CarryGrip;
         if (CanPickUp) LockPages(true);
     }
 

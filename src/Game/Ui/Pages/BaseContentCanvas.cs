@@ -64,6 +64,14 @@ public abstract class BaseContentCanvas : Element
 
     public virtual void OpenPage(int aPageIndex) => contentScrollSnap?.LerpToPage(aPageIndex);
 
+    /// <summary>Goes to the sub-page with which the page begins. False when it is there already.</summary>
+    public bool LeaveSubPage()
+    {
+        if (contentScrollSnap is null || CurrentPage == defaultPage) return false;
+        OpenPage(defaultPage);
+        return true;
+    }
+
     /// <summary>The sub-page is there at once.</summary>
     public void JumpTo(string pageName) => contentScrollSnap?.SetPage(FindSubPage(pageName));
 
@@ -91,6 +99,8 @@ public abstract class BaseContentCanvas : Element
     {
         if (PaginationPanel.inst is not { } dots) return;
         dots.SetPaginationPageAmount(contentScrollSnap?.PageCount ?? 1);
+        // Tabs show their names themselves.
+        dots.SetNames(contentScrollSnap is TabSubPages ? [] : [.. pageNames.Select(static name => Localize(name))]);
         dots.SetShowCurrentPagination(CurrentPage);
         if (contentScrollSnap is not null && GetCurrentSubPageKey() is { } key) dots.Subtitle = Localize(key);
     }

@@ -52,8 +52,14 @@ partial class BasePopup : IPressHandler, IKeyHandler
         Stage.Keyboard.Focus(null);
     }
 
+    /// <summary>Another popup that has opened meanwhile gives it back when it closes.</summary>
     private void GiveFocusBack()
     {
+        if (UIManager.inst?.Popups.LastOrDefault(popup => popup != this && popup.IsOpen) is { } other && focusedBefore.OrNull()?.IsBelow(other) == false)
+        {
+            other.focusedBefore ??= focusedBefore;
+            return;
+        }
         if (Stage!.Keyboard.Focused is null && focusedBefore.OrNull() is { IsShown: true } before) Stage.Keyboard.Focus(before);
         focusedBefore = null;
     }

@@ -44,8 +44,10 @@ partial class ScrollRectSnap
         return page != wheel.Page;
     }
 
+    /// <summary>Whoever moves by keys among the things on a page doesn't mean to turn it.</summary>
     public override bool KeyPressed(KeyPress press)
     {
+        if (PageLength == 0 && Stage!.Keyboard is { ShowsFocus: true, Focused: { IsShown: true } focused } && focused != this) return false;
         var (back, on) = IsVertical ? (Key.Up, Key.Down) : (Key.Left, Key.Right);
         var page = CurrentPage + (press.Key == on ? 1 : press.Key == back ? -1 : 0);
         if (IsLocked || page == CurrentPage || page < 0 || page >= PageCount) return false;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
@@ -181,6 +182,7 @@ public class Table<T> : Column, IEachFrame
         if (pressedHead != pressed) pressedHead?.ResetToNormal();
         (chosenOrder, pressedHead) = ((pressed.buttontype, pressed.sortType == SortType.Descending), pressed);
         ShowItems();
+        List.Offset = Vector2.Zero;
     }
 
     private void ShowItems()

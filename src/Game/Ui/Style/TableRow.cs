@@ -13,6 +13,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
 
     private readonly Table<T> table;
     private readonly Action<T>[] cells;
+    private readonly CarryGrip grip = new() { Place = Place.Left(28), Active = false };
 
     internal TableRow(Table<T> table)
     {
@@ -21,6 +22,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
         Clicked.Add(() => table.RowClicked?.Invoke(Item));
         var created = table.ShownColumns.Select(column => column.CreateCell(table.RowHeight)).ToArray();
         foreach (var (room, _) in created) Add(room);
+        Add(grip);
         cells = [.. created.Select(static cell => cell.Show)];
     }
 
@@ -32,6 +34,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
     {
         Item = item;
         Spot = table.SpotOf?.Invoke(item);
+        grip.Active = IsCarried;
         Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
         CatchesPointer = IsClickable || Spot is not null;
         foreach (var show in cells) show(item);

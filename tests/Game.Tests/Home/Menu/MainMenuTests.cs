@@ -7,6 +7,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Tests.Home.Menu;
@@ -174,6 +175,24 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Escape_leads_back_step_by_step_and_asks_about_quitting_only_at_home()
+    {
+        using var game = TestGame.LoggedIn();
+        Menu.OpenPage(Page.League, "league_matches");
+        game.WaitUntil(() => Menu.CurrentPage == Page.League);
+        game.Pass(0.5f);
+        game.Picture("league-matches");
+        game.Key(Key.Escape);
+        game.Pass(0.5f);
+        Assert.Equal(Page.League, Menu.CurrentPage);
+        game.Key(Key.Escape);
+        game.WaitUntil(() => Menu.CurrentPage == Page.Home);
+        Assert.False(game.Shows<QuitConfirmationPopup>());
+        game.Key(Key.Escape);
+        Assert.True(game.Shows<QuitConfirmationPopup>());
+    }
+
+    [Fact]
     public void A_message_stays_for_a_moment_unless_something_cuts_it_short()
     {
         using var game = TestGame.LoggedIn();
@@ -237,7 +256,7 @@ public class MainMenuTests
         game.WaitFor(Localize(Page.Live));
         game.Picture("menu-live");
         game.Press(Page.Cup, within: "MenuPanel");
-        Assert.Equal((true, Page.Squad), (game.Shows(Localize("match_game_progress")), Menu.CurrentPage));
+        Assert.Equal((true, Page.Squad), (game.Shows("This page opens again at "), Menu.CurrentPage));
 
         game.Press("menu");
         game.Press(Page.Live, within: "MenuPanel");
