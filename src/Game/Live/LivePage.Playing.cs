@@ -54,9 +54,9 @@ partial class LivePage
             walk.ProcessCurrentTimeLine();
             ShowScore();
             var ball = walk.CurrentBall!;
+            if (ball.Timeline.Ball <= 1) bar.ClearBalls();
             if (animated.Contains(ball.Timeline) && Due - walk.Position < Late) yield return Wait.For(Run(PlayOnField(ball)));
             else yield return Wait.For(Run(PlayInShort(ball)));
-            Count(ball);
             yield return Wait.Seconds(Pause);
             yield return Wait.Until(() => IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
         }
@@ -92,6 +92,8 @@ partial class LivePage
         SoundManager.Instance.Play("trumpet");
         foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
+        yield return Wait.Until(() => field.IsDecided || isSkipped);
+        Count(ball);
         yield return Wait.Until(() => !field.IsPlaying || isSkipped);
         field.Stop();
         LiveBoxOFF();
@@ -102,6 +104,7 @@ partial class LivePage
         foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
         yield return Wait.Until(() => field.IsDecided || isSkipped);
+        Count(ball);
     }
 
     /// <summary>What is heard of the ground.</summary>
@@ -127,8 +130,7 @@ partial class LivePage
     {
         walk.MoveToNextBall();
         highlights.AddRange(HilightNodeData.Of(ball));
-        if (ball.Timeline.Ball == 1) bar.ClearBalls();
-        bar.AddBalls(ScoreTicker.GetScoreTicker(ball));
+        if (ball.Timeline.Ball > 0) bar.AddBalls(ScoreTicker.GetScoreTicker(ball));
         ShowScore();
     }
 }

@@ -36,6 +36,9 @@ public sealed partial class LiveMatch2DController
     /// <summary>1 or 2; at the end the last.</summary>
     public int Inning => balls.Length == 0 ? 1 : balls[Math.Min(current, balls.Length - 1)].Timeline.Inning;
 
+    /// <summary>A new innings is on the board once its first ball is on its way.</summary>
+    private int ShownInning => current > 0 && !isProcessed ? balls[current - 1].Timeline.Inning : Inning;
+
     /// <summary>Brings those on the field who come with this ball.</summary>
     public void ProcessCurrentTimeLine()
     {
@@ -58,7 +61,7 @@ public sealed partial class LiveMatch2DController
 
     public LiveMatchScore GetScore()
     {
-        var (match, inning) = (LiveMatchData, Inning);
+        var (match, inning) = (LiveMatchData, ShownInning);
         var isHomeBatting = match.IsHomeTeamBatting(inning);
         var (home, away) = (new LiveSideScore(match.HomeTeam.Club, match.Stats.HomeStats), new LiveSideScore(match.AwayTeam.Club, match.Stats.AwayStats));
         return new LiveMatchScore(inning, isHomeBatting ? home : away, isHomeBatting ? away : home)

@@ -9,7 +9,7 @@ partial class FieldAreaSprite
 
     /// <summary>For balls of which one sees just where they go.</summary>
     public static readonly Vector2 bowler_StartShortRun = new(-0.47f, -1.75f);
-    public static readonly Vector2 bowler_EndRun = new(-0.5f, -0.95f);
+    public static readonly Vector2 bowler_EndRun = new(-0.62f, -1);
 
     /// <summary>Where the ball pitches.</summary>
     public static readonly Vector2 ball_Bounce_Pos = new(0, 0.05f);
@@ -33,8 +33,11 @@ partial class FieldAreaSprite
     /// <summary>The batsmen run side by side.</summary>
     public static readonly Vector2 run_BatsmanA_UpPos = new(-0.12f, 0.65f);
     public static readonly Vector2 run_BatsmanA_DownPos = new(-0.12f, -0.65f);
-    public static readonly Vector2 run_BatsmanB_UpPos = new(0.46f, 0.65f);
-    public static readonly Vector2 run_BatsmanB_DownPos = new(0.46f, -0.65f);
+    public static readonly Vector2 run_BatsmanB_UpPos = new(0.44f, 0.65f);
+    public static readonly Vector2 run_BatsmanB_DownPos = new(0.44f, -0.65f);
+
+    /// <summary>Between the two.</summary>
+    public const float PitchMiddle = 0.16f;
 
     /// <summary>The striker's stumps.</summary>
     public static readonly Vector2 wicket1 = new(0, 0.93f);

@@ -48,8 +48,7 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     /// <summary>Shows a ball from the players' coming to their leaving, which takes 5 to 12 seconds.</summary>
     public void Play(LiveMatch2DAnimationData ball)
     {
-        scenarios.PopulateData(ball);
-        (speed, decision) = (1, float.PositiveInfinity);
+        (speed, decision) = (1, scenarios.PopulateData(ball));
         clock.Play();
     }
 

@@ -58,14 +58,18 @@ public sealed class BallTests : IDisposable
         MatchRecordEvent.Event kind, int runs, MatchRecordEvent.Event decision, float soonest, float latest, string letter, SIGNAL signal)
     {
         using var strip = new Strip(window, new SKRectI(460, 60, 1460, 1020), columns: 3);
+        var isDecided = float.PositiveInfinity;
         Play(SampleBall.Of(kind, runs), () =>
         {
+            if (content.IsDecided) isDecided = Math.Min(isDecided, time);
             if (time > 3.5f && (int)(time / Frame) % 24 == 0) strip.Add();
         });
         strip.Save($"ball-{kind}-{runs}");
 
         Assert.Equal((BOWLER_THROW_BALL, 3.2f), (reached[0].Event, MathF.Round(reached[0].Time, 1)));
         Assert.InRange(reached.Single(happened => happened.Event == decision).Time, soonest, latest);
+        // The score may change as soon as all have seen why.
+        Assert.InRange(isDecided, reached[^1].Time, reached[^1].Time + 1);
         Assert.InRange(time, reached[^1].Time + Leaving, reached[^1].Time + 2 * Leaving);
         Assert.Equal(letter, content.First<LiveMatchFieldScreen>()!.Text);
         Assert.Equal(signal, content.First<LiveMatch2DUmpire>()!.Signal);
@@ -110,6 +114,30 @@ public sealed class BallTests : IDisposable
                 var next = Area.players.Select(static player => player.Position).ToArray();
                 Assert.All(players.Zip(next), static step => Assert.InRange(Vector2.Distance(step.First, step.Second) / Frame, 0, fastestPlayer));
                 players = next;
+            }
+        }
+    }
+
+    [Fact]
+    public void The_next_bowler_comes_without_a_flight_over_the_pitch()
+    {
+        const float speed = 2.5f, fastestPlayer = 6;
+        var ball = SampleBall.Of(BATSMAN_NOT_HIT_BALL);
+        ball.bowlTeamLineUp = ball.bowlTeamLineUp.ConvertAll(static slot => new UnitLineUp { PlayerID = slot.PlayerID, Role = slot.Role, RegularLineUp = slot.RegularLineUp });
+        var bowlers = ball.bowlTeamLineUp.Single(static slot => slot.RegularLineUp == "Bowler A-Left");
+        foreach (var other in ball.bowlTeamLineUp.Where(slot => slot != bowlers && slot.Role == SquadRole.Lineup))
+        {
+            content.PlayInShort(ball, speed);
+            window.Pass(2);
+            (bowlers.PlayerID, other.PlayerID) = (other.PlayerID, bowlers.PlayerID);
+            ball.bowler = bowlers.PlayerID;
+            content.PlayInShort(ball, speed);
+            window.Frames(1);
+            while (!content.IsDecided)
+            {
+                var before = Area.players.Select(static player => player.Position).ToArray();
+                window.Frames(1);
+                Assert.All(before.Zip(Area.players), static step => Assert.InRange(Vector2.Distance(step.First, step.Second.Position) / Frame, 0, fastestPlayer));
             }
         }
     }

@@ -44,6 +44,20 @@ public class LiveMatchTests
     }
 
     [Fact]
+    public void The_board_shows_an_innings_until_the_next_one_begins()
+    {
+        var match = new ScriptedMatch(["1 4 1 0 0 3"], ["6 0 0 0 0 0"]);
+        var walk = new LiveMatch2DController(match.Decode());
+        while (walk.Inning == 1) walk.MoveToNextBall();
+        Assert.Equal((1, match.Home.Club.ID, 9, null), Board());
+        Assert.NotNull(walk.GetScore().BatsmanA);
+        walk.ProcessCurrentTimeLine();
+        Assert.Equal((2, match.Away.Club.ID, 0, 10), Board());
+
+        (int, Guid, int, int?) Board() => (walk.GetScore().Inning, walk.GetScore().Batting.Club.ID, walk.GetScore().Batting.Runs, walk.GetScore().Target);
+    }
+
+    [Fact]
     public void Whoever_bowls_stands_where_bowlers_stand()
     {
         var match = new ScriptedMatch([.. Enumerable.Repeat("0 0 0 0 0 0", 20)], ["0"]);

@@ -15,6 +15,9 @@ partial class ScenarioLiveManager
     private const float WayBackSeconds = 2;
     private const float BowlersWayBackSeconds = 1;
 
+    /// <summary>Whoever has further to go to his new place, as the next bowler, just appears there.</summary>
+    private const float LongestWay = 2, BowlersLongestWay = 0.8f;
+
     /// <returns>When all is decided. Then the players go back to their places.</returns>
     public float PopulateInShort(LiveMatch2DAnimationData data)
     {
@@ -32,7 +35,8 @@ partial class ScenarioLiveManager
     private static void ComeAndGo(Player2DInfo player, Dictionary<Guid, Vector2> places, float end)
     {
         var (sprite, timeline) = (player.playerSprite, player.animTimeline);
-        if (places.TryGetValue(player.playerId, out var place))
+        var longestWay = player.Type == PlayerType.Bowler ? BowlersLongestWay : LongestWay;
+        if (places.TryGetValue(player.playerId, out var place) && Vector2.Distance(place, StartOf(player)) < longestWay)
         {
             (sprite.Opacity, sprite.Position) = (1, place);
             var seconds = player.Type == PlayerType.Bowler ? Generic.fadeInDuration - ShortStart : ThrowTime - ShortStart;

@@ -19,21 +19,27 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
     private readonly List<Player2DInfo> players = [];
     private AnimLiveTimeline ballTimeline = new();
 
+    /// <summary>When everybody has seen what the ball came to.</summary>
+    private float decision;
+
     private BallSprite Ball => field2D.ball;
 
-    public void PopulateData(LiveMatch2DAnimationData data)
+    /// <returns>When everybody has seen what the ball came to. The players leave later.</returns>
+    public float PopulateData(LiveMatch2DAnimationData data)
     {
-        if (Begin(data) is not { } scenario) return;
+        if (Begin(data) is not { } scenario) return 0;
         FadeInStart();
         ShowNames();
         AssignPlayers(data);
         BowlerRunToThrowBall();
         FadeOutEnd(scenario());
+        return decision;
     }
 
     public void ClearData()
     {
         animLiveManager.ClearAll();
+        decision = 0;
         players.Clear();
         field2D.Clear();
     }
@@ -129,7 +135,15 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
         return player;
     }
 
-    private void Tell(Event scenarioName, float time) => animLiveManager.RegisterScenarioPeriod(scenarioName, time);
+    private void Tell(Event scenarioName, float time)
+    {
+        animLiveManager.RegisterScenarioPeriod(scenarioName, time);
+        decision = Math.Max(decision, time);
+    }
 
-    private void Show(LiveMatch2DUmpire.SIGNAL signal, float time) => ballTimeline.Add(new TextOverlayAnimNode(field2D, time, signal));
+    private void Show(LiveMatch2DUmpire.SIGNAL signal, float time)
+    {
+        ballTimeline.Add(new TextOverlayAnimNode(field2D, time, signal));
+        decision = Math.Max(decision, time);
+    }
 }

@@ -125,7 +125,7 @@ internal static class Settings
 
         /// <summary>From crease to crease.</summary>
         public static readonly Range batsmanRunDurationRange = new(1.2f, 1.5f);
-        public static readonly Range runToLineRandomRange = new(-0.1f, 0.1f);
+        public static readonly Range runToLineRandomRange = new(-0.03f, 0.03f);
 
         /// <summary>How far the batsmen set off when they don't run.</summary>
         public static readonly Range distanceRunZeroLineAmountRange = new(0.15f, 0.4f);

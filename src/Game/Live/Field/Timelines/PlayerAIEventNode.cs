@@ -31,8 +31,11 @@ public sealed class PlayerAIEventNode(PlayerSprite player, FieldAreaSprite field
         var distance = way.Length();
         if (distance is 0 or > closeBallDistance) return;
         var next = player.Position + way * Math.Min(1, speed * seconds / distance);
-        if (!field2D.players.Exists(other => IsInTheWay(other, next))) player.Position = next;
+        if (!IsOnPitch(next) && !field2D.players.Exists(other => IsInTheWay(other, next))) player.Position = next;
     }
+
+    /// <summary>There the batsmen run.</summary>
+    private static bool IsOnPitch(Vector2 place) => Math.Abs(place.X - FieldAreaSprite.PitchMiddle) < 0.9f && Math.Abs(place.Y) < 1.2f;
 
     private bool IsInTheWay(PlayerSprite other, Vector2 next) => other != player
         && Vector2.Distance(other.Position, next) is var distance and < 2 * PlayerSprite.Radius
