@@ -6,6 +6,7 @@ using Quendrix.Showcase;
 var visits = new Dictionary<string, (Func<int> Program, Action<PlayedWindow> Play)>
 {
     ["showcase"] = (ShowcaseScene.Run, ShowcaseVisit.Play),
+    ["tutorial"] = (GameVisits.Run, TutorialVisit.Play),
     ["new-club"] = (GameVisits.Run, GameVisits.BeginClub),
     ["come-back"] = (GameVisits.Run, GameVisits.ComeBack),
     ["menu"] = (GameVisits.Run, MenuVisit.Play),

@@ -51,6 +51,12 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
         Report(checkPoint);
     }
 
+    /// <summary>The player looks at something else, or comes back.</summary>
+    public void ReportPause()
+    {
+        if (Enum.TryParse<AnalyticEventID>($"Tutorial2_Pause_{CheckPoint.Replace(" ", "")}", out var paused)) Report(paused);
+    }
+
     /// <summary>The player wants his club at once.</summary>
     public void Skip()
     {
@@ -78,8 +84,10 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
 
     private void Report(string checkPoint)
     {
-        var preferences = Stage!.Services.Preferences;
-        if (Reports.TryGetValue(checkPoint, out var reached)) AnalyticManager.Instance.Report(reached, ("isFirstSession", preferences.GetText(FirstSessionKey) == "true"));
-        if (checkPoint == tutorialDoneCheckpointKey) preferences.Set(FirstSessionKey, "false");
+        if (Reports.TryGetValue(checkPoint, out var reached)) Report(reached);
+        if (checkPoint == tutorialDoneCheckpointKey) Stage!.Services.Preferences.Set(FirstSessionKey, "false");
     }
+
+    private void Report(AnalyticEventID happened) =>
+        AnalyticManager.Instance.Report(happened, ("isFirstSession", Stage!.Services.Preferences.GetText(FirstSessionKey) == "true"));
 }

@@ -76,7 +76,6 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     public void EndPractice()
     {
         standIn = null;
-        calls.Clear();
         if (!IsOpen) StartNewConnection();
     }
 
@@ -90,6 +89,11 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     public T Request<T>(T call) where T : ServerCall
     {
         Log.Info($"NetworkController.Request() with ActionName: {call.ActionName}");
+        if (standIn is not null)
+        {
+            AnswerInPractice(call);
+            return call;
+        }
         calls.Enqueue(call);
         if (calls.Count == 1) SendHead();
         return call;
@@ -138,26 +142,20 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     private void SendHead()
     {
         waitsSince = Stage!.Time.GetTimestamp();
-        if (standIn is not null) AnswerBy(standIn);
-        else if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
-        else Send(call);
-    }
-
-    private void Send(ServerCall call)
-    {
+        if (!IsOpen || !calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
         if (UserManager.HasInstance && UserManager.Instance.UserData is { } user) call.Message.AddValueData("default_userID", user.ID);
         call.MarkSent();
         if (call.HttpEndPoint is null) socket!.Send(NetworkSerialization.Serialize(call.Message));
         else PostForm(call);
     }
 
-    private void AnswerBy(Func<string, Reply> answer)
+    /// <summary>Not within the call either, as from the server.</summary>
+    private void AnswerInPractice(ServerCall call)
     {
-        if (!calls.TryPeek(out var call) || call.Status != RequestStatus.Idle) return;
         call.MarkSent();
         Stage!.Post(() =>
         {
-            if (calls.TryPeek(out var head) && head == call) AnswerHead(answer(call.ActionName));
+            if (standIn is not null) call.Answer(standIn(call.ActionName));
         });
     }
 

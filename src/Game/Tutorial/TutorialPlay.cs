@@ -1,3 +1,4 @@
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.Menu;
@@ -11,7 +12,7 @@ using Quendrix.Game.Ui.Scenes;
 namespace Quendrix.Game.Tutorial;
 
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
-public sealed class TutorialPlay : GameScene, IShowsModel
+public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
 {
     private readonly TutorialGuide guide = new();
     private readonly TutorialMachine machine;
@@ -33,6 +34,8 @@ public sealed class TutorialPlay : GameScene, IShowsModel
     {
         if (bar is not null && UserManager.Instance.SquadManager.IsDataChanged) machine.Send("player_swapped");
     }
+
+    public void PauseChanged(bool paused) => TutorialProgress.Instance.ReportPause();
 
     /// <summary>The player gets a club of his own.</summary>
     internal void AskForName()

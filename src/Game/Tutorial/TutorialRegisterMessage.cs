@@ -15,6 +15,7 @@ public sealed class TutorialRegisterMessage : Column
 {
     private readonly string proposal = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
     private readonly InputField name = new() { CharacterLimit = 10 };
+    private readonly Field field;
     private readonly TextButton confirm;
 
     public TutorialRegisterMessage() : base(spacing: 32, horizontal: Align.Center)
@@ -22,6 +23,7 @@ public sealed class TutorialRegisterMessage : Column
         // The assistant stands at the right.
         Place = Place.Center(float.NaN, float.NaN, x: -110);
         confirm = new TextButton(Localize("confirm"), Confirm);
+        field = new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") };
         name.Text = proposal;
         name.Changed.Add(Clean);
         Children =
@@ -34,7 +36,7 @@ public sealed class TutorialRegisterMessage : Column
                 [
                     new Column(24, new Insets(28, 32))
                     {
-                        Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") }],
+                        Children = [new Label { Text = Localize("club_awaits"), Style = Lettering.Body, Wraps = true }, field],
                     },
                 ],
                 Foot =
@@ -59,9 +61,24 @@ public sealed class TutorialRegisterMessage : Column
         TutorialProgress.Instance.isNameTouched = true;
         name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
         confirm.Interactable = name.Text.Length > 0;
+        if (confirm.Interactable) field.Problem = "";
     }
 
     private void Confirm()
+    {
+        if (ProhibitedWordManager.Instance.Words.Forbids(name.Text)) Refuse();
+        else Register();
+    }
+
+    private void Refuse()
+    {
+        name.Text = "";
+        field.Problem = Localize("notice_name_prohibited_word");
+        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_BanName);
+        Stage!.Keyboard.FocusByKeys(name);
+    }
+
+    private void Register()
     {
         confirm.Interactable = false;
         var tutorial = TutorialProgress.Instance;

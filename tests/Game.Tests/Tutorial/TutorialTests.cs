@@ -67,6 +67,24 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Names_that_others_could_take_offence_at_are_refused_before_a_club_is_founded()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Key(Key.Escape);
+        game.Press("Keep playing");
+        game.Press("Skip");
+        game.Type(ProhibitedWordManager.Instance.Words.Words.First(static word => word.Length <= 10 && word.All(char.IsAsciiLetter)));
+        game.Press("Confirm");
+        Assert.True(game.Shows("This name has a word"));
+        game.Type("Ada");
+        Assert.False(game.Shows("This name has a word"));
+        game.Key(Key.Enter);
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
+    }
+
+    [Fact]
     public void Who_left_in_the_middle_goes_on_there()
     {
         using var game = new TestGame();

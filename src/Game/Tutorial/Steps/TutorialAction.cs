@@ -29,6 +29,9 @@ internal abstract class TutorialAction
     {
     }
 
+    /// <summary>It failed, and nobody waits for it.</summary>
+    public void GiveUp() => Finish();
+
     protected abstract void OnEnter();
 
     protected void Finish() => IsFinished = true;

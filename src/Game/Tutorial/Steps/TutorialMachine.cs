@@ -35,7 +35,7 @@ internal sealed class TutorialMachine(TutorialScript script, TutorialGuide guide
     {
         if (Current is null) Go(script.First);
         foreach (var action in actions)
-            if (!action.IsFinished) Run(() => action.OnUpdate(seconds));
+            if (!action.IsFinished) Run(action, () => action.OnUpdate(seconds));
         while (events.TryDequeue(out var happened))
             if (happened.Length == 0) Go(Current!);
             else if (script.Next(Current!, happened) is { } next) Go(next);
@@ -44,22 +44,22 @@ internal sealed class TutorialMachine(TutorialScript script, TutorialGuide guide
 
     protected override void OnHidden()
     {
-        foreach (var action in actions) Run(action.OnExit);
+        foreach (var action in actions) Run(action, action.OnExit);
         actions = [];
         base.OnHidden();
     }
 
     private void Go(string state)
     {
-        foreach (var action in actions) Run(action.OnExit);
+        foreach (var action in actions) Run(action, action.OnExit);
         Log.Info($"Tutorial: {Current} -> {state}");
         Current = state;
         actions = script.MakeActions(state);
-        foreach (var action in actions) Run(() => action.Enter(this));
+        foreach (var action in actions) Run(action, () => action.Enter(this));
     }
 
     /// <summary>One that fails keeps nobody from the others.</summary>
-    private static void Run(Action step)
+    private static void Run(TutorialAction action, Action step)
     {
         try
         {
@@ -67,7 +67,8 @@ internal sealed class TutorialMachine(TutorialScript script, TutorialGuide guide
         }
         catch (Exception exception)
         {
-            Log.Error("A step of the tutorial failed", exception);
+            Log.Error($"{action.GetType().Name} failed in the tutorial", exception);
+            action.GiveUp();
         }
     }
 }

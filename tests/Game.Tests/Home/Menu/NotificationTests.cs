@@ -30,7 +30,6 @@ public sealed class NotificationTests : IDisposable
 
     public NotificationTests()
     {
-        game.WaitUntil(static () => User.UnclaimedRewardNum is not null);
         User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
         // Who has just come is told what he can claim; later it would count as news.
         game.WaitUntil(static () => User.UnclaimedRewardNum is not null);

@@ -1,0 +1,35 @@
+using Quendrix.Engine.Input;
+using Quendrix.Harness;
+
+namespace Quendrix.Playthrough;
+
+/// <summary>The first minutes of somebody who does what he is shown: he picks, plays, is paid, trains, and gets a club.</summary>
+public static class TutorialVisit
+{
+    public static void Play(PlayedWindow window)
+    {
+        window.Pass(1.5f);
+        window.Key(Key.Enter);
+        window.WaitFor("overslept");
+        window.Pass(1);
+        window.Picture("tutorial-1-pick");
+        window.Drag("R BHOSALE", onto: "Slip 1");
+        window.Press("Save");
+        window.WaitFor("Play!");
+        window.Press("Play!");
+        window.Pass(4);
+        window.Picture("tutorial-2-match");
+        window.WaitFor("Your prize");
+        window.Press("OK");
+        window.Press("Train now");
+        window.Press("Medium");
+        window.WaitFor("Training report");
+        window.Picture("tutorial-3-report");
+        window.Press("Done");
+        window.Press("Give me my club!");
+        window.Press("Confirm");
+        window.WaitUntil(() => window.Stage.Scenes.ActiveName == "MainScene");
+        window.Pass(2);
+        window.Picture("tutorial-4-home");
+    }
+}
