@@ -13,7 +13,7 @@ public sealed record GridFlow : Flow
     /// <summary>Room between rows where it isn't <see cref="Flow.Spacing"/>.</summary>
     public float? RowSpacing { get; init; }
 
-    /// <summary>Where rows stand in the width, the last one too.</summary>
+    /// <summary>Where rows stand in the width, the last one too. Stretched, the cells of a full row fill it.</summary>
     public Align Horizontal { get; init; }
 
     private float Below => RowSpacing ?? Spacing;
@@ -34,12 +34,13 @@ public sealed record GridFlow : Flow
     internal override void Arrange(Element parent, Vector2 size)
     {
         var (children, columns) = (ChildrenOf(parent), ColumnsAt(size.X));
+        var cellWidth = Horizontal == Align.Stretch ? (size.X - Padding.Width + Spacing) / columns - Spacing : Cell.X;
         for (var i = 0; i < children.Count; i++)
         {
             var inRow = Math.Min(columns, children.Count - i / columns * columns);
-            var spare = size.X - Padding.Width - inRow * (Cell.X + Spacing) + Spacing;
-            var x = Padding.Left + Offset(Horizontal, spare) + i % columns * (Cell.X + Spacing);
-            children[i].GiveSlot(new Rect(x, Padding.Top + i / columns * (Cell.Y + Below), Cell.X, Cell.Y));
+            var spare = size.X - Padding.Width - inRow * (cellWidth + Spacing) + Spacing;
+            var x = Padding.Left + Offset(Horizontal, spare) + i % columns * (cellWidth + Spacing);
+            children[i].GiveSlot(new Rect(x, Padding.Top + i / columns * (Cell.Y + Below), cellWidth, Cell.Y));
         }
     }
 

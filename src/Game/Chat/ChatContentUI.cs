@@ -33,12 +33,13 @@ internal sealed class ChatContentUI : SlidePanelBehavior
         });
     }
 
-    /// <summary>Opens where something waits.</summary>
+    /// <summary>Opens where something waits, and else where it was left; but who has no friends yet finds others to talk to.</summary>
     public void OpenWhereNewsAre()
     {
-        var talks = ChatTalks.Instance;
+        var (talks, club) = (ChatTalks.Instance, UserManager.Instance.ClubData!);
         if (talks.UnreadOfFriends > 0) pages.Tabs.Chosen = 0;
         else if (talks.Alliance.Unread > 0) pages.Tabs.Chosen = 1;
+        else if (pages.Tabs.Chosen == 0 && club.FriendList.Count == 0) pages.Tabs.Chosen = club.JoinedAlliance ? 1 : 2;
         Open();
     }
 

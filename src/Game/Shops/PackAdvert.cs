@@ -30,10 +30,11 @@ internal sealed class PackAdvert : ILoginReward
         if (long.TryParse(preferences.GetText(LastDay), CultureInfo.InvariantCulture, out var last) && last >= Today) yield break;
         SpecialPackConfig.Instance.InitSpecialPackConfig();
         yield return Wait.Until(static () => SpecialPackConfig.Instance.Finished);
-        if (UIManager.inst is not { IsSafeToSpawnExternalPopup: true } popups || IPageMenu.Current?.CurrentPage != Page.Home) yield break;
+        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true } || IPageMenu.Current?.CurrentPage != Page.Home);
+        if (IPageMenu.Current?.CurrentPage != Page.Home) yield break;
         if (SpecialOffer.FindAll(withEmpty: true).FirstOrDefault() is not { } offer) yield break;
         preferences.Set(LastDay, Today.ToString(CultureInfo.InvariantCulture));
-        popups.Show(MakeAdvert(offer));
+        UIManager.inst!.Show(MakeAdvert(offer));
     }
 
     private static BasePopup MakeAdvert(SpecialOffer offer)

@@ -23,7 +23,10 @@ internal sealed class LeagueStandingContent : Element
 
     public LeagueStandingContent()
     {
-        table = new Table<LeagueStadingEntry>(Columns) { RowHeight = 58, IsMarked = static row => row.ClubID == Club.ID };
+        table = new Table<LeagueStadingEntry>(Columns)
+        {
+            RowHeight = 58, IsMarked = static row => row.ClubID == Club.ID, RowClicked = static row => IClubComparison.Compare(row.ClubID),
+        };
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {

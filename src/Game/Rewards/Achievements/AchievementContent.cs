@@ -17,7 +17,10 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
     private readonly Segments choice = new(Localize("achievement_goals"), Localize("achievement_reached")) { Place = Place.TopLeft(Room.Left, Room.Top, float.NaN, ChoiceHeight) };
     private readonly Element gridContent = new()
     {
-        Flow = new GridFlow { Cell = new(AchievementNode.CardWidth, AchievementNode.CardHeight), Spacing = 24, Padding = new Insets(0, 0, 0, Room.Bottom) },
+        Flow = new GridFlow
+        {
+            Cell = new(AchievementNode.NarrowestWidth, AchievementNode.CardHeight), Horizontal = Align.Stretch, Spacing = 24, Padding = new Insets(0, 0, 0, Room.Bottom),
+        },
     };
 
     private readonly ScrollView scrollView;

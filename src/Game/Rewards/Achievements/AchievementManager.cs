@@ -36,11 +36,22 @@ public sealed class AchievementManager : Singleton<AchievementManager>, IShowsMo
         isBusy = false;
     }
 
-    /// <summary>One that the server refuses is told after the next login.</summary>
-    private void NotifyAchievementUnlocked(int achievement, Action answered) =>
-        NetworkController.Instance.AchievementUnlockedNotified(achievement).Always(answered).Otherwise(_ => refused.Add(achievement)).Then(_ =>
-        {
-            Achievements[achievement] = AchievementStatus.Notified;
-            if (DataManager.Instance.Achievements.Find(known => known.ID == achievement) is { } data) UIManager.inst!.Show(new AchievementUnlockPopup(data));
-        });
+    /// <summary>One that the server refuses is told after the next login. No other popup comes between the question and the answer.</summary>
+    private void NotifyAchievementUnlocked(int achievement, Action answered)
+    {
+        var popups = UIManager.inst!;
+        popups.IsLockedSafeToDisplayExternalPopup = true;
+        NetworkController.Instance.AchievementUnlockedNotified(achievement)
+            .Always(() =>
+            {
+                popups.IsLockedSafeToDisplayExternalPopup = false;
+                answered();
+            })
+            .Otherwise(_ => refused.Add(achievement))
+            .Then(_ =>
+            {
+                Achievements[achievement] = AchievementStatus.Notified;
+                if (DataManager.Instance.Achievements.Find(known => known.ID == achievement) is { } data) popups.Show(new AchievementUnlockPopup(data));
+            });
+    }
 }

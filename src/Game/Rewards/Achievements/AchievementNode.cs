@@ -14,7 +14,7 @@ namespace Quendrix.Game.Rewards.Achievements;
 /// <summary>An achievement with its sticker: in colour once it is reached, and then it can be put on the club's shelf.</summary>
 internal sealed class AchievementNode : Button
 {
-    public const float CardWidth = 352;
+    public const float NarrowestWidth = 320;
     public const float CardHeight = 336;
 
     private static readonly PanelLook Plain = new() { Fill = Surface.Card, Radius = 24 };
@@ -53,7 +53,7 @@ internal sealed class AchievementNode : Button
             text = $"{((decimal)progress).FormatNumberToMillions(isPositiveOnly: true)} / {((decimal)achievement.Target).FormatNumberToMillions(isPositiveOnly: true)}";
         return new Column(2)
         {
-            Width = CardWidth - 48,
+            Width = NarrowestWidth - 48,
             Children = [new Label { Text = text, Style = Lettering.Small, TextAlign = Align.Center }, new Meter(16) { Value = (float)progress / achievement.Target }],
         };
     }
