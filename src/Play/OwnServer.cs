@@ -5,7 +5,7 @@ using Quendrix.Server;
 namespace Quendrix.Play;
 
 /// <summary>The server that plays the league on this machine. It starts when the game first asks for it, and ends with the game.</summary>
-internal sealed class OwnServer(string passPhrase) : IDisposable
+internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisposable
 {
     private Task<GameServer>? start;
 
@@ -26,7 +26,7 @@ internal sealed class OwnServer(string passPhrase) : IDisposable
 
     private GameServer Start(string folder)
     {
-        var server = GameServer.Start(new GameServerOptions { Folder = folder, PassPhrase = passPhrase, Log = Log.Info });
+        var server = GameServer.Start(new GameServerOptions { Folder = folder, PassPhrase = passPhrase, DebugCalls = isForDevelopers, Log = Log.Info });
         Log.Info($"Another game on this machine joins this one with QUENDRIX_SERVER={server.HttpAddress.GetLeftPart(UriPartial.Authority)}");
         return server;
     }

@@ -13,9 +13,11 @@ if (elsewhere is null && !string.IsNullOrEmpty(address) || args.Length > 0 && ar
 }
 
 var passPhrase = Environment.GetEnvironmentVariable("QUENDRIX_PHRASE") ?? "";
-using var own = new OwnServer(passPhrase);
+var isForDevelopers = Environment.GetEnvironmentVariable("QUENDRIX_DEBUG") == "1";
+using var own = new OwnServer(passPhrase, isForDevelopers);
 return GameProgram.Run("Quendrix", stage => GameScenes.Begin(stage, new StartupSettings
 {
     FindServer = () => elsewhere is null ? own.Find(stage.Services.DataFolder) : Task.FromResult(elsewhere),
     PassPhrase = passPhrase,
+    IsForDevelopers = isForDevelopers,
 }));

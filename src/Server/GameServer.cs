@@ -32,7 +32,7 @@ public sealed class GameServer : IDisposable
         app.Map("/ChatWS", new ChatGateway(chat, Store).Accept);
         app.MapGet("/", () => "Quendrix");
         app.MapGet("/sheets/{name}", sheets.Get);
-        if (options.DebugCalls) new DebugCalls(Store, options.Log).Map(app);
+        if (options.DebugCalls) new DebugCalls(Store, chat, options.Log).Map(app);
     }
 
     /// <summary>All that it knows.</summary>

@@ -20,7 +20,7 @@ public sealed class GameServerOptions
     /// <summary>Zero takes any free port.</summary>
     public int HttpPort { get; init; }
 
-    /// <summary>Lets the game start and end seasons and move matches.</summary>
+    /// <summary>Lets developers start and end seasons, move matches and the time, and look into the chat.</summary>
     public bool DebugCalls { get; init; }
 
     public Action<string> Log { get; init; } = text => System.Diagnostics.Trace.WriteLine(text);

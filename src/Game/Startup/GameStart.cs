@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Game.Debug;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Scenes;
 
@@ -24,6 +25,7 @@ public sealed class GameStart : GameScene, IClickHandler
     protected override void OnStarted()
     {
         NetworkController.Instance.PassPhrase = settings.PassPhrase;
+        if (settings.IsForDevelopers) _ = DebugTools.Instance;
         var server = settings.FindServer();
         logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, () => LoadAssets(server));
     }

@@ -14,5 +14,8 @@ public sealed record StartupSettings
     /// <summary>The server's, with which claims of gifts are sealed.</summary>
     public string PassPhrase { get; init; } = "";
 
+    /// <summary>Shows the developers' tools.</summary>
+    public bool IsForDevelopers { get; init; }
+
     public ServerSelect ServerSelect { get; init; } = ServerSelect.Production;
 }

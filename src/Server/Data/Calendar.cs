@@ -12,9 +12,12 @@ internal sealed class Calendar
     /// <summary>How far the world is ahead of the machine's clock.</summary>
     public int DaysAhead { get; set; }
 
+    /// <summary>How far developers have moved it on besides.</summary>
+    public int MinutesAhead { get; set; }
+
     public DateTime Follow(DateTime clock)
     {
-        var now = clock.AddDays(DaysAhead);
+        var now = clock.AddDays(DaysAhead).AddMinutes(MinutesAhead);
         var back = (Today - now.Date).Days;
         // One day can be a small correction around midnight.
         if (back > 1)

@@ -1,7 +1,9 @@
 using System.Globalization;
+using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 using Quendrix.Server.Account;
+using Quendrix.Server.Chat;
 using Quendrix.Server.Data;
 using Quendrix.Server.Fixtures;
 using Quendrix.Server.Live;
@@ -10,7 +12,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Transport;
 
 /// <summary>Lets developers end a season, begin one, and move a match. Nobody logs in here: it is off unless asked for.</summary>
-internal sealed class DebugCalls(Store store, Action<string> log)
+internal sealed class DebugCalls(Store store, ChatSystem chat, Action<string> log)
 {
     private delegate void Call(Work work, ManagerAccount account, IFormCollection form);
 
@@ -19,6 +21,11 @@ internal sealed class DebugCalls(Store store, Action<string> log)
         Map(app, "/api/Season/start", (work, account, _) => Seasons.Enter(work, account));
         Map(app, "/api/Season/end", (work, account, _) => Seasons.Leave(work, account));
         Map(app, "/api/match/changematchscheduletime", MoveMatch);
+        app.MapPost("/api/chat/state", () =>
+        {
+            var state = chat.Describe();
+            return Results.Json(new { success = true, state.OnlinePlayers, state.Channels }, JsonSerializerOptions.Default);
+        });
     }
 
     private void Map(WebApplication app, string path, Call call) => app.MapPost(path, async (HttpRequest request) =>

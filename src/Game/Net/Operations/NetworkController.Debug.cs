@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quendrix.Model.Account;
+using Quendrix.Model.Chat;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
@@ -19,6 +20,10 @@ partial class NetworkController
             ("LeagueID", OwnClub.Competitives[CompetitiveType.League]), ("ClubID", OwnClub.ID));
 
     public ServerCall<ServerReply> Debug_ResetData() => Ask("Debug_Reset");
+
+    public ServerCall<ServerReply> DebugMoveTime(int minutes) => Ask("Debug_MoveTime", ("Minutes", minutes));
+
+    public ServerCall<ChatState> DebugChatState() => Request(new ServerCall<ChatState>(Message("DebugChatState", []), "chat/state"));
 
     private ServerCall<ServerReply> Post(string action, string endPoint, params ReadOnlySpan<(string Key, object? Value)> values) =>
         Request(new ServerCall<ServerReply>(Message(action, values), endPoint));

@@ -1,0 +1,71 @@
+using Quendrix.Engine;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Debug;
+
+/// <summary>Opens the developers' tools by F1, or by the button in the corner. It is there only when the program was started for developers.</summary>
+public sealed class DebugTools : Singleton<DebugTools>
+{
+    private const int AboveAll = 40;
+
+    private string? running;
+    private TextButton? button;
+
+    public Handlers<Action<string>> Said { get; } = [];
+
+    /// <summary>What the last tool had to say.</summary>
+    public string LastWords { get; private set; } = "";
+
+    public void Say(string text)
+    {
+        LastWords = text;
+        Log.Info($"DebugTools: {text}");
+        foreach (var hear in Said) hear(text);
+    }
+
+    /// <summary>Does long work beside the game. One at a time, as they would falsify each other's figures and files.</summary>
+    internal void RunAlone(string name, Func<Task<string>> work)
+    {
+        if (running is not null)
+        {
+            Say($"\"{running}\" still runs. Wait for its end.");
+            return;
+        }
+        running = name;
+        Say($"{name} …");
+        var stage = Stage!;
+        Task.Run(work).ContinueWith(done => stage.Post(() =>
+        {
+            running = null;
+            Say(done.IsCompletedSuccessfully ? done.Result : $"{name} failed: {done.Exception?.InnerException?.Message}");
+        }), TaskScheduler.Default);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Stage!.Keyboard.Unclaimed += OpenByKey;
+        button = Stage.Kept.Add(new TextButton("F1", Open) { Place = Place.BottomLeft(0, 0, 76, 44), Order = AboveAll, Weight = ButtonWeight.Outlined, Opacity = 0.7f });
+    }
+
+    protected override void OnDestroyed()
+    {
+        Stage!.Keyboard.Unclaimed -= OpenByKey;
+        button?.Destroy();
+    }
+
+    private static void Open()
+    {
+        if (UIManager.inst is { } popups && popups.GetPopup<DebugPopup>() is null) popups.Show(new DebugPopup());
+    }
+
+    private static void OpenByKey(KeyPress press)
+    {
+        if (press.Key == Key.F1) Open();
+    }
+}
