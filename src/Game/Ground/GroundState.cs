@@ -60,5 +60,12 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
     public bool LooksLike(GroundState other) =>
         (Construction, Colour) == (other.Construction, other.Colour) && Facilities.All(facility => LevelOf(facility) == other.LevelOf(facility));
 
-    public static SKColor ColourOf(ClubJerseyData? jersey) => SKColor.TryParse(jersey?.TeamPrimaryColor, out var colour) ? colour : UsualColour;
+    /// <summary>The jersey's first colour, or the second where the first is so dark that seats would look like holes.</summary>
+    public static SKColor ColourOf(ClubJerseyData? jersey)
+    {
+        if (!SKColor.TryParse(jersey?.TeamPrimaryColor, out var first)) return UsualColour;
+        return IsBlackish(first) && SKColor.TryParse(jersey!.TeamSecondaryColer, out var second) && !IsBlackish(second) ? second : first;
+
+        static bool IsBlackish(SKColor colour) => Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue)) < 80;
+    }
 }
