@@ -1,6 +1,7 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
+using Quendrix.Server.Alliance.Assignments;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Alliance;
@@ -11,10 +12,12 @@ internal sealed class AllianceLogin : ILoginStep
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         if (Alliances.Of(work, manager.ClubId) is not { } alliance) return;
+        var tasks = new AssignmentBoard(work, alliance).Describe(manager.ClubId);
         reply.AllianceNotificationInfo = new AllianceCompactInfo
         {
             AllianceName = alliance.Name,
             ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
+            IsRewardAvailable = tasks.IndividualAssignments.Concat(tasks.GroupAssignments).Any(tasks.CanClaim),
             TotalFavor = alliance.Member[manager.ClubId].Favour,
             IsCaptain = alliance.IsCaptain(manager.ClubId),
             IsViceCaptain = alliance.IsViceCaptain(manager.ClubId),

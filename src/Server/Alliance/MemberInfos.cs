@@ -1,6 +1,7 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Squad;
+using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
@@ -35,6 +36,7 @@ internal sealed class MemberInfos(Work work)
             Percent = work.Look<SquadData>(id).CAScore,
             LeaguePosition = FindPosition(club),
         };
+        if (work.TryGet<AllianceTally>(id, out var tally)) (info.TotalAllianceMatchPlayed, info.AllianceWinRate) = (tally.Played, tally.WinRate);
         if (neighbour is not null) Describe(neighbour, info);
         else Describe(work.ManagerOf(id)!, info);
         return info;

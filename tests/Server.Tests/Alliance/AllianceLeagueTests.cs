@@ -102,6 +102,35 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.All(table.CompletedMatch.Keys.Except([match.MatchID]), id => Assert.NotEqual(MatchResult.WinBye, table.CompletedMatch[id].HomeResult));
     }
 
+    [Fact]
+    public async Task It_takes_four_members_to_sign_up_and_to_be_drawn()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        var others = new Dictionary<Guid, AllianceMemberData>();
+        // Nobody comes in by himself meanwhile.
+        Change(own => (own.Captain, own.AutoAccept) = (ada.Login.ClubData.ID, false));
+        GoTo(day: 0, hour: 10);
+        Assert.False((await Look(ada, alliance)).JoinedAllianceLeague);
+        Change(own =>
+        {
+            foreach (var (club, member) in own.Member.Where(member => member.Key != own.Captain).Skip(2).ToList())
+            {
+                others[club] = member;
+                own.Member.Remove(club);
+            }
+        });
+        Assert.Equal("not_enough_player_to_join", await ada.Fail("ParticipateAllianceLeague", new { AllianceID = alliance, Particepate = true }));
+        Change(own => own.Member[others.First().Key] = others.First().Value);
+        await ada.Ask("ParticipateAllianceLeague", new { AllianceID = alliance, Particepate = true });
+        Change(own => own.Member.Remove(others.First().Key));
+        GoTo(day: 2, hour: 10);
+        Assert.Equal(AllianceLeagueStatus.None, await GetPeriod(ada));
+        Assert.Equal("error_al_league_closed", await ada.Fail("ParticipateAllianceLeague", new { AllianceID = alliance, Particepate = true }));
+
+        void Change(Action<AllianceData> change) => server.Change(work => change(work.Get<AllianceData>(alliance)));
+    }
+
     /// <summary>He is sold after his nomination, then too many for one squad are; each time there are enough to play.</summary>
     [Fact]
     public async Task Members_choose_a_squad_together_and_who_is_sold_is_replaced()

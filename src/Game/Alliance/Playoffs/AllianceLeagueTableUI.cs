@@ -13,10 +13,9 @@ internal sealed class AllianceLeagueTableUI : Card
 
     public void PopulateData(AllianceLeagueTableData table)
     {
-        Title = Localize(table.Round == AllianceLeagueRounds.Semifinal ? AllianceLeagueRounds.Semifinal : AllianceLeagueRounds.Final);
-        var matches = table.TeamMatch.OrderBy(static teams => teams.FirstMatchTime).ToList();
-        Note = matches.Count == 0 ? "" : $"{matches[0].FirstMatchTime:ddd}";
+        (Title, Note) = table.Round == AllianceLeagueRounds.Semifinal
+            ? (Localize(AllianceLeagueRounds.Semifinal), Localize("al_week_days_3")) : (Localize(AllianceLeagueRounds.Final), Localize("al_week_days_4"));
         matchRowContainer.DestroyChildren();
-        foreach (var teams in matches) matchRowContainer.Add(new AllianceLeagueMatchRow(teams, table));
+        foreach (var teams in table.TeamMatch.OrderBy(static teams => teams.FirstMatchTime)) matchRowContainer.Add(new AllianceLeagueMatchRow(teams, table));
     }
 }

@@ -17,7 +17,7 @@ internal static class AllianceLeagueTexts
     public static string When(DateTime time)
     {
         var (local, today) = (time.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime().Date);
-        return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local:ddd} {local.FormatToTimeLocale()}";
+        return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local.FormatToDateLocale()} {local.FormatToTimeLocale()}";
     }
 
     /// <summary>Days, hours and minutes; none when it is past.</summary>

@@ -41,7 +41,7 @@ internal sealed class AllianceSponserCard : Panel
     private void ShowProgress(AllianceSponsorContentItem sponsor)
     {
         var left = sponsor.GiveRewardTime - DataManager.Instance.ServerTime;
-        Add(new Meter(14) { Width = 200, Value = 1 - (float)(left / TimeSpan.FromDays(sponsor.GeneratedTime)) });
+        Add(new Meter(14) { Width = 130, Value = 1 - (float)(left / TimeSpan.FromDays(sponsor.GeneratedTime)) });
         Add(new Label { Text = Localize("al_next_reward", AllianceTexts.Until(sponsor.GiveRewardTime)), Style = Lettering.Small, SmallestSize = 16 });
     }
 }

@@ -57,6 +57,7 @@ internal sealed class AssignmentBoard
             }))],
         };
         foreach (var task in content.GroupAssignments) task.Number += neighbours[ActivityOf((GroupAllianceAssignmentType)task.ID)];
+        if (Neighbours.Includes(work, alliance.Captain)) ClaimAsCaptain(content);
         return content;
     }
 
@@ -67,6 +68,17 @@ internal sealed class AssignmentBoard
         progress.ClaimedTime = work.Now;
         if (task.Reward.reward == "Fund") alliance.Fund += (int)task.Reward.amount;
         else alliance.Member[club].Favour += (int)task.Reward.amount;
+    }
+
+    /// <summary>The computer's captains forget nothing.</summary>
+    private void ClaimAsCaptain(AllianceAssignmentContent content)
+    {
+        foreach (var task in content.GroupAssignments.Where(static task => task is { IsFinished: true, IsClaimed: false }))
+        {
+            Claim(alliance.Captain, task);
+            task.ClaimedTime = work.Now;
+        }
+        content.AllianceFund = alliance.Fund;
     }
 
     private static AllianceActivity ActivityOf(GroupAllianceAssignmentType type) => type switch

@@ -87,6 +87,8 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
             league.Wickets[player] = league.Wickets.GetValueOrDefault(player) + figures.Wickets;
         }
         var (score, isHomeWon) = (played.Log.Score, played.Log.IsHomeWon);
+        work.GetOrAdd<AllianceTally>(match.HomeClub).Count(isHomeWon);
+        work.GetOrAdd<AllianceTally>(match.AwayClub).Count(!isHomeWon);
         return new MatchRecordDetail
         {
             MatchID = match.ID,
