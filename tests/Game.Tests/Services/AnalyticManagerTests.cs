@@ -18,8 +18,9 @@ public class AnalyticManagerTests
         var events = Read(first);
         // These wait for the server, so others can come between.
         var reached = events.Where(static line => ((string)line["Event"]!).StartsWith("Tutorial2_0")).ToList();
-        Assert.Equal(["Tutorial2_08_RegistrationDone True", "Tutorial2_09_TutorialDone True"],
-            reached.Select(static line => $"{line["Event"]} {line["isFirstSession"]}"));
+        Assert.Equal(
+            ["02_TutorialStart True", "01_SkipTutorial True", "07_Registration True", "08_RegistrationDone True", "09_TutorialDone True"],
+            reached.Select(static line => $"{line["Event"]} {line["isFirstSession"]}"["Tutorial2_".Length..]));
         Assert.Equal(
         [
             "First_01_LaunchGame", "First_02_CheckSupportedVersions", "First_10_ReachRegisterPage",
