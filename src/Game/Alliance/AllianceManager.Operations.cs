@@ -10,13 +10,22 @@ namespace Quendrix.Game.Alliance;
 /// <summary>What a manager does in his alliance. Where the server says no, somebody else was faster: he is told why, and sees what is so now.</summary>
 partial class AllianceManager
 {
+    private const int LevelToReport = 5;
+
     public void JoinAlliance(Guid alliance) => Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member);
 
     public void JoinAllianceWithKey(string key) => Enter(Server.JoinAllianceWithKey(key), AnalyticEventID.Invitation_Code_Member);
 
     public void CancelJoinAlliance() => Enter(Server.CancelJoinAlliance(Club.AllianceID), null);
 
-    public void QuitAlliance() => Enter(Server.QuitAlliance(), AnalyticEventID.Member_Left);
+    public void QuitAlliance()
+    {
+        var (alliance, own) = (AllianceData, Own);
+        Enter(Server.QuitAlliance().Then(reply =>
+        {
+            if (reply.AllianceError == AllianceError.Success) ReportLoss(AnalyticEventID.Member_Left, alliance, own);
+        }), null);
+    }
 
     public void DissolveAlliance() => Enter(Server.DissolveAlliance(), null);
 
@@ -40,7 +49,11 @@ partial class AllianceManager
 
     public void ShowKeyToMembers(bool show) => Do(Server.SetShowAllianceKeyToMember(show));
 
-    public void UpgradeAlliance() => Do(Server.UpgradeAlliance(), () => Tell("al_level_reached", AllianceData!.Level));
+    public void UpgradeAlliance() => Do(Server.UpgradeAlliance(), () =>
+    {
+        if (AllianceData!.Level == LevelToReport) AnalyticManager.Instance.Report(AnalyticEventID.UnlockedAllianceLevel5);
+        Tell("al_level_reached", AllianceData.Level);
+    });
 
     /// <param name="cash">In thousands.</param>
     public void DonateFund(int cash) => Do(Server.DonateFund(cash), () =>
@@ -49,11 +62,23 @@ partial class AllianceManager
         Tell("al_donated", ((decimal)cash).FormatNumberToMillions(isPositiveOnly: true));
     });
 
-    public void AcceptAllianceMember(Guid club) => Do(Server.AcceptAllianceMember(club, isAccept: true), static () => Tell("al_member_accepted"));
+    public void AcceptAllianceMember(Guid club) => Do(Server.AcceptAllianceMember(club, isAccept: true), static () =>
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Manual_Accept_Member);
+        Tell("al_member_accepted");
+    });
 
     public void DeclineAllianceMember(Guid club) => Do(Server.AcceptAllianceMember(club, isAccept: false));
 
-    public void KickAllianceMember(Guid club, Action done) => Do(Server.KickAllianceMember(club), done + (static () => Tell("al_member_removed")));
+    public void KickAllianceMember(Guid club, Action done)
+    {
+        var (alliance, member) = (AllianceData, AllianceData?.GetMemberData(club));
+        Do(Server.KickAllianceMember(club), done + (() =>
+        {
+            ReportLoss(AnalyticEventID.Remove_Member, alliance, member);
+            Tell("al_member_removed");
+        }));
+    }
 
     public void PromoteViceCaptain(Guid club, Action done) => Do(Server.PromoteViceCaptain(club), done);
 
@@ -61,7 +86,11 @@ partial class AllianceManager
 
     public void PromoteCaptain(Guid club, Action done) => Do(Server.PromoteCaptain(club), done);
 
-    public void RequestItem(InAppItemType item) => Server.RequestItem(item).WithLoader().Otherwise(LookAgain).Then(reply => ItemRequests = reply.ItemRequestList);
+    public void RequestItem(InAppItemType item) => Server.RequestItem(item).WithLoader().Otherwise(LookAgain).Then(reply =>
+    {
+        ItemRequests = reply.ItemRequestList;
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Requested, ("itemType", item));
+    });
 
     /// <param name="given">Told who says thanks, if somebody does at once.</param>
     public void GiveItem(Guid club, Action<string?> given) => Server.GiveItem(club).WithLoader().Otherwise(LookAgain).Then(reply =>
@@ -82,6 +111,9 @@ partial class AllianceManager
         ServerError.Tell(error);
         Refresh();
     }
+
+    private static void ReportLoss(AnalyticEventID id, AllianceData? alliance, AllianceMemberData? member) => AnalyticManager.Instance.Report(id,
+        ("allianceLevel", alliance?.Level), ("donationWeekly", member?.FundWeekly), ("donationTotal", member?.FundGiving));
 
     private static void Tell(string key, params object[] values) => IPageMenu.Current?.ShowBackDropPopup(Localize(key, values));
 

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
@@ -70,6 +72,7 @@ partial class LivePage
         animated = LivePlan.GetSelectedAnimationTimeLines(given.Match, Random.Shared);
         highlights.Clear();
         ShowMatch(given);
+        if (given is { IsLive: true, Match.matchData.LeagueType: CompetitiveType.League }) AnalyticManager.Instance.Report(AnalyticEventID.LiveLeagueMatchWatched);
         CatchUp(Math.Max(1, given.LastBalls is { } last ? walk.BallCount - last : Due));
     }
 

@@ -83,7 +83,7 @@ public enum AnalyticEventID
     Morale_Boost_Specific_Player,
 
     Play_Cup,
-    Claim_Cup_Reward,
+    Claim_Daily_Rewards,
     Ads_Cup_Reward_Boost_x2,
     Ads_Cup_Second_Wind,
 
@@ -109,7 +109,19 @@ public enum AnalyticEventID
     Alliance_Donation,
     Auto_Accept_Member,
     Invitation_Code_Member,
+    Manual_Accept_Member,
+    Remove_Member,
     Member_Left,
+    Claim_Assignment_Individual,
+    Claim_Assignment_Group,
+    Claim_Alliance_Sponsor,
+    Chat_Item_Requested,
+    Chat_Item_Gifted,
+    Player_25th_Added,
+    Save_Team_Information,
+    UnlockedAllianceLevel5,
+    JoinedDiscord,
+    LiveLeagueMatchWatched,
 
     UnlockedManagerLevel10,
     Manager_Claim_AssignmentReward,

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
@@ -13,6 +14,9 @@ partial class AnalyticManager : IPauseAware
 
     private AnalyticEventID? step;
     private long stepBegan;
+
+    /// <summary>The game was opened, or came back after it was minimised.</summary>
+    private long sessionBegan;
 
     /// <summary>True until the first restart of a game that was never played on this device.</summary>
     public bool IsFirstLaunch { get; private set; }
@@ -59,6 +63,8 @@ partial class AnalyticManager : IPauseAware
         else Report(done, ("elapseTime", ElapsedTime), ("assetName", assetName));
     }
 
+    protected override void OnStarted() => sessionBegan = Stage!.Time.GetTimestamp();
+
     /// <summary>The player has arrived in the main scene.</summary>
     public void FinishLastStep()
     {
@@ -77,6 +83,9 @@ partial class AnalyticManager : IPauseAware
 
     public void PauseChanged(bool paused)
     {
+        if (!paused) sessionBegan = Stage!.Time.GetTimestamp();
+        else if (UserManager.HasInstance && UserManager.Instance.UserData is not null)
+            Log.Info($"MinimizeGame: totalTimeSpend:{(int)Stage!.Time.GetElapsedTime(sessionBegan).TotalSeconds},finalPage:{IPageMenu.Current?.LastSelectedPage},");
         if (!paused || !IsFirstLaunch) return;
         if (step is not null) Report(AnalyticEventID.First_LoadingAndRegister_OnPause, ("checkpointName", StepName));
         else if (IPageMenu.Current is { } menu && UserManager.Instance.UserData!.IsTutorialCompleted)

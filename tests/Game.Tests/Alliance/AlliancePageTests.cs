@@ -180,6 +180,9 @@ public sealed class AlliancePageTests
         game.Press("Yes");
         game.WaitFor("Play together");
         Assert.Null(Manager.AllianceData);
+        var events = File.ReadAllText(Path.Combine(game.Folder, "analytics.txt"));
+        Assert.Contains("\"Manual_Accept_Member\"", events);
+        Assert.Contains("\"Member_Left\",\"allianceLevel\":2,\"donationWeekly\":", events);
     }
 
     private static void Remove(Server.Data.Work work, Guid club)

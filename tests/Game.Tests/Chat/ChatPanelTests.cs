@@ -105,6 +105,9 @@ public sealed class ChatPanelTests
         game.Pass(1);
         game.Picture("chat-packs");
         Assert.Equal(0, ChatTalks.Instance.Unread);
+        var events = File.ReadAllText(Path.Combine(game.Folder, "analytics.txt"));
+        Assert.Contains("\"Chat_Item_Gifted\",\"itemType\":\"MoralePack\",\"reqComplete\":false", events);
+        Assert.Contains("\"Chat_Item_Requested\",\"itemType\":\"RestPack\"", events);
     }
 
     /// <summary>What he says after the manager has gone waits for him.</summary>

@@ -3,8 +3,10 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.Assignments;
 
 namespace Quendrix.Game.Alliance.Assignments;
@@ -57,6 +59,8 @@ internal sealed class AllianceAssignmentUI : Column
         NetworkController.Instance.ClaimAllianceAssignmentReward(Alliance, task.Type, task.ID).WithLoader().Then(reply =>
         {
             PopulateData(reply);
+            AnalyticManager.Instance.Report(task.Type == AllianceAssignmentType.Group ? AnalyticEventID.Claim_Assignment_Group : AnalyticEventID.Claim_Assignment_Individual,
+                ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level), ("assignmType", task.Type == AllianceAssignmentType.Group ? (GroupAllianceAssignmentType)task.ID : (IndividualAllianceAssignmentType)task.ID));
             AllianceManager.Instance.Refresh();
         });
 }

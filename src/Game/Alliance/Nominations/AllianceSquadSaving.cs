@@ -1,6 +1,8 @@
 using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Alliance.Reminders;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
@@ -27,6 +29,8 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
             .WithLoader().Otherwise(Explain).Then(reply =>
             {
                 saved();
+                AllianceSquadReminder.OnAllianceLeagueSquadSaved();
+                AnalyticManager.Instance.Report(AnalyticEventID.Save_Team_Information);
                 AllianceLeagueManager.TakeSquad(reply);
             });
     }

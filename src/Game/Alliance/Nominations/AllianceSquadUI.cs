@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Squad.Tactics;
@@ -57,7 +58,11 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
         var (squad, now) = (UserManager.Instance.AllianceSquadData, DataManager.Instance.ServerTime);
         var free = UserManager.Instance.SquadData.Players.FindAll(player => !squad.IsInSquad(player.ID) && !player.IsPlayerInjured(now));
         UIManager.inst!.Show(new NominateOneMorePlayerPopup(free, static player =>
-            NetworkController.Instance.AddPlayerToAllianceSquad(UserManager.Instance.ClubData!.ID, player.ID).WithLoader().Then(AllianceLeagueManager.TakeSquad)));
+            NetworkController.Instance.AddPlayerToAllianceSquad(UserManager.Instance.ClubData!.ID, player.ID).WithLoader().Then(reply =>
+            {
+                AllianceLeagueManager.TakeSquad(reply);
+                AnalyticManager.Instance.Report(AnalyticEventID.Player_25th_Added, ("starLevel", DataManager.Instance.Quality.GetStarFromCA(player.CA)));
+            })));
     }
 
     private void ShowTactics(bool isOpen) => (lineUp.Active, tactics.Active) = (!isOpen, isOpen);

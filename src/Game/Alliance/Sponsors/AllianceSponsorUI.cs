@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Rewards;
@@ -74,7 +75,10 @@ internal sealed class AllianceSponsorUI : Column
             if (isWanted) Server.ClaimAllianceSponsorReward(Alliance).WithLoader().Then(reply =>
             {
                 PopulateData(reply);
-                UIManager.inst!.Show(new RewardItemPopup(Goods.Sum(rewards)));
+                var goods = Goods.Sum(rewards);
+                AnalyticManager.Instance.Report(AnalyticEventID.Claim_Alliance_Sponsor,
+                    ("claimHealth", goods.HealthPacks), ("claimRest", goods.RestPacks), ("claimMorale", goods.MoralePacks), ("claimGBar", goods.Tokens));
+                UIManager.inst!.Show(new RewardItemPopup(goods));
             });
         }));
     }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
@@ -34,13 +35,18 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
     public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack) =>
         requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate ? request : null;
 
-    public void Ask(InAppItemType pack) => NetworkController.Instance.RequestItem(pack).Otherwise(Explain).Then(reply => requests = reply.ItemRequestList);
+    public void Ask(InAppItemType pack) => NetworkController.Instance.RequestItem(pack).Otherwise(Explain).Then(reply =>
+    {
+        requests = reply.ItemRequestList;
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Requested, ("itemType", pack));
+    });
 
     /// <param name="from">Where the pack is seen leaving.</param>
     public void Give(Guid club, InAppItemType pack, Element from) => NetworkController.Instance.GiveItem(club).Otherwise(Explain).Then(reply =>
     {
         requests = reply.ItemRequestList;
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", Find(club, pack) is not { Amount: > 0 }));
         if (from.IsShown) UIManager.inst!.FloatPop.SpawnFromObject(from, UIManager.IconOf(pack));
     });
 

@@ -176,7 +176,9 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private static void Report(DailyCupReward reward, bool isWatchAds)
     {
-        AnalyticManager.Instance.Report(AnalyticEventID.Claim_Cup_Reward, ("winCount", reward.CurrentWin), ("isBig", reward.RewardType == CupRewardType.BigDailyReward));
+        AnalyticManager.Instance.Report(AnalyticEventID.Claim_Daily_Rewards, ("winCount", reward.CurrentWin), ("isBig", reward.RewardType == CupRewardType.BigDailyReward),
+            ("healthPackGain", reward.HealthCards), ("restPackGain", reward.EnergyCards), ("mBoosterGain", reward.MoraleCards), ("cashGain", reward.Cash),
+            ("gbarGain", reward.Tokens));
         if (!isWatchAds) return;
         AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
         AnalyticManager.Instance.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);

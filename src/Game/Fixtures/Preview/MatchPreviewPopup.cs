@@ -33,7 +33,7 @@ public sealed class MatchPreviewPopup : BasePopup
         NetworkController.Instance.GetMatchPreview(match.ID, competition).WithLoader().Then(static reply =>
         {
             UIManager.inst!.Show(new MatchPreviewPopup(reply.MatchPreviewData));
-            AnalyticManager.Instance.Report(AnalyticEventID.Popup_MatchPreview, ("pageName", (object?)IPageMenu.Current!.CurrentPage));
+            AnalyticManager.Instance.Report(AnalyticEventID.Popup_MatchPreview, ("page", (object?)IPageMenu.Current!.CurrentPage));
         });
     }
 

@@ -44,6 +44,7 @@ partial class OptionPage
         {
             user.isClaimDiscordReward = true;
             discordReward.Active = false;
+            AnalyticManager.Instance.Report(AnalyticEventID.JoinedDiscord);
             UIManager.inst!.Show(new RewardItemPopup(Goods.Sum(reply.Reward), Localize("joined_discord_title")));
         });
     }

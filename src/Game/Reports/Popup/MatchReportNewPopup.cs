@@ -46,7 +46,7 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
     public override void Activate()
     {
         base.Activate();
-        AnalyticManager.Instance.Report(AnalyticEventID.Popup_MatchReport, ("pageName", (object?)IPageMenu.Current?.CurrentPage));
+        AnalyticManager.Instance.Report(AnalyticEventID.Popup_MatchReport, ("page", (object?)IPageMenu.Current?.CurrentPage));
     }
 
     public override void Deactivate()

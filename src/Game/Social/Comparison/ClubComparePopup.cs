@@ -41,7 +41,7 @@ public sealed class ClubComparePopup : BasePopup
     public override void Activate()
     {
         base.Activate();
-        AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("pageName", (object?)IPageMenu.Current?.CurrentPage));
+        AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("page", (object?)IPageMenu.Current?.CurrentPage));
     }
 
     private void VisitGround()
