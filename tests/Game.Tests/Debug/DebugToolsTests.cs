@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Debug;
+using Quendrix.Game.Ground.Flat;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
@@ -76,6 +77,30 @@ public sealed class DebugToolsTests
         game.Press("Why do popups wait?");
         Assert.Contains("a more important popup is expected", LastWords);
         game.Picture("debug-popups");
+    }
+
+    [Fact]
+    public void The_ground_is_seen_from_the_inside_and_photographed()
+    {
+        using var game = Open("Ground");
+        game.Press("Picture of my ground");
+        game.WaitUntil(static () => LastWords.StartsWith("1 pictures are in"));
+        Assert.True(new FileInfo(Path.Combine(game.Folder, "Pictures", "Ground.png")).Length > 50_000);
+        game.Press("From the inside");
+        game.WaitUntil(game.Shows<FlatGroundPopup>);
+        game.Pass(2);
+        game.Picture("debug-inside");
+    }
+
+    [Fact]
+    public void Reminders_can_be_tried()
+    {
+        using var game = Open("Reminders");
+        game.Press("One in 10 seconds");
+        game.Press("What is coming?");
+        game.Picture("debug-reminders");
+        game.Pass(11);
+        Assert.Contains("Test Notify: This is 10 sec test.", game.Desktop.Notices);
     }
 
     private static TestGame Open(string tab)
