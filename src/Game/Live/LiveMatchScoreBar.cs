@@ -10,7 +10,7 @@ namespace Quendrix.Game.Live;
 /// <summary>The last balls, the newest on the right, and a line that says how things stand.</summary>
 internal sealed class LiveMatchScoreBar : Row
 {
-    public const float BarHeight = 56;
+    public const float BarHeight = 52;
 
     private const int ShownBalls = 7;
 

@@ -10,13 +10,13 @@ namespace Quendrix.Game.Live;
 /// <summary>The score over the field: the side that bats on the left, and what it has to reach in the middle.</summary>
 internal sealed class LiveMatchScoreBoard : Panel
 {
-    public const float BoardHeight = 128;
+    public const float BoardHeight = 112;
 
     private static readonly SKColor Ground = 0xF004120E;
 
     private readonly BoardSide batting = new(Localize("side_batting"));
     private readonly BoardSide bowling = new(Localize("side_bowling"));
-    private readonly BoardScore battingScore = new(Lettering.Score with { Size = 62, Color = Ink.White });
+    private readonly BoardScore battingScore = new(Lettering.Score with { Size = 54, Color = Ink.White });
     private readonly BoardScore bowlingScore = new(Lettering.Score with { Size = 42, Color = Ink.Mint });
     private readonly Label target = new() { Style = Lettering.Page with { Size = 40, Color = Ink.Gold, LineHeight = 0.85f }, TextAlign = Align.Center };
     private readonly Column targetGroup;

@@ -16,11 +16,11 @@ partial class LivePage
 {
     private static readonly SKColor LightOn = 0xFFFF3B30;
 
-    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(28, 14, 28, 206)) };
+    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(8, 6, 8, 174)) };
     private readonly CreasePanel batsmen = new(lines: 2) { Place = Place.TopLeft(12, 12, CreasePanel.PanelWidth, float.NaN) };
     private readonly CreasePanel bowler = new(lines: 1) { Place = Place.TopRight(12, 12, CreasePanel.PanelWidth, float.NaN) };
-    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 28, 84) };
-    private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 16) };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 28, 66) };
+    private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 8) };
     private readonly Element scene = new() { Place = Place.Fill };
     private readonly Loading loading = new() { Place = Place.Fill };
     private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"), Localize("stadium"));

@@ -91,7 +91,6 @@ partial class LivePage
 
     private IEnumerator<Wait> PlayOnField(LiveBallData ball)
     {
-        LiveBoxON();
         SoundManager.Instance.Play("trumpet");
         foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
@@ -99,7 +98,6 @@ partial class LivePage
         Count(ball);
         yield return Wait.Until(() => !field.IsPlaying || isSkipped);
         field.Stop();
-        LiveBoxOFF();
     }
 
     private IEnumerator<Wait> PlayInShort(LiveBallData ball)

@@ -17,7 +17,11 @@ partial class LivePage
 {
     private const int StadiumTab = 3;
 
-    private void ShowLoading() => (scene.Active, loading.Active, contents.Active, skipButton.Active) = (false, true, false, false);
+    private void ShowLoading()
+    {
+        (scene.Active, loading.Active, contents.Active, skipButton.Active) = (false, true, false, false);
+        LiveBoxOFF();
+    }
 
     private void ShowMatch(MatchToWatch given)
     {
@@ -28,7 +32,7 @@ partial class LivePage
         highlightsContent = contents.Add(new MatchHighlightsContent(given.Match) { Place = Place.Fill });
         stadium = contents.Add(new MatchStadium(given.Match.HomeTeam.Club, given.Match.matchReward) { Place = Place.Fill });
         tabs.SetOpen(StadiumTab, given.IsLive && given.Match.IsUserHomeTeam);
-        LiveBoxOFF();
+        LiveBoxON();
         ShowToss(given.Report);
     }
 

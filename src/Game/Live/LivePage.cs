@@ -6,6 +6,7 @@ using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Reports;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Live;
@@ -97,6 +98,10 @@ public sealed partial class LivePage : BaseContentCanvas
             if (seen.Match.matchData.LeagueType == CompetitiveType.League) NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
             MatchDataManager.Instance.LeaveLiveMatch();
         }
-        UIManager.inst!.Show(new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
+        if (seen.Report.TryGetIsUserWon(out var isWon) && isWon) UIManager.inst!.Show(new MatchWonPopup(seen.Report, ShowReport));
+        else ShowReport();
+
+        void ShowReport() => UIManager.inst!.Show(
+            new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
     }
 }

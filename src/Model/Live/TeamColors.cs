@@ -7,8 +7,8 @@ namespace Quendrix.Model.Live;
 /// <summary>The colours of two sides on the field. Each wears its own as long as one can tell them apart.</summary>
 public static class TeamColors
 {
-    /// <summary>Two colours are the same when no channel differs by this much.</summary>
-    private const int MatchColorThreshold = 15;
+    /// <summary>Two colours that are nearer to each other look the same from afar, as dark blue and dark green.</summary>
+    private const double Clear = 150;
 
     public static (Color Bowling, Color Batting) Choose(ClubData bowling, ClubData batting)
     {
@@ -24,7 +24,9 @@ public static class TeamColors
     }
 
     private static bool IsSame(Color one, Color other) =>
-        Math.Abs(one.R - other.R) < MatchColorThreshold && Math.Abs(one.G - other.G) < MatchColorThreshold && Math.Abs(one.B - other.B) < MatchColorThreshold;
+        Math.Sqrt(2 * Square(one.R - other.R) + 4 * Square(one.G - other.G) + 3 * Square(one.B - other.B)) < Clear;
+
+    private static double Square(int difference) => difference * difference;
 
     /// <param name="text">As #rrggbb.</param>
     private static Color Parse(string? text, Color otherwise) =>

@@ -1,3 +1,4 @@
+using Quendrix.Game.Live;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 
@@ -14,6 +15,8 @@ public sealed class LivePageTests
         game.WaitFor("AWA won the toss and chose to bowl");
         game.WaitFor("13/0");
         game.Press("Scorecard");
+        // Both sides are in sight: who bats late waits outside.
+        Assert.True(game.Shows("Econ") && game.Shows("I PLAYER3") && !game.Shows("I PLAYER4"));
         game.Picture("live-scorecard");
         game.Press("Highlights");
         game.WaitFor("Target");
@@ -29,6 +32,19 @@ public sealed class LivePageTests
         Assert.True(game.Shows("This match brought no rewards."));
         game.Press("close");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
+    }
+
+    [Fact]
+    public void A_victory_is_celebrated_before_the_report()
+    {
+        using var game = TestGame.LoggedIn();
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"]);
+        game.WaitUntil(game.Shows<MatchWonPopup>);
+        game.Pass(1);
+        game.Picture("live-won");
+        Assert.False(game.Shows<MatchReportNewPopup>());
+        game.Press("Match report");
+        game.WaitUntil(game.Shows<MatchReportNewPopup>);
     }
 
     [Fact]

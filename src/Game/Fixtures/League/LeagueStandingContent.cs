@@ -25,7 +25,7 @@ internal sealed class LeagueStandingContent : Element
     {
         table = new Table<LeagueStadingEntry>(Columns)
         {
-            RowHeight = 58, IsMarked = static row => row.ClubID == Club.ID, RowClicked = static row => IClubComparison.Compare(row.ClubID),
+            RowHeight = 50, IsMarked = static row => row.ClubID == Club.ID, RowClicked = static row => IClubComparison.Compare(row.ClubID),
         };
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
@@ -47,12 +47,12 @@ internal sealed class LeagueStandingContent : Element
         new("", 64, static row => $"{row.CurrentPosition}") { Style = Lettering.Strong },
         TableColumn<LeagueStadingEntry>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.PositionChange),
         ClubBadge.Column<LeagueStadingEntry>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.ClubName, EmblemData = row.EmblemData }),
-        new(Localize("table_played"), 96, static row => $"{row.MatchPlayed}"),
-        new(Localize("table_won"), 84, static row => $"{row.Won}"),
-        new(Localize("table_tied"), 84, static row => $"{row.Tied}"),
-        new(Localize("table_lost"), 84, static row => $"{row.Lost}"),
-        new(Localize("table_run_rate"), 140, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}"),
-        new(Localize("table_points"), 96, static row => $"{row.Points}") { Style = Lettering.Strong },
+        new(Localize("table_played"), 106, static row => $"{row.MatchPlayed}"),
+        new(Localize("table_won"), 106, static row => $"{row.Won}"),
+        new(Localize("table_tied"), 106, static row => $"{row.Tied}"),
+        new(Localize("table_lost"), 106, static row => $"{row.Lost}"),
+        new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}"),
+        new(Localize("table_points"), 106, static row => $"{row.Points}") { Style = Lettering.Strong },
         TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form),
     ];
 

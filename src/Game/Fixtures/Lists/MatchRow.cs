@@ -12,7 +12,7 @@ namespace Quendrix.Game.Fixtures.Lists;
 /// <summary>One match: when it is or was, who meets whom, and how it went. A press leads to whatever there is to see of it.</summary>
 internal sealed class MatchRow : Button, IFocusable
 {
-    public const float RowHeight = 100;
+    public const float RowHeight = 84;
 
     private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };
     private readonly Label date = new() { Style = Lettering.Strong };

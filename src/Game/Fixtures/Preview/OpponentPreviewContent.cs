@@ -3,7 +3,9 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
+using Quendrix.Game.Core;
 using Quendrix.Game.Players;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
@@ -26,16 +28,31 @@ internal sealed class OpponentPreviewContent : Row
                 [
                     Player("best_player", club.BestQualityPlayer, club), Player("best_batter", club.BestQualityBatsman, club),
                     Player("top_rated_player", club.TopRatedPlayer, club),
+                    new Row(20)
+                    {
+                        Children =
+                        [
+                            Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"), Figure("fame_tab", $"{club.ClubFame:#,0}"),
+                            Figure("manager_level", $"{club.ManagerLevel}"),
+                        ],
+                    },
                 ],
             },
         ];
     }
 
+    private static Panel Figure(string name, string value) => new()
+    {
+        Fill = Surface.Head, Radius = 16, Height = 140, Width = 0, Grow = 1,
+        Flow = new ColumnFlow { Padding = new Insets(20, 14), Horizontal = Align.Center, Vertical = Align.Center },
+        Children = [new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, new Label { Text = value, Style = Lettering.Heading }],
+    };
+
     private static Button Player(string title, PlayerData? player, MatchPreviewClubData club)
     {
         var card = new Button
         {
-            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Height = 110, Interactable = player is not null,
+            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Height = 140, Interactable = player is not null,
             Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
             Children =
             [
@@ -51,7 +68,13 @@ internal sealed class OpponentPreviewContent : Row
                 },
             ],
         };
-        if (player is not null) card.Clicked.Add(() => PlayerViewPopup.Open(player.ID, club.ClubID));
+        // Before the first match nobody has been the best of one.
+        card.Active = player is not null;
+        if (player is null) return card;
+        var stars = card.Add(new QualityStarGroup());
+        stars.SetQuality(player.CA);
+        card.Add(new Label { Text = DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });
+        card.Clicked.Add(() => PlayerViewPopup.Open(player.ID, club.ClubID));
         return card;
     }
 }

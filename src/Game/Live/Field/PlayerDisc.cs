@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Live.Field;
 
 /// <summary>The picture of a player, with room for his shadow around it.</summary>
-internal sealed record PlayerDisc(int Number, SKColor Color) : IPaintable
+internal sealed record PlayerDisc(int Number, SKColor Color, bool IsStriker = false) : IPaintable
 {
     /// <summary>Half the picture for a disc with a radius of 1.</summary>
     public const float Reach = 1.5f;
@@ -25,8 +25,8 @@ internal sealed record PlayerDisc(int Number, SKColor Color) : IPaintable
         canvas.Scale(target.Width / 2 / Reach);
         using (var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.14f))
         using (var shadow = new SKPaint { Color = 0x80000000, MaskFilter = blur }) canvas.DrawCircle(0, 0.2f, 0.95f, shadow);
-        using var paint = new SKPaint { IsAntialias = true, Color = NumberColor };
-        canvas.DrawCircle(0, 0, 1, paint);
+        using var paint = new SKPaint { IsAntialias = true, Color = IsStriker ? Ink.Gold : NumberColor };
+        canvas.DrawCircle(0, 0, IsStriker ? 1.15f : 1, paint);
         paint.Color = Color;
         canvas.DrawCircle(0, 0, 0.88f, paint);
         DrawNumber(canvas, paint);

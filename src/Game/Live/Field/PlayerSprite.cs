@@ -5,11 +5,12 @@ using SkiaSharp;
 namespace Quendrix.Game.Live.Field;
 
 /// <summary>A player from above: a disc in his side's colour with his number.</summary>
-public sealed class PlayerSprite(int shirtNumber, SKColor color) : FieldSprite
+/// <param name="isStriker">A golden edge marks him.</param>
+public sealed class PlayerSprite(int shirtNumber, SKColor color, bool isStriker = false) : FieldSprite
 {
     public const float Radius = 0.27f;
 
-    private readonly PlayerDisc disc = new(shirtNumber, color);
+    private readonly PlayerDisc disc = new(shirtNumber, color, isStriker);
 
     public override void Draw(SKCanvas canvas, Vector2 middle, float unit)
     {

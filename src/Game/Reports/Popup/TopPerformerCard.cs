@@ -6,7 +6,6 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
-using SkiaSharp;
 
 namespace Quendrix.Game.Reports.Popup;
 
@@ -17,33 +16,32 @@ internal sealed class TopPerformerCard : Panel
 
     public TopPerformerCard(CARDTYPE type, string title, IReadOnlyList<TopPerformers> places)
     {
-        var ink = ColorPalette.Node.TopPerformerBackgroundCard.GetTextColor(type);
-        Fill = ColorPalette.Node.TopPerformerBackgroundCard.GetImageColor(type);
-        Radius = 20;
-        Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(20, 16) };
-        Add(new Label { Text = title, Style = Lettering.Strong with { Color = ink }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center });
-        if (places.Count == 0) Add(new Label { Text = Localize("nobody"), Style = Lettering.Body with { Color = ink }, TextAlign = Align.Center });
-        else Add(First(places[0], ink));
+        (Fill, Radius, ClipsChildren) = (Surface.Head, 20, true);
+        Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(22, 24, 22, 16) };
+        Add(new Panel { Place = Place.Top(8), InFlow = false, Fill = ColorPalette.Node.TopPerformerBackgroundCard.GetImageColor(type) });
+        Add(new Label { Text = title, Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center });
+        if (places.Count == 0) Add(new Label { Text = Localize("nobody"), Style = Lettering.Body, TextAlign = Align.Center });
+        else Add(First(places[0]));
         Add(new Gap());
-        if (places.Count > 1) Add(Second(places[1], ink));
+        if (places.Count > 1) Add(Second(places[1]));
     }
 
-    private static Column First(TopPerformers place, SKColor ink) => new(4, horizontal: Align.Center)
+    private static Column First(TopPerformers place) => new(4, horizontal: Align.Center)
     {
         Children =
         [
             new Row(12, align: Align.Center) { Children = [.. place.Players.Take(MostPictures).Select(static entry => Shirt(entry.Team, entry.Player))] },
-            new Label { Text = NamesOf(place), Style = Lettering.Medium with { Color = ink }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
-            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Score with { Color = ink, LineHeight = 0.8f } },
+            new Label { Text = NamesOf(place), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
+            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Score with { Color = Ink.Green, LineHeight = 0.8f } },
         ],
     };
 
-    private static Row Second(TopPerformers place, SKColor ink) => new(10)
+    private static Row Second(TopPerformers place) => new(10)
     {
         Children =
         [
-            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { Color = ink }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0 },
-            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong with { Color = ink } },
+            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0 },
+            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong },
         ],
     };
 

@@ -25,11 +25,18 @@ internal sealed class ScorecardInnings : Column
         foreach (var player in bowling.Squad.Bolwers.Distinct()) bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false });
     }
 
+    /// <summary>While it is played, only the next of those who have yet to bat is shown, and who bowls comes first: so both sides are in sight.</summary>
     /// <param name="bowler">Who bowls now; empty when the innings is over.</param>
     public void Refresh(Guid bowler)
     {
         var (batting, bowling) = (match.GetBattingStats(inning), match.GetBattingStats(3 - inning));
-        foreach (var (player, row) in batsmen) row.SetData(match, player, StatsOf(batting, player), isOver: bowler == Guid.Empty);
+        var (isOver, waiting) = (bowler == Guid.Empty, 0);
+        foreach (var (player, row) in batsmen)
+        {
+            var stats = StatsOf(batting, player);
+            row.Active = isOver || stats.OutReason.OutEvent != MatchRecordEvent.Event.UNDEFIND || waiting++ == 0;
+            row.SetData(match, player, stats, isOver);
+        }
         summary.SetData(batting);
         foreach (var (player, row) in bowlers)
         {
@@ -37,6 +44,7 @@ internal sealed class ScorecardInnings : Column
             row.Active = stats.BallBowled > 0 || player == bowler;
             if (row.Active) row.SetData(match, player, stats, isBowling: player == bowler);
         }
+        if (bowlers.TryGetValue(bowler, out var current)) current.Index = summary.Index + 2;
     }
 
     private static LiveStats.PlayerStats StatsOf(LiveStats.TeamStats side, Guid player) =>

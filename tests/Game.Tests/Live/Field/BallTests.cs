@@ -119,6 +119,35 @@ public sealed class BallTests : IDisposable
     }
 
     [Fact]
+    public void The_ball_goes_to_the_one_who_fields_it()
+    {
+        var (wrong, count) = (0, 0);
+        content.EventReached = happened =>
+        {
+            if (happened == BATSMAN_HIT_BALL) reached.Add((happened, time));
+        };
+        for (var number = 0; number < 11 * 4 * 2; number++)
+        {
+            var data = SampleBall.Of(FILDER_CATCH_BALL_ON_GROUND, number / 11 % 4, isPowerPlay: number >= 44);
+            var catcher = number % 11;
+            data.catcher = data.bowlTeamLineUp[catcher].PlayerID;
+            Vector2[] places = [];
+            reached.Clear();
+            var isFetched = false;
+            Play(data, () =>
+            {
+                if (places.Length == 0 && reached.Count > 0) places = [.. Area.players.Take(11).Select(static player => player.Position)];
+                if (isFetched || places.Length == 0 || Area.ball.Holder is null) return;
+                isFetched = true;
+                var nearest = Enumerable.Range(0, 11).MinBy(other => Vector2.Distance(places[other], Area.ball.Position));
+                (wrong, count) = (wrong + (nearest == catcher ? 0 : 1), count + 1);
+            });
+        }
+        Assert.Equal(88, count);
+        Assert.InRange(wrong, 0, 4);
+    }
+
+    [Fact]
     public void The_next_bowler_comes_without_a_flight_over_the_pitch()
     {
         const float speed = 2.5f, fastestPlayer = 6;

@@ -80,7 +80,7 @@ partial class ScenarioLiveManager
     private CatchPosition FieldBall(Player2DInfo fielder, float hit, float end, Vector2 bat, Vector2 place, float distanceRange)
     {
         var angleRange = RunGeneric.ballFallToCatcherAngleDegreeRange.At(GetDistanceAmount(place));
-        var pickUp = GetRandomCatchBallPosition(place, bat, angleRange, distanceRange);
+        var pickUp = FindPickUp(fielder, place, bat, angleRange, distanceRange);
         var (meets, throws) = TimesOf(hit, end);
         ballTimeline.Add(new BallFlyAnimNode(Ball, hit, meets - hit, pickUp.Ball, maxHeight: BallSprite.BallHandLevel / 2));
         ballTimeline.Add(new AssignParentAnimLiveNode(Ball, meets, throws - meets, fielder.playerSprite));
@@ -90,6 +90,25 @@ partial class ScenarioLiveManager
         animLiveManager.RegisterEventPeriod(LiveEventName.BallFly, hit, meets);
         animLiveManager.RegisterEventPeriod(LiveEventName.ThrowBack, meets, float.PositiveInfinity);
         return pickUp;
+    }
+
+    /// <summary>
+    /// The ball goes to the one who fields it, and not past somebody else: if it would, it goes more to his side, or nearer to where he stands.
+    /// </summary>
+    private CatchPosition FindPickUp(Player2DInfo fielder, Vector2 place, Vector2 bat, float angleRange, float distanceRange)
+    {
+        var others = players.Where(player => player != fielder && player.Type is not (PlayerType.BatsmanA or PlayerType.BatsmanB))
+            .Select(static player => player.PlaceAtHit).ToArray();
+        return Enumerable.Range(0, Looks)
+            .Select(look => GetRandomCatchBallPosition(Vector2.Lerp(place, fielder.PlaceAtHit, (float)look / (Looks - 1)), bat, angleRange * (1 + look % 3), distanceRange))
+            .MinBy(pickUp => others.Max(other => GetClaim(other, pickUp)));
+
+        float GetClaim(Vector2 other, CatchPosition pickUp)
+        {
+            var isNearerBy = Vector2.Distance(fielder.PlaceAtHit, pickUp.Fielder) - Vector2.Distance(other, pickUp.Fielder);
+            var isPassedBy = 2 * PlayerSprite.Radius - DistanceFromWay(other, bat, pickUp.Ball);
+            return Math.Max(0, Math.Max(isNearerBy, isPassedBy));
+        }
     }
 
     private void ThrowBack(float hit, float end, Vector2 target, float maxHeight, float endHeight)

@@ -91,7 +91,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
             Log.Warning($"The player {playerId} can't stand at \"{position}\".");
             return;
         }
-        var sprite = new PlayerSprite(player.ShirtNumber, ColorOf(color));
+        var sprite = new PlayerSprite(player.ShirtNumber, ColorOf(color), isStriker: posName == POSNAME.Batsman_A);
         Add(playerId, posName, sprite);
         if (posName is POSNAME.Batsman_A or POSNAME.Batsman_B or POSNAME.Bowler_A_Left)
             field2D.names.Add(new NamePlate(PlayerUtils.FormatName(player.FirstName, player.LastName), sprite));

@@ -1,0 +1,27 @@
+using System.Drawing;
+using Quendrix.Model.Account;
+using Quendrix.Model.Club;
+using Quendrix.Model.Live;
+
+namespace Quendrix.Server.Tests.Model.Live;
+
+public sealed class TeamColorsTests
+{
+    [Theory]
+    [InlineData("#C62828", "#FFFFFF", "#1565C0", "#FFFFFF", "#C62828", "#1565C0")]
+    [InlineData("#101840", "#FFFFFF", "#0A3020", "#FFD000", "#FFFFFF", "#FFD000")] // Two dark kits look the same from the stands.
+    [InlineData("#101840", "#102050", "#0A3020", "#0A2828", "#0000FF", "#FF0000")]
+    public void Sides_are_told_apart(string first, string second, string otherFirst, string otherSecond, string bowling, string batting)
+    {
+        var colors = TeamColors.Choose(Club(first, second), Club(otherFirst, otherSecond));
+        Assert.Equal((ColorTranslator.FromHtml(bowling).ToArgb(), ColorTranslator.FromHtml(batting).ToArgb()), (colors.Bowling.ToArgb(), colors.Batting.ToArgb()));
+    }
+
+    private static ClubData Club(string first, string second)
+    {
+        var jersey = new ClubJerseyData { TeamPrimaryColor = first, TeamSecondaryColer = second };
+        var club = new ClubData();
+        club.Jerseys[club.ActiveJersey] = jersey;
+        return club;
+    }
+}
