@@ -1,8 +1,8 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
-using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Tests.Live;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
@@ -24,7 +24,7 @@ public class SeasonTests
         game.Pass(2);
 
         GoTo(game, DataManager.Instance.ClockOf(first).EndTime);
-        game.WaitUntil(() => game.Shows<MatchReportNewPopup>());
+        game.WaitForReport();
         game.Pass(1);
         game.Press("close");
         game.WaitFor("League · Day 2");

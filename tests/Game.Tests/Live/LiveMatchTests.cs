@@ -2,7 +2,6 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
-using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
 
@@ -24,7 +23,7 @@ public sealed class LiveMatchTests
         Assert.InRange(OversShown(game), 7.5, 11);
 
         game.Pass(440);
-        game.WaitUntil(game.Shows<MatchReportNewPopup>);
+        game.WaitForReport();
         Assert.InRange(DataManager.Instance.ServerTime - DataManager.Instance.ClockOf(match).EndTime, TimeSpan.Zero, TimeSpan.FromSeconds(20));
         game.Pass(1);
         game.Press("close");
@@ -48,7 +47,7 @@ public sealed class LiveMatchTests
 
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));
-        again.WaitUntil(again.Shows<MatchReportNewPopup>);
+        again.WaitForReport();
     }
 
     [Fact]
@@ -58,7 +57,7 @@ public sealed class LiveMatchTests
         GoTo(game, 560);
         game.WaitUntil(game.Shows<LiveMatchScoreBoard>);
         game.StopServer();
-        game.WaitUntil(game.Shows<MatchReportNewPopup>);
+        game.WaitForReport();
         game.Pass(1);
         game.Picture("live-no-server");
     }
