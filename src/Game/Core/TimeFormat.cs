@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quendrix.Engine;
 using Quendrix.Game.Core.Localization;
 
@@ -31,6 +32,9 @@ public static class TimeFormat
     };
 
     public static string ToShowTime_dhm(TimeSpan time) => $"{Days(time)} {Hours(time)} {Minutes(time)}";
+
+    /// <summary>The day of the week and the date, in the player's language.</summary>
+    public static string GetDay(DateTime day) => day.ToString("ddd, d/M", CultureInfo.GetCultureInfo(Localize("culture")));
 
     /// <summary>The day of a chat message, given in local time.</summary>
     public static string GetChatDateTime(DateTime dateTime) =>

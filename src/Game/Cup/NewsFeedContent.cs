@@ -44,9 +44,9 @@ internal sealed class NewsFeedContent : Card
                     [
                         new Label { Text = entry.ClubName, Style = Lettering.Strong with { Size = 22 }, SmallestSize = Lettering.Smallest },
                         new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Print, SmallestSize = 18 },
+                        new RewardRow { Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
                     ],
                 },
-                new RewardRow { Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
             ],
         };
     }

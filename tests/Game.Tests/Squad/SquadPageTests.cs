@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
+using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Carrying;
@@ -232,6 +233,13 @@ public sealed class SquadPageTests
         {
             game.Press(LocalizeUtil.Localize(tab));
             Look($"{index}");
+        }
+        game.Press(LocalizeUtil.Localize("players"));
+        foreach (var view in new[] { "contract", "fame", "stats" })
+        {
+            game.Press(LocalizeUtil.Localize(view), within: "table");
+            Look(view);
+            Assert.All(game.Find<SquadTableContent>().All<PlayerName>(includeHidden: false), static name => Assert.True(name.ActualSize.X > 200));
         }
         game.Press("show_condition");
         game.Press(LocalizeUtil.Localize("powerplay"));

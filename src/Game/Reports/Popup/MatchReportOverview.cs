@@ -20,7 +20,7 @@ internal sealed class MatchReportOverview : Column
         [
             new Label
             {
-                Text = report.SeasonDay == 0 ? $"{start:ddd, d/M}" : $"{Localize("season_day_number", report.SeasonDay)} · {start:ddd, d/M}",
+                Text = report.SeasonDay == 0 ? TimeFormat.GetDay(start) : $"{Localize("season_day_number", report.SeasonDay)} · {TimeFormat.GetDay(start)}",
                 Style = Lettering.Note, TextAlign = Align.Center,
             },
             new Row(align: Align.Center)

@@ -24,13 +24,16 @@ internal sealed class SquadTableContent : Column
     private static TableColumn<PlayerData>[] General =>
         [Columns.Place, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
 
+    /// <summary>In a narrow window names matter more.</summary>
+    private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
+
     public void Show() => table.Items = editor.Squad.Players;
 
     private void ChangeSubTable(int view) => table.Columns = view switch
     {
         0 => General,
-        1 => [Columns.Place, Columns.Name, Columns.Quality, Columns.Years, Columns.Wage, Columns.Value],
-        2 => [Columns.Place, Columns.Name, Columns.Quality, Columns.Age, Columns.Fame, Columns.FameChange],
-        _ => [Columns.Place, Columns.Name, Columns.Quality, Columns.Matches, Columns.Runs, Columns.Wickets],
+        1 => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
+        2 => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
+        _ => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
     };
 }
