@@ -1,6 +1,8 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Tests.Ui;
 using Quendrix.Game.Ui.Style;
@@ -42,6 +44,18 @@ public sealed class PlayerWidgetTests : IDisposable
         Assert.Equal([1, 3, 4, 6, 5, 5, 9], window.Stage.Nodes().OfType<QualityStarGroup>().Select(static stars => stars.Value));
         Assert.True(window.Shows("?"));
         Assert.True(window.Shows("79%"));
+    }
+
+    [Fact]
+    public void Who_learns_a_role_keeps_his_own_in_sight_in_a_table()
+    {
+        var table = new PlayerTable(Columns.Name, Columns.Role) { Height = 300 };
+        rows.Add(table);
+        table.Items = [new PlayerData { Role = "BT", IsTrainingRole = true }];
+        window.Pass(0.2f);
+        window.Picture("player-learns-role");
+        var label = window.Stage.Nodes(includeHidden: false).OfType<RoleBadge>().Single().First<Label>()!;
+        Assert.True(label.ActualSize.X >= label.ContentWidth - 1, $"{label.ActualSize.X} of {label.ContentWidth}");
     }
 
     [Fact]

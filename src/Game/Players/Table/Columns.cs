@@ -39,7 +39,7 @@ public static class Columns
         };
 
     public static TableColumn<PlayerData> Role =>
-        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole(), static (badge, player) => badge.Set(player));
+        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole { IsShort = true }, static (badge, player) => badge.Set(player));
 
     public static TableColumn<PlayerData> Speciality =>
         Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player)) with { IsSpare = true };

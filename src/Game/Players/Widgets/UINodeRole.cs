@@ -10,6 +10,7 @@ namespace Quendrix.Game.Players.Widgets;
 public sealed class UINodeRole : Row, IExplained
 {
     private readonly RoleBadge currentRole;
+    private readonly RoleBadge nextRole;
     private readonly Row training;
 
     public UINodeRole(float size = 38) : base(spacing: 4)
@@ -21,9 +22,15 @@ public sealed class UINodeRole : Row, IExplained
             Children =
             [
                 new Image { Width = size * 0.6f, Height = size * 0.6f, SpriteName = "forward", Tint = Ink.Faint },
-                new RoleBadge(size) { Role = ROLES.AR, Opacity = 0.5f },
+                nextRole = new RoleBadge(size) { Role = ROLES.AR, Opacity = 0.5f },
             ],
         });
+    }
+
+    /// <summary>There is no room for two roles: the arrow alone says that he learns one.</summary>
+    public bool IsShort
+    {
+        init => nextRole.Active = !value;
     }
 
     public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole);
