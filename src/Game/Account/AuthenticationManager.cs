@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Model.Nations;
 
 namespace Quendrix.Game.Account;
 
@@ -33,6 +34,20 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                 ReportRegistration();
                 DataMapping(reply, callback);
                 if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");
+            });
+
+    /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
+    public void Register(UserGuestData guest) =>
+        NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium", guest.Nation, guest.Country, skipTutorial: false)
+            .WithLoader()
+            .Then(reply =>
+            {
+                ReportRegistration();
+                DataMapping(reply, static _ =>
+                {
+                    TutorialProgress.Instance.UpdateCheckPoint(TutorialProgress.registrationDoneCheckpointKey);
+                    LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
+                });
             });
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>

@@ -22,6 +22,9 @@ public sealed class LayoutTests : IDisposable
         { new ColumnFlow { Horizontal = Align.End, Vertical = Align.Center, Padding = new(20) }, "280,80,100,40 320,120,60,80 340,200,40,20" },
         { new GridFlow { Cell = new Vector2(150, 50), Spacing = 10, RowSpacing = 4 }, "0,0,150,50 160,0,150,50 0,54,150,50" },
         { new GridFlow { Cell = new Vector2(150, 50), Columns = 2, Horizontal = Align.Center }, "50,0,150,50 200,0,150,50 125,50,150,50" },
+        { new BlockFlow { Columns = 3, Spacing = 20 }, "0,0,120,120 140,0,120,120 280,0,120,120" },
+        { new BlockFlow { Columns = 3, Spacing = 20, SpanOf = static box => ((int)box.Width / 50, (int)box.Height / 40) }, "0,0,260,120 280,0,120,260 0,140,120,120" },
+        { new BlockFlow { Columns = 2, Proportion = 2, SpanOf = static box => ((int)box.Width / 20, 1) }, "0,0,400,100 0,100,400,100 0,200,400,100" },
     };
 
     [Theory]

@@ -20,7 +20,7 @@ partial class NetworkController
         Ask<MatchDataReply>("GetMatchData", ("SeasonLeagueID", CompetitionOf(CompetitiveType.League)), ("SeasonMatchIDList", seasonMatchIDList),
             ("AllianceLeagueID", CompetitionOf(CompetitiveType.AllianceLeague)), ("AllianceMatchIDList", allianceMatchIDList));
 
-    public ServerCall<ServerReply> GetMatchContraint(Guid matchID) => Ask("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
+    public ServerCall<MatchConstraintReply> GetMatchContraint(Guid matchID) => Ask<MatchConstraintReply>("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
 
     public ServerCall<ServerReply> ChangeMatchTime(Guid matchID, DateTime time, Guid competitiveID) =>
         Ask("ChangeMatchTime", ("MatchID", matchID), ("Time", time), ("CompetitiveID", competitiveID));

@@ -33,7 +33,7 @@ public sealed class SquadContent : Element, IShowsModel
         Add(new CarryArea<SquadSpot>
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowFlow { Spacing = 28, Vertical = Align.Stretch },
-            Refusal = editor.WhyNot, Carried = editor.Move, Picture = PictureOf, Hint = HintAt,
+            Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => PictureOf(editor, spot), Hint = HintAt,
             Children = [new Element { Width = FieldWidth, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
         });
     }
@@ -70,7 +70,7 @@ public sealed class SquadContent : Element, IShowsModel
         ShowModel();
     }
 
-    private JerseyImage PictureOf(SquadSpot spot)
+    internal static JerseyImage PictureOf(SquadEditor editor, SquadSpot spot)
     {
         var player = editor.PlayerAt(spot)!;
         return new()
@@ -80,7 +80,7 @@ public sealed class SquadContent : Element, IShowsModel
     }
 
     /// <summary>Empty positions don't say what they are called.</summary>
-    private string HintAt(SquadSpot spot) => spot is SquadSpot.Field field
+    internal static string HintAt(SquadSpot spot) => spot is SquadSpot.Field field
         ? Localize($"position_{FieldPosition.All.First(known => known.Name == field.Position).Key}")
         : "";
 }

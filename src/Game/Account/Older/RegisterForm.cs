@@ -1,0 +1,69 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Account.Older;
+
+/// <summary>Founds a club in a few steps. The first says how to sign in, the last founds it.</summary>
+public abstract class RegisterForm : BasePopup
+{
+    private readonly Column steps = new();
+    private readonly TextButton backButton;
+    private readonly TextButton nextButton;
+    private IReadOnlyList<Element> pages = [];
+    private int currentPage;
+
+    private protected RegisterForm()
+    {
+        backButton = new TextButton(Localize("back"), () => SetPage(currentPage - 1)) { Weight = ButtonWeight.Outlined };
+        nextButton = new TextButton(Localize("next"), GoOn);
+        Fields.Changed = Validate;
+        Frame = new PopupFrame(Localize("register_title"), width: 900) { Body = [steps], Foot = [backButton, new Gap(), nextButton] };
+    }
+
+    private protected RegisterFields Fields { get; } = new();
+
+    private bool IsLastPage => currentPage == pages.Count - 1;
+
+    private protected void SetPages(params IReadOnlyList<Element> pages)
+    {
+        this.pages = pages;
+        foreach (var page in pages) steps.Add(page);
+        SetPage(0);
+    }
+
+    private protected void NextPage() => SetPage(currentPage + 1);
+
+    private protected TextButton MakeGuestButton() => new(Localize("play_as_guest"), NextPage) { Name = "guest" };
+
+    /// <summary>Whoever has connected a club comes to that one.</summary>
+    private protected static TextButton MakeFacebookButton() =>
+        new("Facebook", static () => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { })) { Icon = "facebook", Weight = ButtonWeight.Outlined };
+
+    private void SetPage(int page)
+    {
+        currentPage = page;
+        foreach (var (index, element) in pages.Index()) element.Active = index == page;
+        backButton.Active = nextButton.Active = page > 0;
+        Frame.HasFoot = page > 0;
+        nextButton.Text = Localize(IsLastPage ? "register" : "next");
+        Validate();
+    }
+
+    private void Validate() => nextButton.Interactable = IsLastPage ? Fields.IsComplete : Fields.HasManagerName;
+
+    private void GoOn()
+    {
+        if (IsLastPage) Fields.ProcessIsClubNameExist(Register);
+        else NextPage();
+    }
+
+    /// <summary>A device has one club. Who has one already is told so, and keeps it.</summary>
+    private void Register()
+    {
+        if (UserManager.Instance.IsLogin) UIManager.inst!.Show(new MessagePopup(Localize("register_title"), Localize("register_has_club", UserManager.Instance.ClubData!.Name)));
+        else AuthenticationManager.Instance.Register(Fields.Data);
+    }
+}

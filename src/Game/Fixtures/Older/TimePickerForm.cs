@@ -1,0 +1,25 @@
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Fixtures;
+
+namespace Quendrix.Game.Fixtures.Older;
+
+internal sealed class TimePickerForm : IOlderForm
+{
+    public string Name => "Fixtures: put off a match";
+
+    /// <summary>The club's next match.</summary>
+    public void Open()
+    {
+        var match = MatchDataManager.Instance.NextMatch;
+        if (match.ID == Guid.Empty) UIManager.inst!.ShowNotification(Localize("error_match_time"));
+        else NetworkController.Instance.GetMatchContraint(match.ID).WithLoader().Then(reply =>
+        {
+            var range = MatchTimeRange.Of(match.Time, reply.ReservedTime);
+            if (range.IsOpen) UIManager.inst?.Show(new TimePickerPopup(match, range));
+            else UIManager.inst?.ShowNotification(Localize("error_match_time"));
+        });
+    }
+}

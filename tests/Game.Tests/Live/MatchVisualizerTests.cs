@@ -1,0 +1,33 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live.Older;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Tests.Live;
+
+public class MatchVisualizerTests
+{
+    [Fact]
+    public void A_match_is_seen_ball_by_ball_and_goes_around()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Clock.Advance(TimeSpan.FromMinutes(45));
+        game.WaitUntil(static () => MatchDataManager.Instance.LastMatchPlayed.ID != Guid.Empty);
+        Implementations<IOlderForm>.MakeAll().Single(static form => form.Name == "Live match: from above").Open();
+        game.WaitFor("I1.O0.B1");
+        game.Pass(0.5f);
+        Assert.Equal(13, game.Stage.First<LiveMatchFieldArea>()!.Players.Count());
+        game.Press("Next ball");
+        game.WaitFor("I1.O0.B2");
+        game.Press("Previous");
+        game.Press("Previous");
+        game.WaitFor("I2.O");
+        game.Press("Next ball");
+        game.WaitFor("I1.O0.B1");
+        game.Press("Nearer");
+        game.Pass(2);
+        game.Picture("older-live-near");
+    }
+}

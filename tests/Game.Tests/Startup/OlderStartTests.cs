@@ -1,0 +1,43 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Startup;
+using Quendrix.Game.Startup.Older;
+using Quendrix.Game.Ui;
+
+namespace Quendrix.Game.Tests.Startup;
+
+public class OlderStartTests
+{
+    [Fact]
+    public void A_start_is_measured_scene_by_scene_when_somebody_wants_it()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new StartupTimesPopup());
+        game.Press("Start again and measure");
+        game.WaitUntil(() => game.Scene != LoadSceneManager.HOME);
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitUntil(static () => UIManager.inst is not null);
+        game.Pass(1);
+        Assert.Equal([LoadSceneManager.SPLASH, LoadSceneManager.LOADING, LoadSceneManager.LOADINGASSETS], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name));
+        UIManager.inst!.Show(new StartupTimesPopup());
+        game.Pass(1);
+        game.Picture("older-start-measured");
+    }
+
+    [Fact]
+    public void Files_are_looked_for_one_bundle_after_another()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new LoadingAssetBundlePopup());
+        game.Press("start_check");
+        game.Pass(0.9f);
+        game.Picture("older-start-checking");
+        game.WaitFor("All files are there.");
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.25f, 1)]
+    [InlineData(0.2501f, 2)]
+    [InlineData(1, 4)]
+    public void Each_quarter_has_its_line(float progress, int quote) => Assert.Equal(quote, LoadingAssetBundlePopup.QuoteAt(progress));
+}
