@@ -11,7 +11,9 @@ public class RegisterFormTests
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
-        game.WaitUntil(static () => UIManager.inst is not null);
+        game.WaitFor(Localize("skip_tutorial"));
+        game.Press(Localize("skip_tutorial"));
+        game.WaitFor("Confirm");
         UIManager.inst!.Show(new RegisterPanel());
         game.Pass(1);
         game.Press("guest");

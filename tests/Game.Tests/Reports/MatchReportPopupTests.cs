@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Older;
 using Quendrix.Game.Ui;
@@ -33,6 +34,7 @@ public class MatchReportPopupTests
         {
             game.Press(Localize(tab), within: nameof(MatchReportPopup));
             game.Pass(2);
+            if (tab == "fans") game.WaitUntil(() => game.Find<BuildingImage>().Sprite is not null);
             game.Picture($"older-report-{tab}-{language}");
             Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
         }

@@ -17,7 +17,7 @@ internal sealed class HilightsReportContent : Column
         Children =
         [
             new Column(padding: new Insets(28, 0)) { Children = [new StatisticHead(report.homeTeam.Club, report.awayTeam.Club)] },
-            new Row(align: Align.Center) { Children = [ScoreOf(report.homeStats), new Label { Text = " – ", Style = Lettering.Title }, ScoreOf(report.awayStats)] },
+            new Row(20, align: Align.Center) { Children = [ScoreOf(report.homeStats), new Label { Text = "–", Style = Lettering.Title }, ScoreOf(report.awayStats)] },
             new Label { Text = report.WonByText(), Style = Lettering.Note, TextAlign = Align.Center },
             new TabPages((Localize("inning_1"), () => Innings(1)), (Localize("inning_2"), () => Innings(2))),
         ];

@@ -61,7 +61,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     {
         infoText.Text = Localize($"load_quote_{QuoteAt(progress)}");
         progressBar.Value = progress;
-        ball.Place = Place.At(progress, 1, BallSize, BallSize);
+        ball.Place = Place.At(progress, 0, BallSize, BallSize);
         ball.Rotation = -progress * 720;
     }
 }
