@@ -26,7 +26,7 @@ public sealed class TablePage : BasePopup, IShowsModel
         {
             Width = 0, Grow = 8,
         };
-        Frame = new PopupFrame(Localize("squad_table"), width: 1800, height: 1020)
+        Frame = new PopupFrame(Localize("squad_table"), width: Math.Min(1800, Engine.Stage.Current.CanvasSize.X - 40), height: 1020)
         {
             Padding = default, Spacing = 0,
             Head = [new TextButton(Localize("turn_over"), content.SwitchContent) { Weight = ButtonWeight.Glass }],

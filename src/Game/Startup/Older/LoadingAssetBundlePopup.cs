@@ -12,6 +12,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
 {
     private const int Quotes = 4;
     private const float BallSize = 56;
+    private const float BarHeight = 26;
     private const float SecondsPerBundle = 0.4f;
 
     private readonly IReadOnlyList<string> bundles = AssetBundle.ReadNames();
@@ -19,7 +20,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     private readonly Column downloadPage;
     private readonly Label infoText = new() { Style = Lettering.Body, Wraps = true, TextAlign = Align.Center };
     private readonly Label sizeText = new() { Style = Lettering.Note, TextAlign = Align.Center };
-    private readonly Meter progressBar = new(26) { Place = Place.Bottom(26) };
+    private readonly Meter progressBar = new(BarHeight) { Place = Place.Bottom(BarHeight) };
     private readonly Image ball = new() { SpriteName = "bonus_bowling" };
     private readonly TextButton okButton;
 
@@ -61,7 +62,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     {
         infoText.Text = Localize($"load_quote_{QuoteAt(progress)}");
         progressBar.Value = progress;
-        ball.Place = Place.At(progress, 0, BallSize, BallSize);
+        ball.Place = Place.At(progress, 0, BallSize, BallSize, y: BarHeight / 2);
         ball.Rotation = -progress * 720;
     }
 }

@@ -16,7 +16,7 @@ public sealed class TrainingReportPopup : BasePopup
     public TrainingReportPopup(TrainingReport training)
     {
         this.training = training;
-        Frame = new PopupFrame(Localize("training_report_header"), width: 1500, height: 980)
+        Frame = new PopupFrame(Localize("training_report_header"), width: 1400, height: 980)
         {
             Padding = default, Spacing = 0,
             Body = [MakeSummary(), MakeBonuses(), new TrainedPlayers(training)],
