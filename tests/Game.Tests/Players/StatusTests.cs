@@ -11,8 +11,9 @@ public sealed class StatusTests
     [InlineData(false, 30, false, STATUS.NONE)]
     [InlineData(false, 29.9f, false, STATUS.EXHAUST)]
     [InlineData(true, 10, false, STATUS.INJURY)]
-    [InlineData(true, 10, true, STATUS.PRE_WARNING)]
-    [InlineData(true, 10, true, STATUS.PRE_WARNING, 20)]
+    [InlineData(true, 10, true, STATUS.INJURY)]
+    [InlineData(false, 10, true, STATUS.PRE_WARNING)]
+    [InlineData(false, 10, true, STATUS.PRE_WARNING, 20)]
     [InlineData(false, 100, true, STATUS.WARNING, 21)]
     public void The_most_urgent_is_shown(bool isInjured, float condition, bool isContractEnding, STATUS status, int seasonDay = 0)
     {
