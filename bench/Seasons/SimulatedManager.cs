@@ -3,7 +3,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
-using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Bench.Seasons;

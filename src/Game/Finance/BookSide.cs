@@ -2,14 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Motion;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Finance;
-using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 
 namespace Quendrix.Game.Finance;

@@ -1,13 +1,9 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Finance;
-using Quendrix.Model.Wire;
-using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Finance;

@@ -3,13 +3,11 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
-using SkiaSharp;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Finance;

@@ -1,17 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Motion;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Finance;
-using Quendrix.Model.Fixtures;
-using Quendrix.Model.Wire;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Finance;
 

@@ -1,15 +1,8 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
-using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Motion;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Finance;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 
 namespace Quendrix.Game.Finance;

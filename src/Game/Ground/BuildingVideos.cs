@@ -1,19 +1,8 @@
-using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Videos;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 

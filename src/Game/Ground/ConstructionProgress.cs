@@ -1,6 +1,5 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ground;

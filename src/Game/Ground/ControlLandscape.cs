@@ -5,19 +5,8 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
-using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Wire;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 

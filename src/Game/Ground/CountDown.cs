@@ -1,10 +1,4 @@
 using System.Globalization;
-using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ground.Scene;

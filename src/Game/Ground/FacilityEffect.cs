@@ -1,9 +1,3 @@
-using System.Numerics;
-using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
@@ -20,9 +14,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Wire;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 

@@ -1,25 +1,10 @@
-using System.Numerics;
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
-using Quendrix.Model.Account;
-using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Wire;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
 

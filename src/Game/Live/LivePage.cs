@@ -6,8 +6,8 @@ using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Reports;
 using Quendrix.Model.Account;
+using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Live;
 

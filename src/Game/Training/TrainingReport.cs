@@ -1,4 +1,3 @@
-using Quendrix.Game.Core;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training;

@@ -7,13 +7,14 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
 
-/// <summary>Putting off a match of one's own, for tokens.</summary>
+/// <summary>Putting off a match of one's own, for tokens. The opponent isn't asked, so only developers may.</summary>
 public sealed class MatchTimeActions : Feature
 {
     public MatchConstraintReply GetMatchConstraint(Guid matchID) => new(GetReserved(FindComing(matchID)));
 
     public ServerReply ChangeMatchTime(Guid matchID, DateTime time)
     {
+        Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
         var match = FindComing(matchID);
         time = time.ToUniversalTime();
         Refusal.If(!MatchTimeRange.Of(match.Time, GetReserved(match)).Contains(time), "error_match_time");

@@ -15,7 +15,7 @@ internal sealed class FriendlyNeighbours(Work work)
 
     /// <summary>Of all of them, how many ask on one day; more wouldn't be answered after a long absence.</summary>
     private const double AskingPerDay = 0.7;
-    private const int MostDays = 10, MostRequests = 12, FirstRequests = 2;
+    private const int MostDays = 10, MostRequests = 4, FirstRequests = 2;
     private const double LeastReadiness = 0.5;
 
     private readonly Friendships friendships = new(work);

@@ -1,8 +1,5 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Friends;
-using Quendrix.Game.Net;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Chat;
 

@@ -3,7 +3,6 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Tests.Ground;
 

@@ -2,9 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Rewards.Achievements;
 using Quendrix.Game.Shops;
-using Quendrix.Game.Startup;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Tests.Home;

@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Squad.Older;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Carrying;

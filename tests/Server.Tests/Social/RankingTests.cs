@@ -1,6 +1,5 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Social;

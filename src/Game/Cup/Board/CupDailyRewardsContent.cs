@@ -58,7 +58,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     {
         var now = DataManager.Instance.ServerTime;
         var left = now.Date.AddDays(1) - now;
-        Note = Localize("cup_daily_reward_reset_time", $"{left.Hours}h {left.Minutes}m {left.Seconds}s");
+        Note = Localize("cup_daily_reward_reset_time", TimeFormat.ToShowTime(left));
     }
 
     /// <summary>Once nothing else is on the screen.</summary>

@@ -1,4 +1,3 @@
-using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Model.Players;

@@ -1,6 +1,5 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Scenes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ground;
 using Quendrix.Game.Ground.Flat;

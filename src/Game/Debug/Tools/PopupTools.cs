@@ -1,4 +1,3 @@
-using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home;

@@ -1,4 +1,3 @@
-using Quendrix.Engine;
 using Quendrix.Game.Net;
 
 namespace Quendrix.Game.Debug.Tools;

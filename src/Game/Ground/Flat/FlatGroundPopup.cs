@@ -1,13 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
-using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
 

@@ -1,9 +1,6 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 

@@ -1,13 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Flat;
 

@@ -2,12 +2,6 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
-using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 using SkiaSharp;
 

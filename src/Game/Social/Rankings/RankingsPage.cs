@@ -5,7 +5,6 @@ using Quendrix.Game.Social.Fame;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Rankings;

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
@@ -7,7 +5,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Sheets;
-using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Social.Rating;
 

@@ -1,6 +1,4 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.LineUp;

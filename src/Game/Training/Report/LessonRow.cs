@@ -1,9 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Training;
 

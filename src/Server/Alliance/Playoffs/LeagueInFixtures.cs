@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
