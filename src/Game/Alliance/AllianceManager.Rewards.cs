@@ -1,6 +1,7 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Alliance;
@@ -27,21 +28,26 @@ partial class AllianceManager
         var (alliance, tokens) = (AllianceData!.ID, DataManager.Instance.AllianceRewardSettings.trophyRewardConfig);
         if (own.TournamentReward.HasRewardToClaim)
         {
-            return new(Localize($"al_league_place_{(int)AllianceData.CurrentTrophy}"), own.TournamentReward.Goods,
+            var (place, goods) = ((int)AllianceData.CurrentTrophy, own.TournamentReward.Goods);
+            return new(() => MakePopup(place, goods),
                 () => Server.ClaimAllianceLeagueReward(alliance), own.TournamentReward.ClearRewardToClaim);
         }
         if (own.OrangeTrophyRewardRecieved is > 0 and var orange)
         {
-            return new(Localize("al_orange_hats", orange), new Goods { Tokens = orange * tokens.GoldBarPerOrangeTrophy },
+            return new(() => GrantingRewardPopup.ForCaps(isOrange: true, orange, new Goods { Tokens = orange * tokens.GoldBarPerOrangeTrophy }),
                 () => Server.ClaimOrangeTrophy(alliance), () => own.OrangeTrophyRewardRecieved = 0);
         }
         if (own.PurpleTrophyRewardRecieved is > 0 and var purple)
         {
-            return new(Localize("al_purple_hats", purple), new Goods { Tokens = purple * tokens.GoldBarPerPurpleTrophy },
+            return new(() => GrantingRewardPopup.ForCaps(isOrange: false, purple, new Goods { Tokens = purple * tokens.GoldBarPerPurpleTrophy }),
                 () => Server.ClaimPurpleTrophy(alliance), () => own.PurpleTrophyRewardRecieved = 0);
         }
         return null;
     }
+
+    /// <param name="place">0 when the league that it is for is forgotten already.</param>
+    private static RewardPopup MakePopup(int place, Goods goods) =>
+        place > 0 ? GrantingRewardPopup.ForLeague(place, goods) : new RewardItemPopup(goods, Localize("al_league_place_0"));
 
     /// <summary>Who leaves the page meanwhile gets it when he comes back.</summary>
     private IEnumerator<Wait> ClaimWhenFree(LeagueReward reward)
@@ -55,7 +61,9 @@ partial class AllianceManager
         reward.Claim().Otherwise(_ => isClaiming = false).Then(_ =>
         {
             reward.Clear();
-            UIManager.inst!.Show(new RewardItemPopup(reward.Goods, reward.Title) { Closed = ClaimNext });
+            var popup = reward.MakePopup();
+            popup.Closed = ClaimNext;
+            UIManager.inst!.Show(popup);
         });
     }
 
@@ -66,5 +74,5 @@ partial class AllianceManager
     }
 
     /// <param name="Clear">Forgets it here too.</param>
-    private sealed record LeagueReward(string Title, Goods Goods, Func<ServerCall<ServerReply>> Claim, Action Clear);
+    private sealed record LeagueReward(Func<RewardPopup> MakePopup, Func<ServerCall<ServerReply>> Claim, Action Clear);
 }

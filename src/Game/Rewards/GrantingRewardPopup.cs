@@ -44,7 +44,7 @@ public sealed class GrantingRewardPopup : RewardPopup
 
     /// <param name="rank">From 1.</param>
     public static GrantingRewardPopup ForLeague(int rank, Goods prize) => new(
-        Localize("alliance_league_reward_title", rank.FormatNumberToRank()), TrophyManager.GetAllianceTrophySprite(rank), "", prize,
+        Localize($"al_league_place_{rank}"), TrophyManager.GetAllianceTrophySprite(rank), "", prize,
         rank switch { 1 => FacebookShareId.AllianceLeague1stPlace, 2 => FacebookShareId.AllianceLeague2ndPlace, _ => null });
 
     /// <param name="isOrange">For runs; else purple ones, for wickets.</param>

@@ -39,8 +39,9 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press("close");
         week.GoTo(DayOfWeek.Sunday, hour: 23);
         Look("prize");
+        Assert.False(week.Game.Shows(Localize("league_no_reward")));
         // Hats may follow.
-        while (week.Game.Stage.First<RewardItemPopup>() is not null)
+        while (week.Game.Stage.First<RewardPopup>() is not null)
         {
             week.Game.Press(Localize("ok"));
             week.Game.Pass(3);

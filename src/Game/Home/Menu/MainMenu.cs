@@ -137,7 +137,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     private BaseContentCanvas GetContent(string key)
     {
         if (pages.TryGetValue(key, out var known)) return known;
-        var page = BuiltPages.Has(key) ? BuiltPages.Create(key) : new ComingPage(key);
+        var page = BuiltPages.Create(key);
         page.PageKey = key;
         page.Active = false;
         return pages[key] = contentGroup.Add(page);

@@ -16,7 +16,7 @@ public abstract class RewardPopup : BasePopup
     protected Element Source { get; init; } = null!;
 
     /// <summary>Runs when the popup begins to close.</summary>
-    public Action? Closed { get; init; }
+    public Action? Closed { get; set; }
 
     public override void Deactivate()
     {
