@@ -61,7 +61,7 @@ public sealed class AllianceLeagueLookTests
         {
             week.Game.Pass(1);
             week.Game.Picture($"alliance-league-{name}-{language}-{width}");
-            cut.AddRange(week.Game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(text => $"{name}: {text.ShownText}"));
+            cut.AddRange(week.Game.CutTexts.Select(text => $"{name}: {text}"));
         }
     }
 }

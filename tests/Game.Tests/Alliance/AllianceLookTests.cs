@@ -69,7 +69,7 @@ public sealed class AllianceLookTests
         {
             game.Pass(1);
             game.Picture($"alliance-{name}-{language}-{width}");
-            cut.AddRange(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(text => $"{name}: {text.ShownText}"));
+            cut.AddRange(game.CutTexts.Select(text => $"{name}: {text}"));
         }
     }
 }

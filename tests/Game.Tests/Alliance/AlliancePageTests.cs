@@ -116,7 +116,8 @@ public sealed class AlliancePageTests
         game.WaitFor("Your alliance came second");
         game.LookAgain();
         game.Press("OK");
-        game.WaitFor("Orange hats: 2");
+        game.WaitFor("Orange cap: most runs for the alliance");
+        Assert.True(game.Shows("× 2"));
         game.Press("OK");
         game.LookAgain();
         game.Pass(2);

@@ -91,7 +91,7 @@ public sealed class ClubLookTests
         {
             game.Pass(1);
             game.Picture($"club-{name}-{language}-{width}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 }

@@ -34,7 +34,7 @@ public sealed class FinanceLookTests
         {
             game.Pass(1);
             game.Picture($"finance-{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 }

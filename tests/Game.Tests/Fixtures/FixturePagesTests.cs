@@ -53,6 +53,6 @@ public sealed class FixturePagesTests
     private static void Look(TestGame game, string name)
     {
         game.Picture(name);
-        Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+        Assert.Empty(game.CutTexts);
     }
 }

@@ -41,7 +41,7 @@ public sealed class GroundLookTests
                 game.Pass(0.2f);
             }
             game.Picture($"ground-{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 }

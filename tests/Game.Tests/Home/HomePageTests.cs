@@ -40,7 +40,7 @@ public class HomePageTests
             {
                 game.Resize(width, height);
                 game.Picture($"home-{state}-{language}{name}");
-                Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+                Assert.Empty(game.CutTexts);
             }
         }
     }

@@ -39,7 +39,7 @@ public sealed class PlayersLookTests
         {
             game.Pass(0.5f);
             game.Picture($"{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
             Assert.False(game.Shows("<"), game.Reading);
         }
     }

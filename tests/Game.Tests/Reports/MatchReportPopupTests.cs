@@ -36,7 +36,7 @@ public class MatchReportPopupTests
             game.Pass(2);
             if (tab == "fans") game.WaitUntil(() => game.Find<BuildingImage>().Sprite is not null);
             game.Picture($"older-report-{tab}-{language}");
-            Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+            Assert.Empty(game.CutTexts);
         }
         game.Press(Localize("send_thanks"));
         game.Pass(1);

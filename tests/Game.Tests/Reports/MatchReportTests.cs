@@ -28,7 +28,7 @@ public sealed class MatchReportTests
             game.Press(Localize(tab), within: nameof(MatchReportNewPopup));
             game.Pass(0.5f);
             game.Picture($"report-{tab}-{language}");
-            Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+            Assert.Empty(game.CutTexts);
         }
     }
 }

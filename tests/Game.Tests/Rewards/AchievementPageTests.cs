@@ -77,7 +77,7 @@ public sealed class AchievementPageTests
         {
             game.Pass(0.5f);
             game.Picture($"{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 

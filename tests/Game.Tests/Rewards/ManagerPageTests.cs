@@ -59,7 +59,7 @@ public sealed class ManagerPageTests
         {
             game.Pass(0.5f);
             game.Picture($"{name}-{language}-{width}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 

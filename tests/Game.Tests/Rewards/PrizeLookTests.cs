@@ -24,7 +24,7 @@ public sealed class PrizeLookTests
             UIManager.inst!.Show(popup);
             game.Pass(1.5f);
             game.Picture($"prize-{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
             game.Press(Localize("ok"));
             game.Pass(0.5f);
         }

@@ -109,7 +109,7 @@ public sealed class ItemShopTests : IDisposable
         {
             game.Pass(1);
             game.Picture($"{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 

@@ -108,7 +108,7 @@ public sealed class OfferTests
         {
             game.Pass(1);
             game.Picture($"offers-{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 

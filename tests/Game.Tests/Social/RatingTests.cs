@@ -43,7 +43,7 @@ public sealed class RatingTests
         game.Press(Localize("rate_us_improve_choice2"));
         game.Pass(1);
         game.Picture($"rating-missing-{language}");
-        Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        Assert.Empty(game.CutTexts);
         game.Press(Localize("rate_us_improve_send"));
         game.Press(Localize("ok"));
         Win(place: 1);
@@ -71,7 +71,7 @@ public sealed class RatingTests
         game.WaitFor(Localize("rate_us_rate_now"));
         game.Pass(1);
         game.Picture($"rating-settings-{language}");
-        Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+        Assert.Empty(game.CutTexts);
         game.Press(Localize("rate_us_rate_now"));
         game.WaitUntil(game.Shows<RateUsPopup>);
     }

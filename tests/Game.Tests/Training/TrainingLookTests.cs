@@ -63,7 +63,7 @@ public sealed class TrainingLookTests
         void Look(string name)
         {
             game.Picture($"training-{name}-{language}-{width}");
-            foreach (var text in game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut)) cut.Add($"{name}: {text.ShownText}");
+            foreach (var text in game.CutTexts) cut.Add($"{name}: {text}");
         }
     }
 }

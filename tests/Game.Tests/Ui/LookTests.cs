@@ -41,6 +41,6 @@ public sealed class LookTests
     {
         window.Pass(0.1f);
         window.Picture(name);
-        Assert.Empty(window.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+        Assert.Empty(window.CutTexts);
     }
 }

@@ -35,7 +35,7 @@ public class OlderFormTests
             game.Pass(3);
             game.Picture($"older-{form.Name.Replace(":", "").Replace(' ', '-').ToLowerInvariant()}-{language}");
             Assert.False(before.AsSpan().SequenceEqual(game.Snapshot().Bytes), $"{form.Name} shows nothing.");
-            var cut = game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText).ToList();
+            var cut = game.CutTexts.ToList();
             Assert.True(cut.Count == 0, $"{form.Name} cuts {string.Join(", ", cut)}.");
             foreach (var popup in UIManager.inst!.Popups.Where(static popup => popup.IsOpen).ToList()) popup.Deactivate();
             game.Pass(1);

@@ -29,6 +29,6 @@ public class MenuLookTests
     private static void Look(TestGame game, string name)
     {
         game.Picture(name);
-        Assert.Empty(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText));
+        Assert.Empty(game.CutTexts);
     }
 }

@@ -96,7 +96,7 @@ public sealed class OptionPageTests
         void Look(string name)
         {
             game.Picture($"{name}-{language}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut);
+            Assert.Empty(game.CutTexts);
         }
     }
 
