@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
+using Quendrix.Model.Squad.Sharing;
 using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Model.Squad;
@@ -53,15 +54,30 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
             return;
         }
         var edited = ManipulateSquadData;
-        var (gone, come) = (Missing(edited, squad), Missing(squad, edited));
-        var isKept = gone.TrueForAll(player => edited.RemovePlayer(player.ID)) && edited.Players.Count + come.Count <= ValidationUtil.MAX_PLAYER_IN_SQUAD;
-        if (isKept)
-        {
-            come.ForEach(edited.AddPlayer);
-            RenewCondition(squad);
-        }
+        var isSame = Missing(edited, squad).Count + Missing(squad, edited).Count == 0;
+        var isKept = Follow(edited, squad);
+        if (isKept) RenewCondition(squad);
         else SquadData = squad;
-        if (gone.Count + come.Count > 0) PlayersChanged?.Invoke(isKept);
+        if (!isSame) PlayersChanged?.Invoke(isKept);
+    }
+
+    /// <summary>Somebody else has saved the squad while it was edited here. Nothing changes until the outcome is taken over.</summary>
+    public SquadMerge Merge(SquadData saved)
+    {
+        var (known, edited) = (SquadData.Clone(squadData), SquadData.Clone(ManipulateSquadData));
+        if (Follow(known, saved) && Follow(edited, saved)) return new SquadMerge(known, edited, saved);
+        PlayersChanged?.Invoke(false);
+        return new SquadMerge(saved, saved, saved);
+    }
+
+    /// <summary>Stores the squad as the server has it now, and goes on with other edits.</summary>
+    public void Take(SquadData squad, SquadData edited)
+    {
+        SquadData = squad;
+        var copy = ManipulateSquadData;
+        (copy.LineUp, copy.NewTactics) = (edited.LineUp, edited.NewTactics);
+        (copy.Batters, copy.Bolwers, copy.WicketKeepers) = (edited.Batters, edited.Bolwers, edited.WicketKeepers);
+        IsDataChanged = true;
     }
 
     /// <summary>Stores a player as the server has him now, and keeps the edits.</summary>
@@ -78,6 +94,21 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         if (manipulateSquadData is null) return;
         manipulateSquadData.Players = SquadData.Clone(squad.Players);
         manipulateSquadData.LastUpdatedCondition = squad.LastUpdatedCondition;
+    }
+
+    /// <summary>Gives a squad the players whom another has, and leaves the rest of it as it is.</summary>
+    /// <returns>False when so many have gone that the rules don't allow it.</returns>
+    private static bool Follow(SquadData squad, SquadData other)
+    {
+        var come = new Queue<PlayerData>(Missing(other, squad));
+        foreach (var gone in Missing(squad, other))
+        {
+            if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD && come.TryDequeue(out var successor)) squad.AddPlayer(successor);
+            if (!squad.RemovePlayer(gone.ID)) return false;
+        }
+        if (squad.Players.Count + come.Count > ValidationUtil.MAX_PLAYER_IN_SQUAD) return false;
+        foreach (var player in come) squad.AddPlayer(player);
+        return true;
     }
 
     /// <summary>Those of one squad who aren't in the other.</summary>

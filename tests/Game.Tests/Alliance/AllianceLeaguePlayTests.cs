@@ -6,6 +6,7 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
+using Quendrix.Server.Alliance.Playoffs;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -25,6 +26,8 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Press("Lend a player");
         var lent = UserManager.Instance.SquadData.Players[3];
         week.Game.Press(PlayerUtils.GetShortName(lent));
+        week.Game.Press("Confirm");
+        week.Game.WaitFor("He can't be taken back before Monday");
         week.Game.Press("Confirm");
         week.Game.WaitFor("17 of 25 players");
         var squad = UserManager.Instance.AllianceSquadManager;
@@ -55,6 +58,50 @@ public sealed class AllianceLeaguePlayTests
         Assert.InRange(place, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
         week.Game.Press("OK");
         week.Game.Pass(3);
+    }
+
+    [Fact]
+    public void What_another_leader_saves_meanwhile_stays_beside_the_own_changes()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Thursday, hour: 9);
+        week.Game.Press("Squad");
+        var squad = UserManager.Instance.AllianceSquadManager;
+        var batters = squad.SquadData.Batters.ToList();
+
+        Swap(0, 1);
+        SaveElsewhere(9, 10);
+        week.Game.Press("Save");
+        week.Game.WaitFor("Saved together");
+        week.Game.Picture("alliance-league-saved-together");
+        Assert.Equal([batters[1], batters[0], .. batters[2..9], batters[10], batters[9]], squad.SquadData.Batters);
+        week.Game.Press("OK");
+
+        // The third batter is wanted at two places.
+        Swap(2, 3);
+        SaveElsewhere(2, 5);
+        week.Game.Press("Save");
+        week.Game.WaitFor("You have both changed this");
+        week.Game.Picture("alliance-league-clash");
+        week.Game.Press("Theirs");
+        week.Game.WaitUntil(() => !squad.IsDataChanged, "the squad to be saved");
+        Assert.Equal((batters[5], batters[3], batters[2]), (squad.SquadData.Batters[2], squad.SquadData.Batters[3], squad.SquadData.Batters[5]));
+
+        void Swap(int one, int other)
+        {
+            squad.Move(new SquadSpot.Batter(one), new SquadSpot.Batter(other), isPowerPlay: false);
+            UserManager.Instance.TellChange();
+        }
+
+        void SaveElsewhere(int one, int other) => week.Game.OnServer(work =>
+        {
+            var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
+            saved.SwapBatters(saved.Batters[one], saved.Batters[other]);
+            saved.Revision++;
+        });
     }
 
     private static AllianceTrophy AllianceManagerPlace() => Quendrix.Game.Alliance.AllianceManager.Instance.AllianceData!.CurrentTrophy;

@@ -1,69 +1,107 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
-using Quendrix.Game.Services;
+using Quendrix.Game.Players;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.LineUp;
-using Quendrix.Game.Squad.Tactics;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using static Quendrix.Game.Alliance.Nominations.AlliancePlayerSlotUI;
 
 namespace Quendrix.Game.Alliance.Nominations;
 
-/// <summary>The alliance's squad on the same field as the manager's own. Each member lends players of his club.</summary>
+/// <summary>The alliance's squad once it is settled: where everybody stands, who bats and bowls when, and which club has lent whom.</summary>
 internal sealed class AllianceSquadUI : Element, IShowsModel
 {
     private const float FootHeight = 84;
+    private const float FadeSeconds = 0.3f;
 
-    private readonly Element lineUp = new() { Place = Place.Fill };
-    private readonly Element tactics = new() { Place = Place.Fill, Active = false };
-    private readonly Label count = new() { Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
-    private readonly TextButton lendButton;
+    private readonly SquadEditor editor = new(UserManager.Instance.AllianceSquadManager);
+    private readonly SquadLineupField squadLineupField;
+    private readonly AllianceSquadTableUI squadTable = new() { Grow = 1 };
+    private readonly SquadTable battingOrderTable, bowlerListTable, subTable, resTable;
+    private readonly Row squadLineUpGroup;
+    private readonly Card squadPlayerTableGroup;
+    private readonly IconButton modeButton;
 
-    public AllianceSquadUI(Action back)
+    public AllianceSquadUI()
     {
-        var squad = UserManager.Instance.AllianceSquadManager;
-        var saving = Add(new AllianceSquadSaving());
-        lineUp.Add(new BarLine(Localize("drafting_team")) { Back = back });
-        lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true)) { Place = Place.Inside(new Insets(0, 112, 0, FootHeight)) });
-        lineUp.Add(new Panel
+        (battingOrderTable, bowlerListTable) = (new(editor, ROLE.BATMAN), new(editor, ROLE.BOWLER));
+        (subTable, resTable) = (new(editor, ROLE.SUB), new(editor, ROLE.RES));
+        squadLineupField = new SquadLineupField(editor, OpenCard, openTactics: null) { Place = Place.Fill };
+        modeButton = new IconButton("show_condition", SwitchMode) { Place = Place.BottomRight(0, 0, 60, 60) };
+        var room = Place.Inside(new Insets(32, 136, 32, FootHeight + 24));
+        Add(new BarLine(Localize("drafting_team")) { Back = () => OnBackSquadPage?.Invoke() });
+        Add(squadLineUpGroup = new Row(28, vertical: Align.Stretch)
+        {
+            Place = room,
+            Children =
+            [
+                new Element { Width = 836, Grow = 836, Children = [squadLineupField, modeButton] },
+                new Card { Width = 992, Grow = 992, Body = [SquadTableTab()] },
+            ],
+        });
+        Add(squadPlayerTableGroup = new Card { Place = room, Active = false, Body = [squadTable] });
+        Add(new Panel
         {
             Place = Place.Bottom(FootHeight), Fill = Surface.DarkFoot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(32, 0) },
             Children =
             [
-                count, new Gap(), new TextButton(Localize("al_who_lends"), static () => UIManager.inst!.Show(new AllianceSquadTablePopup())) { Weight = ButtonWeight.Glass },
-                lendButton = new TextButton(Localize("al_lend"), Nominate) { Weight = ButtonWeight.Gold },
+                new Label { Text = Localize("al_squad_settled"), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest }, new Gap(),
+                new Segments(Localize("lineup"), Localize("al_who_lends")) { Changed = { OnSwitchViewMode } },
             ],
         });
-        tactics.Add(new BarLine(Localize("tactics")) { Back = () => ShowTactics(false) });
-        tactics.Add(new TacticPage(squad, saving) { Place = Place.Inside(new Insets(0, 112, 0, 0)) });
-        Add(lineUp);
-        Add(tactics);
     }
+
+    public Action? OnBackSquadPage { get; init; }
 
     public void ShowModel()
     {
-        var players = UserManager.Instance.AllianceSquadData.Players.Count;
-        count.Text = Localize("al_squad_count", players, ValidationUtil.MAX_PLAYER_IN_SQUAD);
-        lendButton.Interactable = AllianceSquadSaving.IsDrafting && players < ValidationUtil.MAX_PLAYER_IN_SQUAD;
+        var squad = editor.Squad;
+        squadLineupField.Show();
+        squadTable.PopulatePlayerTable();
+        battingOrderTable.PopulateData(GetPlayerDataList(squad.Batters));
+        bowlerListTable.PopulateData(GetPlayerDataList(squad.Bolwers));
+        subTable.PopulateData(GetBench(static role => SquadData.IsSubstitute(role)));
+        resTable.PopulateData(GetBench(static role => SquadData.IsReserve(role)));
     }
 
-    private static void Nominate()
+    internal static void OpenCard(PlayerData player)
     {
-        var (squad, now) = (UserManager.Instance.AllianceSquadData, DataManager.Instance.ServerTime);
-        var free = UserManager.Instance.SquadData.Players.FindAll(player => !squad.IsInSquad(player.ID) && !player.IsPlayerInjured(now));
-        UIManager.inst!.Show(new NominateOneMorePlayerPopup(free, static player =>
-            NetworkController.Instance.AddPlayerToAllianceSquad(UserManager.Instance.ClubData!.ID, player.ID).WithLoader().Then(reply =>
-            {
-                AllianceLeagueManager.TakeSquad(reply);
-                AnalyticManager.Instance.Report(AnalyticEventID.Player_25th_Added, ("starLevel", DataManager.Instance.Quality.GetStarFromCA(player.CA)));
-            })));
+        if (UserManager.Instance.AllianceOriginalPlayerClub.TryGetValue(player.ID, out var lender)) PlayerViewPopup.Open(player.ID, lender);
     }
 
-    private void ShowTactics(bool isOpen) => (lineUp.Active, tactics.Active) = (!isOpen, isOpen);
+    private TabPages SquadTableTab() => new(
+        (Localize("batsmen"), () => Scrolled(battingOrderTable)), (Localize("bowlers"), () => Scrolled(bowlerListTable)),
+        (Localize("substitutes"), () => Scrolled(subTable, resTable)));
+
+    private static ScrollView Scrolled(params SquadTable[] tables)
+    {
+        foreach (var table in tables) table.Flow = new GridFlow { Cell = Measure, Spacing = 12, Horizontal = Align.Stretch };
+        return new ScrollView { Content = new Column(24, new Insets(24, 20)) { Children = [.. tables] } };
+    }
+
+    private List<PlayerData> GetPlayerDataList(List<Guid> players) => [.. players.Select(editor.Squad.GetPlayerData).OfType<PlayerData>()];
+
+    private List<PlayerData> GetBench(Func<SquadRole?, bool> isThere) =>
+        GetPlayerDataList([.. editor.Squad.LineUp.Where(slot => isThere(slot.Role)).OrderBy(static slot => slot.Role).Select(static slot => slot.PlayerID)]);
+
+    private void SwitchMode()
+    {
+        editor.ShowsCondition = !editor.ShowsCondition;
+        modeButton.Icon = editor.ShowsCondition ? "show_roles" : "show_condition";
+        ShowModel();
+    }
+
+    private void OnSwitchViewMode(int view)
+    {
+        (squadLineUpGroup.Active, squadPlayerTableGroup.Active) = (view == 0, view == 1);
+        Element shown = view == 0 ? squadLineUpGroup : squadPlayerTableGroup;
+        Animate(FadeSeconds, progress => shown.Opacity = progress, EaseType.easeInOutQuad, property: nameof(OnSwitchViewMode));
+    }
 }

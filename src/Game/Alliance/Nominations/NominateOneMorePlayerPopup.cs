@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -25,14 +26,22 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
             Subtitle = Localize("al_lend_info"), Padding = new Engine.Layout.Insets(0), Body = [table],
             Foot =
             [
-                new Gap(), confirmButton = new TextButton(Localize("confirm"), () =>
-                {
-                    Dismiss();
-                    chosen(selectplayer!);
-                }) { Interactable = false },
+                new Gap(), confirmButton = new TextButton(Localize("confirm"), () => Confirm(chosen)) { Interactable = false },
             ],
         };
         table.SortBy(SortButtonType.Name);
+    }
+
+    /// <summary>Who thinks better of it can still choose another one.</summary>
+    private void Confirm(Action<PlayerData> chosen)
+    {
+        var player = selectplayer!;
+        UIManager.inst!.Show(new ConfirmSelectNominatePlayerPopup(player, answer =>
+        {
+            if (answer != ConfirmSelectNominatePlayerPopup.Result.Confirm) return;
+            Dismiss();
+            chosen(player);
+        }));
     }
 
     private void OnSelectPlayer(PlayerData player)

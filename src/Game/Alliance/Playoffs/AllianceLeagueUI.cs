@@ -12,6 +12,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     private readonly AllianceLeagueTableUI allianceLeagueTableUi = new() { Grow = 1 };
     private readonly LeagueRules rules = new() { Grow = 1 };
     private readonly Element week = new() { Place = Place.Fill };
+    private readonly AllianceSquadDraft draft;
     private readonly AllianceSquadUI squad;
     private DateTime nextChange;
 
@@ -20,10 +21,11 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
         week.Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
         week.Add(new Column(28)
         {
-            Place = Place.Inside(BaseContentCanvas.Room), Children = [new AllianceMatchDetailUI(() => ShowSquad(true)) { Height = 470 }, allianceLeagueTableUi, rules],
+            Place = Place.Inside(BaseContentCanvas.Room), Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
         });
         Add(week);
-        squad = Add(new AllianceSquadUI(() => ShowSquad(false)) { Place = Place.Fill, Active = false });
+        draft = Add(new AllianceSquadDraft(() => Show(week)) { Place = Place.Fill, Active = false });
+        squad = Add(new AllianceSquadUI { Place = Place.Fill, Active = false, OnBackSquadPage = () => Show(week) });
     }
 
     private static AllianceLeagueManager League => AllianceLeagueManager.Instance;
@@ -36,7 +38,10 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
         nextChange = AllianceLeagueManager.FindNextChange(table?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);
     }
 
-    private void ShowSquad(bool isOpen) => (week.Active, squad.Active) = (!isOpen, isOpen);
+    /// <summary>Once the matches have begun there is nothing to change any more, but to look at.</summary>
+    private void OpenSquad() => Show(AllianceSquadSaving.IsDrafting ? draft : squad);
+
+    private void Show(Element part) => (week.Active, draft.Active, squad.Active) = (part == week, part == draft, part == squad);
 
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)

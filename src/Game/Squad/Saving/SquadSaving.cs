@@ -41,6 +41,13 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
         UserManager.Instance.TellChange();
     }
 
+    /// <summary>For what can't be done with a squad that has unsaved changes.</summary>
+    public void SettleFirst(Action goOn)
+    {
+        if (HasChanges) AskBeforeLeaving(goOn);
+        else goOn();
+    }
+
     protected abstract void CheckCanSave(Action<bool> answer);
 
     protected abstract void Send(Action saved);

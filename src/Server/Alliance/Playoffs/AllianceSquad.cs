@@ -55,6 +55,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
             Fill();
             SquadBuilder.LineUpAnew(squad, time);
         }
+        squad.Revision++;
         Rate();
         return squad;
     }
