@@ -33,6 +33,9 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     /// <summary>Told each real change with the new index, also one made by code.</summary>
     public Handlers<Action<int>> Changed { get; } = [];
 
+    /// <summary>Told when the list has closed, and whether the player chose something from it.</summary>
+    public Handlers<Action<bool>> Closed { get; } = [];
+
     public bool IsOpen => list is not null;
 
     public IReadOnlyList<DropDownOption> Options
@@ -94,7 +97,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
 
     public void Close()
     {
-        if (IsOpen) EndWith(chosen);
+        if (IsOpen) EndWith(chosen, hasChosen: false);
     }
 
     void IClickHandler.Clicked(PointerEvent pointer) => Open();
@@ -109,7 +112,7 @@ public class DropDown : Control, IClickHandler, IKeyHandler
     internal void Choose(int option)
     {
         MakeSound();
-        EndWith(option);
+        EndWith(option, hasChosen: true);
     }
 
     protected override void OnHidden()
@@ -127,11 +130,12 @@ public class DropDown : Control, IClickHandler, IKeyHandler
         canvas.DrawLine(left + half, middle + half / 2, left + ArrowWidth, middle - half / 2, line);
     }
 
-    private void EndWith(int option)
+    private void EndWith(int option, bool hasChosen)
     {
         list!.Destroy();
         list = null;
         if (IsShown) Stage!.Keyboard.Focus(this);
         Chosen = option;
+        Closed.Tell(this, handler => handler(hasChosen));
     }
 }

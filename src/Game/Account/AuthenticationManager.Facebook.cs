@@ -18,6 +18,8 @@ partial class AuthenticationManager
     /// <summary>So begin the server's reasons that speak against the Facebook account, not against the device.</summary>
     private const string FacebookErrors = "error_facebook";
 
+    private const string FacebookHasNoClub = "error_facebook_no_club";
+
     /// <summary>The start of the game doesn't wait longer for Facebook.</summary>
     private const double LongestSignIn = 10;
 
@@ -26,11 +28,12 @@ partial class AuthenticationManager
     /// the player comes to that one. What happened is told to him.
     /// </summary>
     /// <param name="callback">Told whether this club is connected now.</param>
-    public void AddFacebookToAccount(Action<bool> callback) => FacebookHelper.Instance.Login(isSignedIn =>
+    /// <param name="newcomer">Runs in place of a message for who has no club yet. The one that he founds then is connected.</param>
+    public void AddFacebookToAccount(Action<bool> callback, Action? newcomer = null) => FacebookHelper.Instance.Login(isSignedIn =>
     {
         if (isSignedIn)
         {
-            Connect(callback);
+            Connect(callback, newcomer);
             return;
         }
         UIManager.inst?.ShowNotification(Localize("facebook_not_signed_in"));
@@ -52,10 +55,15 @@ partial class AuthenticationManager
             UIManager.inst!.Show(new ConnectFacebookCompletePopup(reply.Reward));
         });
 
-    private void Connect(Action<bool> callback) =>
+    private void Connect(Action<bool> callback, Action? newcomer) =>
         NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID).WithLoader()
             .Otherwise(error =>
             {
+                if (error == FacebookHasNoClub && newcomer is not null)
+                {
+                    newcomer();
+                    return;
+                }
                 ForgetFacebook();
                 ServerError.Tell(error);
                 callback(false);

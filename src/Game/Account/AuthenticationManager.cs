@@ -37,11 +37,12 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
             });
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
-    public void Register(UserGuestData guest) =>
+    public ServerCall<JObject> Register(UserGuestData guest) =>
         NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium", guest.Nation, guest.Country, skipTutorial: false)
             .WithLoader()
             .Then(reply =>
             {
+                if (FacebookHelper.Instance.IsLoggedIn) RememberFacebook();
                 ReportRegistration();
                 DataMapping(reply, static _ =>
                 {

@@ -53,6 +53,13 @@ partial class AnalyticManager : IPauseAware
         if (!Stage!.Services.Preferences.Has(FirstLaunchKey)) Report(AnalyticEventID.Popup_FirstSession_NoInternet);
     }
 
+    /// <summary>The player has come to where clubs are founded.</summary>
+    public void ReportRegisterPage()
+    {
+        if (!IsFirstLaunch) Report(AnalyticEventID.NotFirst_10_ReachRegisterPage, ("elapseTime", ElapsedTime));
+        FinishStep();
+    }
+
     public void BeginStep(AnalyticEventID step) => (this.step, stepBegan) = (step, Stage!.Time.GetTimestamp());
 
     /// <param name="assetName">What was loaded in this step.</param>

@@ -16,7 +16,7 @@ internal sealed class ContractReminder : Reminder
 
     public override string Page => Ui.Pages.Page.Squad;
 
-    public override object Subject => LineUpTab.Players;
+    public override object Subject => NodeType.Contract;
 
     public override IEnumerable<Occasion> FindOccasions()
     {

@@ -31,6 +31,7 @@ public sealed class SquadTeam : BaseContentCanvas
     public override void ShowSubject(object subject)
     {
         if (subject is LineUpTab tab) lineUp.Open(tab);
+        else if (subject is NodeType view) lineUp.Open(view);
     }
 
     protected override void OnShown()

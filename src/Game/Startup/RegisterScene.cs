@@ -16,9 +16,7 @@ public sealed class RegisterScene : GameScene
     {
         LoadingScreen.Active = true;
         LoadingScreen.SetStatus("load_register");
-        var analytics = AnalyticManager.Instance;
-        if (!analytics.IsFirstLaunch) analytics.Report(AnalyticEventID.NotFirst_10_ReachRegisterPage, ("elapseTime", analytics.ElapsedTime));
-        analytics.FinishStep();
+        AnalyticManager.Instance.ReportRegisterPage();
         Run(WaitAndAutoRegister());
     }
 

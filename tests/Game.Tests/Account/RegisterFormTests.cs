@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quendrix.Game.Account.Older;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
@@ -9,11 +10,7 @@ public class RegisterFormTests
     [Fact]
     public void A_new_manager_founds_the_club_that_he_describes()
     {
-        using var game = new TestGame();
-        game.PlayUntil(LoadSceneManager.TUTORIAL);
-        game.WaitFor(Localize("skip_tutorial"));
-        game.Press(Localize("skip_tutorial"));
-        game.WaitFor("Confirm");
+        using var game = Newcomer();
         UIManager.inst!.Show(new RegisterPanel());
         game.Pass(1);
         game.Press("guest");
@@ -25,6 +22,34 @@ public class RegisterFormTests
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         var (user, club) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!);
         Assert.Equal(("AnnLee", "River Kings", "THA"), (user.Name, club.Name, club.Country));
+    }
+
+    [Fact]
+    public void What_keeps_a_new_manager_from_his_club_is_reported()
+    {
+        using var game = Newcomer();
+        UIManager.inst!.Show(new RegisterUI());
+        game.Pass(1);
+        game.Press("guest");
+        game.Type("Ann", into: "manager_name");
+        var country = game.Find<Quendrix.Game.Ui.Style.CountryDropdown>();
+        country.Open();
+        game.Pass(0.5f);
+        country.Close();
+        country.SetCurrentCountry("THA");
+        game.Type("The Idiots", into: "club_name");
+        game.Press("Found the club");
+        game.Stage.Pause(true);
+        game.Stage.Pause(false);
+        game.Type("River Kings", into: "club_name");
+        game.Press("Found the club");
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        Assert.Equal(
+        [
+            "ReachPage1 isFirstTime:true", "LoginGuest", "ReachPage2 isFirstTime:true", "SelectCountryFail1", "Fail_BanName",
+            "PauseAfterRegFail registerFailCount:1,lastFailReason:BanName,dupNameCount:0,banNameCount:1,selectCountryFailCount:1",
+            "PauseWithFail failReason::BanName:Country:", "Complete_MultipleFail failReason::BanName:Country:",
+        ], ReadReports(game));
     }
 
     [Fact]
@@ -44,4 +69,21 @@ public class RegisterFormTests
         game.WaitFor("has a club already");
         Assert.Equal(own, UserManager.Instance.ClubData!.Name);
     }
+
+    private static TestGame Newcomer()
+    {
+        var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.WaitFor(Localize("skip_tutorial"));
+        game.Press(Localize("skip_tutorial"));
+        game.WaitFor("Confirm");
+        return game;
+    }
+
+    /// <summary>What is told of the registration, each without what all events have.</summary>
+    private static IEnumerable<string> ReadReports(TestGame game) =>
+        from line in File.ReadLines(Path.Combine(game.Folder, "analytics.txt"))
+        let told = Regex.Match(line.Replace("\"", ""), @"Event:Tutorial2_Register_(\w+),(.*)Version")
+        where told.Success
+        select $"{told.Groups[1]} {told.Groups[2]}".TrimEnd(' ', ',');
 }

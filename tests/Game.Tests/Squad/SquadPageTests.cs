@@ -5,6 +5,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Carrying;
@@ -23,6 +24,15 @@ public sealed class SquadPageTests
     private static SquadData Squad => UserManager.Instance.SquadData;
 
     private static SquadData Edited => UserManager.Instance.SquadManager.ManipulateSquadData;
+
+    [Fact]
+    public void Who_is_reminded_of_a_contract_finds_the_contracts()
+    {
+        using var game = TestGame.LoggedIn();
+        var reminder = new ContractReminder();
+        IPageMenu.Current!.OpenPage(reminder.Page, subject: reminder.Subject);
+        game.WaitFor("Wage");
+    }
 
     [Fact]
     public void A_squad_turned_upside_down_is_found_again_after_a_restart()

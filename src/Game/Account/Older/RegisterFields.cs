@@ -12,24 +12,28 @@ internal sealed class RegisterFields
 {
     private const int LongestName = 30;
 
-    private readonly InputField managerName = NewInput("manager_name");
-    private readonly InputField clubName = NewInput("club_name");
     private readonly InputField city = NewInput("city");
-    private readonly CountryDropdown country = new();
+    private string proposedCity = "";
 
     public RegisterFields()
     {
-        Manager = new Field(Localize("recovery_manager"), managerName);
-        Club = new Field(Localize("recovery_club"), clubName);
+        Manager = new Field(Localize("recovery_manager"), ManagerName);
+        Club = new Field(Localize("recovery_club"), ClubName);
         City = new Field(Localize("city"), city);
-        Country = new Field(Localize("select_country"), country);
-        foreach (var input in new[] { managerName, clubName, city }) input.Changed.Add(text => Clean(input, text));
-        country.onValueChanged.Add(chosen =>
+        Country = new Field(Localize("select_country"), CountryChoice);
+        foreach (var input in new[] { ManagerName, ClubName, city }) input.Changed.Add(text => Clean(input, text));
+        CountryChoice.onValueChanged.Add(chosen =>
         {
-            if (city.Text.Length == 0) city.Text = StringUtilHelper.RemoveSpecialCharacters(NationUtil.GetCountryData(chosen)?.City ?? "");
+            ProposeCity(chosen);
             Changed?.Invoke();
         });
     }
+
+    public InputField ManagerName { get; } = NewInput("manager_name");
+
+    public InputField ClubName { get; } = NewInput("club_name");
+
+    public CountryDropdown CountryChoice { get; } = new();
 
     public Field Manager { get; }
 
@@ -42,33 +46,52 @@ internal sealed class RegisterFields
     /// <summary>Told after each entry.</summary>
     public Action? Changed { get; set; }
 
-    public bool HasManagerName => managerName.Text.Trim().Length > 0;
+    /// <summary>Told what is wrong with the club's name.</summary>
+    public Action<RegisterFailure>? Failed { get; set; }
+
+    public bool HasManagerName => ManagerName.Text.Trim().Length > 0;
 
     /// <summary>Nothing is missing, and nothing is known to be wrong.</summary>
-    public bool IsComplete => HasManagerName && clubName.Text.Trim().Length > 0 && country.GetIsSelectCountry && Club.Problem.Length == 0;
+    public bool IsComplete => HasManagerName && ClubName.Text.Trim().Length > 0 && CountryChoice.GetIsSelectCountry && Club.Problem.Length == 0;
 
     public UserGuestData Data => new()
     {
-        Name = managerName.Text.Trim(), ClubName = clubName.Text.Trim(), Country = country.value ?? "", Nation = NationUtil.FindISOCode(country.value ?? ""),
+        Name = ManagerName.Text.Trim(), ClubName = ClubName.Text.Trim(), Country = CountryChoice.value ?? "", Nation = NationUtil.FindISOCode(CountryChoice.value ?? ""),
         City = city.Text.Trim() is { Length: > 0 } entered ? entered : "-",
     };
+
+    /// <summary>The one where people speak as this device does.</summary>
+    public void ProposeCountry() => CountryChoice.SetCurrentCountry(NationUtil.GetCurrentCountry(Engine.Stage.Current.Services.Desktop.SystemLanguage).Nation);
 
     /// <param name="free">Runs when nobody else has the club's name, and nobody can take offence at it.</param>
     public void ProcessIsClubNameExist(Action free)
     {
-        if (ProhibitedWordManager.Instance.Words.Forbids(Data.ClubName)) Tell("notice_name_prohibited_word");
+        if (ProhibitedWordManager.Instance.Words.Forbids(Data.ClubName))
+        {
+            ClubName.Text = "";
+            Tell(RegisterFailure.BanName, "notice_name_prohibited_word");
+        }
         else NetworkController.Instance.IsClubNameExist(Data.ClubName).WithLoader().Then(reply =>
         {
-            if (reply.Exist) Tell("error_club_name_taken");
+            if (reply.Exist) Tell(RegisterFailure.DupName, "error_club_name_taken");
             else free();
         });
     }
 
     private static InputField NewInput(string name) => new() { Name = name, CharacterLimit = LongestName };
 
-    private void Tell(string problem)
+    /// <summary>One that he has entered himself stays.</summary>
+    private void ProposeCity(string country)
+    {
+        if (city.Text != proposedCity) return;
+        proposedCity = StringUtilHelper.RemoveSpecialCharacters(NationUtil.GetCountryData(country)?.City ?? "");
+        city.Text = proposedCity;
+    }
+
+    private void Tell(RegisterFailure failure, string problem)
     {
         Club.Problem = Localize(problem);
+        Failed?.Invoke(failure);
         Changed?.Invoke();
     }
 
@@ -80,7 +103,7 @@ internal sealed class RegisterFields
             input.Text = cleaned;
             return;
         }
-        if (input == clubName) Club.Problem = "";
+        if (input == ClubName) Club.Problem = "";
         Changed?.Invoke();
     }
 }

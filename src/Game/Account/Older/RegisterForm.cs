@@ -1,5 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -17,13 +19,17 @@ public abstract class RegisterForm : BasePopup
 
     private protected RegisterForm()
     {
-        backButton = new TextButton(Localize("back"), () => SetPage(currentPage - 1)) { Weight = ButtonWeight.Outlined };
+        backButton = new TextButton(Localize("back"), GoBack) { Weight = ButtonWeight.Outlined };
         nextButton = new TextButton(Localize("next"), GoOn);
         Fields.Changed = Validate;
+        AnalyticManager.Instance.ReportRegisterPage();
         Frame = new PopupFrame(Localize("register_title"), width: 900) { Body = [steps], Foot = [backButton, new Gap(), nextButton] };
     }
 
     private protected RegisterFields Fields { get; } = new();
+
+    /// <summary>Null where nobody asks how it went.</summary>
+    private protected RegisterReports? Reports { get; init; }
 
     private bool IsLastPage => currentPage == pages.Count - 1;
 
@@ -34,17 +40,37 @@ public abstract class RegisterForm : BasePopup
         SetPage(0);
     }
 
-    private protected void NextPage() => SetPage(currentPage + 1);
+    private protected TextButton MakeGuestButton() => new(Localize("play_as_guest"), () => Enter(withFacebook: false)) { Name = "guest" };
 
-    private protected TextButton MakeGuestButton() => new(Localize("play_as_guest"), NextPage) { Name = "guest" };
+    private protected TextButton MakeFacebookButton() => new("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined };
 
     /// <summary>Whoever has connected a club comes to that one.</summary>
-    private protected static TextButton MakeFacebookButton() =>
-        new("Facebook", static () => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { })) { Icon = "facebook", Weight = ButtonWeight.Outlined };
+    private void SignInWithFacebook()
+    {
+        Reports?.BeginFacebook();
+        AuthenticationManager.Instance.AddFacebookToAccount(isConnected =>
+        {
+            if (isConnected) Enter(withFacebook: true);
+            else Reports?.ReachPage(isSecond: false);
+        }, newcomer: () => Enter(withFacebook: true));
+    }
+
+    private void Enter(bool withFacebook)
+    {
+        Reports?.SignIn(withFacebook);
+        SetPage(currentPage + 1);
+    }
+
+    private void GoBack()
+    {
+        Reports?.GoBack();
+        SetPage(currentPage - 1);
+    }
 
     private void SetPage(int page)
     {
         currentPage = page;
+        Reports?.ReachPage(isSecond: page > 0);
         foreach (var (index, element) in pages.Index()) element.Active = index == page;
         backButton.Active = nextButton.Active = page > 0;
         Frame.HasFoot = page > 0;
@@ -56,14 +82,21 @@ public abstract class RegisterForm : BasePopup
 
     private void GoOn()
     {
+        Reports?.Submit();
         if (IsLastPage) Fields.ProcessIsClubNameExist(Register);
-        else NextPage();
+        else SetPage(currentPage + 1);
     }
 
     /// <summary>A device has one club. Who has one already is told so, and keeps it.</summary>
     private void Register()
     {
         if (UserManager.Instance.IsLogin) UIManager.inst!.Show(new MessagePopup(Localize("register_title"), Localize("register_has_club", UserManager.Instance.ClubData!.Name)));
-        else AuthenticationManager.Instance.Register(Fields.Data);
+        else AuthenticationManager.Instance.Register(Fields.Data)
+            .Otherwise(error =>
+            {
+                Reports?.Fail(RegisterFailure.Other);
+                ServerError.Tell(error);
+            })
+            .Then(_ => Reports?.Complete());
     }
 }

@@ -19,6 +19,7 @@ public sealed class RegisterPanel : RegisterForm
             new Column(20) { Children = [languages, MakeGuestButton(), MakeFacebookButton(), new TextButton(Localize("recover_title"), RecoverAccount) { Weight = ButtonWeight.Outlined }] },
             new Column(20) { Children = [new Label { Text = Localize("register_who"), Style = Lettering.Heading, Wraps = true }, Fields.Manager] },
             new Column(20) { Children = [Fields.Club, Fields.Country, Fields.City] });
+        Fields.ProposeCountry();
     }
 
     private static void RecoverAccount() => UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());

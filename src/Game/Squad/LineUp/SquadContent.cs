@@ -52,6 +52,8 @@ public sealed class SquadContent : Element, IShowsModel
         table.Open(tab);
     }
 
+    public void Open(NodeType view) => table.Open(view);
+
     /// <summary>In the tutorial there is nothing to do with players yet but to place them.</summary>
     private static void OpenCard(PlayerData player)
     {

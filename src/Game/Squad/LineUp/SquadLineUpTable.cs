@@ -44,6 +44,12 @@ internal sealed class SquadLineUpTable : Card
 
     public void Open(LineUpTab tab) => pages.Tabs.Chosen = (int)tab;
 
+    public void Open(NodeType view)
+    {
+        Open(LineUpTab.Players);
+        players.Open(view);
+    }
+
     public void Show()
     {
         var squad = editor.Squad;

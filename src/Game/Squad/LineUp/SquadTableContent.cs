@@ -11,13 +11,15 @@ internal sealed class SquadTableContent : Column
     private const float ViewsHeight = 56;
 
     private readonly PlayerTable table;
+    private readonly Tabs views = new(Localize("general"), Localize("contract"), Localize("fame"), Localize("stats")) { Height = ViewsHeight };
     private readonly SquadEditor editor;
 
     public SquadTableContent(SquadEditor editor, Action<PlayerData> open)
     {
         this.editor = editor;
         Add(table = new PlayerTable(General) { RowClicked = open, SpotOf = editor.SpotOf });
-        Add(new Tabs(Localize("general"), Localize("contract"), Localize("fame"), Localize("stats")) { Height = ViewsHeight, Changed = { ChangeSubTable } });
+        Add(views);
+        views.Changed.Add(ChangeSubTable);
         table.SortBy(SortButtonType.Batting);
     }
 
@@ -29,11 +31,13 @@ internal sealed class SquadTableContent : Column
 
     public void Show() => table.Items = editor.Squad.Players;
 
-    private void ChangeSubTable(int view) => table.Columns = view switch
+    public void Open(NodeType view) => views.Chosen = (int)view;
+
+    private void ChangeSubTable(int view) => table.Columns = (NodeType)view switch
     {
-        0 => General,
-        1 => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
-        2 => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
+        NodeType.General => General,
+        NodeType.Contract => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
+        NodeType.Fame => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
         _ => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
     };
 }
