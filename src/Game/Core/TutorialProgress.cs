@@ -51,6 +51,9 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
         Report(checkPoint);
     }
 
+    /// <summary>Whoever plays here next begins at the start.</summary>
+    public void ResetCheckPoint() => Stage!.Services.Preferences.Delete(CheckPointKey);
+
     /// <summary>The player looks at something else, or comes back.</summary>
     public void ReportPause()
     {

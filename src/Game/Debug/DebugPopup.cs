@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
@@ -11,20 +12,25 @@ namespace Quendrix.Game.Debug;
 /// <summary>Everything with which developers try the game, a tab for each <see cref="DebugTool"/>. What they say stands below.</summary>
 public sealed class DebugPopup : BasePopup
 {
-    private readonly Label said = new() { Style = Lettering.Note, Wraps = true };
+    private readonly Label said = new() { Style = Lettering.Note with { Color = Ink.White }, Wraps = true };
+    private readonly InputField textParam = new() { Placeholder = "A word for a tool, as the placement of a video", Width = 0, Grow = 1 };
 
     public DebugPopup()
     {
-        var tools = Implementations<DebugTool>.MakeAll();
-        Frame = new PopupFrame("Developer tools", 1500, 940)
+        var (desk, tools) = (DebugTools.Instance, Implementations<DebugTool>.MakeAll());
+        var pages = new TabPages([.. tools.Select(static tool => (tool.Name, (Func<Element>)(() => MakeTab(tool))))]);
+        Frame = new PopupFrame("Developer tools", 1400, 1000)
         {
             Body =
             [
-                new TabPages([.. tools.Select(static tool => (tool.Name, (Func<Element>)(() => MakeTab(tool))))]),
-                new ScrollView { Height = 300, Content = said },
+                pages,
+                new Panel { Height = 330, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }] },
             ],
+            Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }],
         };
-        said.Text = DebugTools.Instance.LastWords;
+        (said.Text, textParam.Text, pages.Tabs.Chosen) = (desk.LastWords, desk.TextParam, desk.LastTab);
+        textParam.Changed.Add(text => desk.TextParam = text);
+        pages.Tabs.Changed.Add(tab => desk.LastTab = tab);
     }
 
     protected override void OnShown()
@@ -41,9 +47,11 @@ public sealed class DebugPopup : BasePopup
 
     private static Element MakeTab(DebugTool tool) => new()
     {
-        Flow = new GridFlow { Cell = new Vector2(450, 60), Spacing = 20, Padding = new Insets(0, 24) },
+        Flow = new GridFlow { Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14, Padding = new Insets(0, 20, 0, 0) },
         Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, action.Run) { Weight = ButtonWeight.Outlined })],
     };
 
     private void Write(string text) => said.Text = text;
+
+    private void CopyWords() => Stage!.Services.Desktop.ClipboardText = said.Text;
 }

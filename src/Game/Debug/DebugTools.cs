@@ -19,7 +19,13 @@ public sealed class DebugTools : Singleton<DebugTools>
     public Handlers<Action<string>> Said { get; } = [];
 
     /// <summary>What the last tool had to say.</summary>
-    public string LastWords { get; private set; } = "";
+    public string LastWords { get; private set; } = "What a tool has to say stands here.";
+
+    /// <summary>What the developer has typed for the next tool.</summary>
+    internal string TextParam { get; set; } = "";
+
+    /// <summary>Whoever tries something opens the same tools again and again.</summary>
+    internal int LastTab { get; set; }
 
     public void Say(string text)
     {
@@ -29,12 +35,13 @@ public sealed class DebugTools : Singleton<DebugTools>
     }
 
     /// <summary>Does long work beside the game. One at a time, as they would falsify each other's figures and files.</summary>
-    internal void RunAlone(string name, Func<Task<string>> work)
+    /// <returns>False: another one still runs, and nothing has begun.</returns>
+    internal bool RunAlone(string name, Func<Task<string>> work)
     {
         if (running is not null)
         {
             Say($"\"{running}\" still runs. Wait for its end.");
-            return;
+            return false;
         }
         running = name;
         Say($"{name} …");
@@ -44,6 +51,7 @@ public sealed class DebugTools : Singleton<DebugTools>
             running = null;
             Say(done.IsCompletedSuccessfully ? done.Result : $"{name} failed: {done.Exception?.InnerException?.Message}");
         }), TaskScheduler.Default);
+        return true;
     }
 
     protected override void OnCreated()

@@ -44,6 +44,10 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
 
     public HomeGroundConfig.FacilityModel? RowOf(FacilityType facility) => Config.GetFacilityConfig(facility, LevelOf(facility));
 
+    /// <summary>Each building at this level, or as far as it can be raised.</summary>
+    public static Dictionary<FacilityType, int> AllAt(int level) =>
+        Facilities.ToDictionary(static facility => facility, facility => Math.Min(level, Config.GetMaxLevel(facility)));
+
     public bool LooksLike(GroundState other) =>
         (Construction, Colour) == (other.Construction, other.Colour) && Facilities.All(facility => LevelOf(facility) == other.LevelOf(facility));
 

@@ -9,6 +9,9 @@ namespace Quendrix.Server.Actions;
 /// <summary>Every action that the server answers, found by its name in the <see cref="Feature"/>s.</summary>
 internal sealed class ActionTable(Store store, Action<string> log)
 {
+    /// <summary>Who has many requests under way finds each one's answer by it.</summary>
+    private const string RequestId = "RequestID";
+
     private static readonly Dictionary<string, ActionMethod> Actions = typeof(ActionTable).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Feature)))
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
@@ -19,11 +22,13 @@ internal sealed class ActionTable(Store store, Action<string> log)
     {
         var reply = new NetworkCommunicationModel();
         var sender = session.Sender;
+        Guid? requestId = null;
         try
         {
             Refusal.If(message.Length > MessageReader.Limit, "The request is too long.");
             var request = Read(message);
             reply.ActionName = request.ActionName;
+            if (Guid.TryParse(request.Values[RequestId]?.ToString(), out var id)) requestId = id;
             if (!Actions.TryGetValue(request.ActionName, out var action))
                 throw new Refusal($"The server can't do \"{request.ActionName}\".");
 
@@ -34,14 +39,20 @@ internal sealed class ActionTable(Store store, Action<string> log)
                 session.Sender = sender;
                 return Success(action.Run(work, session, request.Values, arguments));
             });
-            return NetworkSerialization.Serialize(reply);
+            return Write(reply, requestId);
         }
         catch (Exception failure)
         {
             session.Sender = sender;
             reply.Values = Failure(reply.ActionName, failure);
-            return NetworkSerialization.Serialize(reply);
+            return Write(reply, requestId);
         }
+    }
+
+    private static byte[] Write(NetworkCommunicationModel reply, Guid? requestId)
+    {
+        if (requestId is not null) reply.Values[RequestId] = requestId;
+        return NetworkSerialization.Serialize(reply);
     }
 
     private static NetworkCommunicationModel Read(ReadOnlyMemory<byte> message)

@@ -1,8 +1,11 @@
+using System.Text.RegularExpressions;
 using Quendrix.Engine.Input;
+using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Debug;
-using Quendrix.Game.Ground.Flat;
+using Quendrix.Game.Debug.Load;
+using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
@@ -39,13 +42,24 @@ public sealed class DebugToolsTests
         game.Clock.Advance(TimeSpan.FromMinutes(45));
         game.WaitUntil(static () => MatchDataManager.Instance.LastMatchPlayed.ID != Guid.Empty);
         Begin(game, "Matches");
+        game.Press("Write it down ball by ball");
+        game.WaitUntil(static () => LastWords.StartsWith("It is in"));
+        var (balls, squads) = (File.ReadAllText(Path.Combine(game.Folder, "Matches", "match.txt")), File.ReadAllText(Path.Combine(game.Folder, "Matches", "squads.txt")));
+        Assert.Matches(@"Inning: 1\r?\n=+Over: 0\r?\nBowler: (Home|Away):\d+\r?\nI1\.O0\.B0", balls);
+        Assert.Matches(@"\nI2\.O0\.B1, Batter1: (Home|Away):\d+, Batter2: (Home|Away):\d+, Runs: \d", balls);
+        Assert.Equal(2, Regex.Count(balls, "Inning: "));
+        Assert.Single(Regex.Matches(squads, @"\(BatFirst\)"));
+
+        File.WriteAllText(Path.Combine(game.Folder, "Matches", "match.json"), "{\"MatchResultData\":");
         game.Press("Play the kept match");
         Assert.Contains("can't be played", LastWords);
-
         game.Press("Keep the last match");
         game.WaitUntil(static () => LastWords.StartsWith("The match is in"));
-        game.Press("Write it down ball by ball");
-        Assert.Contains("runs: ", File.ReadAllText(Path.Combine(game.Folder, "Matches", "match.txt")));
+        game.Press("Single balls");
+        game.Press("batsman out caught");
+        game.Pass(4);
+        game.Picture("debug-ball");
+        game.Press("close");
         game.Press("Play the kept match");
         game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Live);
         game.Pass(3);
@@ -58,13 +72,10 @@ public sealed class DebugToolsTests
         using var game = Open("Server");
         var end = new TaskCompletionSource<string>();
         DebugTools.Instance.RunAlone("First", () => end.Task);
-        game.Press("30 games ask for 10 seconds");
+        game.Press("30 managers play");
         Assert.Contains("\"First\" still runs", LastWords);
         end.SetResult("done");
         game.WaitUntil(static () => LastWords == "done");
-        game.Press("Who is in the chat?");
-        game.WaitUntil(static () => LastWords.StartsWith("online player : 1"));
-        game.Picture("debug-server");
     }
 
     [Fact]
@@ -87,9 +98,23 @@ public sealed class DebugToolsTests
         game.WaitUntil(static () => LastWords.StartsWith("1 pictures are in"));
         Assert.True(new FileInfo(Path.Combine(game.Folder, "Pictures", "Ground.png")).Length > 50_000);
         game.Press("From the inside");
-        game.WaitUntil(game.Shows<FlatGroundPopup>);
-        game.Pass(2);
-        game.Picture("debug-inside");
+        Look("inside");
+        game.Press("10");
+        game.Press("zoom_out");
+        Look("ground");
+        game.Resize(1024, 768);
+        Look("ground-1024");
+
+        void Look(string name)
+        {
+            game.Pass(2);
+            game.WaitUntil(() =>
+            {
+                game.Picture($"debug-{name}");
+                return game.Find<GroundView>().IsFine;
+            });
+            game.Picture($"debug-{name}");
+        }
     }
 
     [Fact]
@@ -101,6 +126,57 @@ public sealed class DebugToolsTests
         game.Picture("debug-reminders");
         game.Pass(11);
         Assert.Contains("Test Notify: This is 10 sec test.", game.Desktop.Notices);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1024, 768)]
+    public void All_tools_are_found_and_have_room(int width, int height)
+    {
+        using var game = Open("Game");
+        game.Resize(width, height);
+        game.Press("Who am I?");
+        Assert.Contains("CountryCode: ", LastWords);
+        foreach (var tool in Implementations<DebugTool>.MakeAll())
+        {
+            game.Press(tool.Name);
+            game.Picture($"debug-{tool.Name}-{width}");
+            Assert.Empty(game.CutTexts);
+        }
+    }
+
+    [Fact]
+    public void The_chat_is_watched_and_its_box_tried()
+    {
+        using var game = Open("Chat");
+        ChatHubManager.Instance.ConnectGlobalChat();
+        game.WaitUntil(static () => ChatHubManager.Instance.GlobalChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        ChatHubManager.Instance.SendGlobalTextMessage("Is anybody there?");
+        game.Press("Who is in the chat?");
+        game.WaitFor("online player : 1");
+        game.Press("Global 00000001");
+        game.WaitUntil(() => game.Shows("Is anybody there?"));
+        game.Picture("debug-monitor");
+        game.Press("close");
+        game.Press("Chat box to try");
+        foreach (var kind in new[] { "Somebody writes", "Alliance send", "Donate other", "Send user donate", "A message is refused", "Pop and fly" }) game.Press(kind);
+        game.Pass(0.5f);
+        game.Picture("debug-chat-box");
+        game.Press("ONLINE");
+        Assert.True(game.Shows(Localize("chat_currently_unavailable")));
+    }
+
+    [Fact]
+    public async Task Managers_who_dont_exist_play_talk_and_give_their_accounts_back()
+    {
+        using var game = TestGame.LoggedIn();
+        var target = StressTarget.Current;
+        var test = new ClientStressTest(target, TimeSpan.FromSeconds(1));
+        Assert.Contains("to 3 managers, 0 refused", await test.Play(3));
+        Assert.Matches(@"3 managers have said (9|1\d) things and heard \d\d; 0 were refused", await test.Talk(3));
+        Assert.Matches("200 arrived|refused", await test.Shout());
+        Assert.Contains("visits in", await test.ComeAndGo());
+        game.OnServer(static work => Assert.All(work.Get<Server.Account.TestAccounts>(Guid.Empty).Loans.Values, until => Assert.True(until <= work.Now)));
     }
 
     private static TestGame Open(string tab)

@@ -7,6 +7,7 @@ public sealed class DebugActionsTests
     [Theory]
     [InlineData("Debug_Reset", "{}")]
     [InlineData("Debug_MoveTime", "{\"Minutes\":60}")]
+    [InlineData("GetAvailableAccount", "{}")]
     public async Task A_server_for_players_refuses_them_and_changes_nothing(string action, string values)
     {
         var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;

@@ -35,6 +35,9 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
     public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack) =>
         requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate ? request : null;
 
+    /// <summary>Shows a request that the server doesn't know, until its next answer.</summary>
+    internal void Pretend(Guid club, AllianceItemRequestedModel request) => requests[club] = request;
+
     public void Ask(InAppItemType pack) => NetworkController.Instance.RequestItem(pack).Otherwise(Explain).Then(reply =>
     {
         requests = reply.ItemRequestList;

@@ -18,7 +18,6 @@ internal sealed class ClubTools : DebugTool
         ("Injuries by chance", static () => Change(static (player, _, _) => player.RecoveryRemain = Random.Shared.Next(5))),
         ("Contracts that end", static () => Change(static (player, _, _) => player.ContractDuration = ShortenByChance(player))),
         ("Rest everybody", static () => Server.ResetPlayersCondition(Squad.ID).WithLoader().Then(static _ => Say("The server has rested the squad."))),
-        ("Forget my account", static () => Server.Debug_ResetData().WithLoader().Then(static _ => AskToRestart())),
     ];
 
     private static NetworkController Server => NetworkController.Instance;

@@ -1,65 +1,54 @@
-using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ground;
-using Quendrix.Game.Ground.Flat;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
-using Quendrix.Model.Ground;
-using SkiaSharp;
 
 namespace Quendrix.Game.Debug.Tools;
 
-/// <summary>The ground from places that pages don't show, and pictures of all that can stand on it.</summary>
+/// <summary>The ground to walk through, and series of pictures of all that can stand on it.</summary>
 internal sealed class GroundTools : DebugTool
 {
+    private const int Sides = 24;
+
     public override string Name => "Ground";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
-        ("From the inside", static () => Look(FacilityType.Field)),
-        ("From above", static () => Look(FacilityType.None)),
-        ("Picture of my ground", static () => SaveAll("Picture of the ground", TakeGround)),
+        ("Walk on the ground", static () => UIManager.inst!.Show(new TestGroundGesture(isInside: false))),
+        ("From the inside", static () => UIManager.inst!.Show(new TestGroundGesture(isInside: true))),
+        ("Picture of my ground", static () => SaveAll("The ground", static ground => [("Ground", Photograph.OfGround(ground.Levels, ground.Colour))])),
+        ("My ground from all sides", static () => SaveAll("The ground from all sides", TakeSides)),
+        ("The ground as it grows", static () => SaveAll("The growing ground", TakeGrowth)),
         ("Pictures of all buildings", static () => SaveAll("Pictures of buildings", TakeBuildings)),
+        ("Film the screen", CaptureFrameScreen.Start),
     ];
-
-    private static void Look(FacilityType focus)
-    {
-        var ground = GroundState.Own;
-        UIManager.inst!.Show(new FlatGroundPopup(new GroundView { Levels = ground.Levels, Construction = ground.Construction, ClubColour = ground.Colour, Focus = focus }));
-    }
 
     private static void SaveAll(string name, Func<GroundState, IEnumerable<(string Name, Sprite Picture)>> take)
     {
-        var (ground, folder) = (GroundState.Own, Path.Combine(Stage.Current.Services.DataFolder, "Pictures"));
+        var (ground, folder) = (GroundState.Own, PictureFolder.Path);
         DebugTools.Instance.RunAlone(name, () =>
         {
-            Directory.CreateDirectory(folder);
             var count = 0;
             foreach (var (file, picture) in take(ground))
             {
-                Save(picture, Path.Combine(folder, $"{file}.png"));
+                PictureFolder.Save(picture, Path.Combine(folder, $"{file}.png"));
                 count++;
             }
             return Task.FromResult($"{count} pictures are in {folder}");
         });
     }
 
-    private static IEnumerable<(string, Sprite)> TakeGround(GroundState ground) => [("Ground", Photograph.OfGround(ground.Levels, ground.Colour))];
+    private static IEnumerable<(string, Sprite)> TakeSides(GroundState ground) =>
+        Photograph.OfGround(ground.Levels, ground.Colour, Enumerable.Range(0, Sides).Select(static side => side * 360f / Sides))
+            .Select(static (picture, side) => ($"Side{side + 1:00}", picture));
+
+    private static IEnumerable<(string, Sprite)> TakeGrowth(GroundState ground) =>
+        from level in Enumerable.Range(0, GroundState.Facilities.Max(DataManager.Instance.GroundConfig.GetMaxLevel) + 1)
+        select ($"Level{level:00}", Photograph.OfGround(GroundState.AllAt(level), ground.Colour));
 
     private static IEnumerable<(string, Sprite)> TakeBuildings(GroundState ground) =>
         from facility in GroundState.Facilities
         from level in Enumerable.Range(1, DataManager.Instance.GroundConfig.GetMaxLevel(facility))
-        select ($"{facility}{level}", (Sprite)Photograph.OfBuilding(facility, level, ground.Colour));
-
-    private static void Save(Sprite picture, string file)
-    {
-        var size = picture.NaturalSize;
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
-        picture.Draw(surface.Canvas, SKRect.Create(size.X, size.Y));
-        using var image = surface.Snapshot();
-        using var png = image.Encode();
-        using var output = File.Create(file);
-        png.SaveTo(output);
-    }
+        select ($"{facility}{level:00}", Photograph.OfBuilding(facility, level, ground.Colour));
 }

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Debug.Matches;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
@@ -20,16 +21,24 @@ internal sealed class MatchTools : DebugTool
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
-        ("Keep the last match", Keep),
-        ("Play the kept match", static () => Read(Play)),
-        ("Write it down ball by ball", static () => Read(Describe)),
+        ("Keep the last match", static () => Keep(static () => Say($"The match is in {KeptMatch}"))),
+        ("Play the kept match", static () => Use(Play)),
+        ("Single balls", static () => Use(static match => UIManager.inst!.Show(new TestLive(match.Match)))),
+        ("Write it down ball by ball", static () => Use(Describe)),
     ];
 
     private static string Folder => Path.Combine(Stage.Current.Services.DataFolder, "Matches");
 
     private static string KeptMatch => Path.Combine(Folder, "match.json");
 
-    private static void Keep()
+    /// <summary>Without a kept match the last one is kept before.</summary>
+    private static void Use(Action<MatchToWatch> then)
+    {
+        if (File.Exists(KeptMatch)) Read(then);
+        else Keep(() => Read(then));
+    }
+
+    private static void Keep(Action then)
     {
         var match = MatchDataManager.Instance.LastMatchPlayed;
         if (match.ID == Guid.Empty) Say("The club hasn't played yet. Have its next match begin in a minute.");
@@ -39,7 +48,7 @@ internal sealed class MatchTools : DebugTool
             file[Schedule] = JObject.FromObject(match);
             Directory.CreateDirectory(Folder);
             File.WriteAllText(KeptMatch, file.ToString());
-            Say($"The match is in {KeptMatch}");
+            then();
         });
     }
 
@@ -67,8 +76,9 @@ internal sealed class MatchTools : DebugTool
 
     private static void Describe(MatchToWatch match)
     {
-        var file = Path.ChangeExtension(KeptMatch, "txt");
-        File.WriteAllText(file, MatchText.Write(match.Match));
-        Say($"It is in {file}");
+        var (balls, squads) = (Path.ChangeExtension(KeptMatch, "txt"), Path.Combine(Folder, "squads.txt"));
+        File.WriteAllText(balls, MatchText.Write(match.Match));
+        File.WriteAllText(squads, SquadText.Write(match.Match));
+        Say($"It is in {balls}, and who played in {squads}");
     }
 }

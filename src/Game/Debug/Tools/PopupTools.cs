@@ -19,7 +19,7 @@ internal sealed class PopupTools : DebugTool
         ("Why do popups wait?", static () => Say(ShowIsHomeReadyConditions())),
         ("Shop of packs", static () => UIManager.inst!.Show(new ItemPackPopup())),
         ("Shop of tokens", static () => UIManager.inst!.Show(new TokenPackPopup())),
-        ("A video", static () => VideoAdsManager.Instance.ShowVideoAds("", static () => Say("The video was watched."), VideoAdsManager.TellUnavailable)),
+        ("A video", static () => VideoAdsManager.Instance.ShowVideoAds(DebugTools.Instance.TextParam, static () => Say("The video was watched."), VideoAdsManager.TellUnavailable)),
         .. Implementations<ILoginReward>.MakeAll().Select(static offer => (offer.GetType().Name, (Action)(() => Offer(offer)))),
     ];
 

@@ -12,6 +12,7 @@ internal sealed class ReminderTools : DebugTool
         ("What is coming?", static () => Say(Describe())),
         ("One in 10 seconds", static () => Remind(10)),
         ("One in 2 minutes", static () => Remind(120)),
+        ("One in 5 minutes", static () => Remind(300)),
         ("Cancel all", Cancel),
     ];
 

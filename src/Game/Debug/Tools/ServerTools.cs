@@ -1,25 +1,39 @@
+using Newtonsoft.Json;
+using Quendrix.Game.Debug.Load;
 using Quendrix.Game.Net;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Debug.Tools;
 
-/// <summary>How the servers stand much company, and who talks there.</summary>
+/// <summary>How the server stands much company, and what it answers.</summary>
 internal sealed class ServerTools : DebugTool
 {
+    private const int Few = 30;
+    private const int Many = 100;
+
     private static readonly TimeSpan Duration = TimeSpan.FromSeconds(10);
 
     public override string Name => "Server";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
-        ("30 games ask for 10 seconds", static () => Press(30)),
-        ("300 games ask for 10 seconds", static () => Press(300)),
-        ("Who is in the chat?", static () => NetworkController.Instance.DebugChatState().WithLoader().Then(static state => Say(state.Describe()))),
-        ("Frames and memory", SystemInfo.Toggle),
+        ($"{Few} managers play", static () => Play(Few)),
+        ($"{Many} managers play", static () => Play(Many)),
+        ("Another manager here", static () => Say($"His game keeps its files in {SecondGames.Instance.Start()}")),
+        ("My league", static () => Server.GetLeagueData().WithLoader().Then(static reply => Say(LeagueText.Write(reply.LeagueData)))),
+        ("My level's tasks", static () => Show(Server.GetManagerLevelContent())),
+        ("Claim no reward", static () => Show(Server.ClaimManagerLevelReward(Guid.Empty))),
     ];
 
-    private static void Press(int games)
+    private static NetworkController Server => NetworkController.Instance;
+
+    private static void Play(int managers)
     {
-        var server = NetworkController.Instance.Servers[NetworkController.Instance.ServerSelect].Socket;
-        DebugTools.Instance.RunAlone($"{games} games", () => ServerLoad.Measure(server, games, Duration));
+        var test = new ClientStressTest(StressTarget.Current, Duration);
+        DebugTools.Instance.RunAlone($"{managers} managers play", () => test.Play(managers));
     }
+
+    private static void Show<T>(ServerCall<T> call) where T : ServerReply => call.WithLoader()
+        .Otherwise(static error => Say($"The server refuses: {ServerError.Explain(error)}"))
+        .Then(static reply => Say(JsonConvert.SerializeObject(reply, Formatting.Indented)));
 }

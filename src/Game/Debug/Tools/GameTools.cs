@@ -1,0 +1,52 @@
+using Quendrix.Engine;
+using Quendrix.Game.Account;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+
+namespace Quendrix.Game.Debug.Tools;
+
+/// <summary>The game itself: who plays where, its language, its files, and how to begin anew.</summary>
+internal sealed class GameTools : DebugTool
+{
+    public override string Name => "Game";
+
+    public override IEnumerable<(string Name, Action Run)> Actions =>
+    [
+        ("Who am I?", static () => Say(DescribeUser())),
+        ("Frames and memory", SystemInfo.Toggle),
+        ("Restart", AskToRestart),
+        ("Forget my account", ResetData),
+        .. LocalizationManager.LanguageList.Select(static language => (language.Value, (Action)(() => Texts.SetLanguage(language.Key)))),
+        ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
+        ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
+        ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
+    ];
+
+    private static LocalizationManager Texts => LocalizationManager.Instance;
+
+    private static string DescribeUser()
+    {
+        var (user, club, network, machine) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!, NetworkController.Instance, Stage.Current.Services);
+        return $"""
+            IpAddress: {user.IpAddress}, CountryCode: {user.CountryCode}, CountryTier: {user.CountryTier}
+            User {user.ID}
+            Club {club.ID}, league {club.LeagueID}
+            Server {network.Servers[network.ServerSelect].Http}, {DataManager.Instance.ServerTime:u}
+            Version {machine.Desktop.AppVersion}, files in {machine.DataFolder}
+            {machine.Desktop.Hardware}
+            """;
+    }
+
+    /// <summary>A new manager begins at the very beginning.</summary>
+    private static void ResetData() => NetworkController.Instance.Debug_ResetData().WithLoader().Then(static _ =>
+    {
+        TutorialProgress.Instance.ResetCheckPoint();
+        if (FacebookHelper.Instance.IsLoggedIn) FacebookHelper.Instance.Logout();
+        AskToRestart();
+    });
+
+    private static string Describe(Invitation? invitation) => invitation is null ? "No referral data found"
+        : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n', invitation.Parameters.Select(static part => $"[Key]: {part.Key} [Value]: {part.Value}"));
+}
