@@ -4,13 +4,14 @@ using Quendrix.Bench;
 using Quendrix.Bench.Seasons;
 
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
-// or: dotnet run -c Release --project bench -- scores|tactics|patience|chat
+// or: dotnet run -c Release --project bench -- scores|tactics|patience|rankings|chat
 // or: dotnet run -c Release --project bench -- seasons WORLDS
 // or, with a window: dotnet run -c Release --project bench -- window|match|start
 switch (args)
 {
     case ["scores"]: return Scores.Run();
     case ["patience"]: return Patience.Run();
+    case ["rankings"]: return Rankings.Run();
     case ["chat"]: return await ChatLoad.Run();
     case ["tactics"]: return TacticsTable.Run();
     case [ChatLoad.Games, var server]: return await ChatLoad.Play(new Uri(server));

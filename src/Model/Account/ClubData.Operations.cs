@@ -48,6 +48,20 @@ partial class ClubData
         ActiveEmblemID = emblem.ID;
     }
 
+    /// <summary>Takes a gift. It isn't worn yet, and can't be turned into money.</summary>
+    public void Receive(ClubJerseyData jersey)
+    {
+        AddJersey(jersey);
+        FreeJersey.Add(jersey.ID);
+    }
+
+    /// <summary>Takes a gift. It isn't shown yet, and can't be turned into money.</summary>
+    public void Receive(ClubEmblemData emblem)
+    {
+        AddEmblem(emblem);
+        FreeEmblem.Add(emblem.ID);
+    }
+
     /// <summary>Lets go of one, sold or thrown away.</summary>
     public void GiveUpJersey(string id)
     {

@@ -1,6 +1,7 @@
+using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Model.Social;
 
-/// <param name="TokenReward">What was paid for a goal.</param>
-public sealed record ReferralRewardReply(int TokenReward) : ServerReply;
+/// <summary>What was paid for a goal: one of the three.</summary>
+public sealed record ReferralRewardReply(ClubEmblemData? Emblem, ClubJerseyData? Jersey, int TokenReward) : ServerReply;

@@ -53,7 +53,7 @@ internal sealed class MemberInfos(Work work)
     {
         info.LastLogin = neighbour.GetLastVisit(work.Now);
         var club = work.Look<ClubData>(info.ClubID);
-        var career = new Career(neighbour, club, work.Now);
+        var career = new Career(neighbour, work.Now);
         info.ManagerLevel = career.ManagerLevel;
         if (club.LeagueID == Guid.Empty) info.LeaguePosition = career.Place;
         (info.TotalCupPlayed, info.CupWinRate) = (career.CupsPlayed, career.CupsPlayed == 0 ? 0 : 100f * career.CupsWon / career.CupsPlayed);

@@ -59,15 +59,21 @@ public static class Rewards
         [
             Goal(ReferralRole.Mentor, ReferralProgressionType.HaveTrainees, 1, 10),
             Goal(ReferralRole.Mentor, ReferralProgressionType.TraineeReachesLevel5, 1, 15),
+            Goal(ReferralRole.Mentor, ReferralProgressionType.HaveTrainees, 5, jersey: "P2"),
             Goal(ReferralRole.Mentor, ReferralProgressionType.TraineeReachesLevel10, 1, 30),
-            Goal(ReferralRole.Mentor, ReferralProgressionType.TraineeGraduates, 1, 50),
+            Goal(ReferralRole.Mentor, ReferralProgressionType.TraineeGraduates, 1, emblem: "P1"),
             Goal(ReferralRole.Trainee, ReferralProgressionType.HaveMentor, 1, 10),
             Goal(ReferralRole.Trainee, ReferralProgressionType.ReachLevel, 5, 20),
+            Goal(ReferralRole.Trainee, ReferralProgressionType.ReachLevel, 8, emblem: "P2"),
         ],
     };
 
-    private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens) =>
-        new() { ReferralID = $"{role}{type}{target}", Role = role, Type = type, Target = target, TokenReward = tokens };
+    /// <param name="emblem">The id of a ready-made one.</param>
+    /// <param name="jersey">The same.</param>
+    private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens = 0, string? emblem = null, string? jersey = null) => new()
+    {
+        ReferralID = $"{role}{type}{target}", Role = role, Type = type, Target = target, TokenReward = tokens, EmblemReward = emblem, JerseyReward = jersey,
+    };
 
     private static DailyReward Gives(string reward, double amount) => new() { Reward = reward, Amount = amount };
 }

@@ -1,3 +1,4 @@
+using Quendrix.Model.Club;
 using Quendrix.Model.Nations;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
@@ -41,14 +42,12 @@ public sealed class ClubDetailActions : Feature
         if (gifts.JerseyGift.TryGetValue(giftID, out var jersey))
         {
             if (--jersey.Owned < 1) gifts.JerseyGift.Remove(giftID);
-            Club.AddJersey(new(jersey));
-            Club.FreeJersey.Add(jersey.ID);
+            Club.Receive(new ClubJerseyData(jersey));
         }
         else if (gifts.EmblemGift.TryGetValue(giftID, out var emblem))
         {
             if (--emblem.Owned < 1) gifts.EmblemGift.Remove(giftID);
-            Club.AddEmblem(new(emblem));
-            Club.FreeEmblem.Add(emblem.ID);
+            Club.Receive(new ClubEmblemData(emblem));
         }
         else throw new Refusal("error_no_gift");
         return new ServerReply { ClubData = Club };

@@ -27,8 +27,8 @@ internal sealed class Database : IDisposable
 
     private const string FileName = "server.db";
 
-    /// <summary>Since when clubs are known by the look of their names, and managers by their clubs.</summary>
-    private const int NamesVersion = 2;
+    /// <summary>Since when clubs are known by the look of their names, managers by their clubs, and the computer's by how long they have been there.</summary>
+    private const int Version = 3;
 
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
@@ -52,7 +52,7 @@ internal sealed class Database : IDisposable
             connection.Open();
             foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
-            if (Command("pragma user_version").ExecuteScalar() is long and < NamesVersion) RenewNames();
+            if (Command("pragma user_version").ExecuteScalar() is long and < Version) Renew();
         }
         catch (SqliteException exception)
         {
@@ -81,6 +81,13 @@ internal sealed class Database : IDisposable
     {
         if (!ids.TryGetValue(kind, out var known)) ids[kind] = known = new OrderedDictionary<Guid, bool>(FindIds(kind).Select(static id => KeyValuePair.Create(id, true)));
         return known.Keys;
+    }
+
+    /// <summary>All records of a kind: of many small ones it takes a tenth of the time that reading each does.</summary>
+    public IEnumerable<(Guid Id, string Body)> ReadAll(string kind)
+    {
+        using var rows = Command("select id, body from document where kind = $1 order by id", kind).ExecuteReader();
+        while (rows.Read()) yield return (rows.GetGuid(0), rows.GetString(1));
     }
 
     private List<Guid> FindIds(string kind)
@@ -149,8 +156,8 @@ internal sealed class Database : IDisposable
             File.SetUnixFileMode(path, owner);
     }
 
-    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and don't know who runs them.</summary>
-    private void RenewNames()
+    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and not who runs them or since when.</summary>
+    private void Renew()
     {
         var names = new List<(string Name, Guid Id)>();
         using (var rows = Command("select name, id from name where kind = 'Club'").ExecuteReader())
@@ -163,7 +170,11 @@ internal sealed class Database : IDisposable
             if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
         }
         Execute("replace into name select 'Manager', upper(json_extract(body, '$.ClubId')), id from document where kind = 'Account'");
-        Execute($"pragma user_version = {NamesVersion}");
+        Execute("""
+            update document set body = json_set(body, '$.Founded', (select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
+            where kind = 'Neighbour' and json_extract(body, '$.Founded') is null
+            """);
+        Execute($"pragma user_version = {Version}");
         Commit();
     }
 

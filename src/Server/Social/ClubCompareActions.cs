@@ -58,8 +58,8 @@ public sealed class ClubCompareActions : Feature
         }
         else if (Neighbours.Find(Work, club.ID) is { } neighbour)
         {
-            var career = new Career(neighbour, club, Now);
-            (data.Cash, data.ManagerLevel, data.Form) = (career.Cash, career.ManagerLevel, career.Form);
+            var career = new Career(neighbour, Now);
+            (data.Cash, data.ManagerLevel, data.Form) = (career.GetCash(club.ClubLevel), career.ManagerLevel, career.Form);
             (data.CurrentPosition, data.LastPosition) = (career.Place, career.LastPlace);
         }
     }

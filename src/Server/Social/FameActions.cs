@@ -15,8 +15,8 @@ public sealed class FameActions : Feature
         var before = new WorldRanking(Work).Settle();
         return new FameLeaderboardReply(
         [
-            .. new WorldRanking(Work).Rank().Index().Where(entry => entry.Index < Shown || entry.Item.Club.ID == ClubId)
-                .Select(entry => Describe(entry.Item.Club, entry.Item.Fame, entry.Index + 1, before.GetValueOrDefault(entry.Item.Club.ID))),
+            .. new WorldRanking(Work).Rank().Index().Where(entry => entry.Index < Shown || entry.Item.Club == ClubId)
+                .Select(entry => Describe(Work.Look<ClubData>(entry.Item.Club), entry.Item.Fame, entry.Index + 1, before.GetValueOrDefault(entry.Item.Club))),
         ]);
     }
 

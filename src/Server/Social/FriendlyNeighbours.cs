@@ -13,7 +13,7 @@ internal sealed class FriendlyNeighbours(Work work)
     /// <summary>Who reads a request needs a moment.</summary>
     private static readonly TimeSpan Thinking = TimeSpan.FromMinutes(2);
 
-    /// <summary>Of all of them, how many ask on one day; more wouldn't be answered after a long absence.</summary>
+    /// <summary>How often one of them asks on a day; more wouldn't be answered after a long absence.</summary>
     private const double AskingPerDay = 0.7;
     private const int MostDays = 10, MostRequests = 4, FirstRequests = 2;
     private const double LeastReadiness = 0.5;
@@ -52,17 +52,12 @@ internal sealed class FriendlyNeighbours(Work work)
 
     private void Ask(Guid club, FriendBook book, DateTime since)
     {
-        var neighbours = Neighbours.Of(work);
-        var chance = AskingPerDay / neighbours.Count;
         for (var day = Later(since.Date, work.Now.Date.AddDays(-MostDays)); day <= work.Now.Date; day = day.AddDays(1))
         {
-            foreach (var neighbour in neighbours)
-            {
-                var random = neighbour.NewRandom($"asks {club} {day:yyyyMMdd}");
-                if (random.NextDouble() >= chance) continue;
-                var time = day.AddHours(random.Between(7.0, 23.0));
-                if (time > since && time <= work.Now) Ask(neighbour.Club, club, book);
-            }
+            var random = Fate.Of(club, $"asked {day:yyyyMMdd}");
+            if (random.NextDouble() >= AskingPerDay) continue;
+            var (neighbour, time) = (Neighbours.Pick(work, random), day.AddHours(random.Between(7.0, 23.0)));
+            if (time > since && time <= work.Now) Ask(neighbour, club, book);
         }
     }
 

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
+using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Cup;
 using Quendrix.Server.World;
@@ -12,13 +13,13 @@ namespace Quendrix.Server.Social;
 public sealed class RankingActions : Feature
 {
     /// <summary>Nobody reads further down, but everybody looks for himself and his friends.</summary>
-    private const int Shown = 1000;
+    private const int Shown = 200;
 
     public LeagueLeaderboardReply GetLeagueGlobalLeaderboard(LeaderBoradType leagueLeaderboardType)
     {
         Refusal.If(leagueLeaderboardType is not (LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon), "There is no such ranking.");
         var clubs = Rank(leagueLeaderboardType);
-        var before = FindPlacesBefore(leagueLeaderboardType, clubs);
+        var before = RankingDay.Settle(Work, new Guid((int)leagueLeaderboardType, 0, 0, new byte[8]), Now.Date, () => clubs.Select(static entry => entry.Club)).Before;
         var rows = Describe<LeagueLeaderboardData>(clubs);
         foreach (var row in rows)
         {
@@ -38,30 +39,25 @@ public sealed class RankingActions : Feature
         return new GlobalCupLeaderboardReply(Describe<CupLeaderboardData>(Rank(cupLeaderboardType)));
     }
 
-    /// <summary>Of clubs with the same score those of managers come first, then the older ones.</summary>
-    private List<(ClubData Club, int Score)> Rank(LeaderBoradType type)
+    private List<(Guid Club, long Score)> Rank(LeaderBoradType type)
     {
-        var neighbours = Neighbours.Of(Work).ToDictionary(static neighbour => neighbour.Club);
-        return
-        [
-            .. Work.All<ClubData>().Select(club => neighbours.TryGetValue(club.ID, out var neighbour)
-                    ? (Club: club, Score: GetScore(neighbour, club, type), IsBot: true) : (Club: club, Score: GetScore(club, type), IsBot: false))
-                .OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.IsBot).ThenBy(static entry => entry.Club.FoundedDate)
-                .Select(static entry => (entry.Club, entry.Score)),
-        ];
+        var order = new ClubOrder(Work);
+        if (type != LeaderBoradType.LeagueConsecutiveWon) return order.By(career => GetScore(career, type), club => GetScore(club, type));
+        var runs = CountWinningRuns();
+        return order.By(career => runs.TryGetValue(career.Club, out var run) ? run : career.WinningRun, club => runs.GetValueOrDefault(club));
     }
 
-    private List<T> Describe<T>(List<(ClubData Club, int Score)> clubs) where T : CupLeaderboardData, new()
+    private List<T> Describe<T>(List<(Guid Club, long Score)> clubs) where T : CupLeaderboardData, new()
     {
         var own = Club;
         var friends = own.FriendList.ToHashSet();
         return
         [
-            .. clubs.Index().Where(entry => entry.Index < Shown || entry.Item.Club.ID == own.ID || friends.Contains(entry.Item.Club.ID))
-                .Select(entry => Describe(entry.Item.Club, entry.Item.Score, entry.Index + 1)),
+            .. clubs.Index().Where(entry => entry.Index < Shown || entry.Item.Club == own.ID || friends.Contains(entry.Item.Club))
+                .Select(entry => Describe(Work.Look<ClubData>(entry.Item.Club), entry.Item.Score, entry.Index + 1)),
         ];
 
-        T Describe(ClubData club, int score, int place) => new()
+        T Describe(ClubData club, long score, int place) => new()
         {
             ClubID = club.ID,
             ClubName = club.Name,
@@ -73,25 +69,19 @@ public sealed class RankingActions : Feature
         };
     }
 
-    private int GetScore(Neighbour neighbour, ClubData club, LeaderBoradType type)
+    private static int GetScore(Career career, LeaderBoradType type) => type switch
     {
-        var career = new Career(neighbour, club, Now);
-        return type switch
-        {
-            LeaderBoradType.LeagueWon => career.Titles,
-            LeaderBoradType.LeagueConsecutiveWon => club.LeagueID == Guid.Empty ? career.WinningRun : CountWinningRun(club),
-            LeaderBoradType.CupPlayed => career.CupsPlayed,
-            LeaderBoradType.CupWon => career.CupsWon,
-            LeaderBoradType.CupPlayedToday => career.CupsPlayedToday,
-            _ => career.CupsWonToday,
-        };
-    }
+        LeaderBoradType.LeagueWon => career.Titles,
+        LeaderBoradType.CupPlayed => career.CupsPlayed,
+        LeaderBoradType.CupWon => career.CupsWon,
+        LeaderBoradType.CupPlayedToday => career.CupsPlayedToday,
+        _ => career.CupsWonToday,
+    };
 
-    private int GetScore(ClubData club, LeaderBoradType type)
+    private int GetScore(Guid club, LeaderBoradType type)
     {
-        if (type == LeaderBoradType.LeagueWon) return Work.TryGet<Honours>(club.ID, out var honours) ? honours.Titles : 0;
-        if (type == LeaderBoradType.LeagueConsecutiveWon) return CountWinningRun(club);
-        if (!Work.TryGet<CupTally>(club.ID, out var cups)) return 0;
+        if (type == LeaderBoradType.LeagueWon) return Work.TryLook<Honours>(club, out var honours) ? honours.Titles : 0;
+        if (!Work.TryLook<CupTally>(club, out var cups)) return 0;
         var hasPlayed = cups.Day == Now.Date;
         return type switch
         {
@@ -102,18 +92,15 @@ public sealed class RankingActions : Feature
         };
     }
 
-    /// <summary>This season's, as the league tells it.</summary>
-    private int CountWinningRun(ClubData club) => club.LeagueID == Guid.Empty ? 0
-        : Work.Look<Schedule>(club.LeagueID).Matches.Where(match => match.Score is not null && match.IsOf(club.ID))
-            .OrderByDescending(static match => match.Time).TakeWhile(match => match.IsWonBy(club.ID)).Count();
-
-    /// <summary>Yesterday's, or of the last day on which somebody looked.</summary>
-    private Dictionary<Guid, int> FindPlacesBefore(LeaderBoradType type, List<(ClubData Club, int Score)> clubs)
+    /// <summary>This season's, as the leagues of the managers tell them.</summary>
+    private Dictionary<Guid, int> CountWinningRuns()
     {
-        var id = new Guid((int)type, 0, 0, new byte[8]);
-        if (Work.TryLook<RankingDay>(id, out var known) && known.Day == Now.Date) return known.Before;
-        var day = Work.GetOrAdd<RankingDay>(id);
-        (day.Day, day.Before, day.Places) = (Now.Date, day.Places, clubs.Index().ToDictionary(static entry => entry.Item.Club.ID, static entry => entry.Index + 1));
-        return day.Before;
+        var runs = new Dictionary<Guid, int>();
+        foreach (var league in Work.All<ManagerAccount>().Select(manager => Work.Look<ClubData>(manager.ClubId).LeagueID).Where(static league => league != Guid.Empty).Distinct())
+        {
+            var newest = Work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).OrderByDescending(static match => match.Time).ToList();
+            foreach (var club in Work.Look<League>(league).Clubs) runs[club] = newest.Where(match => match.IsOf(club)).TakeWhile(match => match.IsWonBy(club)).Count();
+        }
+        return runs;
     }
 }

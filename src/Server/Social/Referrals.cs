@@ -53,14 +53,13 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
     public static void FindTrainees(Work work, Guid id, DateTime since)
     {
         if (work.Look<ClubData>(id).ManagerLevel < Rules.MinimumMentorLevel) return;
-        var neighbours = Neighbours.Of(work);
         for (var day = since.Date.AddDays(1); day <= work.Now.Date; day = day.AddDays(1))
         {
             if (day < work.Now.Date.AddDays(-MostDays)) continue;
-            var asking = neighbours.Find(neighbour => neighbour.NewRandom($"mentor {id} {day:yyyyMMdd}").NextDouble() < AskingPerDay / neighbours.Count);
-            if (asking is null || work.Look<ClubData>(id).TraineeClubsID.Count >= Rules.MaximumTraineeSendToClient) continue;
-            var trainee = work.Get<ClubData>(asking.Club);
-            if (trainee.HasMentor || Career.LevelOf(work, trainee) >= Rules.MinimumMentorLevel) continue;
+            var random = Fate.Of(id, $"trainee {day:yyyyMMdd}");
+            if (random.NextDouble() >= AskingPerDay || work.Look<ClubData>(id).TraineeClubsID.Count >= Rules.MaximumTraineeSendToClient) continue;
+            var beginners = Neighbours.Of(work).FindAll(neighbour => new Career(neighbour, work.Now).ManagerLevel < Rules.MinimumMentorLevel);
+            if (beginners.Count == 0 || work.Get<ClubData>(random.Pick(beginners).Club) is not { HasMentor: false } trainee) continue;
             trainee.MentorClubID = id;
             work.Get<ClubData>(id).TraineeClubsID.Add(trainee.ID);
         }

@@ -8,7 +8,7 @@ namespace Quendrix.Server.World;
 /// What a manager of the computer's has come to by a date. He goes on though nobody looks, the faster the more diligent and able he is,
 /// and never loses what he has reached.
 /// </summary>
-internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
+internal sealed class Career(Neighbour neighbour, DateTime now)
 {
     private const double DaysForLevelTwo = 4;
     private const int FormLength = 5;
@@ -16,15 +16,17 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
 
     /// <summary>Of any manager, whoever runs the club.</summary>
     public static int LevelOf(Work work, ClubData club) =>
-        Neighbours.Find(work, club.ID) is { } neighbour ? new Career(neighbour, club, work.Now).ManagerLevel : club.ManagerLevel;
+        Neighbours.Find(work, club.ID) is { } neighbour ? new Career(neighbour, work.Now).ManagerLevel : club.ManagerLevel;
 
-    private readonly double days = Math.Max(0, (now - club.FoundedDate).TotalDays);
+    private readonly double days = Math.Max(0, (now - neighbour.Founded).TotalDays);
+
+    public Guid Club => neighbour.Club;
 
     /// <summary>The first levels come within days, later ones take months.</summary>
     public int ManagerLevel => 1 + (int)Math.Sqrt(days * Diligence / DaysForLevelTwo);
 
     /// <summary>In thousands. He earns and spends, so it is another amount each day.</summary>
-    public decimal Cash => (decimal)Math.Round(neighbour.NewRandom($"cash {now:yyyyMMdd}").Between(200, 4000) * (1 + 0.3 * club.ClubLevel));
+    public decimal GetCash(int clubLevel) => (decimal)Math.Round(neighbour.NewRandom($"cash {now:yyyyMMdd}").Between(200, 4000) * (1 + 0.3 * clubLevel));
 
     /// <summary>In the league that he plays in where nobody looks.</summary>
     public int Place => PlaceIn(Season);
@@ -57,7 +59,7 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
     public int CupsWon => (int)(days * CupsPerDay * Ability);
 
     /// <summary>He plays in the course of the day.</summary>
-    public int CupsPlayedToday => (int)(neighbour.NewRandom($"cups {now:yyyyMMdd}").Between(0, 2 * CupsPerDay) * now.TimeOfDay.TotalDays);
+    public int CupsPlayedToday => (int)(neighbour.Trait($"cups {now:yyyyMMdd}") * 2 * CupsPerDay * now.TimeOfDay.TotalDays);
 
     public int CupsWonToday => (int)Math.Round(CupsPlayedToday * Ability);
 
@@ -69,7 +71,7 @@ internal sealed class Career(Neighbour neighbour, ClubData club, DateTime now)
 
     private int Season => (int)(now.Date - DateTime.UnixEpoch).TotalDays / League.Days;
 
-    private bool Wins(DateTime day) => neighbour.NewRandom($"match {day:yyyyMMdd}").NextDouble() < Ability;
+    private bool Wins(DateTime day) => neighbour.Trait($"match {day:yyyyMMdd}") < Ability;
 
     /// <summary>Around what he is able to.</summary>
     private int PlaceIn(int season) =>

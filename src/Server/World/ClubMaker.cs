@@ -33,7 +33,7 @@ internal sealed class ClubMaker(Work work, Random random)
         var club = Make(nation, nation.NamePerson(random), leagueLevel);
         var neighbour = new Neighbour { Club = club.ID, Season = work.Now };
         work.Add(club.ID, neighbour);
-        club.FoundedDate -= neighbour.Trait("age") * LongestPast;
+        neighbour.Founded = club.FoundedDate -= neighbour.Trait("age") * LongestPast;
         return club;
     }
 

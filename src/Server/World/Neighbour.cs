@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quendrix.Server.World;
 
 /// <summary>
@@ -17,17 +15,14 @@ public sealed class Neighbour
     /// <summary>Since when his players are as old as they are.</summary>
     public DateTime Season { get; set; }
 
+    /// <summary>When he founded his club.</summary>
+    public DateTime Founded { get; set; }
+
     /// <summary>How much he has of a quality, from 0 to 1: <c>neighbour.Trait("generosity")</c>.</summary>
-    public double Trait(string quality) => NewRandom(quality).NextDouble();
+    public double Trait(string quality) => Fate.ShareOf(Club, quality);
 
     /// <summary>Chance of his own, always the same for the same reason: what he says on a day, say.</summary>
-    public Random NewRandom(string reason)
-    {
-        // String.GetHashCode is another one at each start.
-        var hash = 2166136261u;
-        foreach (var value in Encoding.UTF8.GetBytes(reason).Concat(Club.ToByteArray())) hash = (hash ^ value) * 16777619;
-        return new Random((int)hash);
-    }
+    public Random NewRandom(string reason) => Fate.Of(Club, reason);
 
     /// <summary>When he last looked after his club. Most come every day, and some more than once.</summary>
     public DateTime GetLastVisit(DateTime now)

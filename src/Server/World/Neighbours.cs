@@ -17,13 +17,20 @@ internal static class Neighbours
     /// <summary>All of them, to read only. There are always enough to be friends with, to found alliances and to fill rankings.</summary>
     public static List<Neighbour> Of(Work work)
     {
-        var known = work.All<Neighbour>().ToList();
+        var known = work.AllAtOnce<Neighbour>();
         if (known.Count >= Balance.Leagues.Neighbours) return known;
 
         var random = work.NewRandom();
         var maker = new ClubMaker(work, random);
         while (known.Count < Balance.Leagues.Neighbours) known.Add(work.Look<Neighbour>(maker.MakeBot(PickLevel(random)).ID));
         return known;
+    }
+
+    /// <summary>The club of any of them.</summary>
+    public static Guid Pick(Work work, Random random)
+    {
+        List<Guid> clubs = [.. work.Ids<Neighbour>()];
+        return clubs.Count < Balance.Leagues.Neighbours ? random.Pick(Of(work)).Club : random.Pick(clubs);
     }
 
     public static bool Includes(Work work, Guid club) => Find(work, club) is not null;
@@ -48,7 +55,7 @@ internal static class Neighbours
         (club.LeagueID, club.ClubLevel) = (Guid.Empty, level);
         club.Competitives.Remove(CompetitiveType.League);
         // Worlds of old had clubs without managers.
-        if (!Includes(work, clubId)) work.Add(clubId, new Neighbour { Club = clubId, Season = work.Now });
+        if (!Includes(work, clubId)) work.Add(clubId, new Neighbour { Club = clubId, Season = work.Now, Founded = club.FoundedDate });
     }
 
     /// <summary>The club's next season begins.</summary>

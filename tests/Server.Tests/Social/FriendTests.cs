@@ -94,7 +94,11 @@ public sealed class FriendTests : IDisposable
     {
         Guid ada;
         using (var client = await server.Register()) ada = Id(client);
-        server.Read(work => work.Get<ClubData>(ada).ManagerLevel = 5);
+        server.Read(work =>
+        {
+            work.Get<ClubData>(ada).ReferralProgress[ReferralProgressionType.HaveTrainees] = 5;
+            return work.Get<ClubData>(ada).ManagerLevel = 5;
+        });
         using var ben = await server.Connect();
         await ben.Ask("AutoRegister", new { UID = "other", ManagerName = "Ben", SkipTutorial = true, MentorClubID = ada });
         Assert.Equal("Ada", (string)(await ben.Ask("GetMentorDetail"))["MentorDetail"]!["ManagerName"]!);
@@ -107,6 +111,10 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(tokens + 10, (int)reply["TokenLeft"]!);
         Assert.Equal("error_reward_claimed", await mentor.Fail("ClaimReferralReward", new { RewardID = "MentorHaveTrainees1" }));
         Assert.Equal("error_goal_not_reached", await mentor.Fail("ClaimReferralReward", new { RewardID = "TraineeReachLevel5" }));
+
+        var jersey = (await mentor.Ask("ClaimReferralReward", new { RewardID = "MentorHaveTrainees5" })).ToObject<ReferralRewardReply>()!;
+        Assert.Equal(1, jersey.ClubData!.GetJerseyOwnedById(jersey.Jersey!.ID));
+        Assert.Equal((tokens + 10, 0), (jersey.TokenLeft, jersey.TokenReward));
     }
 
     private static Guid Id(TestClient client) => client.Login.ClubData.ID;

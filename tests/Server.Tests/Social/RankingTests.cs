@@ -20,14 +20,14 @@ public sealed class RankingTests : IDisposable
         using var client = await Enter(work =>
         {
             var maker = new ClubMaker(work, new Random(1));
-            for (var i = 0; i < 1200; i++) maker.MakeBot(1);
+            for (var i = 0; i < 300; i++) maker.MakeBot(1);
             work.Get<ClubData>(ada).FriendList = [maker.MakeBot(1).ID];
         });
         var rows = (await client.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = LeaderBoradType.CupPlayed })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
-        Assert.InRange(rows.Count, 1001, 1002);
+        Assert.InRange(rows.Count, 201, 202);
         Assert.Equal(rows.OrderByDescending(static row => row.CurrentScore).Select(static row => row.CurrentScore), rows.Select(static row => row.CurrentScore));
         Assert.Equal(rows.Select(static row => row.CurrentPlace).Order(), rows.Select(static row => row.CurrentPlace));
-        Assert.True(rows.Single(row => row.ClubID == ada).CurrentPlace > 1000);
+        Assert.True(rows.Single(row => row.ClubID == ada).CurrentPlace > 200);
         Assert.Single(rows, static row => row.IsPlayerFriend);
     }
 

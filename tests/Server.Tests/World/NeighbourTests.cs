@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Quendrix.Model.Account;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -46,6 +47,34 @@ public sealed class NeighbourTests : IDisposable
         Assert.All(visits, static away => Assert.True(away >= TimeSpan.Zero));
         Assert.InRange(visits.Count(static away => away < TimeSpan.FromHours(12)), visits.Count / 4, visits.Count * 3 / 4);
         Assert.Contains(visits, static away => away > TimeSpan.FromDays(2));
+    }
+
+    [Fact]
+    public void In_older_worlds_they_have_been_there_as_long_as_their_clubs()
+    {
+        var folder = Directory.CreateTempSubdirectory("quendrix-");
+        try
+        {
+            Open(static work => Neighbours.Of(work));
+            using (var older = new SqliteConnection($"Data Source={Path.Combine(folder.FullName, "server.db")};Pooling=False"))
+            {
+                older.Open();
+                var command = older.CreateCommand();
+                command.CommandText = "update document set body = json_remove(body, '$.Founded') where kind = 'Neighbour'; pragma user_version = 2";
+                Assert.True(command.ExecuteNonQuery() > 0);
+            }
+            Open(static work => Assert.All(Neighbours.Of(work), neighbour => Assert.Equal(work.Look<ClubData>(neighbour.Club).FoundedDate, neighbour.Founded)));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+
+        void Open(Action<Work> job)
+        {
+            using var store = new Store(new GameServerOptions { Folder = folder.FullName, Seed = 1 });
+            store.Run(job);
+        }
     }
 
     public void Dispose() => server.Dispose();

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Social.Friends;
@@ -7,6 +8,7 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Social;
 
@@ -69,5 +71,9 @@ internal sealed class MentorContent : Column, IShowsModel
     }
 
     private static void Claim(ReferralGoal goal) => NetworkController.Instance.ClaimReferralReward(goal.ReferralID).WithLoader()
-        .Then(static reply => UIManager.inst!.Show(new RewardItemPopup(new Goods { Tokens = reply.TokenReward })));
+        .Then(static reply =>
+        {
+            if (((ClubItemData?)reply.Emblem ?? reply.Jersey) is { } gift) Collection.Of(gift).Celebrate(gift, isGift: true);
+            else UIManager.inst!.Show(new RewardItemPopup(new Goods { Tokens = reply.TokenReward }));
+        });
 }

@@ -1,0 +1,20 @@
+using Quendrix.Server.Account;
+using Quendrix.Server.Data;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>
+/// Puts all clubs in an order. Those of the computer's are there by their careers alone: to read thousands of clubs would keep everybody
+/// waiting.
+/// </summary>
+internal sealed class ClubOrder(Work work)
+{
+    /// <summary>The best first. Of clubs with the same score those of managers come first, then the older ones.</summary>
+    public List<(Guid Club, long Score)> By(Func<Career, long> scoreOfNeighbour, Func<Guid, long> scoreOfManager)
+    {
+        var managed = work.All<ManagerAccount>().Select(manager => (Club: manager.ClubId, Score: scoreOfManager(manager.ClubId), Since: DateTime.MinValue));
+        var others = Neighbours.Of(work).Select(neighbour => (neighbour.Club, Score: scoreOfNeighbour(new Career(neighbour, work.Now)), Since: neighbour.Founded));
+        return [.. managed.Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since).Select(static entry => (entry.Club, entry.Score))];
+    }
+}

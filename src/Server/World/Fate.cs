@@ -1,0 +1,28 @@
+using System.Text;
+
+namespace Quendrix.Server.World;
+
+/// <summary>Chance that is always the same for the same club and the same reason: what happens on a day, say, whenever it is asked for.</summary>
+internal static class Fate
+{
+    public static Random Of(Guid club, string reason) => new((int)Hash(club, reason));
+
+    /// <summary>A number from 0 to 1. It takes a tenth of the time that a <see cref="Random"/> does, which counts where all clubs are asked.</summary>
+    public static double ShareOf(Guid club, string reason)
+    {
+        var hash = Hash(club, reason);
+        // Names that differ little must not have shares that differ little.
+        hash = (hash ^ hash >> 16) * 0x85ebca6b;
+        hash = (hash ^ hash >> 13) * 0xc2b2ae35;
+        return (hash ^ hash >> 16) / (double)uint.MaxValue;
+    }
+
+    /// <summary>String.GetHashCode is another one at each start.</summary>
+    private static uint Hash(Guid club, string reason)
+    {
+        var hash = 2166136261u;
+        foreach (var value in Encoding.UTF8.GetBytes(reason)) hash = (hash ^ value) * 16777619;
+        foreach (var value in club.ToByteArray()) hash = (hash ^ value) * 16777619;
+        return hash;
+    }
+}
