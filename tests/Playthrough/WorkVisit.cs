@@ -20,7 +20,7 @@ public static class WorkVisit
     private static void ChangeKeeper(PlayedWindow window)
     {
         window.WaitFor("Batting order");
-        window.Drag("Point", onto: "Wicket Keeper");
+        window.Drag("Gully", onto: "Wicket Keeper");
         window.WaitFor("Unsaved changes");
         window.Picture("work-2-line-up");
         window.Press("Save");

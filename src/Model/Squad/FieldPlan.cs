@@ -8,17 +8,17 @@ internal sealed record FieldPlan(string[] Regular, string[] PowerPlay)
     private static readonly FieldPlan[] All =
     [
         // Spread evenly.
-        new(["Point", "Backward Point", "Short Fine Leg", "Backward Square Leg", "Third Man", "Deep Cover", "Deep Extra Cover", "Deep Square Leg", "Deep Mid Wicket"],
-            ["Slip 1", "Point", "Backward Point", "Short Third Man", "Short Fine Leg", "Backward Square Leg", "Leg Gully", "Deep Extra Cover", "Deep Mid Wicket"]),
+        new(["Gully", "Leg Gully", "Short Fine Leg", "Short Third Man", "Third Man", "Deep Point", "Deep Cover", "Deep Mid Wicket", "Deep Square Leg"],
+            ["Short Fine Leg", "Gully", "Leg Gully", "Point", "Silly Point", "Short Third Man", "Slip 1", "Deep Point", "Deep Square Leg"]),
         // For balls outside the off stump.
-        new(["Slip 1", "Point", "Backward Point", "Backward Square Leg", "Third Man", "Deep Point", "Deep Cover", "Deep Extra Cover", "Deep Mid Wicket"],
-            ["Slip 1", "Gully", "Point", "Backward Point", "Short Third Man", "Backward Square Leg", "Short Fine Leg", "Deep Cover", "Deep Mid Wicket"]),
+        new(["Short Fine Leg", "Gully", "Leg Gully", "Short Third Man", "Third Man", "Deep Backward Point", "Deep Point", "Deep Cover", "Deep Mid Wicket"],
+            ["Fly Slip", "Short Fine Leg", "Gully", "Leg Gully", "Point", "Silly Point", "Slip 1", "Deep Point", "Deep Mid Wicket"]),
         // For balls at the legs.
-        new(["Point", "Short Third Man", "Leg Gully", "Backward Square Leg", "Deep Fine Leg", "Deep Cover", "Deep Extra Cover", "Deep Square Leg", "Deep Mid Wicket"],
-            ["Slip 1", "Point", "Backward Point", "Short Third Man", "Leg Gully", "Backward Square Leg", "Short Fine Leg", "Deep Cover", "Deep Mid Wicket"]),
-        // With two men waiting for an edge.
-        new(["Slip 1", "Gully", "Point", "Backward Square Leg", "Third Man", "Deep Cover", "Deep Extra Cover", "Deep Square Leg", "Deep Mid Wicket"],
-            ["Slip 1", "Slip 2", "Gully", "Point", "Short Third Man", "Short Fine Leg", "Backward Square Leg", "Deep Extra Cover", "Deep Mid Wicket"]),
+        new(["Short Fine Leg", "Gully", "Leg Gully", "Slip 1", "Deep Fine Leg", "Long Leg", "Deep Square Leg", "Deep Cover", "Deep Mid Wicket"],
+            ["Short Fine Leg", "Gully", "Leg Gully", "Point", "Silly Point", "Short Third Man", "Slip 1", "Deep Point", "Deep Square Leg"]),
+        // With a man waiting for an edge.
+        new(["Fly Slip", "Short Fine Leg", "Gully", "Leg Gully", "Deep Fine Leg", "Deep Point", "Deep Cover", "Deep Mid Wicket", "Deep Square Leg"],
+            ["Fly Slip", "Short Fine Leg", "Gully", "Leg Gully", "Point", "Silly Point", "Slip 1", "Deep Point", "Deep Square Leg"]),
     ];
 
     /// <summary>The keeper and the ace stay where they are.</summary>

@@ -43,12 +43,12 @@ public static class Matches
     // Hits: which way, how many in the air, and how far.
     public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.06, LoftedByRisk = 0.22;
     public const double FlyingWay = 61, WayByPower = 24, WayByQuality = 17, WayByRisk = 6;
-    public const double RollingWay = 56, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.45;
+    public const double RollingWay = 56, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.6;
 
     // The field, in metres and seconds.
     public const double Boundary = 73, RunningSpeed = 6.45, ReactionTime = 0.3, ArmLength = 1.5, PickupTime = 0.9, ThrowSpeed = 27;
     public const double EasyCatch = 0.75, HardCatch = 0.45;
-    public const double FirstRun = 3.5, NextRun = 4.25, Misjudgement = 0.3, RunOutBySecond = 1.4;
+    public const double FirstRun = 3.5, NextRun = 4.25, Misjudgement = 0.3, RunOutBySecond = 1;
 
     internal static readonly FieldingStyle Running = new(Speed: 1.02, Catches: 1, Effort: 1.5);
     internal static readonly FieldingStyle Defensive = new(Speed: 1.03, Catches: 0.9, Effort: 0.8);

@@ -38,11 +38,11 @@ public sealed class SquadPageTests
     public void A_squad_turned_upside_down_is_found_again_after_a_restart()
     {
         using var before = Open();
-        var (keeper, slip, reserve) = (At("Wicket Keeper"), At("Point"), OnBench(SquadRole.Reserve1));
-        before.Drag(before.Find<CarrySpot>("Point"), onto: before.Find<CarrySpot>("Wicket Keeper"));
-        Assert.Equal((slip, keeper), (At("Wicket Keeper"), At("Point")));
+        var (keeper, slip, reserve) = (At("Wicket Keeper"), At("Gully"), OnBench(SquadRole.Reserve1));
+        before.Drag(before.Find<CarrySpot>("Gully"), onto: before.Find<CarrySpot>("Wicket Keeper"));
+        Assert.Equal((slip, keeper), (At("Wicket Keeper"), At("Gully")));
         before.Press("Power play");
-        before.Drag(before.Find<CarrySpot>("Deep Mid Wicket"), onto: before.Find<CarrySpot>("Long Stop"));
+        before.Drag(before.Find<CarrySpot>("Deep Point"), onto: before.Find<CarrySpot>("Long Stop"));
         before.Press("Substitutes");
         before.Drag(Row(before, reserve), onto: before.Find<CarrySpot>("Wicket Keeper"));
         before.Press("Batting order");
@@ -71,9 +71,9 @@ public sealed class SquadPageTests
     public void Keys_do_the_same()
     {
         using var game = Open();
-        var slip = At("Point");
-        Carry(game.Find<CarrySpot>("Point"), Key.Right, Key.Right);
-        Assert.NotEqual(slip, At("Point"));
+        var slip = At("Gully");
+        Carry(game.Find<CarrySpot>("Gully"), Key.Right, Key.Right);
+        Assert.NotEqual(slip, At("Gully"));
         game.Press("Substitutes");
         var substitute = OnBench(SquadRole.Substitute1);
         Carry(Row(game, substitute), Key.Left);

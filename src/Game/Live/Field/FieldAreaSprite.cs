@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Live.Field.Signals;
 using Quendrix.Game.Squad.Fielding;
+using Quendrix.Model.Squad.Fielding;
 using SkiaSharp;
 
 namespace Quendrix.Game.Live.Field;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Game.Squad.Fielding;
+using Quendrix.Model.Squad.Fielding;
 using Quendrix.Model.Live;
 using Quendrix.Model.Squad;
 using static Quendrix.Model.Live.MatchRecordEvent;

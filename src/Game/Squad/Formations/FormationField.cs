@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Squad.Fielding;
+using Quendrix.Model.Squad.Fielding;
 using SkiaSharp;
 
 namespace Quendrix.Game.Squad.Formations;

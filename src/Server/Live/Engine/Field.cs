@@ -1,5 +1,4 @@
-using System.Globalization;
-using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Model.Squad.Fielding;
 using static Quendrix.Server.Balance.Matches;
 
 namespace Quendrix.Server.Live.Engine;
@@ -7,14 +6,17 @@ namespace Quendrix.Server.Live.Engine;
 /// <summary>Eleven fielders on their spots, and what they make of a hit ball. Metres from the striker, the bowler's end below.</summary>
 internal sealed class Field(TeamSheet side, IReadOnlyCollection<(int Player, string Position)> places)
 {
-    /// <summary>Positions are told from the middle of the pitch. The striker stands here.</summary>
-    private const double Crease = 10;
+    /// <summary>Of a unit of the drawing on which places are told.</summary>
+    private const double Metres = 0.19;
+
+    /// <summary>From the middle of the pitch to the striker.</summary>
+    private const double Crease = 9.3;
 
     /// <summary>How far a ball rolls from one try to stop it to the next.</summary>
     private const double Step = 6;
 
     private static readonly Dictionary<string, (double X, double Y)> Spots =
-        FieldPosition.All.ToDictionary(static position => position.Name, static position => ReadSpot(position.Coordinate));
+        FieldPlace.All.Where(static place => place.LineUp is not null).ToDictionary(static place => place.LineUp!, static place => (Metres * place.X, Metres * place.Y - Crease));
 
     private readonly (int Player, double Speed, double X, double Y)[] fielders =
         [.. places.Select(place => Place(side, place.Player, place.Position))];
@@ -75,12 +77,6 @@ internal sealed class Field(TeamSheet side, IReadOnlyCollection<(int Player, str
     {
         var (x, y) = Spots[position];
         return (player, RunningSpeed * side.Fielding.Speed * Math.Sqrt(side.Players[player].Legs), x, y);
-    }
-
-    private static (double, double) ReadSpot(string coordinate)
-    {
-        var parts = Array.ConvertAll(coordinate.Split(','), static part => double.Parse(part, CultureInfo.InvariantCulture));
-        return (parts[0], parts[1] - Crease);
     }
 
     private static double GetLength(double x, double y) => Math.Sqrt(x * x + y * y);

@@ -71,7 +71,7 @@ partial class InningsPlay
     private Delivery Hit(double risk, double quality)
     {
         var side = random.NextDouble();
-        var angle = side < OffSide ? -1.7 : side < OffSide + LegSide ? 1.7 : 0;
+        var angle = side < OffSide ? -1.4 : side < OffSide + LegSide ? 1.4 : 0;
         angle += 0.7 * random.NextNormal();
         if (random.NextDouble() < Math.Max(LeastLofted, Lofted + LoftedByRisk * risk))
         {

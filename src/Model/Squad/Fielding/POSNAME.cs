@@ -1,4 +1,4 @@
-namespace Quendrix.Game.Squad.Fielding;
+namespace Quendrix.Model.Squad.Fielding;
 
 /// <summary>Places on a cricket field.</summary>
 public enum POSNAME
