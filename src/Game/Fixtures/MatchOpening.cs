@@ -3,7 +3,6 @@ using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures;
@@ -25,9 +24,6 @@ public static class MatchOpening
     {
         switch (MatchStates.Of(match))
         {
-            case MatchState.Coming when match.LeagueType == CompetitiveType.AllianceLeague:
-                IPageMenu.Current!.OpenPage(Page.Alliance, "al_league");
-                break;
             case MatchState.Coming:
                 MatchPreviewPopup.ShowMatchPreview(match);
                 break;

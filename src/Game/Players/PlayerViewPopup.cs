@@ -52,8 +52,10 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     public static void Open(PlayerData player) => Open(player.ID, UserManager.Instance.ClubData!.ID);
 
     /// <summary>For players of any club.</summary>
-    public static void Open(Guid player, Guid club) =>
-        Server.GetPlayerViewData(player, club).WithLoader().Then(static reply => Show(new PlayerViewPopup(reply.PlayerView, reply.Jersey)));
+    public static void Open(Guid player, Guid club) => Open(Server.GetPlayerViewData(player, club));
+
+    /// <summary>For players whom an alliance has borrowed, of whom only a club is known for which they play.</summary>
+    public static void OpenBorrowed(Guid player, Guid club) => Open(Server.GetAllianceLeaguePlayerViewData(player, club));
 
     /// <summary>For players on the market.</summary>
     /// <param name="changed">Runs when he has signed or isn't on offer any more.</param>
@@ -75,6 +77,9 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         Frame.Title = $"{view.FirstName} {view.LastName}";
         Frame.Subtitle = Localize("club_and_age", ClubOf(view), view.Age);
     }
+
+    private static void Open(ServerCall<PlayerViewReply> call) =>
+        call.WithLoader().Then(static reply => Show(new PlayerViewPopup(reply.PlayerView, reply.Jersey)));
 
     private static void Show(PlayerViewPopup card) => UIManager.inst?.Show(card);
 

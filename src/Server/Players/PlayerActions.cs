@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Players;
 
@@ -9,12 +10,15 @@ namespace Quendrix.Server.Players;
 public sealed class PlayerActions : Feature
 {
     [AnyClub]
-    public PlayerViewReply GetPlayerView(Guid playerID, Guid clubID)
+    public PlayerViewReply GetPlayerView(Guid playerID, Guid clubID) => Show(Work, Club, playerID, clubID);
+
+    /// <param name="viewer">Players are as good as his league makes them look.</param>
+    internal static PlayerViewReply Show(Work work, ClubData viewer, Guid playerID, Guid clubID)
     {
-        var player = Work.TryGet<SquadData>(clubID, out var squad) ? squad.GetPlayerData(playerID) : null;
+        var player = work.TryLook<SquadData>(clubID, out var squad) ? squad.GetPlayerData(playerID) : null;
         Refusal.If(player == null, "error_player_gone");
-        var club = Work.Look<ClubData>(clubID);
-        var view = PlayerViewData.Make(player!, club.Name, Balance.Squads.Quality(Club.ClubLevel), Now);
+        var club = work.Look<ClubData>(clubID);
+        var view = PlayerViewData.Make(player!, club.Name, Balance.Squads.Quality(viewer.ClubLevel), work.Now);
         return new PlayerViewReply(view, club.GetActiveJerseyData());
     }
 }

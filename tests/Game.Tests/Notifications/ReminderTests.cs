@@ -87,8 +87,8 @@ public sealed class ReminderTests
 
     /// <summary>The game begins on a Saturday; days count from there.</summary>
     [Theory]
-    [InlineData(0, true, true, "AllianceLeagueFinal 1")]
-    [InlineData(2, false, true, "AllianceLeagueJoinLeague 3, AllianceLeagueJoinLeague 4")]
+    [InlineData(0, true, true, "AllianceLeagueFinal 1, AllianceLeagueJoinLeague 2, AllianceLeagueJoinLeague 3")]
+    [InlineData(2, false, true, "AllianceLeagueJoinLeague 3")]
     [InlineData(2, false, false, "")]
     [InlineData(4, true, false, "AllianceLeagueSquadLineUp 5, AllianceLeagueSemiFinal 6, AllianceLeagueSquadLineUp 6, AllianceLeagueFinal 8")]
     public void Members_hear_of_the_alliance_leagues_week(int day, bool plays, bool isCaptain, string reminders)

@@ -3,6 +3,7 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 
@@ -38,6 +39,14 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal((league, 1), (fixtures.AllianceLeagueID, fixtures.MyFixture.Count(static match => match.LeagueType == CompetitiveType.AllianceLeague)));
         var table = await GetTable(ada, league);
         Assert.Equal((AllianceLeagueRounds.Semifinal, 2, 8, 0), (table.Round, table.TeamMatch.Count, table.TeamMatch.Sum(teams => teams.Matches.Count), table.CompletedMatch.Count));
+
+        var next = table.TeamMatch[0].Matches[0];
+        var preview = (await ada.Ask("GetMatchPreview", new { MatchID = next.ID })).ToObject<MatchPreviewReply>()!.MatchPreviewData;
+        Assert.Equal((CompetitiveType.AllianceLeague, next.HomeClub, next.AwayClub), (preview.MatchType, preview.HomeClub.ClubID, preview.AwayClub.ClubID));
+        var borrowed = preview.HomeClub.BestQualityPlayer!.ID;
+        Assert.Equal(borrowed, (await ada.Ask("GetAllianceLeaguePlayerView", new { PlayerID = borrowed, ClubID = next.HomeClub })).ToObject<PlayerViewReply>()!.PlayerView.ID);
+        using var stranger = await server.Register("ben", "Ben");
+        Assert.Equal("error_match_gone", await stranger.Fail("GetMatchPreview", new { MatchID = next.ID }));
 
         // The first match of the evening is being played: nobody knows how it ends.
         GoTo(day: 5, hour: 18.1);

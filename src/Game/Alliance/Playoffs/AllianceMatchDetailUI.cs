@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Players.Widgets;
@@ -9,6 +10,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
@@ -134,12 +136,16 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         lowerGroupContent.Add(countDown).Index = 0;
         lowerGroupContent.Add(new Gap());
         if (League.AllianceLeagueTableData is not { } table) return;
-        AddButton("drafting_team", openSquad);
+        AddButton("drafting_team", openSquad).Add(new NoticeDot { Active = HasFreePlaces });
         if (League.OwnMatch is { } own) AddButton("league_detail_title", () => AllianceLeagueDetailPopup.Open(own));
         if (table.IsAllianceMatchAvailable()) AddButton("playoffs_bracket", () => UIManager.inst!.Show(new PlayoffsBracketPopup(table)));
     }
 
-    private void AddButton(string text, Action click) => lowerGroupContent.Add(new TextButton(Localize(text), click) { Weight = ButtonWeight.Glass });
+    /// <summary>Somebody may still lend a player.</summary>
+    private static bool HasFreePlaces =>
+        AllianceSquadSaving.IsDrafting && UserManager.Instance.AllianceSquadData.Players.Count is > 0 and < ValidationUtil.MAX_PLAYER_IN_SQUAD;
+
+    private TextButton AddButton(string text, Action click) => lowerGroupContent.Add(new TextButton(Localize(text), click) { Weight = ButtonWeight.Glass });
 
     private static void Participate(bool takesPart)
     {

@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Reports;
@@ -27,9 +28,11 @@ internal sealed class TeamMatchNode : Panel
     public TeamMatchNode(MatchModel match, MatchRecordDetail? result)
     {
         (matchModel, this.result) = (match, result);
+        var isOwn = IsOwn(match.HomeClub) || IsOwn(match.AwayClub);
+        Name = isOwn ? "own_match" : "match";
         Height = 118;
         Radius = 16;
-        Fill = IsOwn(match.HomeClub) || IsOwn(match.AwayClub) ? Surface.Selected : Surface.Head;
+        Fill = isOwn ? Surface.Selected : Surface.Head;
         Flow = new RowFlow { Spacing = 16, Padding = new Insets(20, 8) };
         Children = [Emblem(match.HomeClub), Text(match.HomeClub, Align.Start), Middle(), Text(match.AwayClub, Align.End), Emblem(match.AwayClub), Way()];
     }
@@ -82,6 +85,7 @@ internal sealed class TeamMatchNode : Panel
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
             return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
         if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
+        if (result is null) return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
         return new Element { Width = 170 };
     }
 

@@ -2,12 +2,16 @@ using Quendrix.Game.Notifications;
 
 namespace Quendrix.Game.Alliance.Reminders;
 
-/// <summary>From Monday to Wednesday captains can enter their alliance.</summary>
+/// <summary>On Monday and Tuesday captains can enter their alliance. Who plays this week has to do it again for the next.</summary>
 internal sealed class JoinLeagueReminder() : AllianceLeagueReminder("alliance_league_open_slot")
 {
     public override LocalNotificationType Type => LocalNotificationType.AllianceLeagueJoinLeague;
 
-    protected override IEnumerable<DateTime> FindDays() => Alliance.ParticipatedAllianceLeague || !Alliance.IsCaptainOrViceCaptain()
-        ? []
-        : Enumerable.Range(0, 7).Select(static day => Today.AddDays(day)).Where(static day => day.DayOfWeek is >= DayOfWeek.Monday and <= DayOfWeek.Wednesday);
+    protected override IEnumerable<DateTime> FindDays() => Alliance.IsCaptainOrViceCaptain()
+        ? Enumerable.Range(0, 7).Select(static day => Today.AddDays(day)).Where(static day => day.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Tuesday && !IsIn(day))
+        : [];
+
+    private static bool IsIn(DateTime day) => Alliance.ParticipatedAllianceLeague && MondayOf(day) == MondayOf(Today);
+
+    private static DateTime MondayOf(DateTime day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
 }

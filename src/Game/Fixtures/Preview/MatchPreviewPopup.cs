@@ -1,10 +1,12 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Players;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures.Preview;
@@ -22,7 +24,7 @@ public sealed class MatchPreviewPopup : BasePopup
         {
             Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {start:dd/MM/yy} · {start.FormatToTimeLocale()}",
             Body = [isOwn ? Tabs(match, opponent) : new OverviewPreviewContent(match)],
-            Foot = [new Gap(), new TextButton(Localize("to_squad"), GoToSquad) { Icon = "forward", Active = isOwn }],
+            Foot = [new Gap(), new TextButton(Localize("to_squad"), () => GoToSquad(match)) { Icon = "forward", Active = isOwn }],
         };
     }
 
@@ -38,11 +40,14 @@ public sealed class MatchPreviewPopup : BasePopup
     }
 
     private static TabPages Tabs(MatchPreviewData match, MatchPreviewClubData opponent) =>
-        new((Localize("overview"), () => new OverviewPreviewContent(match)), (Localize("opponent"), () => new OpponentPreviewContent(opponent)));
+        new((Localize("overview"), () => new OverviewPreviewContent(match)), (Localize("opponent"), () => new OpponentPreviewContent(opponent, IsForAlliance(match) ? PlayerViewPopup.OpenBorrowed : PlayerViewPopup.Open)));
 
-    private void GoToSquad()
+    private static bool IsForAlliance(MatchPreviewData match) => match.MatchType == CompetitiveType.AllianceLeague;
+
+    private void GoToSquad(MatchPreviewData match)
     {
         Dismiss();
-        IPageMenu.Current!.OpenPage(Page.Squad);
+        if (IsForAlliance(match)) IPageMenu.Current!.OpenPage(Page.Alliance, "al_league");
+        else IPageMenu.Current!.OpenPage(Page.Squad);
     }
 }

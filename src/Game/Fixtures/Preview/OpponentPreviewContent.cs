@@ -4,7 +4,6 @@ using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Players;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
@@ -15,7 +14,8 @@ namespace Quendrix.Game.Fixtures.Preview;
 /// <summary>Whom to look out for.</summary>
 internal sealed class OpponentPreviewContent : Row
 {
-    public OpponentPreviewContent(MatchPreviewClubData club) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Start)
+    /// <param name="open">Shows a player of the club.</param>
+    public OpponentPreviewContent(MatchPreviewClubData club, Action<Guid, Guid> open) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Start)
     {
         Grow = 1;
         Children =
@@ -26,8 +26,8 @@ internal sealed class OpponentPreviewContent : Row
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    Player("best_player", club.BestQualityPlayer, club), Player("best_batter", club.BestQualityBatsman, club),
-                    Player("top_rated_player", club.TopRatedPlayer, club),
+                    Player("best_player", club.BestQualityPlayer, club, open), Player("best_batter", club.BestQualityBatsman, club, open),
+                    Player("top_rated_player", club.TopRatedPlayer, club, open),
                     new Row(20)
                     {
                         Children =
@@ -48,7 +48,7 @@ internal sealed class OpponentPreviewContent : Row
         Children = [new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, new Label { Text = value, Style = Lettering.Heading }],
     };
 
-    private static Button Player(string title, PlayerData? player, MatchPreviewClubData club)
+    private static Button Player(string title, PlayerData? player, MatchPreviewClubData club, Action<Guid, Guid> open)
     {
         var card = new Button
         {
@@ -74,7 +74,7 @@ internal sealed class OpponentPreviewContent : Row
         var stars = card.Add(new QualityStarGroup());
         stars.SetQuality(player.CA);
         card.Add(new Label { Text = DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });
-        card.Clicked.Add(() => PlayerViewPopup.Open(player.ID, club.ClubID));
+        card.Clicked.Add(() => open(player.ID, club.ClubID));
         return card;
     }
 }

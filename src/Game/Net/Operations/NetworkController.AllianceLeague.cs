@@ -1,5 +1,6 @@
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 
@@ -43,8 +44,8 @@ partial class NetworkController
         Ask<AllianceSquadReply>("UpdateAllianceSquad", ("ClubID", OwnClub.ID), ("Formation", formation), ("SubSquad", subSquad),
             ("Tactics", tactics), ("Revision", revision));
 
-    public ServerCall<ServerReply> GetAllianceLeaguePlayerViewData(Guid playerID, Guid clubID, int leagueLevel) =>
-        Ask("GetAllianceLeaguePlayerView", ("playerID", playerID), ("clubID", clubID), ("leagueLevel", leagueLevel));
+    public ServerCall<PlayerViewReply> GetAllianceLeaguePlayerViewData(Guid playerID, Guid clubID) =>
+        Ask<PlayerViewReply>("GetAllianceLeaguePlayerView", ("playerID", playerID), ("clubID", clubID), ("leagueLevel", OwnClub.ClubLevel));
 
     public ServerCall<AllianceSquadReply> AddPlayerToAllianceSquad(Guid clubID, Guid playerID) =>
         Ask<AllianceSquadReply>("AddPlayerToAllianceSquad", ("ClubID", clubID), ("PlayerToAdd", playerID));

@@ -1,7 +1,11 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Actions;
+using Quendrix.Server.Players;
 using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.Alliance.Playoffs;
@@ -40,6 +44,16 @@ public sealed class AllianceSquadActions : AllianceFeature
         AllianceRule.Refuse(campaign.Squad.Players.Count >= ValidationUtil.MAX_PLAYER_IN_SQUAD, "error_al_squad_full");
         squad.Lend(ClubId, player);
         return Show(campaign);
+    }
+
+    /// <summary>A player whom an alliance sends to its league, as his own club has him.</summary>
+    /// <param name="clubID">Any member of the alliance.</param>
+    [AnyClub]
+    public PlayerViewReply GetAllianceLeaguePlayerView(Guid playerID, Guid clubID)
+    {
+        var lender = Work.TryLook<ClubData>(clubID, out var club) && Work.TryLook<AllianceCampaign>(club.AllianceID, out var campaign)
+            ? campaign.Lenders.GetValueOrDefault(playerID) : Guid.Empty;
+        return PlayerActions.Show(Work, Club, playerID, lender);
     }
 
     private bool IsDrafting => LeagueWeek.Of(Now).GetPeriod(Now) == AllianceLeagueStatus.DraftingSquadPeriod;
