@@ -51,9 +51,18 @@ public sealed class TestGame : HeadlessWindow
     /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor congratulations get in
     /// the way.
     /// </summary>
-    public static TestGame LoggedIn()
+    public static TestGame LoggedIn() => Settle(new TestGame());
+
+    /// <summary>The same after the tutorial, which others skip: pages are explained to him.</summary>
+    public static TestGame Newcomer()
     {
         var game = new TestGame();
+        game.Stage.Services.Preferences.Set("TutorialCheckPoint", "Registration");
+        return Settle(game);
+    }
+
+    private static TestGame Settle(TestGame game)
+    {
         game.PlayUntil(LoadSceneManager.HOME);
         game.OnServer(static work =>
         {

@@ -91,7 +91,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         var pages = new TabPages(
             (Localize("overview"), () => new PlayerViewOverviewDefault(player)), (Localize("skills"), () => new PlayerViewSkillContent(player)),
             (Localize("stats"), () => new PlayerViewStatContent(player)), (Localize("lessons"), () => new PlayerViewDescription(player)),
-            (Localize("contract"), () => new PlayerViewContractContent(player)));
+            (Localize("contract"), () => new PlayerViewContractContent(player))) { Name = "OwnPlayer" };
         if (IsContractUrgent(player.Own!)) pages.Tabs.Chosen = pages.Tabs.Choices.Count - 1;
         return pages;
     }

@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home;
 using Quendrix.Game.Tutorial;
+using Quendrix.Game.Tutorial.Help;
 
 namespace Quendrix.Game.Startup;
 
@@ -16,7 +17,7 @@ public static class GameScenes
         scenes.Register(LoadSceneManager.TUTORIAL, static () => new TutorialPlay());
         scenes.Register(LoadSceneManager.REGISTER, static () => new RegisterScene());
         scenes.Register(LoadSceneManager.LOADINGASSETS, static () => new LoadingAssetsStarter());
-        scenes.Register(LoadSceneManager.HOME, static () => new MainScene());
+        scenes.Register(LoadSceneManager.HOME, static () => new MainScene { Children = [new PageHelp()] });
         scenes.Load(LoadSceneManager.SPLASH);
     }
 }

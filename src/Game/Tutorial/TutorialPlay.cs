@@ -14,16 +14,17 @@ namespace Quendrix.Game.Tutorial;
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
 public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
 {
-    private readonly TutorialGuide guide = new();
     private readonly TutorialMachine machine;
     private TopMenu? bar;
 
     public TutorialPlay()
     {
-        Add(guide);
-        machine = Add(new TutorialMachine(TutorialScript.Read("data/tutorial.json"), guide) { Scene = this });
-        guide.Skipped = Skip;
+        Add(Guide);
+        machine = Add(new TutorialMachine(TutorialScript.Read("data/tutorial.json"), Guide) { Scene = this });
+        Guide.Skipped = Skip;
     }
+
+    internal TutorialGuide Guide { get; } = new();
 
     internal PracticeClub Club { get; } = new();
 

@@ -6,6 +6,7 @@ partial class UIManager
     private static readonly string[] Explained =
     [
         "Home", "Tactic", "Lineup", "TrainingMain", "PhysioCenter", "SelectDrill", "SelectPlayer", "Bonuses", "Fixture", "League", "PlayerView", "Scout",
+        "Cup", "Live", "Ground", "Alliance",
     ];
 
     /// <summary>Forgets which pages were explained, as when another player signs in.</summary>

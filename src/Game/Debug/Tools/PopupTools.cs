@@ -42,6 +42,7 @@ internal sealed class PopupTools : DebugTool
             ("a match is live", MatchDataManager.Instance.IsMatchLive),
             ("the live page is open", IPageMenu.Current?.CurrentPage == Page.Live),
             ("the page keeps the menu closed", IPageMenu.Current is { DisableMenu: true }),
+            ("the assistant explains the page", popups.IsPlayerAddressed),
             ("a more important popup is expected", popups.IsLockedSafeToDisplayExternalPopup),
             ("the game has to restart", NetworkErrorPopup.IsShowing),
             ($"open: {string.Join(", ", open)}", open.Count > 0),

@@ -36,6 +36,9 @@ internal sealed class HighlightScreen : Element, IPressHandler
         }
     } = [];
 
+    /// <summary>How dark it gets, up to 1.</summary>
+    public float Depth { get; init; } = 1;
+
     public bool IsDark
     {
         get;
@@ -72,7 +75,7 @@ internal sealed class HighlightScreen : Element, IPressHandler
         shape.AddRect(new SKRect(0, 0, size.X, size.Y));
         foreach (var hole in Holes) shape.AddRoundRect(OnCanvas(hole, size, 6), Corner, Corner);
         using var night = shape.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Color = Night.WithAlpha((byte)(Night.Alpha * darkness)) };
+        using var paint = new SKPaint { IsAntialias = true, Color = Night.WithAlpha((byte)(Night.Alpha * Depth * darkness)) };
         canvas.DrawPath(night, paint);
         paint.Style = SKPaintStyle.Stroke;
         paint.Color = Ink.Gold.WithAlpha((byte)(255 * darkness));

@@ -10,7 +10,7 @@ using Quendrix.Model.Squad.Moves;
 namespace Quendrix.Game.Tutorial.Guiding;
 
 /// <summary>
-/// Something on the screen that a script speaks of: by its name, as "text:KEY" by what stands on a button, or as "bench:ROLE" by the player
+/// Something on the screen that a script speaks of: by its name or kind, as "text:KEY" by what stands on a button, or as "bench:ROLE" by the player
 /// who sits there. It is looked up anew when pages were made anew.
 /// </summary>
 internal sealed class Target(string name)
@@ -23,17 +23,17 @@ internal sealed class Target(string name)
     public Element? Element => found.OrNull() is { IsShown: true } known && Fits(known) ? known : found = Find();
 
     private static IEnumerable<Element> Shown => Stage.Current.Nodes(includeHidden: false).OfType<Element>()
-        .Where(static element => element.IsShown && element.Nearest<TutorialGuide>() is null);
+        .Where(static element => element.IsShown && element.Nearest<IGuide>() is null);
 
     private Element? Find() => name.Split(':') switch
     {
         ["text", var key] => FindButton(Localize(key)),
         ["bench", _] => Shown.OfType<CarrySpot>().FirstOrDefault(Fits),
-        _ => Shown.FirstOrDefault(element => element.Name == name),
+        _ => Shown.FirstOrDefault(element => element.Name == name || element.GetType().Name == name),
     };
 
-    private static Button? FindButton(string text) => Shown.OfType<IShowsText>().Where(label => label.ShownText == text)
-        .Select(static label => ((Element)label).Nearest<Button>()).FirstOrDefault(static button => button is { AcceptsInput: true });
+    private static Control? FindButton(string text) => Shown.OfType<IShowsText>().Where(label => label.ShownText == text)
+        .Select(static label => ((Element)label).Nearest<Control>()).FirstOrDefault(static button => button is { AcceptsInput: true });
 
     /// <summary>Rows of lists show somebody else after a while.</summary>
     private bool Fits(Element element) =>

@@ -11,7 +11,9 @@ internal sealed class TutorialCharacter : Element
     public const float Breadth = 400;
 
     private const float Tallness = 640;
+    private const float HeadAboveMiddle = 182;
     private const float InSeconds = 0.35f;
+    private const float LettersPerSecond = 22;
     private const float BlinkEvery = 3.4f;
 
     private readonly Image tail = Part("tutor_tail", 330, 160);
@@ -32,14 +34,15 @@ internal sealed class TutorialCharacter : Element
         ShowFace();
     }
 
-    public bool IsLeft
-    {
-        get;
-        private set;
-    }
+    public bool IsLeft { get; private set; }
 
-    /// <summary>In world space.</summary>
-    public Rect Figure => WorldRect;
+    /// <summary>Her face alone, in the middle of something that hides the rest of her.</summary>
+    public void ShowPortrait(float scale)
+    {
+        Place = Place.Center(Breadth, Tallness, y: -HeadAboveMiddle * scale);
+        Scale = new Vector2(scale);
+        Active = true;
+    }
 
     /// <summary>She comes in, or goes over to the other side.</summary>
     public void Stand(bool isLeft)
@@ -51,13 +54,13 @@ internal sealed class TutorialCharacter : Element
         var edge = isLeft ? 0f : 1f;
         Animate(InSeconds, progress => Place = new Place(new Vector2(edge, 0), new Vector2(edge, 0), new Vector2(0.5f, 0),
             new Vector2(side * (Breadth * (1 - progress) - Breadth / 2 + 10), -70), new Vector2(Breadth, Tallness)), EaseType.easeOutCubic, property: nameof(Stand));
-        Blink();
     }
 
     /// <param name="isGlad">Something went well.</param>
-    public void Talk(float seconds, bool isGlad)
+    public void Talk(string words, bool isGlad)
     {
         this.isGlad = isGlad;
+        var seconds = Math.Clamp(words.Length / LettersPerSecond, 0.9f, 2.4f);
         Animate(seconds, progress =>
         {
             var beat = (int)(progress * seconds * 7) % 2 == 0;
@@ -69,7 +72,11 @@ internal sealed class TutorialCharacter : Element
         ShowFace();
     }
 
-    public void Leave() => Active = false;
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Blink();
+    }
 
     private static Image Part(string sprite, float x, float y) => new() { SpriteName = sprite, Place = Joint(x, y), Stretched = true, CatchesPointer = false };
 

@@ -15,10 +15,11 @@ namespace Quendrix.Game.Tutorial.Guiding;
 /// Leads the player by one thing at a time: it is lit, a hand shows what to do with it, and the assistant says why. Nothing else can be
 /// pressed. By keys, Enter does what the hand shows.
 /// </summary>
-internal sealed class TutorialGuide : Element, IEachFrame, IKeyHandler
+internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 {
     private const int AbovePopups = 12;
     private const float CarrySeconds = 0.45f;
+    private const float FingerRoom = 110;
 
     /// <summary>How far the assistant's cap is above the lower edge.</summary>
     private const float HeadHeight = 506;
@@ -46,22 +47,18 @@ internal sealed class TutorialGuide : Element, IEachFrame, IKeyHandler
     /// <summary>The player wants no tutorial.</summary>
     public Action? Skipped { get; set; }
 
-    /// <summary>The button in the bubble was pressed.</summary>
     public Action? Answered { get; set; }
 
     private IEnumerable<Element> Lit => targets.Select(static target => target.Element).OfType<Element>();
 
-    /// <param name="answer">What stands on the bubble's button; null: it has none.</param>
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
         bubble.Say(words, answer);
-        character.Talk(Math.Clamp(words.Length / 22f, 0.9f, 2.4f), isGlad);
+        character.Talk(words, isGlad);
         Follow();
     }
 
-    /// <summary>Only these can be pressed. Those that can't be seen yet are lit as soon as they can.</summary>
-    /// <param name="isDark">All else goes dark.</param>
-    /// <param name="hasHand">A hand taps on one, or carries something from the first to the second.</param>
+    /// <summary>Only these can be pressed.</summary>
     public void Light(string[] names, bool isDark, bool hasHand)
     {
         targets = [.. names.Select(static name => new Target(name))];
@@ -116,9 +113,17 @@ internal sealed class TutorialGuide : Element, IEachFrame, IKeyHandler
         HoldsFocus = layer.Active && highlights.Active;
         if (!layer.Active) return;
         highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
-        hand.Way = hasHand && lit.Length == targets.Length && lit.Length > 0 && !Stage!.Pointer.IsDown ? [.. lit.Select(static element => element.WorldRect.Center)] : [];
+        Vector2[] way = hasHand && lit.Length == targets.Length ? [.. highlights.Holes.Select(hole => TouchOn(hole, towards: highlights.Holes[^1].Center))] : [];
+        hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
-        if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? highlights.Holes : [], popup?.First<PopupFrame>()?.WorldRect);
+        if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
+    }
+
+    /// <summary>A wide row is taken where it is nearest to the place it is carried to.</summary>
+    private static Vector2 TouchOn(Rect hole, Vector2 towards)
+    {
+        var edge = Vector2.Min(hole.Size / 2, new Vector2(FingerRoom));
+        return Vector2.Clamp(towards, hole.Position + edge, hole.Position + hole.Size - edge);
     }
 
     /// <summary>Where she and her bubble hide least of what matters. She likes the right side, and to have the bubble over her head.</summary>
@@ -147,5 +152,6 @@ internal sealed class TutorialGuide : Element, IEachFrame, IKeyHandler
         return new Rect(isLeft ? -x - size.X : x, -screen.Y / 2 + (isBeside ? 400 : HeadHeight + 44), size.X, size.Y);
     }
 
-    private static float Common(Rect one, Rect other) => one.Common(other) is { Width: > 0, Height: > 0 } both ? both.Width * both.Height : 0;
+    /// <summary>How much of one lies under the other.</summary>
+    internal static float Common(Rect one, Rect other) => one.Common(other) is { Width: > 0, Height: > 0 } both ? both.Width * both.Height : 0;
 }

@@ -13,13 +13,16 @@ internal sealed class TutorialHand : Image, IEachFrame
     private const float DragSeconds = 2.2f;
     private const float Pressed = 0.86f;
 
+    private static readonly Vector2 Fingertip = new(0.28f, 0.97f);
+    private static readonly Vector2 HandSize = new(98, 140);
+
     private float passed;
 
     public TutorialHand()
     {
         SpriteName = "tutor_hand";
         // Its fingertip is where it points.
-        Place = new Place(new Vector2(0.5f), new Vector2(0.5f), new Vector2(0.28f, 0.97f), Vector2.Zero, new Vector2(98, 140));
+        Place = new Place(new Vector2(0.5f), new Vector2(0.5f), Fingertip, Vector2.Zero, HandSize);
         IgnoresPointer = MovesAlone = true;
         Active = false;
     }
@@ -35,6 +38,13 @@ internal sealed class TutorialHand : Image, IEachFrame
             Active = value.Count > 0;
         }
     } = [];
+
+    /// <summary>What it hides while it points there.</summary>
+    public static Rect Around(Vector2 point)
+    {
+        var corner = point - Fingertip * HandSize;
+        return new Rect(corner.X, corner.Y, HandSize.X, HandSize.Y);
+    }
 
     public void EachFrame(float seconds)
     {

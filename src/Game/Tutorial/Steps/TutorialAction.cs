@@ -9,9 +9,10 @@ internal abstract class TutorialAction
 
     public bool IsFinished { get; private set; }
 
-    protected TutorialGuide Guide => machine.Guide;
+    protected IGuide Guide => machine.Guide;
 
-    protected TutorialPlay Scene => machine.Scene!;
+    /// <summary>Null where a page of the running game is explained.</summary>
+    protected TutorialPlay? Scene => machine.Scene;
 
     public void Enter(TutorialMachine machine)
     {

@@ -8,15 +8,18 @@ namespace Quendrix.Game.Tutorial.Steps;
 /// Goes through a script. Steps change only between frames, never while an action runs, and an event comes before the end of a step that
 /// has finished in the same frame.
 /// </summary>
-internal sealed class TutorialMachine(TutorialScript script, TutorialGuide guide) : Node, IEachFrame
+internal sealed class TutorialMachine(TutorialScript script, IGuide guide) : Node, IEachFrame
 {
     private readonly Queue<string> events = new();
     private TutorialAction[] actions = [];
 
-    public TutorialGuide Guide => guide;
+    public IGuide Guide => guide;
 
-    /// <summary>Null where help is given on a page of the running game.</summary>
+    /// <summary>Null where a page of the running game is explained.</summary>
     public TutorialPlay? Scene { get; init; }
+
+    /// <summary>All has happened, and no other step follows.</summary>
+    public bool IsAtEnd => Current is not null && events.Count == 0 && actions.All(static action => action.IsFinished) && script.Next(Current, "finished") is null;
 
     /// <summary>The name of the step; null before the first.</summary>
     public string? Current { get; private set; }

@@ -5,7 +5,7 @@ internal sealed class AskForName : TutorialAction
 {
     protected override void OnEnter()
     {
-        Guide.SetFree();
+        Scene!.Guide.SetFree();
         Scene.AskForName();
         Finish();
     }

@@ -8,6 +8,6 @@ internal sealed class LoadTutorialMatch : TutorialAction
 {
     public int Balls { get; init; }
 
-    protected override void OnEnter() => Scene.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null,
+    protected override void OnEnter() => Scene!.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null,
         Scene.Club.FindMatch() with { LastBalls = Balls, Ended = Finish }, checkLeagueStatusAndPageButtonActive: false);
 }

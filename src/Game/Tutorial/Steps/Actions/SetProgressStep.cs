@@ -9,7 +9,7 @@ internal sealed class SetProgressStep : TutorialAction
 
     protected override void OnEnter()
     {
-        Guide.Progress.Show(Step);
+        Scene!.Guide.Progress.Show(Step);
         Finish();
     }
 }

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Tutorial.Guiding;
+
+/// <summary>
+/// The assistant looks in on a page of the running game, beside what she speaks of. All of the page can be used meanwhile: whoever presses
+/// anything but her answer has heard enough.
+/// </summary>
+internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
+{
+    private const int AbovePopups = 12;
+    private const float FaceSize = 150;
+    private const float Gap = 34;
+
+    private readonly HighlightScreen highlights = new() { CatchesPointer = false, Depth = 0.6f };
+    private readonly TutorialCharacter character = new();
+    private readonly SpeechBubble bubble = new();
+    private readonly Panel face;
+    private readonly Confetti confetti = new();
+    private Target[] targets = [];
+
+    public PageGuide()
+    {
+        (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
+        face = new Panel
+        {
+            Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
+            Children = [character],
+        };
+        Children = [highlights, bubble, face, confetti];
+        bubble.Answer.Clicked.Add(() => Answered?.Invoke());
+        character.ShowPortrait(scale: 0.6f);
+    }
+
+    public Action? Answered { get; set; }
+
+    /// <summary>The player goes on by himself.</summary>
+    public Action? Left { get; init; }
+
+    public void Say(string words, string? answer = null, bool isGlad = false)
+    {
+        bubble.Say(words, answer);
+        character.Talk(words, isGlad);
+    }
+
+    public void Light(string[] names, bool isDark, bool hasHand)
+    {
+        targets = [.. names.Select(static name => new Target(name))];
+        highlights.IsDark = isDark;
+    }
+
+    public void Celebrate() => confetti.PlayOnce();
+
+    public void EachFrame(float seconds)
+    {
+        highlights.Holes = [.. targets.Select(static target => target.Element?.WorldRect).OfType<Rect>()];
+        Settle(highlights.Holes);
+        if (Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true) Left?.Invoke();
+    }
+
+    public bool KeyPressed(KeyPress press)
+    {
+        if (press.Key is Key.Enter or Key.Space && bubble.Answer.IsShown)
+        {
+            bubble.Answer.Click();
+            return true;
+        }
+        Left?.Invoke();
+        return press.Key == Key.Escape;
+    }
+
+    /// <summary>As near to what she speaks of as she can get without hiding it.</summary>
+    private void Settle(IReadOnlyList<Rect> holes)
+    {
+        var subject = holes.FirstOrDefault();
+        var size = new Vector2(FaceSize + Gap + SpeechBubble.Breadth, Math.Max(FaceSize, bubble.ActualSize.Y));
+        var room = new Rect(-ActualSize.X / 2 + Gap, -ActualSize.Y / 2 + Gap, ActualSize.X - 2 * Gap, ActualSize.Y - BaseContentCanvas.Room.Top - Gap);
+        var beside = (subject.Size + size) / 2 + new Vector2(Gap);
+        var box = new[] { new Vector2(0, -beside.Y), new Vector2(0, beside.Y), new Vector2(beside.X, 0), new Vector2(-beside.X, 0) }
+            .Select(way => Vector2.Clamp(subject.Center + way - size / 2, room.Position, room.Position + room.Size - size))
+            .Select(corner => new Rect(corner.X, corner.Y, size.X, size.Y))
+            .MinBy(place => holes.Sum(hole => TutorialGuide.Common(hole, place)));
+        face.Position = box.Position + new Vector2(FaceSize / 2);
+        bubble.Position = new Vector2(box.XMax - SpeechBubble.Breadth / 2, box.Y + bubble.ActualSize.Y / 2);
+        bubble.Tip = new Vector2(4 - Gap, bubble.ActualSize.Y - FaceSize / 2);
+    }
+}

@@ -1,0 +1,11 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Tutorial.Steps;
+
+namespace Quendrix.Game.Tutorial.Help;
+
+/// <summary>What the assistant says where something is first seen.</summary>
+/// <param name="At">The name or kind of what has to be on the screen: a page, a part of one, or a popup.</param>
+internal sealed record HelpTopic(string At, OrderedDictionary<string, TutorialState> Steps)
+{
+    public bool IsAbout(Element element) => element.Name == At || element.GetType().Name == At;
+}

@@ -1,0 +1,105 @@
+using Newtonsoft.Json;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
+using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Tutorial.Guiding;
+using Quendrix.Game.Tutorial.Steps;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Flights;
+
+namespace Quendrix.Game.Tutorial.Help;
+
+/// <summary>
+/// Explains each page once, when a new manager first comes there. Whoever has managed before, on this machine or another, and whoever
+/// wanted no tutorial, is left alone.
+/// </summary>
+public sealed class PageHelp : Node, IEachFrame
+{
+    private const string currentUserID = nameof(currentUserID);
+
+    /// <summary>First he looks around himself.</summary>
+    private const float SecondsToLook = 0.7f;
+
+    private const float LongestWelcome = 10;
+
+    /// <summary>An answer may lead to another page, of which there is something to say.</summary>
+    private const float LongestPause = 2;
+
+    private readonly Dictionary<string, HelpTopic> waiting = [];
+    private PageGuide? guide;
+    private TutorialMachine? machine;
+    private Element? subject;
+    private float rested;
+
+    private static string User => UserManager.Instance.UserData!.ID.ToString();
+
+    private Preferences Preferences => Stage!.Services.Preferences;
+
+    public void EachFrame(float seconds)
+    {
+        if (guide is not null)
+        {
+            if (machine!.IsAtEnd || subject.OrNull() is not { IsShown: true } place || IsCovered(place)) End();
+            return;
+        }
+        rested = Stage!.Pointer.IsDown ? 0 : rested + seconds;
+        if (rested < SecondsToLook || waiting.Count == 0 || IsBusy()) return;
+        rested = 0;
+        if (FindSubject() is { } found) Begin(found);
+    }
+
+    /// <summary>Before the main scene writes down that the tutorial is done.</summary>
+    protected override void OnCreated()
+    {
+        var progress = TutorialProgress.Instance;
+        if (!progress.IsTutorialCompleted && !progress.SkipTutorial) Welcome();
+        if (Preferences.GetText(currentUserID) != User) return;
+        foreach (var (name, topic) in JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!)
+            if (!Preferences.Has(KeyOf(name))) waiting[name] = topic;
+    }
+
+    private static string KeyOf(string topic) => $"was{topic}TutorialPlayed";
+
+    private static bool IsCovered(Element subject) => UIManager.inst!.Popups.LastOrDefault(static popup => popup.IsShown) is { } popup && !subject.IsBelow(popup);
+
+    private void Welcome()
+    {
+        UIManager.inst!.ResetTutorial();
+        Preferences.Set(currentUserID, User);
+        KeepQuiet(LongestWelcome);
+    }
+
+    /// <summary>Popups that nobody asked for come once she has said what she wanted, or had the time to.</summary>
+    private void KeepQuiet(float seconds)
+    {
+        UIManager.inst!.IsPlayerAddressed = true;
+        After(seconds, () => UIManager.inst!.IsPlayerAddressed = guide is not null, nameof(KeepQuiet));
+    }
+
+    /// <summary>He has something in hand, or in sight that he wants to see to its end.</summary>
+    private bool IsBusy() => TopMenu.Instance!.Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
+
+    private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
+        .FirstOrDefault(element => waiting.Values.Any(topic => topic.IsAbout(element)) && element.IsShown && !IsCovered(element));
+
+    private void Begin(Element found)
+    {
+        var (name, topic) = waiting.First(topic => topic.Value.IsAbout(found));
+        waiting.Remove(name);
+        Preferences.Set(KeyOf(name), "true");
+        subject = found;
+        UIManager.inst!.IsPlayerAddressed = true;
+        guide = Add(new PageGuide { Left = End });
+        machine = Add(new TutorialMachine(new TutorialScript(topic.Steps), guide));
+    }
+
+    private void End()
+    {
+        machine?.Destroy();
+        guide?.Destroy();
+        (machine, guide, subject) = (null, null, null);
+        KeepQuiet(LongestPause);
+    }
+}

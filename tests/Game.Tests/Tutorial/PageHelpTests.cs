@@ -1,0 +1,65 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Ui.Pages;
+
+namespace Quendrix.Game.Tests.Tutorial;
+
+public class PageHelpTests
+{
+    private const string Invitation = "beginners never win";
+    private const string LineUp = "Who bats first";
+
+    [Fact]
+    public void A_new_manager_is_invited_to_his_next_match_before_anything_else_and_led_to_his_team()
+    {
+        using var game = new TestGame();
+        game.Stage.Services.Preferences.Set("TutorialCheckPoint", "Registration");
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor(Invitation);
+        Assert.True(game.Shows(MatchOpponent()));
+        game.Pass(5);
+        Assert.False(game.Shows("Claim"));
+        game.Key(Key.Enter);
+        game.WaitFor(LineUp);
+        game.Key(Key.Enter);
+        game.WaitFor("Claim");
+    }
+
+    [Fact]
+    public void Whoever_presses_something_else_gets_that_and_hears_no_more_of_it()
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor(Invitation);
+        game.Press("League table");
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.League);
+        Assert.False(game.Shows(Invitation));
+        game.WaitFor("Three clubs go up");
+        game.Key(Key.Escape);
+        game.Pass(2);
+        Assert.Equal(Page.League, IPageMenu.Current!.CurrentPage);
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
+        again.Pass(3);
+        Assert.False(again.Shows(Invitation));
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        again.WaitFor(LineUp);
+    }
+
+    [Fact]
+    public void Whoever_knows_the_game_is_left_alone()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Pass(3);
+        Assert.False(game.Shows(Invitation));
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        game.Pass(3);
+        Assert.False(game.Shows(LineUp));
+    }
+
+    private static string MatchOpponent()
+    {
+        var match = MatchDataManager.Instance.NextMatch;
+        return (match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub).Name!;
+    }
+}
