@@ -10,9 +10,9 @@ namespace Quendrix.Game.Tests;
 /// </summary>
 public sealed partial class TextTests
 {
-    /// <summary>The steps of the tutorial speak too.</summary>
+    /// <summary>The scripts of the assistant speak too.</summary>
     private static readonly string Code =
-        string.Join('\n', [.. Repository.Code("src").Values, File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", "tutorial.json"))]);
+        string.Join('\n', [.. Repository.Code("src").Values, .. new[] { "tutorial", "help" }.Select(static script => File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", $"{script}.json")))]);
 
     private static readonly (string Key, string File)[] Texts =
     [
