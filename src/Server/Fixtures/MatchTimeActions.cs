@@ -7,7 +7,7 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
 
-/// <summary>Putting off a match of one's own, for tokens. The opponent isn't asked, so only developers may.</summary>
+/// <summary>Hosts put off their matches for tokens. Since the guests aren't asked, only developers may.</summary>
 public sealed class MatchTimeActions : Feature
 {
     public MatchConstraintReply GetMatchConstraint(Guid matchID) => new(GetReserved(FindComing(matchID)));
@@ -27,7 +27,8 @@ public sealed class MatchTimeActions : Feature
     {
         var match = GetMatches(ClubId).Find(match => match.ID == id && match.IsOf(ClubId));
         Refusal.If(match is null, "This isn't a match of the club.");
-        Refusal.If(match!.Score is not null || new MatchClock(match.Time, Now, Balance.Squads.LiveMatch).MatchLocked, "error_match_locked");
+        Refusal.If(match!.Home != ClubId, "error_match_of_hosts");
+        Refusal.If(match.Score is not null || new MatchClock(match.Time, Now, Balance.Squads.LiveMatch).MatchLocked, "error_match_locked");
         return match;
     }
 

@@ -55,6 +55,22 @@ public sealed class ReminderTests
     }
 
     [Fact]
+    public void After_a_clock_is_set_back_what_lies_ahead_again_is_announced_once()
+    {
+        using var game = new FixtureGame();
+        game.Add(90);
+        Begin(game);
+        game.Clock.Advance(TimeSpan.FromMinutes(40));
+        game.Pass(1);
+        Assert.Equal([85], Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min));
+
+        game.Clock.AdjustTime(game.Begin.AddDays(-2));
+        Model.TellChange();
+        Assert.Equal([30, 85], Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min));
+        Assert.Equal(Enumerable.Range(-1, 15), Minutes(game, RewardNotEnterGameForOneDay).Select(static minute => (int)Math.Floor(minute / Day)));
+    }
+
+    [Fact]
     public void A_contract_that_ends_is_announced_in_the_morning_while_there_is_time_to_renew_it()
     {
         using var game = new FixtureGame();

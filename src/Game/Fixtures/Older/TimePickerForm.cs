@@ -1,3 +1,4 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
@@ -10,10 +11,11 @@ internal sealed class TimePickerForm : IOlderForm
 {
     public string Name => "Fixtures: put off a match";
 
-    /// <summary>The club's next match.</summary>
+    /// <summary>The next one at home: only hosts may.</summary>
     public void Open()
     {
-        var match = MatchDataManager.Instance.NextMatch;
+        var (now, club) = (DataManager.Instance.ServerTime, UserManager.Instance.ClubData!.ID);
+        var match = MatchDataManager.Instance.OwnMatches.FirstOrDefault(match => match.HomeClub.ID == club && match.Time > now);
         if (match.ID == Guid.Empty) UIManager.inst!.ShowNotification(Localize("error_match_time"));
         else NetworkController.Instance.GetMatchContraint(match.ID).WithLoader().Then(reply =>
         {
