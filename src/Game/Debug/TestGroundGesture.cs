@@ -20,9 +20,9 @@ internal sealed class TestGroundGesture : BasePopup
         var highest = GroundState.Facilities.Max(DataManager.Instance.GroundConfig.GetMaxLevel);
         levels = new Segments(["Mine", .. Enumerable.Range(0, highest + 1).Select(static level => $"{level}")]);
         levels.Changed.Add(_ => Populate());
-        Frame = new PopupFrame("The ground", 1860, 1040)
+        Frame = new PopupFrame("The ground")
         {
-            Padding = default, Head = [levels], Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [landscape] }],
+            Place = Place.Inside(new Insets(30, 20)), Padding = default, Head = [levels], Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [landscape] }],
         };
         Populate();
         if (isInside) landscape.ClickOnBuilding(FacilityType.Stadium);

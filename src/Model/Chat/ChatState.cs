@@ -3,7 +3,8 @@ using Quendrix.Model.Wire;
 namespace Quendrix.Model.Chat;
 
 /// <summary>Who is connected to the chat, and which channels are open. For developers.</summary>
-public sealed record ChatState(int OnlinePlayers, List<ChatState.Channel> Channels) : ServerReply
+/// <param name="Players">The clubs' names, also of those who are in no channel.</param>
+public sealed record ChatState(List<string> Players, List<ChatState.Channel> Channels) : ServerReply
 {
     /// <param name="Members">The clubs' names.</param>
     /// <param name="Messages">How many are kept.</param>

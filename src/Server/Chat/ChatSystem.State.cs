@@ -12,7 +12,8 @@ partial class ChatSystem
 
     public ChatState Describe()
     {
-        lock (gate) return store.Run(work => new ChatState(people.Count, [.. channels.Values.Select(channel => Describe(work, channel))]));
+        lock (gate)
+            return store.Run(work => new ChatState([.. people.Keys.Select(club => work.Look<ClubData>(club).Name)], [.. channels.Values.Select(channel => Describe(work, channel))]));
     }
 
     private static ChatState.Channel Describe(Work work, ChatChannel channel)

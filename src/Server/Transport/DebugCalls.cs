@@ -24,7 +24,7 @@ internal sealed class DebugCalls(Store store, ChatSystem chat, Action<string> lo
         app.MapPost("/api/chat/state", () =>
         {
             var state = chat.Describe();
-            return Results.Json(new { success = true, state.OnlinePlayers, state.Channels }, JsonSerializerOptions.Default);
+            return Results.Json(new { success = true, state.Players, state.Channels }, JsonSerializerOptions.Default);
         });
     }
 

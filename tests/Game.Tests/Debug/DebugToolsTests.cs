@@ -1,13 +1,16 @@
 using System.Text.RegularExpressions;
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Debug;
+using Quendrix.Game.Debug.Chat.Window;
 using Quendrix.Game.Debug.Load;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Chat;
 
 namespace Quendrix.Game.Tests.Debug;
 
@@ -164,6 +167,42 @@ public sealed class DebugToolsTests
         game.Picture("debug-chat-box");
         game.Press("ONLINE");
         Assert.True(game.Shows(Localize("chat_currently_unavailable")));
+    }
+
+    [Fact]
+    public void Names_in_the_chat_window_lead_somewhere()
+    {
+        using var game = Open("Chat");
+        game.Press("Window with links");
+        game.WaitUntil(static () => ChatHubManager.Instance.GlobalChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        Say("Hello out there");
+        game.WaitFor("Hello out there");
+        var (panel, word) = (game.Find<ChatPanel>(), ProhibitedWordManager.Instance.Words.Words[0]);
+        Hear($"You {word.ToUpperInvariant()} club");
+        Assert.True(game.Shows("You *** club"));
+        game.Press("Mira Tester");
+        game.Picture("debug-chat-window");
+        game.Press("Whisper");
+        Assert.True(game.Shows("Mira Tester is offline or no friend."));
+        game.Press("Mira Tester");
+        game.Press("Block");
+        Hear("Can you still hear me?");
+        Assert.False(game.Shows("Can you still"));
+        Say("/channel Moon");
+        Assert.True(game.Shows("There is no channel \"Moon\"."));
+
+        void Say(string text)
+        {
+            game.Find<ChatPanel>().First<InputField>()!.Focus();
+            game.Type(text);
+            game.Key(Key.Enter);
+        }
+
+        void Hear(string text)
+        {
+            ((IChatUI)panel).OnGlobalMessageReceived(new ChatHubTextMessage { TextMessage = text, SenderClubID = new Guid(7, 0, 0, new byte[8]), SenderManagerName = "Mira Tester" });
+            game.Frames(2);
+        }
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Chat;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
@@ -19,14 +20,10 @@ internal sealed class CreateAlliancePopup : BasePopup
 
     public CreateAlliancePopup(List<ChannelData> channels, ChannelData? chosen)
     {
-        var most = DataManager.Instance.AllianceConfigHelper.GetMaxAlliancePerChannel();
-        channel.Options =
-        [
-            .. channels.Select(one => one.AllianceList.Count < most ? new DropDownOption(one.Name) : new DropDownOption(Localize("al_channel_full", one.Name)) { CanBeChosen = false }),
-        ];
-        var open = chosen is { } usual && usual.AllianceList.Count < most ? usual : channels.MinBy(static one => one.AllianceList.Count);
-        channel.Chosen = open is null ? -1 : channels.IndexOf(open);
-        createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen].Name)) { Cost = new Amount(UIManager.IconType.Token, Fee) };
+        channel.Options = ChannelOption.Of(channels);
+        var open = chosen is not null && !ChannelOption.IsFull(chosen) ? chosen : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
+        channel.Chosen = open is null ? 0 : channels.IndexOf(open) + 1;
+        createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen - 1].Name)) { Cost = new Amount(UIManager.IconType.Token, Fee) };
         form = new AllianceForm(alliance: null) { Changed = ShowButton };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)
         {
@@ -38,7 +35,7 @@ internal sealed class CreateAlliancePopup : BasePopup
 
     private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
 
-    private void ShowButton() => createButton.Interactable = form?.IsNameLongEnough == true && channel.Chosen >= 0;
+    private void ShowButton() => createButton.Interactable = form?.IsNameLongEnough == true && channel.Chosen > 0;
 
     private void Ask(string channelName)
     {

@@ -6,13 +6,9 @@ namespace Quendrix.Game.Chat.Box;
 /// <summary>Everybody's talk. The manager only takes part in it while he looks, and a little longer.</summary>
 public sealed class GlobalChatBox() : ChatBoxUI(ChatTalks.Instance.World)
 {
-    private const float delayToDisconnectGlobalChat = 10;
-    private const string Leaving = "leaves the world";
-
     protected override void OnShown()
     {
-        ChatHubManager.Instance.StopTweens(Leaving);
-        ChatHubManager.Instance.ConnectGlobalChat();
+        ChatHubManager.Instance.WatchWorld(looks: true);
         ChatTalks.Instance.Changed += Join;
         base.OnShown();
     }
@@ -21,7 +17,7 @@ public sealed class GlobalChatBox() : ChatBoxUI(ChatTalks.Instance.World)
     {
         base.OnHidden();
         ChatTalks.Instance.Changed -= Join;
-        ChatHubManager.Instance.After(delayToDisconnectGlobalChat, ChatHubManager.Instance.DisconnectGlobalChat, Leaving);
+        ChatHubManager.Instance.WatchWorld(looks: false);
     }
 
     /// <summary>The chat has come back.</summary>

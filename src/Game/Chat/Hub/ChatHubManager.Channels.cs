@@ -8,6 +8,8 @@ namespace Quendrix.Game.Chat.Hub;
 /// <summary>Joins and leaves channels, and passes on what is said there.</summary>
 partial class ChatHubManager
 {
+    private const float delayToDisconnectGlobalChat = 10;
+
     /// <summary>The next login joins the alliance by itself.</summary>
     public void ConnectAllianceChat()
     {
@@ -23,6 +25,14 @@ partial class ChatHubManager
         network!.Send(new LeaveAllianceChannelMessage { ChatChannelID = alliance.ID });
         alliance.Clear();
         Tell(static chat => chat.OnAllianceChatDisconnected());
+    }
+
+    /// <summary>Somebody looks at the world's talk, or does no more: then the game hears it a little longer.</summary>
+    public void WatchWorld(bool looks)
+    {
+        StopTweens(nameof(WatchWorld));
+        if (looks) ConnectGlobalChat();
+        else After(delayToDisconnectGlobalChat, DisconnectGlobalChat, nameof(WatchWorld));
     }
 
     public void ConnectGlobalChat()

@@ -16,15 +16,15 @@ internal sealed class ChatMonitorPopup : BasePopup
     private readonly Label onlineText = new() { Style = Lettering.Strong };
     private readonly Table<ChatState.Channel> channels;
     private readonly ChannelPanel panel = new() { Width = 0, Grow = 1 };
-    private Guid? chosen;
+    private Guid chosen;
 
     public ChatMonitorPopup()
     {
         channels = new Table<ChatState.Channel>(
-            new("Channel", 0, static channel => $"{channel.Type} {channel.Id.ToString()[..8]}") { Align = Align.Start, Style = Lettering.Note },
+            new("Channel", 0, static channel => channel.Id == Guid.Empty ? channel.Type : $"{channel.Type} {channel.Id.ToString()[..8]}") { Align = Align.Start, Style = Lettering.Note },
             new("There", 80, static channel => $"{channel.Members.Count}"), new("Said", 80, static channel => $"{channel.Messages}"))
         {
-            RowHeight = 56, RowClicked = Choose, IsMarked = channel => channel.Id == chosen, WhenEmpty = new EmptyNote("No channel is open."),
+            RowHeight = 56, RowClicked = Choose, IsMarked = channel => channel.Id == chosen,
         };
         Frame = new PopupFrame("Chat monitor", 1400, 960)
         {
@@ -58,8 +58,8 @@ internal sealed class ChatMonitorPopup : BasePopup
 
     private void Show(ChatState state)
     {
-        onlineText.Text = $"online player : {state.OnlinePlayers}";
-        channels.Items = state.Channels;
-        panel.Show(state.Channels.Find(channel => channel.Id == chosen));
+        onlineText.Text = $"online player : {state.Players.Count}";
+        channels.Items = [new ChatState.Channel(Guid.Empty, "Lobby", state.Players, 0, []), .. state.Channels];
+        panel.Show(channels.Items.FirstOrDefault(channel => channel.Id == chosen));
     }
 }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Debug.Chat;
+using Quendrix.Game.Debug.Chat.Window;
 using Quendrix.Game.Debug.Load;
 using Quendrix.Game.Ui;
 
@@ -17,6 +18,7 @@ internal sealed class ChatTools : DebugTool
     [
         ("Who is in the chat?", static () => UIManager.inst!.Show(new ChatMonitorPopup())),
         ("Chat box to try", static () => UIManager.inst!.Show(new TestChatBox())),
+        ("Window with links", static () => UIManager.inst!.Show(new ChatWindow())),
         ($"{Company} managers talk", static () => Test($"{Company} managers talk", static test => test.Talk(Company))),
         ("One shouts", static () => Test("One shouts", static test => test.Shout())),
         ("One comes and goes", static () => Test("One comes and goes", static test => test.ComeAndGo())),
