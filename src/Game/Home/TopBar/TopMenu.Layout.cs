@@ -1,6 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
@@ -13,7 +13,7 @@ using static Quendrix.Game.Ui.UIManager;
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>What stands on the bar. Where it gets tight, it does without what can be missed most easily.</summary>
-partial class TopMenu : IEachFrame
+partial class TopMenu
 {
     private const int Tightest = 5;
 
@@ -41,17 +41,6 @@ partial class TopMenu : IEachFrame
     private readonly Row bar = new(18, new Insets(32, 0)) { Place = Place.Fill };
     private (float Room, float Needed) fitted;
 
-    public void EachFrame(float seconds)
-    {
-        if (fitted == (bar.ActualSize.X, bar.ContentWidth)) return;
-        for (var tightness = 0; tightness <= Tightest; tightness++)
-        {
-            Tighten(tightness);
-            if (bar.ContentWidth <= bar.ActualSize.X) break;
-        }
-        fitted = (bar.ActualSize.X, bar.ContentWidth);
-    }
-
     private void LayOut()
     {
         Place = Place.Top(112);
@@ -75,6 +64,26 @@ partial class TopMenu : IEachFrame
         foreach (var button in Implementations<BarButton>.MakeAll()) bar.Add(button);
         foreach (var counter in counters) bar.Add(counter);
         bar.Add(managerButton);
+    }
+
+    /// <summary>At the end of each frame, when all that it changed is known: else the bar is drawn once with what has no room.</summary>
+    private IEnumerator<Wait> KeepFitting()
+    {
+        while (true)
+        {
+            if (fitted != (bar.ActualSize.X, bar.ContentWidth)) Fit();
+            yield return Wait.EndOfFrame;
+        }
+    }
+
+    private void Fit()
+    {
+        for (var tightness = 0; tightness <= Tightest; tightness++)
+        {
+            Tighten(tightness);
+            if (bar.ContentWidth <= bar.ActualSize.X) break;
+        }
+        fitted = (bar.ActualSize.X, bar.ContentWidth);
     }
 
     private void Tighten(int tightness)

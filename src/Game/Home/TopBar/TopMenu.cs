@@ -89,6 +89,12 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
         UIManager.inst.Add(countdownToLiveMatch);
     }
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Run(KeepFitting());
+    }
+
     private void ShowMenuNews(int count, bool hasAllianceNews)
     {
         this.hasAllianceNews = hasAllianceNews;

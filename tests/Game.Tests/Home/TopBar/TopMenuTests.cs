@@ -1,4 +1,6 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui;
@@ -42,6 +44,24 @@ public sealed class TopMenuTests : IDisposable
             Assert.True(parts[^1].XMax <= width / 2f, "The bar is wider than the screen.");
             foreach (var (left, right) in parts.Zip(parts.Skip(1))) Assert.True(left.XMax <= right.X, "Parts of the bar overlap.");
             Assert.DoesNotContain(game.Bar.All<TextBlock>(includeHidden: false), static text => text.IsCut);
+        }
+    }
+
+    /// <summary>As the chat's button, which comes when the chat answers.</summary>
+    [Fact]
+    public void What_comes_late_in_a_frame_fits_in_the_same_one()
+    {
+        game.Resize(1440, 1080);
+        game.Pass(1);
+        game.Bar.Run(AddLate());
+        game.Frames(1);
+        game.Picture("late");
+        Assert.DoesNotContain(game.Bar.All<TextBlock>(includeHidden: false), static text => text.IsCut);
+
+        IEnumerator<Wait> AddLate()
+        {
+            yield return Wait.Frame;
+            game.Bar.First<Row>()!.Add(new Panel { Width = 140, Height = 50 });
         }
     }
 
