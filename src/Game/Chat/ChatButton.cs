@@ -1,4 +1,6 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core.Localization;
@@ -9,7 +11,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Chat;
 
 /// <summary>Opens and closes the chat, and tells how much is new there.</summary>
-internal sealed class ChatButton : BarButton
+internal sealed class ChatButton : BarButton, IOneOfAKind
 {
     private const float BarHeight = 112;
 
@@ -20,6 +22,24 @@ internal sealed class ChatButton : BarButton
         Weight = ButtonWeight.Main;
         Clicked.Add(Toggle);
     }
+
+    /// <summary>It is made when it is first opened, beside the page and below the top bar.</summary>
+    private ChatContentUI Panel
+    {
+        get
+        {
+            place ??= Nearest<GameScene>()!.Add(new Element { Place = Place.Inside(new Insets(0, BarHeight, 0, 0)), Children = [new ChatContentUI()] });
+            return place.First<ChatContentUI>()!;
+        }
+    }
+
+    /// <summary>Opens the talk with a friend, from anywhere.</summary>
+    /// <param name="text">What the manager could say. It stands in the field, and he may change it.</param>
+    public static void WriteTo(Guid friend, string text = "") => ChatTalks.Instance.Find(friend, talk =>
+    {
+        if (text.Length > 0) talk.Draft = text;
+        Stage.Current.The<ChatButton>()?.Panel.OpenTalk(talk);
+    });
 
     protected override void OnCreated()
     {
@@ -40,13 +60,10 @@ internal sealed class ChatButton : BarButton
 
     private void ShowNews() => News = ChatTalks.Instance.Unread is > 0 and var unread ? unread : null;
 
-    /// <summary>It is made when it is first opened, beside the page and below the top bar.</summary>
     private void Toggle()
     {
-        place ??= Nearest<GameScene>()!.Add(new Element { Place = Place.Inside(new Insets(0, BarHeight, 0, 0)), Children = [new ChatContentUI()] });
-        var panel = place.First<ChatContentUI>()!;
-        if (panel.IsOpen) panel.Close();
-        else panel.OpenWhereNewsAre();
+        if (Panel.IsOpen) Panel.Close();
+        else Panel.OpenWhereNewsAre();
     }
 
     /// <summary>It was made in another language.</summary>

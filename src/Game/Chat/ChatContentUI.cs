@@ -43,6 +43,13 @@ internal sealed class ChatContentUI : SlidePanelBehavior
         Open();
     }
 
+    public void OpenTalk(FriendChatContainer friend)
+    {
+        pages.Tabs.Chosen = 0;
+        Open();
+        (pages.Current as FriendChatContent)?.Open(friend);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

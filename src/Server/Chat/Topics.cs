@@ -6,6 +6,7 @@ internal static class Topics
     /// <summary>The first that fits counts.</summary>
     private static readonly (string Topic, string[] Words)[] All =
     [
+        ("boasted", ["ahead", "นำหน้า"]),
         ("thanks", ["thanks", "thank", "thx", "cheers", "ขอบคุณ", "ขอบใจ"]),
         ("praised", ["congratulations", "congrats", "gg", "brilliant", "played", "ยินดีด้วย", "เก่งมาก", "สุดยอด"]),
         ("luck", ["luck", "โชคดี", "สู้ๆ"]),

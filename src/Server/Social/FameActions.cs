@@ -1,6 +1,7 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Cup;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
@@ -12,12 +13,12 @@ public sealed class FameActions : Feature
 
     public FameLeaderboardReply GetLeaderboard()
     {
-        var before = new WorldRanking(Work).Settle();
+        var (before, friends) = (new WorldRanking(Work).Settle(), Club.FriendList.Append(ClubId).ToHashSet());
         return new FameLeaderboardReply(
         [
-            .. new WorldRanking(Work).Rank().Index().Where(entry => entry.Index < Shown || entry.Item.Club == ClubId)
+            .. new WorldRanking(Work).Rank().Index().Where(entry => entry.Index < Shown || friends.Contains(entry.Item.Club))
                 .Select(entry => Describe(Work.Look<ClubData>(entry.Item.Club), entry.Item.Fame, entry.Index + 1, before.GetValueOrDefault(entry.Item.Club))),
-        ]);
+        ], Count());
     }
 
     /// <summary>The club's place in the world, as the week began with it.</summary>
@@ -26,6 +27,13 @@ public sealed class FameActions : Feature
         var places = new WorldRanking(Work).Settle();
         Club.WorldRanking = places.GetValueOrDefault(ClubId);
         return new CalibrationReply(Finished: true) { ClubData = Club };
+    }
+
+    private ClubStatistics Count()
+    {
+        var (honours, cups) = (Work.GetOrAdd<Honours>(ClubId), Work.TryLook<CupTally>(ClubId, out var tally) ? tally : new CupTally());
+        var run = Club.LeagueID == Guid.Empty ? 0 : WinningRuns.In(Work, Club.LeagueID).GetValueOrDefault(ClubId);
+        return new ClubStatistics(honours.Played, honours.Won, run, cups.Played, cups.Won, honours.DailyRewards);
     }
 
     private LeaderboardData Describe(ClubData club, long fame, int place, int before) => new()

@@ -92,15 +92,6 @@ public sealed class RankingActions : Feature
         };
     }
 
-    /// <summary>This season's, as the leagues of the managers tell them.</summary>
-    private Dictionary<Guid, int> CountWinningRuns()
-    {
-        var runs = new Dictionary<Guid, int>();
-        foreach (var league in Work.All<ManagerAccount>().Select(manager => Work.Look<ClubData>(manager.ClubId).LeagueID).Where(static league => league != Guid.Empty).Distinct())
-        {
-            var newest = Work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).OrderByDescending(static match => match.Time).ToList();
-            foreach (var club in Work.Look<League>(league).Clubs) runs[club] = newest.Where(match => match.IsOf(club)).TakeWhile(match => match.IsWonBy(club)).Count();
-        }
-        return runs;
-    }
+    private Dictionary<Guid, int> CountWinningRuns() => Work.All<ManagerAccount>().Select(manager => Work.Look<ClubData>(manager.ClubId).LeagueID)
+        .Where(static league => league != Guid.Empty).Distinct().SelectMany(league => WinningRuns.In(Work, league)).ToDictionary();
 }

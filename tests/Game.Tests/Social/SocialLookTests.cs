@@ -86,6 +86,9 @@ public sealed class SocialLookTests
         Look("league_tab");
         Look("alliance_tab");
         Look("fame_tab");
+        game.Press("info");
+        game.Pass(1);
+        game.Picture($"fame-info-{language}-{width}");
         UIManager.inst!.Show(new ClubTierPopup(TierChangeType.TierUp));
         game.Pass(1);
         game.Picture($"fame-popup-{language}");

@@ -46,6 +46,8 @@ public sealed class RankingTests : IDisposable
 
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(0, (await Cups(LeaderBoradType.CupWonToday)).Find(row => row.ClubID == ada)!.CurrentScore);
+        var club = (await client.Ask("GetLeaderboard")).ToObject<FameLeaderboardReply>()!.Statistics;
+        Assert.Equal((1, club.LeagueRun, 9000, 8000), (club.LeaguePlayed, club.LeagueWon, club.CupPlayed, club.CupWon));
 
         async Task<List<CupLeaderboardData>> Cups(LeaderBoradType type) =>
             (await client.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = type })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;

@@ -18,13 +18,30 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     public AllianceTalk Alliance { get; } = new();
 
-    /// <summary>Those who are there, or with whom something was said.</summary>
-    public IEnumerable<FriendChatContainer> Friends => friends.Values.Where(static friend => friend.Friend is not null).OrderByDescending(static friend => friend.Rank);
+    /// <summary>Those who are there, or with whom something was said or is about to be.</summary>
+    public IEnumerable<FriendChatContainer> Friends => friends.Values
+        .Where(static friend => friend.Friend is not null && (friend.IsOnline || friend.HasDisplayedMessage || friend.Draft.Length > 0)).OrderByDescending(static friend => friend.Rank);
 
     public int UnreadOfFriends => friends.Values.Sum(static friend => friend.Unread);
 
     /// <summary>The world's talk is only heard while somebody looks.</summary>
     public int Unread => Alliance.Unread + UnreadOfFriends;
+
+    /// <summary>The talk with any friend, also with one who isn't there.</summary>
+    /// <param name="found">Runs as soon as it is known who he is.</param>
+    public void Find(Guid club, Action<FriendChatContainer> found)
+    {
+        if (Find(club) is not { } friend) return;
+        if (friend.Friend is not null) found(friend);
+        else friend.Changed += Wait;
+
+        void Wait()
+        {
+            if (friend.Friend is null) return;
+            friend.Changed -= Wait;
+            found(friend);
+        }
+    }
 
     /// <summary>Who is a friend no more has no talk either.</summary>
     public void ShowModel()

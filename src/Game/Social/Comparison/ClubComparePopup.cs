@@ -1,5 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Chat;
+using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
@@ -32,7 +34,9 @@ public sealed class ClubComparePopup : BasePopup
             Foot =
             [
                 new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note },
-                new Gap(), friendButton, new TextButton(Localize("visit_ground_of"), VisitGround),
+                new Gap(), friendButton,
+                new TextButton(Localize("write_friend"), Write) { Icon = "chat", Weight = ButtonWeight.Outlined, Active = UserManager.Instance.ClubData!.FriendList.Contains(awayClubID) },
+                new TextButton(Localize("visit_ground_of"), VisitGround),
             ],
         };
         friendButton.Show(awayClubID, awayClub.RequstingFriend ? [awayClubID] : []);
@@ -42,6 +46,12 @@ public sealed class ClubComparePopup : BasePopup
     {
         base.Activate();
         AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("page", (object?)IPageMenu.Current?.CurrentPage));
+    }
+
+    private void Write()
+    {
+        Dismiss();
+        ChatButton.WriteTo(awayClubID);
     }
 
     private void VisitGround()

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -8,27 +10,61 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Fame;
 
-/// <summary>The most famous clubs of the world, and where the manager's own stands.</summary>
+/// <summary>The most famous clubs of the world, and where the manager's own stands. A button tells what fame is, and what his club has done for it.</summary>
 internal sealed class FameLeaderboard : Column
 {
-    private readonly RankingTable<LeaderboardData> table = new(new Table<LeaderboardData>(
-        new TableColumn<LeaderboardData>("", 90, static row => $"{row.CurrentStanding}") { Style = Lettering.Strong },
-        TableColumn<LeaderboardData>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = ChangeOf(row.RankingState)),
-        ClubBadge.Column<LeaderboardData>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem }, static row => row.ManagerName),
-        TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56), static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)),
-        new TableColumn<LeaderboardData>(Localize("club_level"), 130, static row => $"{row.LeagueLevel}") { IsSpare = true },
-        new TableColumn<LeaderboardData>(Localize("column_fame"), 200, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
-    {
-        RowHeight = 74, IsMarked = IsOwn, RowClicked = Open,
-    });
+    private const float SecondsToFade = 0.8f;
+
+    private readonly RankingTable<LeaderboardData> table;
+    private readonly FameInfo info = new() { Place = Place.Fill, Active = false };
+    private readonly IconButton infoButton;
+    private IReadOnlyList<LeaderboardData> rows = [];
+    private LeaderboardData? own;
 
     public FameLeaderboard()
     {
         Grow = 1;
-        Children = [new ClubFameBar(), table];
+        table = new RankingTable<LeaderboardData>(new Table<LeaderboardData>(
+            new TableColumn<LeaderboardData>("", 90, static row => $"{row.CurrentStanding}") { Style = Lettering.Strong },
+            TableColumn<LeaderboardData>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = ChangeOf(row.RankingState)),
+            ClubBadge.Column<LeaderboardData>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem }, static row => row.ManagerName),
+            TableColumn<LeaderboardData>.Of("", 220, static () => new TellButton(), ShowTellButton),
+            TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56), static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)),
+            new TableColumn<LeaderboardData>(Localize("club_level"), 130, static row => $"{row.LeagueLevel}") { IsSpare = true },
+            new TableColumn<LeaderboardData>(Localize("column_fame"), 200, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
+        {
+            RowHeight = 74, IsMarked = IsOwn, RowClicked = Open,
+        })
+        {
+            Place = Place.Fill,
+        };
+        infoButton = new IconButton("info", Turn) { Weight = ButtonWeight.Outlined };
+        Children =
+        [
+            new Row(padding: new Insets(0, 0, 28, 0)) { Children = [new ClubFameBar { Width = 0, Grow = 1 }, infoButton] },
+            new Element { Grow = 1, Children = [table, info] },
+        ];
     }
 
-    public void LoadData(List<LeaderboardData> clubs) => table.Items = clubs;
+    /// <summary>Leaves the manager among his friends.</summary>
+    public bool ShowsFriendsOnly
+    {
+        get;
+        set
+        {
+            field = value;
+            var friends = UserManager.Instance.ClubData!.FriendList;
+            table.Items = value ? [.. rows.Where(row => IsOwn(row) || friends.Contains(row.ClubID))] : rows;
+        }
+    }
+
+    public void LoadData(FameLeaderboardReply reply)
+    {
+        rows = reply.LeaderboardList;
+        own = reply.LeaderboardList.Find(IsOwn);
+        ShowsFriendsOnly = ShowsFriendsOnly;
+        info.Show(reply.Statistics);
+    }
 
     private static bool IsOwn(LeaderboardData row) => row.UserID == UserManager.Instance.UserData!.ID;
 
@@ -38,5 +74,18 @@ internal sealed class FameLeaderboard : Column
     {
         if (IsOwn(row)) IPageMenu.Current!.OpenPage(Page.Club);
         else IClubComparison.Compare(row.ClubID);
+    }
+
+    private void ShowTellButton(TellButton button, LeaderboardData row) =>
+        button.Show(Localize("column_fame"), row.ClubID, row.CurrentStanding, row.ClubFame, own?.CurrentStanding ?? 0, own?.ClubFame ?? 0);
+
+    /// <summary>The board and what explains it fade into each other.</summary>
+    private void Turn()
+    {
+        var opens = table.Active && !info.Active;
+        infoButton.Icon = opens ? "close" : "info";
+        (info.Active, table.Active) = (true, true);
+        Animate(SecondsToFade, progress => info.Opacity = opens ? progress : 1 - progress, EaseType.easeInCubic, property: "info",
+            end: () => (info.Active, table.Active) = (opens, !opens));
     }
 }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
+using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Social;
@@ -13,19 +14,22 @@ internal sealed class Leaderboard : Column
 {
     private readonly RankingTable<RankingRow> table;
     private readonly EmptyNote nobody = new(Localize("leaderboard_data_unavailable"), picture: "rankings") { Active = false };
+    private IReadOnlyList<RankingRow> rows = [];
+    private RankingRow? own;
     private Dictionary<Guid, int>? before;
 
     public Leaderboard(LeaderBoradType type)
     {
         Grow = 1;
-        var isOfClubs = type != LeaderBoradType.AllianceScore;
+        var (isOfClubs, score) = (type != LeaderBoradType.AllianceScore, Localize($"ranking_{type}".ToLowerInvariant()));
         Children =
         [
             table = new RankingTable<RankingRow>(new Table<RankingRow>(
                 new TableColumn<RankingRow>("", 90, static row => $"{row.Place}") { Style = Lettering.Strong },
                 TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
                 TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), static (cell, row) => cell.Show(row)) with { Align = Align.Start },
-                new TableColumn<RankingRow>(Localize($"ranking_{type}".ToLowerInvariant()), 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
+                TableColumn<RankingRow>.Of("", 220, static () => new TellButton(), (button, row) => button.Show(score, row.ID, row.Place, row.Score, own?.Place ?? 0, own?.Score ?? 0)),
+                new TableColumn<RankingRow>(score, 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
             {
                 RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : null,
             }),
@@ -35,10 +39,23 @@ internal sealed class Leaderboard : Column
 
     public bool IsLoaded { get; set; }
 
+    /// <summary>Leaves the manager among his friends, who are hard to find among thousands.</summary>
+    public bool ShowsFriendsOnly
+    {
+        get;
+        set
+        {
+            field = value;
+            table.Items = value ? [.. rows.Where(static row => row.IsOwn || row.IsFriend)] : rows;
+        }
+    }
+
     public void Show(IReadOnlyList<RankingRow> rows)
     {
         IsLoaded = true;
-        table.Items = rows;
+        this.rows = rows;
+        own = rows.FirstOrDefault(static row => row.IsOwn);
+        ShowsFriendsOnly = ShowsFriendsOnly;
         (table.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
     }
 

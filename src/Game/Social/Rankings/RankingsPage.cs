@@ -25,14 +25,16 @@ public sealed class RankingsPage : BaseContentCanvas
     private readonly Dictionary<LeaderBoradType, Leaderboard> boards = [];
     private readonly FameLeaderboard fame = new() { Active = false };
     private readonly Column room = new() { Grow = 1 };
+    private readonly CheckBox friendsOnly = new(Localize("rankings_friends"));
 
     public RankingsPage()
     {
         HighestHeight = float.PositiveInfinity;
         tabs.Changed.Add(_ => ShowBoard());
         foreach (var list in lists) list.Changed.Add(_ => ShowBoard());
+        friendsOnly.Changed.Add(_ => ShowBoard());
         var refresh = new TextButton(Localize("ranking_refresh"), AskAgain) { Icon = "refresh", Weight = ButtonWeight.Outlined };
-        Add(new Card { Place = Place.Inside(Room), Body = [tabs, .. lists, room, fame], Foot = [new Gap(), refresh] });
+        Add(new Card { Place = Place.Inside(Room), Body = [tabs, .. lists, room, fame], Foot = [friendsOnly, new Gap(), refresh] });
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
@@ -54,14 +56,17 @@ public sealed class RankingsPage : BaseContentCanvas
     {
         foreach (var (tab, list) in lists.Index()) list.Active = tab == tabs.Chosen && Types[tab].Length > 1;
         (fame.Active, room.Active) = (IsFameChosen, !IsFameChosen);
+        friendsOnly.Active = IsFameChosen || Chosen != LeaderBoradType.AllianceScore;
         if (IsFameChosen)
         {
+            fame.ShowsFriendsOnly = friendsOnly.IsOn;
             AskForFame();
             return;
         }
         var type = Chosen;
         if (!boards.TryGetValue(type, out var chosen)) boards[type] = chosen = room.Add(new Leaderboard(type));
         foreach (var board in boards.Values) board.Active = board == chosen;
+        chosen.ShowsFriendsOnly = friendsOnly.IsOn && friendsOnly.Active;
         if (!chosen.IsLoaded) Ask(type);
     }
 
@@ -71,7 +76,7 @@ public sealed class RankingsPage : BaseContentCanvas
         else Ask(Chosen);
     }
 
-    private void AskForFame() => NetworkController.Instance.GetLeaderboard().WithLoader().Then(reply => fame.LoadData(reply.LeaderboardList));
+    private void AskForFame() => NetworkController.Instance.GetLeaderboard().WithLoader().Then(reply => fame.LoadData(reply));
 
     private void Ask(LeaderBoradType type)
     {

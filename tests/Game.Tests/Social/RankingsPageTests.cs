@@ -1,0 +1,36 @@
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
+using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Server.Cup;
+using Quendrix.Server.World;
+
+namespace Quendrix.Game.Tests.Social;
+
+public sealed class RankingsPageTests
+{
+    [Fact]
+    public void Who_has_left_a_friend_behind_can_tell_him()
+    {
+        using var game = TestGame.LoggedIn();
+        var (own, friend) = (UserManager.Instance.ClubData!, Guid.Empty);
+        game.OnServer(work =>
+        {
+            friend = work.Look<League>(own.LeagueID).Bots.MinBy(bot => work.Now - work.Look<Neighbour>(bot).GetLastVisit(work.Now));
+            work.Get<ClubData>(own.ID).FriendList = [friend];
+            work.Add(own.ID, new CupTally { Played = 9000, Won = 8000, Day = work.Now.Date, PlayedThen = 90, WonThen = 80 });
+        });
+        own.FriendList = [friend];
+        IPageMenu.Current!.OpenPage(Page.Rankings);
+        game.Press(Localize("rankings_friends"));
+        game.WaitFor(Localize("tell_friend"));
+        Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<TellButton>());
+        game.Press(Localize("tell_friend"));
+        game.WaitFor("I'm ahead of you! Matches won: I'm 1st");
+        game.Pass(1);
+        game.Picture("rankings-tell");
+        Assert.Equal(friend, ChatTalks.Instance.Friends.Single().FriendClubID);
+    }
+}
