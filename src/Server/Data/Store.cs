@@ -25,7 +25,10 @@ public sealed class Store : IDisposable
     });
 
     /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
-    public T RunInSteps<T>(Func<Work, T> job)
+    public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);
+
+    /// <summary>A step may have steps of its own, as a day of the season with a weekend of the alliances.</summary>
+    private T RunInSteps<T>(Func<Work, T> job, int depth)
     {
         while (true)
         {
@@ -33,13 +36,17 @@ public sealed class Store : IDisposable
             {
                 return Run(work =>
                 {
-                    work.IsBrief = true;
+                    work.IsBrief = depth <= 1;
                     return job(work);
                 });
             }
             catch (Backlog backlog)
             {
-                Run(backlog.Next);
+                RunInSteps(work =>
+                {
+                    backlog.Next(work);
+                    return true;
+                }, depth + 1);
             }
         }
     }

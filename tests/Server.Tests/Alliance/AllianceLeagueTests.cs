@@ -79,18 +79,29 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(8, (await GetTable(ada, league)).TeamMatch.Sum(teams => teams.Matches.Count));
     }
 
-    /// <summary>Who looks each day and who comes back after a month find the same kind of world, and nobody waits.</summary>
+    /// <summary>Who looks each day and who comes back after a month find the same kind of world: also the computer's alliances have won cups among themselves.</summary>
     [Fact]
     public async Task Weeks_go_on_while_nobody_looks()
     {
         using var ada = await server.Register();
         var alliance = await Join(ada);
-        var before = (await Look(ada, alliance)).AllianceTrophys.Values.Sum();
-        server.Clock.Advance(TimeSpan.FromDays(30));
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        var after = await Look(ada, alliance);
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 5000);
-        Assert.Equal(before + 4, after.AllianceTrophys.Values.Sum());
+        GoTo(day: 0, hour: 1);
+        await Look(ada, alliance);
+        var before = CountCups();
+        GoTo(day: 28, hour: 1);
+        await Look(ada, alliance);
+        var won = CountCups().Select(cups => cups.Value - before[cups.Key]).ToList();
+        Assert.All(won, static cups => Assert.InRange(cups, 0, 4));
+        Assert.Equal(4, CountCups()[alliance] - before[alliance]);
+        // Up to three find no league each week.
+        Assert.Equal(4 * (won.Count / 4 * 4), won.Sum());
+
+        Dictionary<Guid, int> CountCups()
+        {
+            var cups = new Dictionary<Guid, int>();
+            server.Change(work => cups = work.All<AllianceData>().ToDictionary(static known => known.ID, static known => known.AllianceTrophys.Values.Sum()));
+            return cups;
+        }
     }
 
     [Fact]

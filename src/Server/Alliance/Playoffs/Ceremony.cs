@@ -12,23 +12,13 @@ internal sealed class Ceremony(Work work, AllianceLeague league)
         var table = league.ShowAt(new LeagueWeek(league.Monday).Ceremony);
         league.Places = [.. league.Finals.SelectMany(teams => Rank(teams, table))];
         foreach (var (i, id) in league.Places.Index())
-            if (work.TryGet<AllianceData>(id, out var alliance)) Reward(alliance, place: i + 1);
+            if (work.TryGet<AllianceData>(id, out var alliance)) new Prizes(work, new LeagueWeek(league.Monday)).Give(alliance, place: i + 1);
         if (FindLender(league.Runs) is { } scorer) scorer.OrangeTrophyRewardRecieved++;
         if (FindLender(league.Wickets) is { } bowler) bowler.PurpleTrophyRewardRecieved++;
     }
 
     private Guid[] Rank(AllianceLeagueMatchDataModel teams, AllianceLeagueTableData table) =>
         AllianceScore.Of(teams, table, league.Alliances).IsHomeWinner ? [teams.HomeAlliance, teams.AwayAlliance] : [teams.AwayAlliance, teams.HomeAlliance];
-
-    private void Reward(AllianceData alliance, int place)
-    {
-        var (trophy, prize) = ((AllianceTrophy)place, new AllianceRewardPlaces(Balance.Alliances.League.TournamentReward[place]));
-        alliance.AllianceTrophys[trophy] = alliance.CountTrophies(trophy) + 1;
-        alliance.CurrentTrophy = trophy;
-        alliance.Fund += prize.fund;
-        foreach (var member in alliance.Member.Values) member.TournamentReward.Add(prize);
-        work.Tell(new LeaguePlaced(alliance.Captain, alliance.ID, new LeagueWeek(league.Monday).Ceremony, place));
-    }
 
     /// <summary>The member who has lent the best player, if he is still there.</summary>
     private AllianceMemberData? FindLender(Dictionary<Guid, int> figures)

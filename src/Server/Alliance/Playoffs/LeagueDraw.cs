@@ -7,14 +7,16 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Alliance.Playoffs;
 
 /// <summary>
-/// Brings alliances together in fours. Those of managers meet each other, and the computer's fill their leagues up; among themselves
-/// these play where nobody looks.
+/// Brings alliances together in fours. Those of managers meet each other, and the computer's fill their leagues up; the others are left to
+/// <see cref="QuietLeagues"/>.
 /// </summary>
 internal sealed class LeagueDraw(Work work, DateTime time)
 {
-    private const int Places = 4;
+    public const int Places = 4;
 
     private readonly Random random = work.NewRandom();
+
+    public static bool HasManagers(Work work, AllianceData alliance) => alliance.Member.Keys.Any(club => !Neighbours.Includes(work, club));
 
     public List<Guid> Hold()
     {
@@ -40,7 +42,7 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         return alliance.JoinedAllianceLeague;
     }
 
-    private bool HasManagers(AllianceData alliance) => alliance.Member.Keys.Any(club => !Neighbours.Includes(work, club));
+    private bool HasManagers(AllianceData alliance) => HasManagers(work, alliance);
 
     private Guid Found(List<AllianceData> alliances)
     {

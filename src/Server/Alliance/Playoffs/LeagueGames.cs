@@ -15,6 +15,9 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
 {
     private readonly LeagueWeek week = new(league.Monday);
 
+    /// <summary>Two weeks later a match is forgotten, so of those that were played during a long absence scores are enough.</summary>
+    private bool CanBeWatched => work.Now < league.Monday.AddDays(14);
+
     public void PlanSemifinals(AllianceTeamMatchModel first, AllianceTeamMatchModel second) =>
         league.Semifinals = [Plan(first, week.SemifinalDay + Balance.Alliances.Morning), Plan(second, week.SemifinalDay + Balance.Alliances.Evening)];
 
@@ -80,7 +83,7 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
             ID = match.ID, Type = CompetitiveType.AllianceLeague, Competition = league.ID, Day = match.SeasonDay, Time = match.Time, Home = home, Away = away,
         };
         played.Play();
-        work.Add(match.ID, played);
+        if (CanBeWatched) work.Add(match.ID, played);
         foreach (var (player, figures) in PlayerFigures.Count(played.Log))
         {
             league.Runs[player] = league.Runs.GetValueOrDefault(player) + figures.Runs;

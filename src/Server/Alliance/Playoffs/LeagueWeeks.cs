@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Quendrix.Model.Alliance;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;
@@ -8,28 +9,56 @@ namespace Quendrix.Server.Alliance.Playoffs;
 /// <summary>Leads the alliance leagues through their week, each thing at its time, once somebody looks.</summary>
 internal sealed class LeagueWeeks(Work work)
 {
+    /// <summary>Others wait: after so long they have their turn.</summary>
+    private static readonly TimeSpan Step = TimeSpan.FromMilliseconds(15);
+
+    private static readonly TimeSpan Awake = TimeSpan.FromHours(1);
+
     private readonly LeagueCalendar calendar = work.GetOrAdd<LeagueCalendar>(Guid.Empty);
 
     public void Settle(DateTime until)
     {
         if (calendar.Next == default) calendar.Next = LeagueWeek.GetNext(until);
-        var nextWeek = calendar.Next.AddDays(7);
-        if (work.IsBrief && until > nextWeek) throw new Backlog(next => new LeagueWeeks(next).Settle(nextWeek));
-        while (calendar.Next <= until)
+        if (work.IsBrief && IsMuch(until)) throw new Backlog(next => new LeagueWeeks(next).GoOn(until, Step));
+        GoOn(until, TimeSpan.MaxValue);
+    }
+
+    private static bool IsDraw(DateTime moment) => moment == LeagueWeek.Of(moment).Draw;
+
+    private bool IsMuch(DateTime until) => calendar.Next <= until && (IsDraw(calendar.Next) || LeagueWeek.GetNext(calendar.Next) <= until);
+
+    private void GoOn(DateTime until, TimeSpan step)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        while (calendar.Next <= until && Stopwatch.GetElapsedTime(begin) < step)
         {
             var moment = calendar.Next;
+            if (IsDraw(moment) && FindSleeper() is { } alliance)
+            {
+                Alliances.Find(work, alliance);
+                continue;
+            }
             // First, for whoever is asked now may look too.
             calendar.Next = LeagueWeek.GetNext(moment);
-            GoOn(moment);
+            Reach(moment);
         }
     }
 
-    private void GoOn(DateTime moment)
+    /// <summary>Those who are to be drawn catch up one by one: after a month that is the most there is to do.</summary>
+    private Guid? FindSleeper()
+    {
+        var alliances = work.All<AllianceData>().ToList();
+        if (!alliances.Exists(alliance => LeagueDraw.HasManagers(work, alliance))) return null;
+        return alliances.Find(alliance => !work.TryLook<AllianceBook>(alliance.ID, out var book) || book.LivedUntil < work.Now - Awake)?.ID;
+    }
+
+    private void Reach(DateTime moment)
     {
         var week = LeagueWeek.Of(moment);
         if (moment == week.Monday) Begin();
         else if (moment == week.Draw) calendar.Leagues = new LeagueDraw(work, moment).Hold();
         foreach (var league in calendar.Leagues) new LeagueGames(work, work.Get<AllianceLeague>(league)).Play(moment);
+        if (moment == week.Ceremony) new QuietLeagues(work, week).Settle();
     }
 
     /// <summary>Last week is over, and the computer's captains sign up again.</summary>
