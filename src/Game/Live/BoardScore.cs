@@ -10,11 +10,11 @@ namespace Quendrix.Game.Live;
 internal sealed class BoardScore : Column
 {
     private readonly FlipLabel score;
-    private readonly Label overs = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, TextAlign = Align.Center, SmallestSize = Lettering.Smallest };
+    private readonly Label overs = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, SmallestSize = Lettering.Smallest };
 
     public BoardScore(TextStyle style)
     {
-        score = Add(new FlipLabel { Style = style with { LineHeight = 0.8f }, TextAlign = Align.Center, SmallestSize = Lettering.Smallest });
+        score = Add(new FlipLabel { Style = style with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest });
         Add(overs);
     }
 

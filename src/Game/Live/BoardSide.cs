@@ -1,29 +1,45 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Live;
+using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>A side on the score board: its emblem, its name in short, and whether it bats.</summary>
-internal sealed class BoardSide : Row
+/// <summary>A side on the score board: its emblem and name in short, whether it bats, its score, and what it has to reach.</summary>
+internal sealed class BoardSide : Panel
 {
-    private readonly ClubEmblem emblem = new(76);
-    private readonly Label name = new() { Style = Lettering.Page with { Size = 36, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest };
+    public const float Corner = 16;
+
+    public static readonly SKColor Ground = 0xD004120E;
+
+    private readonly ClubEmblem emblem = new(48);
+    private readonly Label name = new() { Style = Lettering.Page with { Size = 34, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest };
     private readonly Label role = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, SmallestSize = Lettering.Smallest };
+    private readonly Label target = new() { Style = Lettering.Strong with { Color = Ink.Gold }, SmallestSize = Lettering.Smallest, Active = false };
+    private readonly BoardScore score;
 
     private ClubData? club;
 
-    public BoardSide(string role) : base(12)
+    public BoardSide(string role, TextStyle scoreStyle)
     {
-        Children = [emblem, new Column { Children = [name, this.role] }];
+        Fill = Ground;
+        Radius = Corner;
+        Flow = new ColumnFlow { Padding = new Insets(12, 10), Spacing = 8 };
+        Children = [new Row(8) { Children = [emblem, new Column { Grow = 1, Children = [name, this.role] }] }, score = new BoardScore(scoreStyle), target];
         this.role.Text = role;
     }
 
-    public void Show(LiveSideScore side)
+    /// <param name="hasBatted">Before its innings a side has nothing to show.</param>
+    public void Show(LiveSideScore side, bool hasBatted = true, int extras = 0, int? toReach = null)
     {
+        score.Active = hasBatted;
+        score.Show(side, extras);
+        target.Active = toReach is not null;
+        target.Text = $"{Localize("target")} {toReach}";
         if (club == side.Club) return;
         club = side.Club;
         emblem.Club = side.Club.GetClubInfoData();

@@ -1,23 +1,18 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Model.Live;
-using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
 /// <summary>Players on the field whom one watches: the two batsmen, or the bowler. Who stays keeps his line.</summary>
 internal sealed class CreasePanel : Panel
 {
-    public const float PanelWidth = 152;
-
-    private static readonly SKColor Ground = 0xB304120E;
-
     private readonly CreaseLine[] lines;
 
     public CreasePanel(int lines)
     {
-        Fill = Ground;
-        Radius = 16;
+        Fill = BoardSide.Ground;
+        Radius = BoardSide.Corner;
         Flow = new ColumnFlow { Padding = new Insets(12, 8), Spacing = 6 };
         this.lines = [.. Enumerable.Range(0, lines).Select(_ => Add(new CreaseLine()))];
     }
@@ -27,8 +22,12 @@ internal sealed class CreasePanel : Panel
         var isTurned = lines[0].Player is { } first && first == other?.Player.ID || lines[1].Player is { } second && second == striker?.Player.ID;
         lines[isTurned ? 1 : 0].Show(striker, static batsman => ($"{batsman.Runs}", $"({batsman.Balls})"), icon: "roles_bt");
         lines[isTurned ? 0 : 1].Show(other, static batsman => ($"{batsman.Runs}", $"({batsman.Balls})"));
+        Active = striker is not null || other is not null;
     }
 
-    public void ShowBowler(LivePlayerScore? bowler) =>
+    public void ShowBowler(LivePlayerScore? bowler)
+    {
         lines[0].Show(bowler, static bowler => ($"{bowler.Wickets}–{bowler.RunsLost}", ""), icon: "roles_bw");
+        Active = bowler is not null;
+    }
 }

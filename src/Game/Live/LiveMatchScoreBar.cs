@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
@@ -7,23 +8,42 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The last balls, the newest on the right, and a line that says how things stand.</summary>
-internal sealed class LiveMatchScoreBar : Row
+/// <summary>The last balls in the lower left corner, the newest on the right, and in the other one a line that says how things stand.</summary>
+internal sealed class LiveMatchScoreBar : Element
 {
-    public const float BarHeight = 52;
+    public const float BarHeight = 48;
+
+    /// <summary>Of the bar's width. A fielder may stand in the middle.</summary>
+    private const float MessageWidth = 0.46f;
 
     private const int ShownBalls = 7;
 
-    private readonly Row balls = new(10);
-    private readonly Label boardcast = new() { Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End, Grow = 1 };
+    private readonly Row balls = new(6) { Place = Place.Left(float.NaN) };
+    private readonly Label boardcast = new() { Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End };
 
-    public LiveMatchScoreBar() : base(16) => Children = [balls, boardcast];
+    public LiveMatchScoreBar()
+    {
+        IgnoresPointer = true;
+        Add(balls);
+        Add(new Row(align: Align.End)
+        {
+            Place = new Place(new Vector2(1 - MessageWidth, 0), Vector2.One, new Vector2(1, 0.5f), Vector2.Zero, Vector2.Zero),
+            Children =
+            [
+                new Panel
+                {
+                    Height = BarHeight, Fill = Surface.Deep.WithAlpha(0xD0), Radius = BarHeight / 2,
+                    Flow = new RowFlow { Padding = new Insets(20, 0) }, Children = [boardcast],
+                },
+            ],
+        });
+    }
 
     public void AddBalls(IEnumerable<string> tokens)
     {
         foreach (var token in tokens)
         {
-            var ball = balls.Add(new BallToken(text: token));
+            var ball = balls.Add(new BallToken(BarHeight, token));
             ball.Animate(0.3f, progress => ball.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
         }
         foreach (var old in balls.Children.SkipLast(ShownBalls).ToArray()) old.Destroy();

@@ -1,48 +1,40 @@
-using Quendrix.Engine.Drawing;
+using System.Numerics;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
-using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The score over the field: the side that bats on the left, and what it has to reach in the middle.</summary>
-internal sealed class LiveMatchScoreBoard : Panel
+/// <summary>The score in the corners that a round field leaves free: who bats on the left, who bowls on the right.</summary>
+internal sealed class LiveMatchScoreBoard : Element
 {
-    public const float BoardHeight = 112;
+    /// <summary>Of the board's width. Any wider, and fielders would stand behind it.</summary>
+    private const float SideWidth = 0.19f;
+    private const float Margin = 12;
 
-    private static readonly SKColor Ground = 0xF004120E;
-
-    private readonly BoardSide batting = new(Localize("side_batting"));
-    private readonly BoardSide bowling = new(Localize("side_bowling"));
-    private readonly BoardScore battingScore = new(Lettering.Score with { Size = 54, Color = Ink.White });
-    private readonly BoardScore bowlingScore = new(Lettering.Score with { Size = 42, Color = Ink.Mint });
-    private readonly Label target = new() { Style = Lettering.Page with { Size = 40, Color = Ink.Gold, LineHeight = 0.85f }, TextAlign = Align.Center };
-    private readonly Column targetGroup;
+    private readonly BoardSide batting = new(Localize("side_batting"), Lettering.Score with { Size = 54, Color = Ink.White }) { Place = At(new(0, 1), Margin) };
+    private readonly BoardSide bowling = new(Localize("side_bowling"), Lettering.Score with { Size = 42, Color = Ink.Mint });
+    private readonly CreasePanel batsmen = new(lines: 2) { Place = At(new(0, 0), LiveMatchScoreBar.BarHeight + 2 * Margin) };
+    private readonly CreasePanel bowler = new(lines: 1);
 
     public LiveMatchScoreBoard()
     {
-        Fill = Ground;
-        Radius = 22;
-        Flow = new RowFlow { Spacing = 5, Padding = new Insets(22, 0) };
-        targetGroup = new Column
-        {
-            Children = [new Label { Text = Localize("target"), Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, TextAlign = Align.Center, SmallestSize = Lettering.Smallest }, target],
-        };
-        Children = [batting, new Gap(), battingScore, new Gap(), targetGroup, new Gap(), bowlingScore, new Gap(), bowling];
+        IgnoresPointer = true;
+        Children = [batting, batsmen, new Column(8) { Place = At(new(1, 1), Margin), Children = [bowling, bowler] }];
     }
 
     /// <param name="extras">Wides and no-balls that have been seen and aren't counted yet.</param>
     public void Show(LiveMatchScore score, int extras = 0)
     {
-        batting.Show(score.Batting);
-        battingScore.Show(score.Batting, extras);
-        bowling.Show(score.Bowling);
-        // Before its innings a side has nothing to show.
-        targetGroup.Active = bowlingScore.Active = score.Target is not null;
-        if (score.Target is not { } runs) return;
-        target.Text = $"{runs}";
-        bowlingScore.Show(score.Bowling);
+        batting.Show(score.Batting, extras: extras, toReach: score.Target);
+        bowling.Show(score.Bowling, hasBatted: score.Target is not null);
+        batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
+        bowler.ShowBowler(score.Bowler);
+    }
+
+    private static Place At(Vector2 corner, float y)
+    {
+        var left = corner.X * (1 - SideWidth);
+        return new Place(new(left, corner.Y), new(left + SideWidth, corner.Y), corner, new((1 - 2 * corner.X) * Margin, (1 - 2 * corner.Y) * y), new(0, float.NaN));
     }
 }

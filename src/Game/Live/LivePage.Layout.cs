@@ -11,16 +11,14 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The field with score and last balls on the left, everything else about the match in tabs on the right.</summary>
+/// <summary>The field with the score in its corners on the left, everything else about the match in tabs on the right.</summary>
 partial class LivePage
 {
     private static readonly SKColor LightOn = 0xFFFF3B30;
 
-    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(8, 6, 8, 174)) };
-    private readonly CreasePanel batsmen = new(lines: 2) { Place = Place.TopLeft(12, 12, CreasePanel.PanelWidth, float.NaN) };
-    private readonly CreasePanel bowler = new(lines: 1) { Place = Place.TopRight(12, 12, CreasePanel.PanelWidth, float.NaN) };
-    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 28, 66) };
-    private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 28, 8) };
+    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(6)) };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
+    private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 12, 12) };
     private readonly Element scene = new() { Place = Place.Fill };
     private readonly Loading loading = new() { Place = Place.Fill };
     private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"), Localize("stadium"));
@@ -37,7 +35,7 @@ partial class LivePage
     private void LayOut()
     {
         Add(line);
-        foreach (var part in new Element[] { field, batsmen, bowler, board, bar }) scene.Add(part);
+        foreach (var part in new Element[] { field, board, bar }) scene.Add(part);
         field.EventReached = MakeSound;
         tabs.Changed.Add(_ => ShowTab());
         skipButton.Clicked.Add(OnSkipButtonClicked);

@@ -45,6 +45,11 @@ partial class LivePage
         }
     }
 
+    private bool IsOver => match is { IsLive: true } && DataManager.Instance.ClockOf(match.Match.matchData).MatchEnded;
+
+    /// <summary>The computer slept meanwhile, or its clock was put forward: what is on the field happened long ago.</summary>
+    private bool IsOutdated => match is { IsLive: true } && Due - walk.Position > (IsOver ? Late : TooLate);
+
     private bool IsTime(int ball) => isSkipped || match is not { IsLive: true } || Due >= ball;
 
     private IEnumerator<Wait> Play(MatchToWatch given)
@@ -52,17 +57,17 @@ partial class LivePage
         Begin(given);
         while (!walk.IsEnd && !isSkipped)
         {
-            if (Due - walk.Position > TooLate) CatchUp(Due);
+            if (IsOutdated) CatchUp(IsOver ? walk.BallCount : Due);
             walk.ProcessCurrentTimeLine();
             ShowScore();
-            var ball = walk.CurrentBall!;
+            if (walk.CurrentBall is not { } ball) break;
             if (ball.Timeline.Ball <= 1) bar.ClearBalls();
             if (animated.Contains(ball.Timeline) && Due - walk.Position < Late) yield return Wait.For(Run(PlayOnField(ball)));
             else yield return Wait.For(Run(PlayInShort(ball)));
             yield return Wait.Seconds(Pause);
             yield return Wait.Until(() => IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
         }
-        if (given.IsLive) yield return Wait.Until(() => DataManager.Instance.ClockOf(given.Match.matchData).MatchEnded);
+        if (given.IsLive) yield return Wait.Until(() => IsOver);
     }
 
     private void Begin(MatchToWatch given)
@@ -94,9 +99,9 @@ partial class LivePage
         SoundManager.Instance.Play("trumpet");
         foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
-        yield return Wait.Until(() => field.IsDecided || isSkipped);
+        yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
-        yield return Wait.Until(() => !field.IsPlaying || isSkipped);
+        yield return Wait.Until(() => !field.IsPlaying || isSkipped || IsOutdated);
         field.Stop();
     }
 
@@ -104,7 +109,7 @@ partial class LivePage
     {
         foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
-        yield return Wait.Until(() => field.IsDecided || isSkipped);
+        yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
     }
 

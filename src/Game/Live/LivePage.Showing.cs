@@ -40,8 +40,6 @@ partial class LivePage
     {
         var score = walk.GetScore();
         board.Show(score);
-        batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
-        bowler.ShowBowler(score.Bowler);
         if (score.Target is not null) ShowRunsToWin(score);
         var match = walk.LiveMatchData.matchData;
         var competition = Localize(match.LeagueType.ToString());

@@ -2,6 +2,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
 
@@ -47,7 +48,8 @@ public sealed class LiveMatchTests
 
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));
-        again.WaitForReport();
+        again.Pass(3);
+        Assert.True(again.Shows<MatchWonPopup>() || again.Shows<MatchReportNewPopup>(), "The match is over.");
     }
 
     [Fact]

@@ -11,8 +11,8 @@ namespace Quendrix.Game.Live.Older;
 /// <summary>The field and its score board, to be tried by hand with the balls of a match.</summary>
 public sealed class FieldTestPopup : BasePopup
 {
-    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(20, 20, 20, 160)) };
-    private readonly LiveMatchScoreBoard board = new() { Place = Place.Bottom(LiveMatchScoreBoard.BoardHeight, 20, 16) };
+    private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(6)) };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
     private readonly LiveMatch2DController walk;
 
     public FieldTestPopup(LiveMatchData match)

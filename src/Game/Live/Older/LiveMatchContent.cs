@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
@@ -21,17 +22,17 @@ internal sealed class LiveMatchContent : Panel
     private const int MostLines = 9;
 
     private readonly LiveMatchData match;
-    private readonly LiveMatchScoreBoard board = new() { Height = LiveMatchScoreBoard.BoardHeight };
-    private readonly CreasePanel batsmen = new(lines: 2) { Width = CreasePanel.PanelWidth + 60 };
-    private readonly CreasePanel bowler = new(lines: 1) { Width = CreasePanel.PanelWidth + 60 };
-    private readonly Column textStatusContent = new(14, align: Align.End) { Width = 0, Grow = 1 };
+    private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
+    private readonly Column textStatusContent = new(14, align: Align.End)
+    {
+        Place = new Place(new Vector2(0.24f, 0), new Vector2(0.76f, 1), new Vector2(0.5f), Vector2.Zero, new Vector2(0, -56)),
+    };
 
     public LiveMatchContent(LiveMatchData match)
     {
         this.match = match;
         Fill = Surface.DarkFoot;
-        Flow = new ColumnFlow { Padding = new Insets(28), Spacing = 28 };
-        Children = [board, new Row(28, vertical: Align.Start) { Grow = 1, Children = [batsmen, textStatusContent, bowler] }];
+        Children = [board, textStatusContent];
     }
 
     public IReadOnlyList<Label> Lines => [.. textStatusContent.Children.OfType<Label>()];
@@ -40,8 +41,6 @@ internal sealed class LiveMatchContent : Panel
     public void Show(LiveMatchScore score, LiveBallData ball)
     {
         board.Show(score);
-        batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
-        bowler.ShowBowler(score.Bowler);
         if (ball.Timeline.Ball == 0) return;
         var moments = HilightNodeData.Of(ball).ToList();
         if (moments.Count == 0) AddLiveMessage($"{ball.Timeline.Overs()}   {string.Join(" ", ScoreTicker.GetScoreTicker(ball))}", Ink.White);
