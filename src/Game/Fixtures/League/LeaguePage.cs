@@ -9,8 +9,7 @@ public sealed class LeaguePage : BaseContentCanvas
 {
     public LeaguePage()
     {
-        // All clubs fit in.
-        HighestHeight = 1200;
+        HighestHeight = float.PositiveInfinity;
         pageNames = ["league_table", "league_matches"];
         contentScrollSnap = Add(new ScrollRectSnap { Pages = [new LeagueStandingContent(), new LeagueMatchContent()] });
     }

@@ -15,6 +15,9 @@ namespace Quendrix.Game.Fixtures.League;
 /// <summary>The table, as the server ranks it. Shortly before a match of the club and during it nobody may look at it.</summary>
 internal sealed class LeagueStandingContent : Element
 {
+    /// <summary>All clubs fit in, also below the summary of a season that is over.</summary>
+    private const float LargestHeight = 1032;
+
     private readonly Table<LeagueStadingEntry> table;
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
     private readonly EmptyNote failed;
@@ -30,7 +33,7 @@ internal sealed class LeagueStandingContent : Element
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {
-            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = Place.Inside(BaseContentCanvas.Room),
+            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = BaseContentCanvas.TopOfRoom, HighestHeight = LargestHeight,
             Body = [summary, table, closed, failed],
             Foot =
             [
@@ -51,9 +54,9 @@ internal sealed class LeagueStandingContent : Element
         new(Localize("table_won"), 106, static row => $"{row.Won}"),
         new(Localize("table_tied"), 106, static row => $"{row.Tied}"),
         new(Localize("table_lost"), 106, static row => $"{row.Lost}"),
-        new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}"),
-        new(Localize("table_points"), 106, static row => $"{row.Points}") { Style = Lettering.Strong },
-        TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form),
+        new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}") { Hint = Localize("hint_run_rate") },
+        new(Localize("table_points"), 106, static row => $"{row.Points}") { Style = Lettering.Strong, Hint = Localize("hint_points") },
+        TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form) with { Hint = Localize("hint_form") },
     ];
 
     protected override void OnShown()

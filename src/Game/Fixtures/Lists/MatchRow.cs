@@ -14,6 +14,9 @@ internal sealed class MatchRow : Button, IFocusable
 {
     public const float RowHeight = 84;
 
+    /// <summary>As wide on both sides, so that the clubs stand in the middle.</summary>
+    private const float SideWidth = 205;
+
     private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };
     private readonly Label date = new() { Style = Lettering.Strong };
     private readonly Label time = new() { Style = Lettering.Note };
@@ -21,7 +24,8 @@ internal sealed class MatchRow : Button, IFocusable
     private readonly MatchRowSide away = new(isHome: false);
     private readonly Label versus = new() { Style = Lettering.Strong with { Color = Ink.Green } };
     private readonly Badge live = new() { Text = Localize("live_now"), Color = Surface.Green };
-    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 2, Width = 300 };
+    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 2, Width = 0, Grow = 1 };
+    private readonly Image arrow = new() { Width = 24, Height = 24, SpriteName = "forward", Tint = Ink.Faint, CatchesPointer = false };
     private MatchData match;
 
     public MatchRow()
@@ -30,8 +34,9 @@ internal sealed class MatchRow : Button, IFocusable
         Flow = new RowFlow { Spacing = 18, Padding = new Insets(34, 0, 28, 0) };
         Children =
         [
-            competition, new Column { Width = 110, Children = [date, time] },
-            home, new Row(align: Align.Center) { Width = 76, Children = [versus, live] }, away, detail,
+            competition, new Column { Width = SideWidth, Children = [date, time] },
+            home, new Row(align: Align.Center) { Width = 76, Children = [versus, live] }, away,
+            new Row(12) { Width = SideWidth, Children = [detail, arrow] },
         ];
         Clicked.Add(() => MatchOpening.Open(match));
     }
@@ -50,6 +55,6 @@ internal sealed class MatchRow : Button, IFocusable
         away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);
         (versus.Text, versus.Active, live.Active) = (state == MatchState.Played ? "–" : "VS", state != MatchState.Playing, state == MatchState.Playing);
         detail.Text = state == MatchState.Played ? match.WonByText() : "";
-        CatchesPointer = CanTakeFocus;
+        arrow.Active = CatchesPointer = CanTakeFocus;
     }
 }

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 
@@ -8,11 +7,15 @@ namespace Quendrix.Game.Players.Market;
 [Page(Page.Transfer)]
 public sealed class Transfer : BaseContentCanvas
 {
+    private const float PremiumHeight = 912;
+
     public Transfer()
     {
+        HighestHeight = float.PositiveInfinity;
         var tabs = new TabPages((Localize("premium"), static () => new TransferPremiumContent()), (Localize("scout"), static () => new TransferScoutContent()));
         pageNames = ["premium", "scout"];
         contentScrollSnap = new TabSubPages(tabs);
-        Add(new Card { Place = Place.Inside(Room), Body = [tabs] });
+        var card = Add(new Card { Place = TopOfRoom, HighestHeight = PremiumHeight, Body = [tabs] });
+        tabs.Tabs.Changed.Add(tab => card.HighestHeight = tab == 0 ? PremiumHeight : float.PositiveInfinity);
     }
 }

@@ -19,7 +19,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
     public TransferScoutContent()
     {
         Grow = 1;
-        table = new PlayerTable(Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Years, Columns.Wage, PriceColumn)
+        table = new PlayerTable([Columns.Name, Columns.Age, Columns.Role, Columns.Quality, .. Columns.Skills, Columns.Years, Columns.Wage, PriceColumn])
         {
             RowClicked = Open, Active = false,
         };
@@ -28,7 +28,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
     }
 
     /// <summary>What a player costs, or that he is gone.</summary>
-    private TableColumn<PlayerData> PriceColumn => TableColumn<PlayerData>.Of(Localize("column_price"), 330, static () => new TransferPrice(),
+    private TableColumn<PlayerData> PriceColumn => TableColumn<PlayerData>.Of(Localize("column_price"), 290, static () => new TransferPrice(),
         (cell, player) => cell.Show(player, FindBuyer(player))) with
         {
             SortBy = SortButtonType.TokenPrice, IsDescendingFirst = true,

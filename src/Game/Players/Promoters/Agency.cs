@@ -18,7 +18,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
     public Agency()
     {
         HighestHeight = float.PositiveInfinity;
-        table = new PlayerTable(Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Fame)
+        table = new PlayerTable(Spare(Columns.Place), Spare(Columns.Number), Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Fame)
         {
             RowClicked = PlayerViewPopup.Open,
             SpotOf = player => CanPlayerBePromoted(player) ? new PromoteSpot(player.ID) : null,
@@ -44,6 +44,8 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
     }
 
     public void ShowModel() => table.Items = UserManager.Instance.SquadData.Players;
+
+    private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
 
     private bool CanPlayerBePromoted(PlayerData player) => !promotePlayerTable.IsPromoting && !promotePlayerTable.Holds(player.ID);
 }

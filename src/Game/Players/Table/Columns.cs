@@ -20,7 +20,7 @@ public static class Columns
     public static TableColumn<PlayerData> Place =>
         Text("place", 64, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions)) with
         {
-            Style = Lettering.Note,
+            Style = Lettering.Note, Hint = Localize("hint_place"),
         };
 
     public static TableColumn<PlayerData> Number => Text("number", 70, SortButtonType.Number, static player => $"{player.ShirtNumber}");
@@ -28,6 +28,10 @@ public static class Columns
     /// <summary>With his country, and what he is best at.</summary>
     public static TableColumn<PlayerData> Name =>
         Cell("name", 0, SortButtonType.Name, static () => new PlayerName(), static (name, player) => name.Show(player)) with { Align = Align.Start };
+
+    /// <summary>With the number on his shirt too, where it has no column of its own.</summary>
+    public static TableColumn<PlayerData> NameAndNumber =>
+        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true }, static (name, player) => name.Show(player)) with { Align = Align.Start };
 
     /// <summary>Nothing but the name, for narrow lists.</summary>
     public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerUtils.GetShortName) with { Align = Align.Start, Style = Lettering.Medium };
@@ -39,7 +43,7 @@ public static class Columns
         };
 
     public static TableColumn<PlayerData> Role =>
-        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole { IsShort = true }, static (badge, player) => badge.Set(player));
+        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole { IsShort = true }, static (badge, player) => badge.Set(player)) with { Hint = Localize("hint_role") };
 
     public static TableColumn<PlayerData> Speciality =>
         Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player)) with { IsSpare = true };
@@ -47,7 +51,10 @@ public static class Columns
     public static TableColumn<PlayerData> Age => Text("age", 64, SortButtonType.Age, static player => $"{player.Age}") with { IsSpare = true };
 
     public static TableColumn<PlayerData> Condition =>
-        Cell("condition", 174, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt);
+        Cell("condition", 174, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt) with
+        {
+            Hint = Localize("hint_condition"),
+        };
 
     public static TableColumn<PlayerData> Morale =>
         Cell("morale", 80, SortButtonType.Morale, static () => new MoraleFace(IconSize), static (face, player) => face.Morale = player.Morale) with
@@ -61,10 +68,16 @@ public static class Columns
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive)) with { IsSpare = true };
 
     public static TableColumn<PlayerData> Quality =>
-        Cell("quality", 154, SortButtonType.Quality, static () => new QualityStarGroup(), static (stars, player) => stars.SetQuality(player.CA)) with
+        Cell("quality", 168, SortButtonType.Quality, static () => new Ability(), static (ability, player) => ability.CA = player.CA) with
         {
-            IsDescendingFirst = true,
+            IsDescendingFirst = true, Hint = Localize("hint_quality"),
         };
+
+    /// <summary>For those who are looking for a player, where there is room for it.</summary>
+    public static TableColumn<PlayerData>[] Skills =>
+    [
+        Skill("batting", static view => view.BattingCAScore), Skill("bowling", static view => view.BowlingCAScore), Skill("fielding", static view => view.FieldingCAScore),
+    ];
 
     public static TableColumn<PlayerData> Matches => Text("matches", 110, SortButtonType.MatchPlayed, static player => $"{player.Stats.MatchesPlayed}");
 
@@ -73,11 +86,11 @@ public static class Columns
     public static TableColumn<PlayerData> Wickets => Text("wickets", 110, SortButtonType.WicketKeeper, static player => $"{player.Stats.WicketsDowned}");
 
     /// <summary>Seasons left on the contract.</summary>
-    public static TableColumn<PlayerData> Years => Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}");
+    public static TableColumn<PlayerData> Years => Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}") with { Hint = Localize("hint_years") };
 
     public static TableColumn<PlayerData> Wage =>
         Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
-            static (amount, player) => amount.Number = player.Wage);
+            static (amount, player) => amount.Number = player.Wage) with { Hint = Localize("hint_wage") };
 
     public static TableColumn<PlayerData> Value =>
         Cell("value", 150, SortButtonType.Value, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
@@ -87,7 +100,7 @@ public static class Columns
         Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token), static (amount, player) => amount.Number = player.TokenPrice);
 
     public static TableColumn<PlayerData> Fame =>
-        Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(), static (fame, player) => fame.Value = player.PlayerFame);
+        Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(), static (fame, player) => fame.Value = player.PlayerFame) with { Hint = Localize("hint_fame") };
 
     public static TableColumn<PlayerData> FameChange =>
         Text("fame_change", 130, SortButtonType.PlayerFameChanged, static player => player.PlayerFameChanged == 0 ? "±0" : $"{player.PlayerFameChanged:+0;-0}");
@@ -96,6 +109,12 @@ public static class Columns
     public static TableColumn<PlayerData> Recovery => Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
+
+    private static TableColumn<PlayerData> Skill(string key, Func<PlayerViewData, float> score) =>
+        new(Localize($"column_{key}"), 70, player => $"{score(PlayerViewData.Make(player, clubName: "", DataManager.Instance.Quality, DataManager.Instance.ServerTime)):0}")
+        {
+            IsSpare = true, Hint = Localize("hint_skill"),
+        };
 
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };

@@ -24,7 +24,7 @@ internal sealed class SquadTableContent : Column
     }
 
     private static TableColumn<PlayerData>[] General =>
-        [Columns.Place, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
+        [Columns.Place, Columns.NameAndNumber, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
 
     /// <summary>In a narrow window names matter more.</summary>
     private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
@@ -36,8 +36,8 @@ internal sealed class SquadTableContent : Column
     private void ChangeSubTable(int view) => table.Columns = (NodeType)view switch
     {
         NodeType.General => General,
-        NodeType.Contract => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
-        NodeType.Fame => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
-        _ => [Columns.Place, Columns.Name, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
+        NodeType.Contract => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
+        NodeType.Fame => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
+        _ => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
     };
 }

@@ -11,6 +11,9 @@ public abstract class BaseContentCanvas : Element
     /// <summary>The edges around the cards of a page, with the top bar above.</summary>
     public static readonly Insets Room = new(32, 140, 32, 28);
 
+    /// <summary>For a card with a <see cref="Element.HighestHeight"/>, which stays below the top bar.</summary>
+    public static readonly Place TopOfRoom = Place.Inside(Room) with { Pivot = new Vector2(0.5f, 1), Position = new Vector2(0, -Room.Top) };
+
     /// <summary>In a higher window the ground shows below the page. Pages with long lists take all the height there is.</summary>
     private const float UsualHeight = 1080;
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Model.Fixtures;
+using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
@@ -7,12 +8,13 @@ namespace Quendrix.Game.Ui.Style;
 public sealed class FormBadges() : Row(spacing: 8)
 {
     private const string Letters = "WDL–";
+    private const char None = '–';
     private const int Shown = 5;
 
     /// <summary>The latest of them, the newest last.</summary>
     public IReadOnlyList<MatchResult> Matches
     {
-        set => Results = string.Concat(value.TakeLast(Shown).Select(LetterOf)).PadLeft(Shown, '–');
+        set => Results = string.Concat(value.TakeLast(Shown).Select(LetterOf)).PadLeft(Shown, None);
     }
 
     /// <summary>One letter a match.</summary>
@@ -21,9 +23,15 @@ public sealed class FormBadges() : Row(spacing: 8)
         set
         {
             DestroyChildren();
-            foreach (var letter in value)
-                Add(new Badge { Text = letter.ToString(), Color = ColorPalette.form[Math.Max(0, Letters.IndexOf(letter))] });
+            foreach (var letter in value) Add(new Badge { Text = letter.ToString(), Color = ColorOf(letter) });
         }
+    }
+
+    /// <summary>Matches that are still to come are hardly seen beside those that were played.</summary>
+    private static SKColor ColorOf(char letter)
+    {
+        var color = ColorPalette.form[Math.Max(0, Letters.IndexOf(letter))];
+        return letter == None ? color.WithAlpha(90) : color;
     }
 
     private static char LetterOf(MatchResult result) => result switch

@@ -12,6 +12,7 @@ public sealed class RankingTable<T> : Element, IEachFrame
     private readonly Table<T> table;
     private TableRow<T>? ownRow;
     private int ownPlace = -1;
+    private object? columns;
 
     public RankingTable(Table<T> table)
     {
@@ -27,17 +28,24 @@ public sealed class RankingTable<T> : Element, IEachFrame
         {
             table.Items = value;
             ownPlace = table.IsMarked is { } isMarked ? value.ToList().FindIndex(item => isMarked(item)) : -1;
-            ownRow?.Destroy();
-            ownRow = ownPlace < 0 ? null : Add(new TableRow<T>(table));
-            ownRow?.Show(value[ownPlace], ownPlace);
+            ShowOwnRow();
         }
     }
 
     public void EachFrame(float seconds)
     {
+        if (columns != table.ShownColumns) ShowOwnRow();
         if (ownRow is null) return;
         var (top, room) = (ownPlace * table.RowHeight - table.List.Offset.Y, table.List.ActualSize.Y);
         ownRow.Active = top < 0 || top + table.RowHeight > room;
         ownRow.Place = top < 0 ? Place.Top(table.RowHeight, y: Table<T>.HeadHeight) : Place.Bottom(table.RowHeight);
+    }
+
+    private void ShowOwnRow()
+    {
+        columns = table.ShownColumns;
+        ownRow?.Destroy();
+        ownRow = ownPlace < 0 ? null : Add(new TableRow<T>(table));
+        ownRow?.Show(table.Items[ownPlace], ownPlace);
     }
 }

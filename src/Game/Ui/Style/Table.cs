@@ -14,13 +14,16 @@ public class Table<T> : Column, IEachFrame
     public const float HeadHeight = 44;
 
     /// <summary>A column that takes what the others leave has to get so much.</summary>
-    private const float LeastRest = 240;
+    private const float LeastRest = 220;
+
+    /// <summary>It doesn't need more than this: the others get what is left then, so that figures stay near their names.</summary>
+    private const float MostRest = 440;
 
     private readonly Panel heads = new() { Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Padding = TableRow<T>.Padding } };
     private SortingButton[] sortingButtons = [];
     private (SortButtonType By, bool IsDescending)? chosenOrder;
     private SortingButton? pressedHead;
-    private int spared;
+    private float shownWidth;
 
     public Table(params IReadOnlyList<TableColumn<T>> columns)
     {
@@ -127,7 +130,7 @@ public class Table<T> : Column, IEachFrame
 
     public void EachFrame(float seconds)
     {
-        if (spared != CountSpared()) ShowColumns();
+        if (shownWidth != ActualSize.X) ShowColumns();
     }
 
     /// <summary>How many columns have to be left out.</summary>
@@ -142,16 +145,26 @@ public class Table<T> : Column, IEachFrame
 
     private void ShowColumns()
     {
-        spared = CountSpared();
-        ShownColumns = [.. Columns.Except(Columns.Where(static column => column.IsSpare).TakeLast(spared))];
+        shownWidth = ActualSize.X;
+        ShownColumns = Widen([.. Columns.Except(Columns.Where(static column => column.IsSpare).TakeLast(CountSpared()))]);
         ShowHeads();
         CreateList();
+    }
+
+    /// <summary>What stands behind the first name shares the room that names don't need.</summary>
+    private TableColumn<T>[] Widen(TableColumn<T>[] columns)
+    {
+        var first = Array.FindIndex(columns, static column => column.Width == 0) + 1;
+        var taken = columns[first..].Sum(static column => column.Width);
+        var spare = shownWidth - TableRow<T>.Padding.Width - columns.Sum(static column => column.Width) - MostRest * columns.Count(static column => column.Width == 0);
+        if (spare <= 0 || first == 0) return columns;
+        return [.. columns.Select((column, index) => index < first ? column : column with { Width = column.Width * (1 + spare / taken) })];
     }
 
     private void ShowHeads()
     {
         heads.DestroyChildren();
-        foreach (var column in ShownColumns) heads.Add(column.RoomFor(HeadOf(column), HeadHeight));
+        foreach (var column in ShownColumns) heads.Add(column.RoomFor(new TableHead(HeadOf(column), column.Hint), HeadHeight));
         sortingButtons = [.. heads.All<SortingButton>()];
         foreach (var button in sortingButtons) button.OnSorting.Add(Sort);
         if (pressedHead is not null) ShowArrow();
@@ -165,6 +178,7 @@ public class Table<T> : Column, IEachFrame
     {
         var old = List;
         List = Add(new ListView<T> { Grow = 1, RowHeight = RowHeight, CreateRow = () => new TableRow<T>(this), Items = old?.Items ?? [] });
+        List.Offset = old?.Offset ?? Vector2.Zero;
         old?.Destroy();
         ShowListOrNote();
     }

@@ -34,6 +34,9 @@ public sealed record TableColumn<T>
     /// <summary>Of a column of texts.</summary>
     public TextStyle Style { get; init; } = Lettering.Body;
 
+    /// <summary>What its figures or signs mean, for whoever lets the pointer rest on the head.</summary>
+    public string? Hint { get; init; }
+
     /// <summary>The head can be pressed to sort by this.</summary>
     public SortButtonType? SortBy { get; init; }
 
