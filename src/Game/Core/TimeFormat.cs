@@ -4,9 +4,11 @@ using Quendrix.Game.Core.Localization;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>How long something takes, and when something was said.</summary>
+/// <summary>How long something takes, and when something is or was: always as in the language of the game.</summary>
 public static class TimeFormat
 {
+    private static CultureInfo Culture => CultureInfo.GetCultureInfo(Localize("culture"));
+
     private static DateTime Today => Stage.Current.Time.GetLocalNow().Date;
 
     public static string GetDdTime(TimeSpan time) => time.Days < 1 ? "" : Days(time);
@@ -34,7 +36,12 @@ public static class TimeFormat
     public static string ToShowTime_dhm(TimeSpan time) => $"{Days(time)} {Hours(time)} {Minutes(time)}";
 
     /// <summary>The day of the week and the date, in the player's language.</summary>
-    public static string GetDay(DateTime day) => day.ToString("ddd, d/M", CultureInfo.GetCultureInfo(Localize("culture")));
+    public static string GetDay(DateTime day) => day.ToString("ddd, d/M", Culture);
+
+    /// <summary>Day, month and year.</summary>
+    public static string GetDate(DateTime day) => day.ToString("d", Culture);
+
+    public static string GetTime(DateTime time) => time.ToString("t", Culture);
 
     /// <summary>The day of a chat message, given in local time.</summary>
     public static string GetChatDateTime(DateTime dateTime) =>
@@ -42,7 +49,7 @@ public static class TimeFormat
 
     /// <summary>The day of a friend's message, given in local time, or the time when it's from today.</summary>
     public static string GetFriendChatNodeDateTime(DateTime dateTime) =>
-        dateTime.Date == Today ? $"{dateTime:hh:mm tt}" : GetEarlierDay(dateTime);
+        dateTime.Date == Today ? GetTime(dateTime) : GetEarlierDay(dateTime);
 
     private static string Days(TimeSpan time) => Localize("duration_days", time.Days);
 
@@ -55,6 +62,6 @@ public static class TimeFormat
     private static string GetEarlierDay(DateTime dateTime)
     {
         if (dateTime.Date == Today.AddDays(-1)) return LocalizationManager.Instance.GetText("Yesterday");
-        return dateTime.Year == Today.Year ? $"{dateTime:dd/MM}" : $"{dateTime:d}";
+        return dateTime.Year == Today.Year ? $"{dateTime:dd/MM}" : GetDate(dateTime);
     }
 }

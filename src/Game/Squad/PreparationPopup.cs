@@ -106,7 +106,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private PreparationItem MakePackItem(string lack, string action, IconType type, IReadOnlyDictionary<Guid, int> packs, Action<Action> use,
         params IEnumerable<TextButton> otherHelp)
     {
-        var needed = packs.Values.Sum();
+        var needed = type == IconType.Rest ? TrainingManager.GetPriceOfRest(packs) : packs.Values.Sum();
         if (type != asked)
         {
             var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Weight = ButtonWeight.Gold, Cost = new Amount(type, needed) };

@@ -7,7 +7,15 @@ namespace Quendrix.Game.Training;
 /// <summary>What a training has furthered, in words: "+2% Bowling".</summary>
 internal static class GainText
 {
+    /// <summary>A blank at which no line ends.</summary>
+    private const char Together = '\u00A0';
+
     public static string Of(AttributeGain gain) => $"+{(int)gain.GainedPoint}% {NameOf(gain)}";
+
+    /// <summary>What several drills have furthered is added up, the most first. Its figures are green in a rich text.</summary>
+    public static IEnumerable<string> Sum(IEnumerable<AttributeGain> gains) => gains.GroupBy(NameOf)
+        .Select(static skill => (Name: skill.Key, Gain: (int)skill.Sum(static gain => gain.GainedPoint))).OrderByDescending(static skill => skill.Gain)
+        .Select(static skill => $"<color=#0B6B4B>+{skill.Gain}%</color>{Together}{skill.Name.Replace(' ', Together)}");
 
     private static string NameOf(AttributeGain gain) => gain.TrainingType switch
     {

@@ -32,7 +32,7 @@ public sealed partial class TrainingManager : Singleton<TrainingManager>
     public static void ShowCannotModifySquadWarning() => IPageMenu.Current?.ShowBackDropPopup(Localize("live_starting"));
 
     /// <param name="done">Runs when the players are in shape, and not when something spoke against it: then the manager was told.</param>
-    public void FullyRestLineupAndSub(Action done) => UseRestPacks(Needs.RestPacks, done);
+    public void FullyRestLineupAndSub(Action done) => RestFully(Needs.RestPacks, done);
 
     /// <inheritdoc cref="FullyRestLineupAndSub"/>
     public void FullyHealPlayersInLineupAndSub(Action done) => UseHealthPacks(Needs.HealthPacks, done);

@@ -107,7 +107,7 @@ public sealed class PlayerOrder
     (
         player.GetRoleRank(WorkingCopy),
         mostFirst ? -player.ConditionInt : player.ConditionInt,
-        player.GetBattingOrderOrRule(WorkingCopy, Positions)
+        BattingPlaceOrRole(player)
     ));
 
     // Shorter keys first, so that "I2" stands before "I10".

@@ -1,6 +1,8 @@
 using System.Globalization;
 using Microsoft.Extensions.Time.Testing;
+using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Tests.Ui;
 using Quendrix.Harness;
 using Quendrix.Model.Strings;
 
@@ -77,7 +79,7 @@ public sealed class FormatTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2030-03-05 00:05", "Today", "12:05 am")]
+    [InlineData("2030-03-05 00:05", "Today", "00:05")]
     [InlineData("2030-03-04 23:55", "Yesterday", "Yesterday")]
     [InlineData("2030-01-02 10:00", "02/01", "02/01")]
     [InlineData("2029-12-31 10:00", "31/12/2029", "31/12/2029")]
@@ -89,6 +91,17 @@ public sealed class FormatTests : IDisposable
         var dateTime = DateTime.Parse(sent, CultureInfo.InvariantCulture);
 
         Assert.Equal((day, dayOrTime), (TimeFormat.GetChatDateTime(dateTime), TimeFormat.GetFriendChatNodeDateTime(dateTime)));
+    }
+
+    [Theory]
+    [InlineData("English", "Sat, 14/3", "14/03/2026", "21:05")]
+    [InlineData("Thai", "ส., 14/3", "14/3/2569", "21:05")]
+    public void Dates_speak_the_language_of_the_game_and_not_that_of_the_machine(string language, string day, string date, string hour)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        using var window = new UiWindow(static () => new Element(), language);
+        var time = new DateTime(2026, 3, 14, 21, 5, 0);
+        Assert.Equal((day, date, hour), (TimeFormat.GetDay(time), TimeFormat.GetDate(time), time.FormatToTimeLocale()));
     }
 
     [Fact]

@@ -1,5 +1,8 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
+using Quendrix.Game.Squad;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 
@@ -53,5 +56,22 @@ public sealed class PhysioTests
         game.Press("Yes");
         Assert.Equal((56, 10), (First.ConditionInt, User.recoveryPacks));
         Assert.True(game.Shows("56%"));
+    }
+
+    [Fact]
+    public void The_same_rest_costs_the_same_everywhere()
+    {
+        using var game = TrainingGame.Open(static (player, _) => player.Condition = 94);
+        game.Press("physio_center");
+        Assert.False(game.Shows("Rest now"));
+        Assert.Equal("10", game.Find<TextButton>("Rest everybody fully").Cost!.Text);
+        IPageMenu.Current!.OpenPage(Page.Home);
+        game.WaitUntil(game.Shows<PreparationGroup>);
+        game.Press("info");
+        Assert.Equal("10", game.Find<TextButton>("Rest fully").Cost!.Text);
+        game.Press("Rest fully");
+        game.Press("Confirm");
+        Assert.Equal(10, User.recoveryPacks);
+        Assert.All(UserManager.Instance.SquadData.Players, static player => Assert.Equal(100, player.ConditionInt));
     }
 }

@@ -18,8 +18,8 @@ public class PlayerOrderTests
 
     [Theory]
     [InlineData(SortButtonType.Position, false, "1 2 3 6 7 10 12 16")] // keeper, bowler, I4, I11, O1, O5
-    [InlineData(SortButtonType.Condition, false, "10 2 3 1 7 12 16")] // of equals, place "10" before "2"
-    [InlineData(SortButtonType.Condition, true, "7 1 10 2 3 12 16")]
+    [InlineData(SortButtonType.Condition, false, "2 3 10 1 7 12 16")]
+    [InlineData(SortButtonType.Condition, true, "7 1 2 3 10 12 16")]
     [InlineData(SortButtonType.Batting, false, "1 2 3 7 10 12 16")]
     [InlineData(SortButtonType.Role, false, "16 3 2 1")]
     [InlineData(SortButtonType.Speciality, false, "16 2 7 1")]

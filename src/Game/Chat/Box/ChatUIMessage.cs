@@ -117,5 +117,5 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         ],
     };
 
-    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = $"{entry.Time:hh:mm tt}", Style = Lettering.Print, Width = TimeWidth, TextAlign = align };
+    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = TimeFormat.GetTime(entry.Time), Style = Lettering.Print, Width = TimeWidth, TextAlign = align };
 }

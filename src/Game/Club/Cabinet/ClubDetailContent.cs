@@ -48,7 +48,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         numbers.Add(Fact("club_stadium", club.StadiumName));
         numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));
         numbers.Add(Fact("club_level", $"{club.ClubLevel}"));
-        numbers.Add(Fact("founded", club.FoundedDate.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture)));
+        numbers.Add(Fact("founded", TimeFormat.GetDate(club.FoundedDate)));
     }
 
     private Showcase MakeShowcase() => new()

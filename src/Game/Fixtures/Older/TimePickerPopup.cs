@@ -75,7 +75,11 @@ public sealed class TimePickerPopup : BasePopup
         Pages = [.. values.Select(static value => new Label { Text = value, Style = Lettering.Title, TextAlign = Align.Center, VerticalAlign = Align.Center })],
     };
 
-    private void SetDateText() => dateText.Text = $"{CurrentSelectedTime.ToLocalTime():ddd, d/M HH:mm}";
+    private void SetDateText()
+    {
+        var time = CurrentSelectedTime.ToLocalTime();
+        dateText.Text = $"{TimeFormat.GetDay(time)} {TimeFormat.GetTime(time)}";
+    }
 
     private void Confirm()
     {

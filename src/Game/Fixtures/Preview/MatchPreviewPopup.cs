@@ -22,7 +22,7 @@ public sealed class MatchPreviewPopup : BasePopup
         var start = match.Time.ToLocalTime();
         Frame = new PopupFrame(Localize("match_preview"), width: 1380, height: 1000)
         {
-            Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {start:dd/MM/yy} · {start.FormatToTimeLocale()}",
+            Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {TimeFormat.GetDay(start)} · {start.FormatToTimeLocale()}",
             Body = [isOwn ? Tabs(match, opponent) : new OverviewPreviewContent(match)],
             Foot = [new Gap(), new TextButton(Localize("to_squad"), () => GoToSquad(match)) { Icon = "forward", Active = isOwn }],
         };

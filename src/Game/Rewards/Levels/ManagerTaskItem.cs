@@ -57,5 +57,5 @@ internal sealed class ManagerTaskItem : Panel
     }
 
     private static string TellNextMatch() =>
-        MatchDataManager.Instance.NextMatch is { Time: var time } match && match.ID != Guid.Empty ? $"{time.ToLocalTime():HH:mm}" : "–";
+        MatchDataManager.Instance.NextMatch is { Time: var time } match && match.ID != Guid.Empty ? TimeFormat.GetTime(time.ToLocalTime()) : "–";
 }

@@ -14,6 +14,7 @@ namespace Quendrix.Game.Training.Bonuses;
 internal sealed class BonusContentSwitch : Button
 {
     private const float FillSeconds = 1;
+    private const int Drills = 4;
 
     private readonly Meter bar = new(26) { Width = 260 };
     private readonly float progress;
@@ -35,17 +36,36 @@ internal sealed class BonusContentSwitch : Button
     }
 
     private static Column MakeSide(params Element[] contents) =>
-        new(24, new Insets(32, 44), Align.Center, Align.Center) { Place = Place.Fill, Children = contents };
+        new(20, new Insets(32, 36), Align.Start, Align.Center) { Place = Place.Fill, Children = contents };
 
     private static Label MakeTitle(string key) => new() { Text = Localize(key), Style = Lettering.Title, SmallestSize = Lettering.Smallest };
 
-    private static Label MakeText(string text) => new() { Text = text, Style = Lettering.Body, Wraps = true, TextAlign = Align.Center };
+    private static Label MakeText(string text) => new() { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center };
 
-    private static Column MakeBack(string key, string name) => MakeSide(MakeTitle(key), MakeText(Localize("bonus_skills")),
-        new Column(12, horizontal: Align.Center) { Children = [.. TrainingRules.Bonuses[name].Select(static skill => new Label { Text = SkillText.Of(skill), Style = Lettering.Strong with { Color = Ink.Green } })] });
+    /// <summary>Says that there is more, and that a press shows it.</summary>
+    private static Row MakeTurn(string key) => new(10)
+    {
+        Children = [new Image { Width = 26, Height = 26, SpriteName = "refresh", Tint = Ink.Green }, new Label { Text = Localize(key), Style = Lettering.Medium with { Color = Ink.Green } }],
+    };
+
+    /// <summary>The drills that train several of its skills, the best first.</summary>
+    private static Column MakeBack(string key, string name)
+    {
+        var skills = TrainingRules.Bonuses[name];
+        var drills = Drill.All.OrderByDescending(drill => drill.Attributes.Count(skills.Contains)).Take(Drills);
+        return MakeSide(MakeTitle(key), MakeText(Localize("bonus_skills")),
+            new Column(8, horizontal: Align.Center) { Children = [.. skills.Select(static skill => new Label { Text = SkillText.Of(skill), Style = Lettering.Strong with { Color = Ink.Green } })] },
+            new Gap(), MakeText(Localize("bonus_drills")), new Column(14) { Width = 270, Children = [.. drills.Select(MakeDrill)] }, new Gap(), MakeTurn("back"));
+    }
+
+    private static Row MakeDrill(Drill drill) => new(16)
+    {
+        Children = [new DrillPicture(64, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Width = 0, Grow = 1 }],
+    };
 
     private Column MakeFront(string key, TrainingBonusLevelData bonus) => MakeSide(
-        new Image { Width = 220, Height = 220, SpriteName = key }, MakeTitle(key), new Label { Text = $"{bonus.Bonus}%", Style = Lettering.Hero with { LineHeight = 1 } },
-        new Column(align: Align.Center) { Height = 84, Children = [MakeText(Localize($"{key}_text"))] }, bar,
-        new Label { Text = bonus.RequireXP > 0 ? Localize("bonus_next", bonus.Bonus + 1) : Localize("bonus_top"), Style = Lettering.Note, SmallestSize = Lettering.Smallest });
+        new Image { Width = 190, Height = 190, SpriteName = key }, MakeTitle(key), new Label { Text = $"+{bonus.Bonus}%", Style = Lettering.Hero with { LineHeight = 1 } },
+        new Column(align: Align.Start) { Height = 84, Children = [MakeText(Localize($"{key}_text"))] }, new Gap(), bar,
+        new Label { Text = bonus.RequireXP > 0 ? Localize("bonus_next", bonus.Bonus + 1) : Localize("bonus_top"), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+        new Gap(), MakeTurn("bonus_how"));
 }

@@ -57,7 +57,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
     {
         var squad = UserManager.Instance.SquadData;
         currentConditionBar.Percent = squad.AverageCondition;
-        speedUpButton.Interactable = squad.Players.Exists(static player => player.Condition < 100);
+        speedUpButton.Active = TrainingManager.IsRestOfAllWorthwhile;
     }
 
     public void EachFrame(float seconds)

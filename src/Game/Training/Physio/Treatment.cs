@@ -27,6 +27,13 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     /// <param name="done">Runs when the server has done it.</param>
     public abstract void Use(IReadOnlyDictionary<Guid, int> packs, Action done);
 
+    /// <summary>What it takes to bring everybody into shape.</summary>
+    /// <param name="needed">By player.</param>
+    public virtual int GetPriceOfAll(IReadOnlyDictionary<Guid, int> needed) => needed.Values.Sum();
+
+    /// <inheritdoc cref="Use"/>
+    public virtual void UseForAll(IReadOnlyDictionary<Guid, int> needed, Action done) => Use(needed, done);
+
     private sealed record Rest() : Treatment(IconType.Rest, "rest", SortButtonType.Condition)
     {
         public override int GetMost(PlayerData player) => Items.GetRequiredRestPackToRecover(100 - player.ConditionInt);
@@ -34,6 +41,10 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
         public override int GetValue(PlayerData player, int packs) => Math.Min(player.ConditionInt + packs * Items.RestPackEffect, 100);
 
         public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseRestPacks(packs, done);
+
+        public override int GetPriceOfAll(IReadOnlyDictionary<Guid, int> needed) => TrainingManager.GetPriceOfRest(needed);
+
+        public override void UseForAll(IReadOnlyDictionary<Guid, int> needed, Action done) => TrainingManager.Instance.RestFully(needed, done);
     }
 
     private sealed record Health() : Treatment(IconType.Health, "health", SortButtonType.Injury)

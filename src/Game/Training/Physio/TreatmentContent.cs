@@ -82,16 +82,16 @@ internal sealed class TreatmentContent : Column, IShowsModel
         table.Refresh();
         cancelButton.Active = hireButton.Active = chosen.Count > 0;
         hireButton.Cost!.Number = chosen.Values.Sum();
-        var needed = Needed.Values.Sum();
-        fullyButton.Active = needed > 0;
-        fullyButton.Cost!.Number = needed;
+        var needed = Needed;
+        fullyButton.Active = needed.Count > 0;
+        fullyButton.Cost!.Number = treatment.GetPriceOfAll(needed);
     }
 
     private void AskToTreatAll()
     {
         var packs = Needed;
-        var text = Localize($"{treatment.Key}_all_text", packs.Count, packs.Values.Sum(), Purse.Count(treatment.Pack));
-        ConfirmPopup.Ask(Localize($"{treatment.Key}_all"), text, () => treatment.Use(packs, Clear));
+        var text = Localize($"{treatment.Key}_all_text", packs.Count, treatment.GetPriceOfAll(packs), Purse.Count(treatment.Pack));
+        ConfirmPopup.Ask(Localize($"{treatment.Key}_all"), text, () => treatment.UseForAll(packs, Clear));
     }
 
     private sealed class PlayerStepper : Element

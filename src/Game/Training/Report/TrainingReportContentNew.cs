@@ -9,7 +9,7 @@ using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Report;
 
-/// <summary>What a training has brought: whether it was a good one, and player by player what he has learnt in which drill.</summary>
+/// <summary>What a training has brought: whether it was a good one, and player by player what he has learnt.</summary>
 public sealed class TrainingReportContentNew : TrainingSubPage
 {
     private readonly TrainingReport training;
@@ -24,11 +24,7 @@ public sealed class TrainingReportContentNew : TrainingSubPage
             Children =
             [
                 MakeSummary(),
-                new ScrollView
-                {
-                    Grow = 1, Vertical = false, Horizontal = true, ClipsChildren = false,
-                    Content = new Row(24, vertical: Align.Stretch) { Children = [.. players] },
-                },
+                new Card { Grow = 1, Body = [new ScrollView { Grow = 1, Content = new Column { Children = [.. players] } }] },
             ],
         });
     }

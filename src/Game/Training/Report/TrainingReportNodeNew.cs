@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
@@ -12,11 +13,10 @@ using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Report;
 
-/// <summary>One player in the report: what he has learnt and in which drill, and how tired he is. He can be rested at once.</summary>
-internal sealed class TrainingReportNodeNew : Card, IShowsModel
+/// <summary>One player in the report: what he has learnt, and how tired he is. He can be rested at once.</summary>
+internal sealed class TrainingReportNodeNew : Row, IShowsModel
 {
-    /// <summary>Of the gains, the last line says how many more there are.</summary>
-    private const int Lines = 7;
+    private const float RowHeight = 112;
 
     private readonly Guid playerGuid;
     private readonly ConditionMeter condition = new();
@@ -24,27 +24,29 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
     private readonly TextButton confirmButton;
     private int selectedRestPacks;
 
-    public TrainingReportNodeNew(PlayerResult result)
+    public TrainingReportNodeNew(PlayerResult result) : base(20, new Insets(28, 0))
     {
         playerGuid = result.PlayerID;
         Name = PlayerUtils.GetShortName(Player!);
-        Width = 400;
-        Padding = new Insets(20, 18);
-        Spacing = 14;
+        Height = RowHeight;
         stepper = new PackStepper(step => SelectRestPacks(selectedRestPacks + step));
         confirmButton = new TextButton(Localize("rest"), Rest) { Cost = new Amount(UIManager.IconType.Rest) };
-        Body =
+        Children =
         [
-            MakeHead(Player!, result),
-            new LessonRow(Player!, result.AttributeGained),
-            new Column(8) { Grow = 1, Children = [.. MakeGains([.. result.AttributeGained.Where(static gain => gain.TrainingType == TrainingType.None)])] },
-            new Row(10) { Children = [condition, new Gap(), stepper] },
+            new Panel { Fill = Surface.Line, InFlow = false, Place = Place.Top(2) },
+            new JerseyImage { IsOwn = true, Number = Player!.ShirtNumber, Width = 84, Height = 84 },
+            new Column(6, horizontal: Align.Start)
+            {
+                Width = 190, Children = [new Label { Text = Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(Player, result.StarUp)],
+            },
+            new LessonRow(Player, result.AttributeGained) { Width = 190 },
+            MakeGains(result.AttributeGained.Where(static gain => gain.TrainingType == TrainingType.None)),
+            confirmButton, new Column(8, horizontal: Align.Center) { Width = 170, Children = [condition, stepper] },
         ];
-        Foot = [new Gap(), confirmButton];
     }
 
     /// <summary>Stars that shine redraw the report all the time, so what is scrolled out of sight must cost nothing.</summary>
-    protected override float ShownOpacity => Math.Abs(WorldRect.Center.X) < (Stage!.CanvasSize.X + ActualSize.X) / 2 ? base.ShownOpacity : 0;
+    protected override float ShownOpacity => Math.Abs(WorldRect.Center.Y) < (Stage!.CanvasSize.Y + ActualSize.Y) / 2 ? base.ShownOpacity : 0;
 
     private PlayerData? Player => UserManager.Instance.SquadData.GetPlayerData(playerGuid);
 
@@ -57,19 +59,6 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         else SelectRestPacks(selectedRestPacks);
     }
 
-    private static Row MakeHead(PlayerData player, PlayerResult result) => new(16)
-    {
-        Children =
-        [
-            new JerseyImage { IsOwn = true, Number = player.ShirtNumber, Width = 96, Height = 96 },
-            new Column(6, horizontal: Align.Start)
-            {
-                Width = 0, Grow = 1,
-                Children = [new Label { Text = PlayerUtils.GetShortName(player), Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(player, result.StarUp)],
-            },
-        ],
-    };
-
     private static Element MakeStars(PlayerData player, bool isStarUp)
     {
         var stars = new QualityStarGroup();
@@ -77,21 +66,10 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         return new Element { Flow = new RowFlow(), Children = [new Rays { IsOn = isStarUp, InFlow = false, Place = Place.Center(220, 220) }, stars] };
     }
 
-    private static IEnumerable<Element> MakeGains(IReadOnlyList<AttributeGain> gains)
+    private static RichLabel MakeGains(IEnumerable<AttributeGain> gains) => new()
     {
-        if (gains.Count == 0) return [new Label { Text = Localize("no_gains"), Style = Lettering.Note, Wraps = true }];
-        var shown = gains.Count > Lines ? Lines - 1 : gains.Count;
-        var lines = gains.Take(shown).Select(MakeGain);
-        return gains.Count > Lines ? lines.Append(new Label { Text = Localize("and_x_more", gains.Count - shown), Style = Lettering.Note }) : lines;
-    }
-
-    private static Element MakeGain(AttributeGain gain) => new Row(12)
-    {
-        Children =
-        [
-            Drill.Find(gain.DrillName) is { } drill ? new DrillPicture(38, drill) : new DrillPicture(38),
-            new Label { Text = GainText.Of(gain), Style = Lettering.Medium, SmallestSize = Lettering.Smallest },
-        ],
+        Text = string.Join("   ", GainText.Sum(gains).DefaultIfEmpty(Localize("no_gains"))),
+        Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 3, Width = 0, Grow = 1,
     };
 
     private void SelectRestPacks(int packs)
@@ -102,7 +80,7 @@ internal sealed class TrainingReportNodeNew : Card, IShowsModel
         condition.Percent = Math.Min(now + selectedRestPacks * PackEffect, 100);
         stepper.Show(selectedRestPacks, most);
         confirmButton.Cost!.Number = selectedRestPacks;
-        HasFoot = selectedRestPacks > 0;
+        confirmButton.Active = selectedRestPacks > 0;
     }
 
     private void Rest() => TrainingManager.Instance.UseRestPacks(new Dictionary<Guid, int> { [playerGuid] = selectedRestPacks }, () => SelectRestPacks(0));
