@@ -31,7 +31,7 @@ internal sealed class CupMatchNode : Card, IEachFrame
         Spacing = 12;
         playButton = new TextButton("", Play) { Weight = ButtonWeight.Gold, Width = 0, Grow = 1 };
         Body = cup.isOpenClub ? [.. MakeScores(), timerLabel] : [new EmptyNote(Localize("cup_lobby_status_comming_soon"), picture: "cup")];
-        Foot = [new IconButton("scoreboard", () => CupLeaderBoardPopup.Open(cup)) { Weight = ButtonWeight.Outlined }, playButton];
+        Foot = [new IconButton("scoreboard", () => CupLeaderBoardPopup.Open(cup)) { Hint = Localize("rankings"), Weight = ButtonWeight.Outlined }, playButton];
         HasFoot = cup.isOpenClub;
     }
 

@@ -15,7 +15,7 @@ namespace Quendrix.Game.Fixtures.Preview;
 internal sealed class OpponentPreviewContent : Row
 {
     /// <param name="open">Shows a player of the club.</param>
-    public OpponentPreviewContent(MatchPreviewClubData club, Action<Guid, Guid> open) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Start)
+    public OpponentPreviewContent(MatchPreviewClubData club, Action<Guid, Guid> open) : base(spacing: 28, padding: new Insets(36, 28), vertical: Align.Stretch)
     {
         Grow = 1;
         Children =
@@ -28,8 +28,9 @@ internal sealed class OpponentPreviewContent : Row
                 [
                     Player("best_player", club.BestQualityPlayer, club, open), Player("best_batter", club.BestQualityBatsman, club, open),
                     Player("top_rated_player", club.TopRatedPlayer, club, open),
-                    new Row(20)
+                    new Row(20, vertical: Align.Stretch)
                     {
+                        Grow = 1,
                         Children =
                         [
                             Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"), Figure("fame_tab", $"{club.ClubFame:#,0}"),
@@ -43,7 +44,7 @@ internal sealed class OpponentPreviewContent : Row
 
     private static Panel Figure(string name, string value) => new()
     {
-        Fill = Surface.Head, Radius = 16, Height = 140, Width = 0, Grow = 1,
+        Fill = Surface.Head, Radius = 16, Width = 0, Grow = 1,
         Flow = new ColumnFlow { Padding = new Insets(20, 14), Horizontal = Align.Center, Vertical = Align.Center },
         Children = [new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, new Label { Text = value, Style = Lettering.Heading }],
     };
@@ -52,7 +53,7 @@ internal sealed class OpponentPreviewContent : Row
     {
         var card = new Button
         {
-            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Height = 140, Interactable = player is not null,
+            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Grow = 1, Interactable = player is not null,
             Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
             Children =
             [

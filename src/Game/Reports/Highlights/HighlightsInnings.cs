@@ -11,22 +11,26 @@ namespace Quendrix.Game.Reports.Highlights;
 /// <summary>The moments of one innings. The list stays at its newest one, unless the player has scrolled up.</summary>
 internal sealed class HighlightsInnings : Column
 {
+    public const float HeadHeight = 64;
+
     private readonly ListView<HilightNodeData> list;
 
     /// <param name="inning">1 or 2.</param>
-    public HighlightsInnings(IMatchReportDataProvider match, int inning)
+    /// <param name="headButton">Stands in the head too.</param>
+    public HighlightsInnings(IMatchReportDataProvider match, int inning, IconButton? headButton = null)
     {
         (Width, Grow) = (0, 1);
         var club = match.GetBattingTeam(inning).Club;
-        Add(new Panel
+        var head = Add(new Panel
         {
-            Fill = Surface.Head, Height = 64, Flow = new RowFlow { Spacing = 12, Padding = new Insets(16, 0) },
+            Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Spacing = 12, Padding = new Insets(16, 0) },
             Children =
             [
                 new ClubEmblem(44, club.GetClubInfoData()),
                 new Label { Text = club.Name, Style = Lettering.Small, SmallestSize = Lettering.Smallest, Grow = 1 },
             ],
         });
+        if (headButton is not null) head.Add(headButton);
         Add(list = new ListView<HilightNodeData> { Grow = 1, RowHeight = ReportHighlightsNode.RowHeight, CreateRow = () => new ReportHighlightsNode(match) });
     }
 

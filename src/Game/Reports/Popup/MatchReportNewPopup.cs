@@ -57,7 +57,7 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
 
     private static ScorecardContentUI Scorecard(MatchReportData report)
     {
-        var card = new ScorecardContentUI();
+        var card = new ScorecardContentUI { HasStars = true };
         card.Show(report, inning: 2, bowler: Guid.Empty);
         return card;
     }

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
@@ -15,7 +16,7 @@ namespace Quendrix.Game.Reports.Popup;
 /// <summary>A player's figures on a card, with remarks on its back. A press turns it.</summary>
 internal sealed class ReportPerformanceNode : Button
 {
-    public const float CardHeight = 300;
+    public const float CardHeight = 292;
     private const float CardWidth = 236;
 
     public ReportPerformanceNode(MatchReportData report, TeamData team, LiveStats.TeamStats side, PlayerData player, bool isBowler)
@@ -24,15 +25,18 @@ internal sealed class ReportPerformanceNode : Button
         (Width, Height) = (CardWidth, CardHeight);
         Look = new PanelLook { Fill = Surface.Head, Radius = 18 };
         ClipsChildren = true;
+        var comments = PlayerComments.Of(player, team, side).ToArray();
         var front = Add(Front(report, team, player, Figures(stats, isBowler), isBowler));
-        var back = Add(Back(PlayerComments.Of(player, team, side)));
+        front.Add(new Gap());
+        front.Add(Signs(player, stats, comments));
+        var back = Add(Back(comments));
         back.Active = false;
         Clicked.Add(() => CardFlip.Flip(this, front, back));
     }
 
     private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
         ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost}"), ("economy", $"{stats.Economy:0.00}")]
-        : [("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"), ("strike_rate", stats.BallBatted > 0 ? $"{stats.StrikeRate:0.0}" : "–")];
+        : [("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"), ("strike_rate", stats.BallBatted > 0 ? $"{MathF.Floor(stats.StrikeRate * 100) / 100:0.00}" : "–")];
 
     private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)
     {
@@ -58,7 +62,7 @@ internal sealed class ReportPerformanceNode : Button
                             Children =
                             [
                                 new Image { SpriteName = "trophy", Width = 34, Height = 34, Active = player.ID == report.manOfMatch },
-                                new Label { Text = $"{rating:0.0}", Style = Lettering.Title with { Color = RatingColor(rating) } },
+                                new Label { Text = $"{rating:0.0}", Style = Lettering.Title with { Color = player.ID == report.manOfMatch ? Ink.Star : RatingColor(rating) } },
                             ],
                         },
                     ],
@@ -72,6 +76,23 @@ internal sealed class ReportPerformanceNode : Button
     {
         Children = [new Label { Text = Localize(name), Style = Lettering.Small }, new Gap(), new Label { Text = value, Style = Lettering.Strong with { Size = 24 } }],
     };
+
+    /// <summary>What can be read on the back, and how the player came out of the match.</summary>
+    private static Row Signs(PlayerData player, LiveStats.PlayerStats stats, IReadOnlyList<ReportComment> comments)
+    {
+        var status = new UIStat(30);
+        status.SetStat(stats.IsInjured, player.ConditionInt, contractExpireThisSeason: false);
+        return new Row(8, new Insets(18, 0, 18, 18))
+        {
+            Height = 48,
+            Children =
+            [
+                .. comments.Where(static comment => comment.Direction != CommentDirection.Neutral)
+                    .Select(static comment => new Image { Width = 26, Height = 26, SpriteName = comment.Direction == CommentDirection.Positive ? "good" : "bad" }),
+                new Gap(), status,
+            ],
+        };
+    }
 
     private static Column Back(IEnumerable<ReportComment> comments) => new(8, new Insets(12, 14))
     {

@@ -13,9 +13,9 @@ internal sealed class ScoreboardTitleNode : ScoreRow
         ShowFigures(figures);
     }
 
-    public static ScoreboardTitleNode OfBatsmen(string club) =>
-        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"), Localize("card_strike_rate"));
+    public static ScoreboardTitleNode OfBatsmen(string club, bool hasStars) =>
+        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"), Localize("card_strike_rate")) { HasStars = hasStars };
 
-    public static ScoreboardTitleNode OfBowlers(string club) =>
-        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"), Localize("card_economy"));
+    public static ScoreboardTitleNode OfBowlers(string club, bool hasStars) =>
+        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"), Localize("card_economy")) { HasStars = hasStars };
 }

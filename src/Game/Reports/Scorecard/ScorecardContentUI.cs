@@ -23,6 +23,9 @@ public sealed class ScorecardContentUI : Column
         scrollrect.Scrolled.Add(_ => ShowTitle());
     }
 
+    /// <summary>There is room for the players' quality.</summary>
+    public bool HasStars { get; init; }
+
     /// <param name="inning">The last that has begun, 1 or 2.</param>
     /// <param name="bowler">Who bowls now; empty when the match is over.</param>
     public void Show(IMatchReportDataProvider match, int inning, Guid bowler)
@@ -32,7 +35,7 @@ public sealed class ScorecardContentUI : Column
         {
             if (innings[i] is null)
             {
-                innings[i] = scrollrect.Content.Add(new ScorecardInnings(match, i + 1));
+                innings[i] = scrollrect.Content.Add(new ScorecardInnings(match, i + 1, HasStars));
                 if (i > 0 && bowler != Guid.Empty) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
             }
             innings[i]!.Refresh(i + 1 == inning ? bowler : Guid.Empty);

@@ -14,15 +14,16 @@ internal sealed class ScorecardInnings : Column
     private readonly ScoreboardSummaryNode summary = new();
 
     /// <param name="inning">1 or 2.</param>
-    public ScorecardInnings(IMatchReportDataProvider match, int inning)
+    /// <param name="hasStars">There is room for the players' quality.</param>
+    public ScorecardInnings(IMatchReportDataProvider match, int inning, bool hasStars)
     {
         (this.match, this.inning) = (match, inning);
         var (batting, bowling) = (match.GetBattingTeam(inning), match.GetBowlingTeam(inning));
-        Add(ScoreboardTitleNode.OfBatsmen(batting.Club.Name));
-        foreach (var player in batting.Squad.Batters.Distinct()) batsmen[player] = Add(new ScoreboardPlayerNode());
+        Add(ScoreboardTitleNode.OfBatsmen(batting.Club.Name, hasStars));
+        foreach (var player in batting.Squad.Batters.Distinct()) batsmen[player] = Add(new ScoreboardPlayerNode { HasStars = hasStars, CA = AbilityOf(batting, player) });
         Add(summary);
-        Add(ScoreboardTitleNode.OfBowlers(bowling.Club.Name));
-        foreach (var player in bowling.Squad.Bolwers.Distinct()) bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false });
+        Add(ScoreboardTitleNode.OfBowlers(bowling.Club.Name, hasStars));
+        foreach (var player in bowling.Squad.Bolwers.Distinct()) bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false, HasStars = hasStars, CA = AbilityOf(bowling, player) });
     }
 
     /// <summary>While it is played, only the next of those who have yet to bat is shown, and who bowls comes first: so both sides are in sight.</summary>
@@ -46,6 +47,8 @@ internal sealed class ScorecardInnings : Column
         }
         if (bowlers.TryGetValue(bowler, out var current)) current.Index = summary.Index + 2;
     }
+
+    private static float AbilityOf(TeamData team, Guid player) => team.Squad.GetPlayerData(player)?.CA ?? 0;
 
     private static LiveStats.PlayerStats StatsOf(LiveStats.TeamStats side, Guid player) =>
         side.PlayersStats.GetValueOrDefault(player) ?? new LiveStats.PlayerStats();

@@ -64,7 +64,7 @@ internal sealed class FriendList : Column
             Children =
             [
                 new TextButton(Localize("visit_ground"), () => IPageMenu.Current!.OpenPage(Page.VisitGround, subject: Friend!.ID)) { Weight = ButtonWeight.Outlined, Height = 56 },
-                new IconButton("remove_friend", () => list.Removed(Friend!), 56) { Weight = ButtonWeight.Outlined },
+                new IconButton("remove_friend", () => list.Removed(Friend!), 56) { Hint = Localize("remove"), Weight = ButtonWeight.Outlined },
             ];
         }
 

@@ -29,7 +29,7 @@ public sealed class SquadContent : Element, IShowsModel
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
         bowlers = new SquadBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
         table = new SquadLineUpTable(editor, saving, OpenCard) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
-        viewModeButton = new IconButton("show_condition", SwitchViewMode) { Place = Place.BottomRight(0, 0, 60, 60) };
+        viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowFlow { Spacing = 28, Vertical = Align.Stretch },

@@ -1,11 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Hints;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>So much of something: its icon and a number.</summary>
-public sealed class Amount : Row
+/// <summary>So much of something: its icon and a number. It tells newcomers what the icon means.</summary>
+public sealed class Amount : Row, IExplained
 {
     private readonly Image icon = new();
     private readonly Label label = new();
@@ -63,6 +64,8 @@ public sealed class Amount : Row
             icon.Size = new(value.Size * 1.3f);
         }
     }
+
+    public Element Explain() => HintBubble.Text(Localize($"amount_{Type}".ToLowerInvariant()));
 
     private void ShowIcon() => icon.SpriteName = Type.SpriteName(IsOutlined);
 }

@@ -1,11 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Hints;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>What the club has of something, on dark ground, with a plus to get more.</summary>
-public class CountPill : Button
+public class CountPill : Button, IExplained
 {
     private readonly Amount amount;
     private readonly Panel plus = new()
@@ -32,6 +33,8 @@ public class CountPill : Button
         get => amount.Text;
         set => amount.Text = value;
     }
+
+    public Element Explain() => amount.Explain();
 
     /// <summary>Without it the pill can be pressed just as well, and is narrower.</summary>
     public bool ShowsPlus

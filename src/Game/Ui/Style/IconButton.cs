@@ -1,11 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Hints;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A round button with one of the line icons. Its name says what it does, for those who look for it by name.</summary>
-public class IconButton : Button
+public class IconButton : Button, IExplained
 {
     private readonly Image icon;
 
@@ -18,6 +19,9 @@ public class IconButton : Button
         Weight = ButtonWeight.Glass;
         if (click is not null) Clicked.Add(click);
     }
+
+    /// <summary>What it does, for those to whom the icon doesn't say it.</summary>
+    public string? Hint { get; init; }
 
     public string Icon
     {
@@ -32,4 +36,6 @@ public class IconButton : Button
             icon.Tint = value.TextColor;
         }
     }
+
+    public Element? Explain() => Hint is null ? null : HintBubble.Text(Hint);
 }
