@@ -51,7 +51,7 @@ public static class Columns
     public static TableColumn<PlayerData> Age => Text("age", 64, SortButtonType.Age, static player => $"{player.Age}") with { IsSpare = true };
 
     public static TableColumn<PlayerData> Condition =>
-        Cell("condition", 174, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt) with
+        Cell("condition", 168, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt) with
         {
             Hint = Localize("hint_condition"),
         };
@@ -63,7 +63,7 @@ public static class Columns
         };
 
     /// <summary>An icon for those who are injured, exhausted or soon without a contract.</summary>
-    public static TableColumn<PlayerData> Status => Cell("status", 76, SortButtonType.Stat, static () => new UIStat(IconSize), static (icon, player) =>
+    public static TableColumn<PlayerData> Status => Cell("status", 68, SortButtonType.Stat, static () => new UIStat(IconSize), static (icon, player) =>
         icon.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive)) with { IsSpare = true };
 

@@ -11,6 +11,7 @@ namespace Quendrix.Game.Players.Table;
 public sealed class PlayerName : Row
 {
     private readonly Flag flag = new();
+    private readonly Label number = new() { Style = Lettering.Print with { Weight = FontWeight.Bold, LineHeight = 1 }, Active = false };
     private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
     private readonly Image keeper = new() { Width = 26, Height = 26, SpriteName = "speciality_wicketkeeper" };
     private readonly Label speciality = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
@@ -18,11 +19,15 @@ public sealed class PlayerName : Row
     public PlayerName() : base(spacing: 16)
     {
         Grow = 1;
-        Add(flag);
+        Add(new Column(horizontal: Align.Center) { Children = [flag, number] });
         Add(new Column { Grow = 1, Children = [new Row(8) { Children = [name, keeper] }, speciality] });
     }
 
-    public bool HasNumber { get; init; }
+    /// <summary>The number on his shirt stands below the flag.</summary>
+    public bool HasNumber
+    {
+        init => number.Active = value;
+    }
 
     public void Show(PlayerData player)
     {
@@ -30,13 +35,7 @@ public sealed class PlayerName : Row
         name.Text = PlayerUtils.GetShortName(player);
         name.Style = Lettering.Medium with { Color = player.IsPlayerInjured(DataManager.Instance.ServerTime) ? ColorPalette.Font.red : Ink.Dark };
         keeper.Active = player.IsWicketKeeper(UserManager.Instance.CurrentSquadManager.ManipulateSquadData);
-        speciality.Text = Describe(player);
-    }
-
-    private string Describe(PlayerData player)
-    {
-        var best = player.HasSpeciality ? SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)) : null;
-        if (!HasNumber) return best ?? "–";
-        return best is null ? $"{player.ShirtNumber}" : $"{player.ShirtNumber} · {best}";
+        number.Text = $"{player.ShirtNumber}";
+        speciality.Text = player.HasSpeciality ? SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)) : "–";
     }
 }

@@ -14,10 +14,7 @@ public class Table<T> : Column, IEachFrame
     public const float HeadHeight = 44;
 
     /// <summary>A column that takes what the others leave has to get so much.</summary>
-    private const float LeastRest = 220;
-
-    /// <summary>It doesn't need more than this: the others get what is left then, so that figures stay near their names.</summary>
-    private const float MostRest = 440;
+    private const float LeastRest = 240;
 
     private readonly Panel heads = new() { Fill = Surface.Head, Height = HeadHeight, Flow = new RowFlow { Padding = TableRow<T>.Padding } };
     private SortingButton[] sortingButtons = [];
@@ -151,12 +148,12 @@ public class Table<T> : Column, IEachFrame
         CreateList();
     }
 
-    /// <summary>What stands behind the first name shares the room that names don't need.</summary>
+    /// <summary>What stands behind the first name shares the room that names don't need, so that figures stay near them.</summary>
     private TableColumn<T>[] Widen(TableColumn<T>[] columns)
     {
         var first = Array.FindIndex(columns, static column => column.Width == 0) + 1;
         var taken = columns[first..].Sum(static column => column.Width);
-        var spare = shownWidth - TableRow<T>.Padding.Width - columns.Sum(static column => column.Width) - MostRest * columns.Count(static column => column.Width == 0);
+        var spare = shownWidth - TableRow<T>.Padding.Width - columns.Sum(static column => column.Width > 0 ? column.Width : column.MostWidth);
         if (spare <= 0 || first == 0) return columns;
         return [.. columns.Select((column, index) => index < first ? column : column with { Width = column.Width * (1 + spare / taken) })];
     }

@@ -29,6 +29,9 @@ public sealed record TableColumn<T>
 
     public float Width { get; init; }
 
+    /// <summary>Of a column that takes what the others leave: it needs no more than this.</summary>
+    public float MostWidth { get; init; } = 440;
+
     public Align Align { get; init; } = Align.Center;
 
     /// <summary>Of a column of texts.</summary>
