@@ -70,9 +70,11 @@ public sealed class FriendActions : Feature
         Refusal.If(Friendships.IsFull(friend), "error_friends_full_there");
     }
 
+    /// <summary>Clubs that are gone are forgotten, so that the manager's lists are those that he sees.</summary>
     private FriendListReply Describe()
     {
         var club = Club;
+        foreach (var list in new[] { club.FriendList, club.PendingFriendList }) list.RemoveAll(other => !Work.TryLook<ClubData>(other, out _));
         return new FriendListReply(People.Describe(Work, club, club.FriendList), People.Describe(Work, club, club.PendingFriendList)) { ClubData = club };
     }
 }

@@ -10,13 +10,15 @@ namespace Quendrix.Server.Social;
 /// <summary>Who teaches whom, and what both get for it.</summary>
 public sealed class MentorActions : Feature
 {
-    /// <summary>A mentor whose club is gone is forgotten.</summary>
+    /// <summary>A mentor whose club is gone is forgotten. What he has brought is paid before.</summary>
     public MentorReply GetMentorDetail()
     {
         Refusal.If(!Club.HasMentor, "error_no_mentor");
         if (Work.TryGet<ClubData>(Club.MentorClubID, out var mentor)) return new MentorReply(People.Describe(Work, Club, mentor.ID)) { ClubData = Club };
+        foreach (var goal in Balance.Rewards.Friends.ReferralGoals.Where(static goal => goal.Role == ReferralRole.Trainee))
+            if (Club.ReferralRewards.TryGetValue(goal.ReferralID, out var isClaimed) && !isClaimed) ClaimReferralReward(goal.ReferralID);
         Club.MentorClubID = Guid.Empty;
-        return new MentorReply(null) { ClubData = Club };
+        return new MentorReply(null) { ClubData = Club, TokenLeft = User.goldCoin };
     }
 
     public TraineesReply GetTraineeDetail()

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Friends;
@@ -23,6 +24,9 @@ internal sealed class FriendRequests : Card
 
     /// <summary>Told whether the club is welcome.</summary>
     public required Action<FriendDetail, bool> Answered { get; init; }
+
+    /// <summary>False when others have asked since, or have taken it back.</summary>
+    public bool IsOf(ClubData club) => list.Items.Count == club.PendingFriendList.Count;
 
     public void Show(IReadOnlyList<FriendDetail> clubs)
     {

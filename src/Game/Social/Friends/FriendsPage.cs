@@ -53,7 +53,7 @@ public sealed class FriendsPage : BaseContentCanvas, IShowsModel
     public void ShowModel()
     {
         tabs.Tabs.Choices[MentorTab].HasNotice = FriendsMark.HasMentorNews;
-        if (!friends.IsOf(Club)) RefreshPage();
+        if (!friends.IsOf(Club) || !requests.IsOf(Club)) RefreshPage();
     }
 
     protected override void OnShown()

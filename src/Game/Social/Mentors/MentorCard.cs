@@ -15,9 +15,9 @@ internal sealed class MentorCard : Column
     public MentorCard() : base(12, new Insets(28, 20)) =>
         Children = [new Label { Text = Localize("mentor"), Style = Lettering.Heading }, new Panel { Fill = Surface.Head, Radius = 16, Height = 92, Flow = new RowFlow { Padding = new Insets(24, 0) }, Children = [badge] }];
 
-    public void Show(FriendDetail? mentor)
+    public void Show(FriendDetail mentor)
     {
-        badge.Active = mentor is not null;
-        if (mentor is not null) badge.Show(mentor);
+        badge.Active = true;
+        badge.Show(mentor);
     }
 }

@@ -20,6 +20,7 @@ internal sealed class MentorContent : Column, IShowsModel
     private readonly InnerTabs view = new(Localize("trainees"), Localize("rewards"));
     private readonly TraineeList trainees = new();
     private readonly MentorCard mentor = new();
+    private readonly EmptyNote nobody = new(Localize("mentor_left"), picture: "friends") { Active = false };
     private readonly TaskList tasks;
 
     public MentorContent()
@@ -27,7 +28,7 @@ internal sealed class MentorContent : Column, IShowsModel
         Grow = 1;
         tasks = new TaskList { Claimed = Claim };
         view.Changed.Add(_ => Switch());
-        Children = [view, mentor, trainees, tasks];
+        Children = [view, mentor, trainees, tasks, nobody];
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
@@ -53,7 +54,7 @@ internal sealed class MentorContent : Column, IShowsModel
     private void Switch()
     {
         view.Active = IsMentor;
-        mentor.Active = !IsMentor;
+        mentor.Active = !IsMentor && Club.HasMentor;
         trainees.Active = IsMentor && view.Chosen == 0;
         tasks.Active = !trainees.Active;
     }
@@ -66,8 +67,9 @@ internal sealed class MentorContent : Column, IShowsModel
 
     private void ShowMentor(MentorReply reply)
     {
-        mentor.Show(reply.MentorDetail);
-        if (reply.MentorDetail is null) IPageMenu.Current!.ShowBackDropPopup(Localize("mentor_left"));
+        nobody.Active = reply.MentorDetail is null;
+        mentor.Active = tasks.Active = !nobody.Active;
+        if (reply.MentorDetail is not null) mentor.Show(reply.MentorDetail);
     }
 
     private static void Claim(ReferralGoal goal) => NetworkController.Instance.ClaimReferralReward(goal.ReferralID).WithLoader()
