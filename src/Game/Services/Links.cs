@@ -14,11 +14,14 @@ public static class Links
         JsonConvert.DeserializeObject<Dictionary<string, string>>(Services.Assets.ReadText("data/links.json"))![name];
 
     /// <summary>Opens a page in the browser, if its address is a safe one.</summary>
+    /// <param name="published">An address that the server gives in place of the game's own, if any.</param>
     /// <returns>False when that isn't possible here, which the player is told.</returns>
-    public static bool Open(string name)
+    public static bool Open(string name, string published = "")
     {
-        if (Uri.TryCreate(Find(name), UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps && Services.Desktop.OpenLink(link)) return true;
+        if ((FindSafe(published) ?? FindSafe(Find(name))) is { } link && Services.Desktop.OpenLink(link)) return true;
         UIManager.inst!.ShowNotification(Localize("link_not_opened"));
         return false;
     }
+
+    private static Uri? FindSafe(string address) => Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps ? link : null;
 }

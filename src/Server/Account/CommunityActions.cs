@@ -12,7 +12,8 @@ public sealed class CommunityActions : Feature
     {
         Refusal.If(User.isClaimDiscordReward, "error_reward_claimed");
         User.isClaimDiscordReward = true;
-        Purse.Receive(Income.Gift, Goods.Sum(Balance.Rewards.Discord));
-        return new RewardReply(Balance.Rewards.Discord);
+        var reward = DiscordConfig.ReadReward(Work);
+        Purse.Receive(Income.Gift, Goods.Sum(reward));
+        return new RewardReply(reward);
     }
 }

@@ -10,6 +10,7 @@ using Quendrix.Game.Social.Rankings;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
@@ -89,6 +90,8 @@ public sealed class SocialLookTests
         game.Press("info");
         game.Pass(1);
         game.Picture($"fame-info-{language}-{width}");
+        UserManager.Instance.ClubData!.GiftItem.EmblemGift[Guid.NewGuid()] = new ClubEmblemData(IdentityCatalogue.Emblems[^2]) { Owned = 1 };
+        UserManager.Instance.ClubData.GiftItem.JerseyGift[Guid.NewGuid()] = new ClubJerseyData(IdentityCatalogue.Jerseys[^2]) { Owned = 1 };
         UIManager.inst!.Show(new ClubTierPopup(TierChangeType.TierUp));
         game.Pass(1);
         game.Picture($"fame-popup-{language}");

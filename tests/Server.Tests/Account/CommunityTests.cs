@@ -11,4 +11,15 @@ public sealed class CommunityTests
         Assert.Equal(client.Login.UserData.goldCoin + 10, (int)reply["CurrentInAppItem"]!["Token"]!);
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimDiscordReward"));
     }
+
+    [Fact]
+    public async Task What_is_published_is_paid_as_far_as_it_makes_sense()
+    {
+        using var server = new TestServer();
+        using var client = await server.Register();
+        Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
+        File.WriteAllText(Path.Combine(server.Folder, "Sheets", "DiscordConfig.csv"), "Link,Token,HealthPack,RestPack,Gold\nhttps://example.com/here,7,many,-3,9\n");
+        var reply = await client.Ask("ClaimDiscordReward");
+        Assert.Equal("""{"Token":7}""", reply["Reward"]!.ToString(Newtonsoft.Json.Formatting.None));
+    }
 }

@@ -6,6 +6,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Rewards;
+using Quendrix.Model.Sheets;
 
 namespace Quendrix.Game.Home.Settings;
 
@@ -16,6 +17,7 @@ partial class OptionPage
     private const float SecondsToJoin = 1;
 
     private Routine? joining;
+    private string discordUrl = "";
 
     private Preferences Preferences => Stage!.Services.Preferences;
 
@@ -23,9 +25,17 @@ partial class OptionPage
 
     private void OnDiscordButtonClicked()
     {
-        if (joining is { IsRunning: true } || !Links.Open("discord")) return;
+        if (joining is { IsRunning: true } || !Links.Open("discord", discordUrl)) return;
         Preferences.Set(PLAYERPREF_DISCORD_ID_KEY, ClubId);
         joining = Run(ClaimSoon());
+    }
+
+    private IEnumerator<Wait> FindDiscord()
+    {
+        var request = RequestCsvContainer.Published("DiscordConfig");
+        request.RequestCsvText();
+        yield return Wait.Until(() => request.IsFinished);
+        if (GoogleSheetHelper.TryParseGoogleSheet(request.CsvText, out var lines) && lines.Count > 1) discordUrl = lines[1].FirstOrDefault() ?? "";
     }
 
     private IEnumerator<Wait> ClaimSoon()

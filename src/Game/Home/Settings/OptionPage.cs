@@ -35,6 +35,7 @@ public sealed partial class OptionPage : BaseContentCanvas
         RefreshDisplayFacebookButtons();
         rateUsButton.Active = RateUs.Instance.IsButtonEnabled;
         CheckDiscordReward();
+        Run(FindDiscord());
     }
 
     /// <summary>English is known by the flag of its home.</summary>

@@ -1,9 +1,13 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Cabinet;
+using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Social.Fame;
 
@@ -15,6 +19,7 @@ public sealed class ClubTierPopup : BasePopup
         var (club, fame) = (UserManager.Instance.ClubData!, UserManager.Instance.SquadData.ClubFame);
         var badge = new ClubFameBadge(190);
         badge.SetClubFameBadge(fame, club.WorldRanking);
+        var gifts = change == TierChangeType.TierUp ? GiftBox.All.Select(static gift => gift.Item).ToList() : [];
         Frame = new PopupFrame(Localize(TitleOf(change)))
         {
             Body =
@@ -25,8 +30,13 @@ public sealed class ClubTierPopup : BasePopup
                     Text = Localize(TextOf(change), club.Name, Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
                     Style = Lettering.Body, Wraps = true, TextAlign = Align.Center,
                 },
+                .. Show(gifts),
             ],
-            Foot = [new TextButton(Localize("rankings"), OpenRankings) { Weight = ButtonWeight.Outlined }, new Gap(), new TextButton(Localize("ok"), Dismiss)],
+            Foot =
+            [
+                gifts.Count > 0 ? LinkTo(Page.Club, "open_gift") : LinkTo(Page.Rankings, "rankings"),
+                new Gap(), new TextButton(Localize("ok"), Dismiss),
+            ],
         };
     }
 
@@ -46,9 +56,19 @@ public sealed class ClubTierPopup : BasePopup
         _ => "worldrank_calibrate",
     };
 
-    private void OpenRankings()
+    /// <summary>Fame has brought them, and they wait to be opened.</summary>
+    private static IEnumerable<Element> Show(List<ClubItemData> gifts) => gifts.Count == 0 ? [] :
+    [
+        new Row(24, align: Align.Center) { Children = [.. gifts.Select(static gift => new Image { Sprite = Collection.Of(gift).GetImage(gift), Width = 120, Height = 120 })] },
+        new Label { Text = Localize("gift_waits"), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
+    ];
+
+    private TextButton LinkTo(string page, string text) => new(Localize(text), () =>
     {
         Dismiss();
-        IPageMenu.Current!.OpenPage(Page.Rankings);
-    }
+        IPageMenu.Current!.OpenPage(page);
+    })
+    {
+        Weight = ButtonWeight.Outlined,
+    };
 }

@@ -47,6 +47,15 @@ public sealed class OptionPageTests
             Assert.True(game.Shows($"{tokens + 10}"));
         }
         Assert.Equal(2, game.Desktop.OpenedLinks.Count);
+
+        // It has moved.
+        game.PublishSheet("DiscordConfig", "Link,Token\nhttps://example.com/moved,10");
+        TopMenu.Instance!.Menu.OpenPage(Page.Home);
+        game.Pass(1);
+        TopMenu.Instance.Menu.OpenPage(Page.Option);
+        game.Pass(1);
+        game.Press("Join");
+        Assert.Equal("https://example.com/moved", $"{game.Desktop.OpenedLinks[^1]}");
     }
 
     [Fact]
