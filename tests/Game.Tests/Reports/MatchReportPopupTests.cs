@@ -1,7 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Older;
 using Quendrix.Game.Ui;
@@ -34,7 +33,6 @@ public class MatchReportPopupTests
         {
             game.Press(Localize(tab), within: nameof(MatchReportPopup));
             game.Pass(2);
-            if (tab == "fans") game.WaitUntil(() => game.Find<BuildingImage>().Sprite is not null);
             game.Picture($"older-report-{tab}-{language}");
             Assert.Empty(game.CutTexts);
         }
