@@ -34,6 +34,21 @@ public class OlderStartTests
         game.WaitFor("All files are there.");
     }
 
+    [Fact]
+    public void Sheets_of_bundles_are_tried_as_they_are_written()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new BundleSheetsPopup());
+        game.WaitFor("https://bundles.example/sounds/4");
+        game.Picture("older-start-bundles");
+        game.Press("Staging");
+        game.WaitFor("https://staging.example/build/12");
+        Assert.False(game.Shows("/sounds/4"));
+        game.Type("2", into: "versions");
+        game.Press("Production");
+        game.WaitFor("https://bundles.example/sounds/42");
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0.25f, 1)]
