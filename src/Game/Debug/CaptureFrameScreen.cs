@@ -23,7 +23,7 @@ internal sealed class CaptureFrameScreen : Element, IEachFrame
     public static void Start()
     {
         var film = new CaptureFrameScreen();
-        if (!DebugTools.Instance.RunAlone("The film", film.Save)) return;
+        if (!DebugTools.Instance.RunAlone("The film", _ => film.Save())) return;
         UIManager.inst!.GetPopup<DebugPopup>()?.Dismiss();
         var stage = Stage.Current;
         stage.Kept.After(1, () => stage.Kept.Add(film));

@@ -24,7 +24,7 @@ public sealed class DebugPopup : BasePopup
             Body =
             [
                 pages,
-                new Panel { Height = 330, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }] },
+                new Panel { Height = 255, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }] },
             ],
             Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }],
         };
@@ -45,10 +45,13 @@ public sealed class DebugPopup : BasePopup
         base.OnHidden();
     }
 
-    private static Element MakeTab(DebugTool tool) => new()
+    private static ScrollView MakeTab(DebugTool tool) => new()
     {
-        Flow = new GridFlow { Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14, Padding = new Insets(0, 20, 0, 0) },
-        Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, action.Run) { Weight = ButtonWeight.Outlined })],
+        Content = new Element
+        {
+            Flow = new GridFlow { Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14, Padding = new Insets(0, 20, 0, 0) },
+            Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, action.Run) { Weight = ButtonWeight.Outlined })],
+        },
     };
 
     private void Write(string text) => said.Text = text;

@@ -35,8 +35,9 @@ public sealed class DebugTools : Singleton<DebugTools>
     }
 
     /// <summary>Does long work beside the game. One at a time, as they would falsify each other's figures and files.</summary>
+    /// <param name="work">Gets something with which it can tell how far it is.</param>
     /// <returns>False: another one still runs, and nothing has begun.</returns>
-    internal bool RunAlone(string name, Func<Task<string>> work)
+    internal bool RunAlone(string name, Func<Action<string>, Task<string>> work)
     {
         if (running is not null)
         {
@@ -46,7 +47,7 @@ public sealed class DebugTools : Singleton<DebugTools>
         running = name;
         Say($"{name} …");
         var stage = Stage!;
-        Task.Run(work).ContinueWith(done => stage.Post(() =>
+        Task.Run(() => work(text => stage.Post(() => Say($"{name}: {text} …")))).ContinueWith(done => stage.Post(() =>
         {
             running = null;
             Say(done.IsCompletedSuccessfully ? done.Result : $"{name} failed: {done.Exception?.InnerException?.Message}");

@@ -15,10 +15,12 @@ internal sealed class SystemInfo : Panel, IEachFrame, IOneOfAKind
     private readonly Label text = new() { Style = Lettering.Note with { Color = Ink.White }, Text = "-" };
     private int frames;
     private long since;
+    private double sumOfRates;
+    private int rates;
 
     private SystemInfo()
     {
-        Place = Place.BottomLeft(84, 0, 1100, 44);
+        Place = Place.BottomLeft(84, 0, 1300, 44);
         Order = 40;
         IgnoresPointer = true;
         Fill = Surface.Deep;
@@ -38,7 +40,9 @@ internal sealed class SystemInfo : Panel, IEachFrame, IOneOfAKind
         if (since == 0) since = Stage!.Time.GetTimestamp();
         var passed = Stage!.Time.GetElapsedTime(since).TotalSeconds;
         if (passed < Frequency) return;
-        text.Text = $"{frames / passed:0} fps, {GC.GetTotalMemory(forceFullCollection: false) >> 20} of {Environment.WorkingSet >> 20} MB, {Stage.Services.Desktop.Hardware}";
+        var rate = frames / passed;
+        (sumOfRates, rates) = (sumOfRates + rate, rates + 1);
+        text.Text = $"{rate:0} fps, {1000 / rate:0.0} ms each, {sumOfRates / rates:0} on average, {GC.GetTotalMemory(forceFullCollection: false) >> 20} of {Environment.WorkingSet >> 20} MB, {Stage.Services.Desktop.Hardware}";
         (frames, since) = (0, Stage.Time.GetTimestamp());
     }
 }

@@ -74,11 +74,24 @@ public sealed class DebugToolsTests
     {
         using var game = Open("Server");
         var end = new TaskCompletionSource<string>();
-        DebugTools.Instance.RunAlone("First", () => end.Task);
+        DebugTools.Instance.RunAlone("First", _ => end.Task);
         game.Press("30 managers play");
         Assert.Contains("\"First\" still runs", LastWords);
         end.SetResult("done");
         game.WaitUntil(static () => LastWords == "done");
+    }
+
+    [Theory]
+    [InlineData("Morale of all kinds", 5)]
+    [InlineData("Quality of all kinds", 20)]
+    public void The_squad_is_seen_in_all_its_colours(string tool, int looks)
+    {
+        using var game = Open("Club");
+        game.Press(tool);
+        game.WaitUntil(() => UserManager.Instance.SquadManager.ManipulateSquadData.Players.Select(static player => (player.Morale, player.CA)).Distinct().Count() >= looks);
+        game.Pass(1);
+        game.Picture($"debug-squad-{looks}");
+        Assert.Equal(Page.Squad, IPageMenu.Current!.CurrentPage);
     }
 
     [Fact]

@@ -48,6 +48,12 @@ internal sealed class TestLive : BasePopup
         };
     }
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Play(TestLiveMatch2D.Outcomes[0]);
+    }
+
     private static string NameOf(MatchRecordEvent.Event outcome) => $"{outcome}".Replace('_', ' ').ToLowerInvariant();
 
     private void Play(MatchRecordEvent.Event outcome)

@@ -27,6 +27,6 @@ internal sealed class ChatTools : DebugTool
     private static void Test(string name, Func<ClientStressTest, Task<string>> run)
     {
         var test = new ClientStressTest(StressTarget.Current, Duration);
-        DebugTools.Instance.RunAlone(name, () => run(test));
+        DebugTools.Instance.RunAlone(name, _ => run(test));
     }
 }

@@ -1,35 +1,49 @@
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Debug.Tools;
 
 /// <summary>Changes the squad as the game sees it, to look at its marks and colours. The server's squad comes back with the next login.</summary>
 internal sealed class ClubTools : DebugTool
 {
+    /// <summary>Each has a face of its own.</summary>
     private const int Morales = 5;
+
+    private const float SecondsToOpen = 0.5f;
 
     public override string Name => "Club";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
-        ("Morale of all kinds", static () => Change(static (player, i, _) => player.Morale = i % Morales + 1)),
+        ("Morale of all kinds", static () => Change(static (player, i, _) => player.Morale = 100 * (i % Morales) / Morales + 10)),
         ("Quality of all kinds", static () => Change(SetQuality)),
-        ("Injuries by chance", static () => Change(static (player, _, _) => player.RecoveryRemain = Random.Shared.Next(5))),
-        ("Contracts that end", static () => Change(static (player, _, _) => player.ContractDuration = ShortenByChance(player))),
+        ("Injuries by chance", static () => Change(static (player, _, _) => Injure(player, days: Random.Shared.Next(5)))),
+        ("Contracts that end", static () => Change(ShortenByChance)),
         ("Rest everybody", static () => Server.ResetPlayersCondition(Squad.ID).WithLoader().Then(static _ => Say("The server has rested the squad."))),
     ];
 
     private static NetworkController Server => NetworkController.Instance;
 
-    private static Model.Squad.SquadData Squad => UserManager.Instance.SquadData;
+    private static SquadData Squad => UserManager.Instance.SquadData;
 
-    private static void Change(Action<PlayerData, int, int> change)
+    private static void Change(Action<PlayerData, int, int> change) => DebugTools.Instance.Run(ChangeOnPage(change));
+
+    /// <summary>On the squad's page one sees it. What the server says as that opens would undo it.</summary>
+    private static IEnumerator<Wait> ChangeOnPage(Action<PlayerData, int, int> change)
     {
-        var players = Squad.Players;
-        for (var i = 0; i < players.Count; i++) change(players[i], i, players.Count);
+        UIManager.inst!.GetPopup<DebugPopup>()?.Dismiss();
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        yield return Wait.Seconds(SecondsToOpen);
+        yield return Wait.While(static () => Server.IsAsking);
+        var squad = SquadData.Clone(Squad);
+        foreach (var (i, player) in squad.Players.Index()) change(player, i, squad.Players.Count);
+        UserManager.Instance.SquadData = squad;
         UserManager.Instance.TellChange();
-        Say($"{players.Count} players look different now.");
     }
 
     private static void SetQuality(PlayerData player, int index, int count)
@@ -38,10 +52,18 @@ internal sealed class ClubTools : DebugTool
         player.CA = ability * 0.3f + (ability * 3.5f - ability * 0.3f) / count * index;
     }
 
-    private static int ShortenByChance(PlayerData player) => Random.Shared.NextSingle() switch
+    private static void Injure(PlayerData player, int days)
     {
-        < 0.2f => 1,
-        < 0.5f => 0,
-        _ => player.ContractDuration,
-    };
+        player.Heal();
+        if (days == 0) return;
+        var now = DataManager.Instance.ServerTime;
+        (player.InjuryID, player.RecoveryRemain, player.injuryDate, player.injuryRecoveryDate) = (1, days, now, now.AddDays(days));
+    }
+
+    /// <summary>An injury would hide the mark of it.</summary>
+    private static void ShortenByChance(PlayerData player, int index, int count)
+    {
+        player.Heal();
+        if (Random.Shared.NextSingle() is < 0.5f and var chance) player.ContractDuration = chance < 0.2f ? 1 : 0;
+    }
 }

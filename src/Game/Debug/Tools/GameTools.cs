@@ -16,6 +16,7 @@ internal sealed class GameTools : DebugTool
     [
         ("Who am I?", static () => Say(DescribeUser())),
         ("Frames and memory", SystemInfo.Toggle),
+        ("Under the pointer", PointerInfo.Toggle),
         ("Restart", AskToRestart),
         ("Forget my account", ResetData),
         .. LocalizationManager.LanguageList.Select(static language => (language.Value, (Action)(() => Texts.SetLanguage(language.Key)))),
@@ -29,11 +30,12 @@ internal sealed class GameTools : DebugTool
     private static string DescribeUser()
     {
         var (user, club, network, machine) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!, NetworkController.Instance, Stage.Current.Services);
+        var now = DataManager.Instance.ServerTime;
         return $"""
             IpAddress: {user.IpAddress}, CountryCode: {user.CountryCode}, CountryTier: {user.CountryTier}
             User {user.ID}
             Club {club.ID}, league {club.LeagueID}
-            Server {network.Servers[network.ServerSelect].Http}, {DataManager.Instance.ServerTime:u}
+            Server {network.Servers[network.ServerSelect].Http}, {now:u}, whose day ends in {now.Date.AddDays(1) - now:hh\:mm\:ss}
             Version {machine.Desktop.AppVersion}, files in {machine.DataFolder}
             {machine.Desktop.Hardware}
             """;

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ground;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
+using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Debug.Tools;
 
@@ -26,12 +27,13 @@ internal sealed class GroundTools : DebugTool
 
     private static void SaveAll(string name, Func<GroundState, IEnumerable<(string Name, Sprite Picture)>> take)
     {
-        var (ground, folder) = (GroundState.Own, PictureFolder.Path);
-        DebugTools.Instance.RunAlone(name, () =>
+        var (pictures, folder) = (take(GroundState.Own), PictureFolder.Path);
+        DebugTools.Instance.RunAlone(name, tell =>
         {
             var count = 0;
-            foreach (var (file, picture) in take(ground))
+            foreach (var (file, picture) in pictures)
             {
+                tell(file);
                 PictureFolder.Save(picture, Path.Combine(folder, $"{file}.png"));
                 count++;
             }
@@ -43,12 +45,17 @@ internal sealed class GroundTools : DebugTool
         Photograph.OfGround(ground.Levels, ground.Colour, Enumerable.Range(0, Sides).Select(static side => side * 360f / Sides))
             .Select(static (picture, side) => ($"Side{side + 1:00}", picture));
 
-    private static IEnumerable<(string, Sprite)> TakeGrowth(GroundState ground) =>
-        from level in Enumerable.Range(0, GroundState.Facilities.Max(DataManager.Instance.GroundConfig.GetMaxLevel) + 1)
-        select ($"Level{level:00}", Photograph.OfGround(GroundState.AllAt(level), ground.Colour));
+    private static IEnumerable<(string, Sprite)> TakeGrowth(GroundState ground)
+    {
+        var levels = Enumerable.Range(0, GroundState.Facilities.Max(HighestOf) + 1).Select(GroundState.AllAt).ToList();
+        return levels.Select((level, i) => ($"Level{i:00}", Photograph.OfGround(level, ground.Colour)));
+    }
 
-    private static IEnumerable<(string, Sprite)> TakeBuildings(GroundState ground) =>
-        from facility in GroundState.Facilities
-        from level in Enumerable.Range(1, DataManager.Instance.GroundConfig.GetMaxLevel(facility))
-        select ($"{facility}{level:00}", Photograph.OfBuilding(facility, level, ground.Colour));
+    private static IEnumerable<(string, Sprite)> TakeBuildings(GroundState ground)
+    {
+        var buildings = GroundState.Facilities.SelectMany(static facility => Enumerable.Range(1, HighestOf(facility)).Select(level => (facility, level))).ToList();
+        return buildings.Select(building => ($"{building.facility}{building.level:00}", Photograph.OfBuilding(building.facility, building.level, ground.Colour)));
+    }
+
+    private static int HighestOf(FacilityType facility) => DataManager.Instance.GroundConfig.GetMaxLevel(facility);
 }

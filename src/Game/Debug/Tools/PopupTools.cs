@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home;
@@ -10,8 +12,10 @@ using Quendrix.Game.Videos;
 namespace Quendrix.Game.Debug.Tools;
 
 /// <summary>Popups and offers to try, and why those that come by themselves wait.</summary>
-internal sealed class PopupTools : DebugTool
+internal sealed partial class PopupTools : DebugTool
 {
+    private const float SecondsToClose = 0.5f;
+
     public override string Name => "Popups";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
@@ -20,15 +24,26 @@ internal sealed class PopupTools : DebugTool
         ("Shop of packs", static () => UIManager.inst!.Show(new ItemPackPopup())),
         ("Shop of tokens", static () => UIManager.inst!.Show(new TokenPackPopup())),
         ("A video", static () => VideoAdsManager.Instance.ShowVideoAds(DebugTools.Instance.TextParam, static () => Say("The video was watched."), VideoAdsManager.TellUnavailable)),
-        .. Implementations<ILoginReward>.MakeAll().Select(static offer => (offer.GetType().Name, (Action)(() => Offer(offer)))),
+        .. Implementations<ILoginReward>.MakeAll().Select(static offer => (NameOf(offer), (Action)(() => DebugTools.Instance.Run(Offer(offer))))),
     ];
 
-    private static void Offer(ILoginReward offer)
+    private static string NameOf(ILoginReward offer) => Capital().Replace(offer.GetType().Name.Replace("LoginReward", ""), static letter => $" {letter.Value.ToLowerInvariant()}");
+
+    /// <summary>The tools go out of the way, and come back where nothing is offered now.</summary>
+    private static IEnumerator<Wait> Offer(ILoginReward offer)
     {
-        Say($"{offer.GetType().Name} offers what it has. Nothing comes when nothing waits.");
         UIManager.inst!.GetPopup<DebugPopup>()?.Dismiss();
-        DebugTools.Instance.Run(offer.Offer());
+        yield return Wait.Seconds(SecondsToClose);
+        var offering = DebugTools.Instance.Run(offer.Offer());
+        yield return Wait.Until(() => !offering.IsRunning || UIManager.inst is not { HasActivePopup: false });
+        yield return Wait.Seconds(SecondsToClose);
+        if (UIManager.inst is not { HasActivePopup: false }) yield break;
+        Say($"{NameOf(offer)}: nothing waits now.");
+        UIManager.inst.Show(new DebugPopup());
     }
+
+    [GeneratedRegex("(?<!^)[A-Z]")]
+    private static partial Regex Capital();
 
     private static string ShowIsHomeReadyConditions()
     {

@@ -30,7 +30,7 @@ internal sealed class ServerTools : DebugTool
     private static void Play(int managers)
     {
         var test = new ClientStressTest(StressTarget.Current, Duration);
-        DebugTools.Instance.RunAlone($"{managers} managers play", () => test.Play(managers));
+        DebugTools.Instance.RunAlone($"{managers} managers play", _ => test.Play(managers));
     }
 
     private static void Show<T>(ServerCall<T> call) where T : ServerReply => call.WithLoader()
