@@ -29,7 +29,14 @@ public static class TutorialVisit
         window.Press("Give me my club!");
         window.Press("Confirm");
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == "MainScene");
-        window.Pass(2);
+        window.Press("Welcome!");
+        window.WaitFor("Welcome to the club!");
+        window.Press("OK");
+        window.WaitFor("Pick my team");
         window.Picture("tutorial-4-home");
+        window.Press("Pick my team");
+        window.WaitFor("Bring him on!");
+        window.Picture("tutorial-5-team");
+        window.Press("Got it!");
     }
 }

@@ -10,14 +10,19 @@ namespace Quendrix.Game.Players;
 /// <summary>Welcomes a player who has joined the club.</summary>
 public sealed class PlayerSignedPopup : BasePopup
 {
-    private readonly Confetti confetti = new();
+    private const float BriefSeconds = 3;
 
-    public PlayerSignedPopup(PlayerData player)
+    private readonly Confetti confetti = new();
+    private readonly bool isBrief;
+
+    /// <param name="isBrief">It leads nowhere, and closes by itself.</param>
+    public PlayerSignedPopup(PlayerData player, bool isBrief = false)
     {
+        this.isBrief = isBrief;
         Frame = new PopupFrame(Localize("sign_contract_success"))
         {
             Body = [new CelebratedPlayer(player)],
-            Foot =
+            Foot = isBrief ? [new Gap(), new TextButton(Localize("ok"), Dismiss)] :
             [
                 new ShareButton(FacebookShareId.SignPlayer(CelebratedPlayer.StarsOf(player))), new Gap(),
                 new TextButton(Localize("show_player"), () => ShowCard(player)) { Weight = ButtonWeight.Outlined },
@@ -32,6 +37,10 @@ public sealed class PlayerSignedPopup : BasePopup
         base.Activate();
         SoundManager.Instance.Play("congrat");
         confetti.PlayOnce();
+        if (isBrief) After(BriefSeconds, () =>
+        {
+            if (IsOpen) Dismiss();
+        });
     }
 
     private void ShowCard(PlayerData player)

@@ -21,7 +21,7 @@ public sealed class TutorialRegisterMessage : Column
     public TutorialRegisterMessage() : base(spacing: 32, horizontal: Align.Center)
     {
         // The assistant stands at the right.
-        Place = Place.Center(float.NaN, float.NaN, x: -110);
+        Place = Place.Center(float.NaN, float.NaN, x: -200);
         confirm = new TextButton(Localize("confirm"), Confirm);
         field = new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") };
         name.Text = proposal;

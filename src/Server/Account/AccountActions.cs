@@ -14,11 +14,12 @@ public sealed class AccountActions : Feature
 
     /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
     [BeforeLogin]
-    public LoginReply AutoRegister(string uid, string managerName, Guid mentorClubID)
+    public LoginReply AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
 
         var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), nation: null);
+        account.HasFan = !skipTutorial;
         if (mentorClubID != Guid.Empty) Mentors.Join(Work, Work.Get<ClubData>(account.ClubId), mentorClubID);
         return Enter(account);
     }

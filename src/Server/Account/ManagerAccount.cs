@@ -23,4 +23,7 @@ public sealed class ManagerAccount
     /// <summary>Login rewards claimed so far.</summary>
     public int DailyRewards { get; set; }
     public DateTime LastDailyReward { get; set; }
+
+    /// <summary>He has played the tutorial, and somebody wants to join him for nothing.</summary>
+    public bool HasFan { get; set; }
 }

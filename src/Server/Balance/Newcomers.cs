@@ -21,6 +21,9 @@ public static class Newcomers
 
     public static readonly (double Least, double Most) Premium = (65, 85);
 
+    /// <summary>Who joins a new manager for nothing. Nobody in his squad is better.</summary>
+    public const double Fan = 68;
+
     /// <summary>Whoever is for sale for cash.</summary>
     public static readonly (double Least, double Most) OnMarket = (44, 75);
 }

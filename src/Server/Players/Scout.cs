@@ -24,6 +24,9 @@ internal sealed class Scout(Random random, int level)
         return player;
     }
 
+    /// <summary>Somebody who wants to play for a new manager.</summary>
+    public PlayerData FindFan() => Make(Newcomers.Fan, hasSpeciality: true);
+
     private PlayerData Make(double percent, bool hasSpeciality)
     {
         var role = random.Pick([ROLES.BT, ROLES.BT, ROLES.BL, ROLES.BL, ROLES.AR]);

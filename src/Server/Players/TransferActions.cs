@@ -37,6 +37,18 @@ public sealed class TransferActions : Feature
         return new PurchaseReply(Success: true) { CricketSquadData = Squad, ClubData = Club };
     }
 
+    /// <summary>Once, for managers who have played the tutorial.</summary>
+    public TutorialPurchaseReply BuyTutorialTransferPlayer()
+    {
+        Refusal.If(!Account.HasFan, "already_purchased");
+        Signings.CheckRoom(Squad);
+        Account.HasFan = false;
+        var player = new Scout(Work.NewRandom(), Club.ClubLevel).FindFan();
+        Signings.Join(Squad, player, Club.ClubLevel);
+        Work.Tell(new PlayerSigned(ClubId, player));
+        return new TutorialPurchaseReply(Success: true, player.ID) { CricketSquadData = Squad, ClubData = Club };
+    }
+
     public SpecialTransferReply GetSpecialTransferPlayer() => new(PremiumPool.Get(Work, Club));
 
     /// <param name="refreshByToken">Else for a video.</param>

@@ -15,7 +15,10 @@ public class PageHelpLookTests
         using var game = TestGame.Newcomer();
         game.Resize(width, height);
         LocalizationManager.Instance.SetLanguage(language);
+        Look("fan", Localize("help_fan_answer"));
+        game.Picture($"help-welcome-{language}");
         Look("home", Localize("help_home_answer"));
+        Look("bench", isLast: false);
         Look("line-up");
         Open("tactics", Page.Squad, "tactics");
         Open("training", Page.Training);
@@ -44,7 +47,7 @@ public class PageHelpLookTests
             game.Pass(1);
         }
 
-        void Look(string page, string? answer = null)
+        void Look(string page, string? answer = null, bool isLast = true)
         {
             answer ??= Localize("help_thanks");
             game.WaitFor(answer);
@@ -52,7 +55,7 @@ public class PageHelpLookTests
             game.Picture($"help-{page}-{language}");
             game.Press(answer);
             game.Pass(0.3f);
-            Assert.False(game.Shows(answer));
+            Assert.Equal(!isLast, game.Shows(answer));
         }
     }
 }

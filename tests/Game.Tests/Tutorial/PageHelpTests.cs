@@ -8,7 +8,7 @@ namespace Quendrix.Game.Tests.Tutorial;
 public class PageHelpTests
 {
     private const string Invitation = "beginners never win";
-    private const string LineUp = "Who bats first";
+    private const string LineUp = "Bring him on!";
 
     [Fact]
     public void A_new_manager_is_invited_to_his_next_match_before_anything_else_and_led_to_his_team()
@@ -16,12 +16,18 @@ public class PageHelpTests
         using var game = new TestGame();
         game.Stage.Services.Preferences.Set("TutorialCheckPoint", "Registration");
         game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Enter);
+        game.WaitFor("Welcome to the club!");
         game.WaitFor(Invitation);
+        Assert.Equal(21, UserManager.Instance.SquadData.Players.Count);
         Assert.True(game.Shows(MatchOpponent()));
         game.Pass(5);
         Assert.False(game.Shows("Claim"));
         game.Key(Key.Enter);
         game.WaitFor(LineUp);
+        game.Key(Key.Enter);
+        game.WaitFor("Who bats first");
         game.Key(Key.Enter);
         game.WaitFor("Claim");
     }
@@ -30,7 +36,7 @@ public class PageHelpTests
     public void Whoever_presses_something_else_gets_that_and_hears_no_more_of_it()
     {
         using var game = TestGame.Newcomer();
-        game.WaitFor(Invitation);
+        game.WaitFor("wants to play for you");
         game.Press("League table");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.League);
         Assert.False(game.Shows(Invitation));

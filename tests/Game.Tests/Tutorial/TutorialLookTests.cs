@@ -14,6 +14,9 @@ public class TutorialLookTests
         game.Resize(width, height);
         LocalizationManager.Instance.SetLanguage(language);
         game.PlayUntil(LoadSceneManager.TUTORIAL);
+        Look("opening", 0.8f);
+        Look("opening-hit", 0.4f);
+        game.WaitFor(Localize("tutorial_pick")[..12]);
         Look("pick");
         game.Drag("R BHOSALE", onto: "Slip 1");
         Look("save");

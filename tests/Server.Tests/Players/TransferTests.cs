@@ -25,6 +25,23 @@ public sealed class TransferTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_played_the_tutorial_is_joined_by_one_good_player_for_nothing()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        Assert.Equal("already_purchased", await ada.Fail("BuyTutorialTransferPlayer", new { ClubID = ada.Club.ID }));
+        server.Read(work => work.ManagerOf(ada.Club.ID)!.HasFan = true);
+        await ada.Enter();
+        var (cash, best) = (ada.Cash, ada.Squad.Players.Max(static player => player.CA));
+
+        await ada.Ask<TutorialPurchaseReply>("BuyTutorialTransferPlayer", new { ClubID = ada.Club.ID });
+
+        Assert.Equal(cash, ada.Cash);
+        Assert.Equal(21, ada.Squad.Players.Count);
+        Assert.True(ada.Squad.Players.Max(static player => player.CA) > best);
+        Assert.Equal("already_purchased", await ada.Fail("BuyTutorialTransferPlayer", new { ClubID = ada.Club.ID }));
+    }
+
+    [Fact]
     public async Task Of_two_managers_who_want_the_same_player_one_gets_him()
     {
         using var ada = await ManagerOfPlayers.Begin(server, "one");

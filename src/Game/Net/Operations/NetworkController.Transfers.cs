@@ -11,6 +11,8 @@ partial class NetworkController
     public ServerCall<PurchaseReply> BuyTransferPlayer(Guid playerID) =>
         Ask<PurchaseReply>("BuyTransferPlayer", ("leagueID", CompetitionOf(CompetitiveType.League)), ("playerID", playerID), ("clubID", OwnClub.ID));
 
+    public ServerCall<TutorialPurchaseReply> BuyTutorialTransferPlayer() => Ask<TutorialPurchaseReply>("BuyTutorialTransferPlayer", ("clubID", OwnClub.ID));
+
     public ServerCall<PlayerViewReply> GetTransferPlayerViewData(Guid playerID, bool isPremium) =>
         Ask<PlayerViewReply>("GetTransferPlayerView", ("playerID", playerID), ("leagueID", CompetitionOf(CompetitiveType.League)),
             ("clubID", OwnClub.ID), ("isPremium", isPremium));

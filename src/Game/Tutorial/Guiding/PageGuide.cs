@@ -33,7 +33,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         face = new Panel
         {
             Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
-            Children = [character],
+            Children = [character], Active = false,
         };
         Children = [highlights, bubble, face, confetti];
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
@@ -47,6 +47,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
+        face.Active = true;
         bubble.Say(words, answer);
         character.Talk(words, isGlad);
     }

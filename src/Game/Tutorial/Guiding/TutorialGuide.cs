@@ -37,12 +37,18 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     {
         (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
         Progress = new TutorialProgressBar(() => Skipped?.Invoke());
-        foreach (var part in new Element[] { highlights, Progress, character, bubble, hand, confetti }) layer.Add(part);
+        foreach (var part in new Element[] { highlights, FrontLight, Opening, Progress, Batter, character, bubble, hand, confetti }) layer.Add(part);
         Add(layer);
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
     }
 
     public TutorialProgressBar Progress { get; }
+
+    public ScreenBreakAnimation Opening { get; } = new();
+
+    public LightOnStadium FrontLight { get; } = new();
+
+    public TutorialBatter Batter { get; } = new();
 
     /// <summary>The player wants no tutorial.</summary>
     public Action? Skipped { get; set; }
@@ -76,7 +82,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     public bool KeyPressed(KeyPress press)
     {
         if (press.Key is not (Key.Enter or Key.Space) || Stage!.Keyboard.Focused?.IsBelow(this) == true) return false;
-        if (bubble.Answer.IsShown) bubble.Answer.Click();
+        if (Opening.IsPlaying) Opening.Finish();
+        else if (bubble.Answer.IsShown) bubble.Answer.Click();
         else if (Lit.ToArray() is { Length: > 0 } lit && lit.Length == targets.Length) Do(lit);
         return true;
     }

@@ -41,7 +41,8 @@ public sealed class PageHelp : Node, IEachFrame
     {
         if (guide is not null)
         {
-            if (machine!.IsAtEnd || subject.OrNull() is not { IsShown: true } place || IsCovered(place)) End();
+            if (machine!.IsAtEnd || subject.OrNull() is not { IsShown: true } place) End();
+            else guide.Active = !IsCovered(place);
             return;
         }
         rested = Stage!.Pointer.IsDown ? 0 : rested + seconds;

@@ -1,0 +1,9 @@
+namespace Quendrix.Game.Tutorial.Steps.Actions;
+
+/// <summary>The batter goes where he is needed.</summary>
+internal sealed class BatterMoveOutFromScreen : TutorialAction
+{
+    public float Time { get; init; } = 0.6f;
+
+    protected override void OnEnter() => Scene!.Guide.Batter.MoveOutOfScreen(Time, Finish);
+}
