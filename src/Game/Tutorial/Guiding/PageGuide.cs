@@ -50,6 +50,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         face.Active = true;
         bubble.Say(words, answer);
         character.Talk(words, isGlad);
+        Follow();
     }
 
     public void Light(string[] names, bool isDark, bool hasHand)
@@ -62,8 +63,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public void EachFrame(float seconds)
     {
-        highlights.Holes = [.. targets.Select(static target => target.Element?.WorldRect).OfType<Rect>()];
-        Settle(highlights.Holes);
+        Follow();
         if (Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true) Left?.Invoke();
     }
 
@@ -76,6 +76,12 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         }
         Left?.Invoke();
         return press.Key == Key.Escape;
+    }
+
+    private void Follow()
+    {
+        highlights.Holes = [.. targets.Select(static target => target.Element?.WorldRect).OfType<Rect>()];
+        Settle(highlights.Holes);
     }
 
     /// <summary>As near to what she speaks of as she can get without hiding it.</summary>
