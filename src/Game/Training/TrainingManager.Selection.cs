@@ -33,7 +33,11 @@ partial class TrainingManager
         selectedPlayers.AddRange(players.Select(static player => player.ID));
     }
 
-    public void RemoveTiredPlayers() => SelectPlayers(SelectedPlayers.Where(static player => !TrainingRules.IsTired(player)));
+    public void RemoveTiredPlayers()
+    {
+        SelectPlayers(SelectedPlayers.Where(static player => !TrainingRules.IsTired(player)));
+        skippedTiredPlayers = true;
+    }
 
     public void SelectDrills(IEnumerable<Drill?> slots)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Players;
 using Quendrix.Game.Services;
@@ -9,6 +10,9 @@ namespace Quendrix.Game.Training;
 /// <summary>Trainings are run by the server. What they have brought is kept here until the next one.</summary>
 partial class TrainingManager
 {
+    /// <summary>The next training goes on without those who are too tired for it.</summary>
+    private bool skippedTiredPlayers;
+
     /// <summary>Null before the first.</summary>
     public TrainingReport? LastTraining { get; private set; }
 
@@ -51,7 +55,14 @@ partial class TrainingManager
             });
     }
 
-    private void Report(TrainingReport training) => AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
-        ("players", training.PlayerGains.Count), ("drills", string.Join(", ", training.Drills.Select(static drill => drill.Name))),
-        ("condition", training.ConditionUsed), ("isQuickTrain", IsQuickTrain));
+    private void Report(TrainingReport training)
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
+            ("playersCount", training.PlayerGains.Count), ("drillsSelected", string.Join(',', training.Drills.Select(static drill => drill.Name))),
+            ("drillsCND", Write(training.Drills.Select(static drill => drill.Cost))), ("totalCND", training.ConditionUsed),
+            ("tbonusExp", Write(training.BonusGains.Values.Select(static gain => (float)gain))), ("isQuickTrain", IsQuickTrain), ("skipTiredPlayer", skippedTiredPlayers));
+        skippedTiredPlayers = false;
+    }
+
+    private static string Write(IEnumerable<float> numbers) => string.Join(',', numbers.Select(static number => number.ToString("0.00", CultureInfo.InvariantCulture)));
 }

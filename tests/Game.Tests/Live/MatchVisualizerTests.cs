@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live.Field;
 using Quendrix.Game.Live.Older;
 using Quendrix.Game.Ui.Pages;
 
@@ -10,11 +11,7 @@ public class MatchVisualizerTests
     [Fact]
     public void A_match_is_seen_ball_by_ball_and_goes_around()
     {
-        using var game = TestGame.LoggedIn();
-        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
-        game.Clock.Advance(TimeSpan.FromMinutes(45));
-        game.WaitUntil(static () => MatchDataManager.Instance.LastMatchPlayed.ID != Guid.Empty);
-        Implementations<IOlderForm>.MakeAll().Single(static form => form.Name == "Live match: from above").Open();
+        using var game = OpenAfterMatch("Live match: from above");
         game.WaitFor("I1.O0.B1");
         game.Pass(0.5f);
         Assert.Equal(13, game.Stage.First<LiveMatchFieldArea>()!.Players.Count());
@@ -28,5 +25,31 @@ public class MatchVisualizerTests
         game.Press("Nearer");
         game.Pass(2);
         game.Picture("older-live-near");
+    }
+
+    [Fact]
+    public void A_ball_is_played_by_hand_in_full_and_in_short()
+    {
+        using var game = OpenAfterMatch("Live match: try the field");
+        foreach (var button in new[] { "Play the next ball", "Show where it goes" })
+        {
+            game.Press(button);
+            game.Pass(2);
+            game.Picture($"older-live-{button.Replace(' ', '-')}");
+            var field = game.Find<LiveMatch2DContent>();
+            Assert.True(field.IsPlaying);
+            game.Press("Stop the ball");
+            Assert.False(field.IsPlaying);
+        }
+    }
+
+    private static TestGame OpenAfterMatch(string form)
+    {
+        var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.Clock.Advance(TimeSpan.FromMinutes(45));
+        game.WaitUntil(static () => MatchDataManager.Instance.LastMatchPlayed.ID != Guid.Empty);
+        Implementations<IOlderForm>.MakeAll().Single(known => known.Name == form).Open();
+        return game;
     }
 }

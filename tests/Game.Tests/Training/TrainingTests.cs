@@ -109,6 +109,9 @@ public sealed class TrainingTests
         game.Press("Rest and train");
         game.Press("skip");
         Assert.Equal((Squad.Players.Count, 16), (TrainingManager.Instance.LastTraining!.PlayerGains.Count, User.recoveryPacks));
+
+        var reports = File.ReadLines(Path.Combine(game.Folder, "analytics.txt")).Where(static line => line.Contains("Start_Training"));
+        Assert.Equal([true, false], reports.Select(static report => report.Contains("\"skipTiredPlayer\":true")));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class FieldTestPopup : BasePopup
         walk = new LiveMatch2DController(match);
         walk.MoveToNextBall();
         board.Show(walk.GetScore());
-        Frame = new PopupFrame(Localize("try_field"), width: 1400, height: 1000)
+        Frame = new PopupFrame(Localize("try_field"), width: Math.Min(1760, Engine.Stage.Current.CanvasSize.X - 40), height: 1000)
         {
             Padding = default,
             Body =
@@ -36,7 +36,8 @@ public sealed class FieldTestPopup : BasePopup
                             Width = 330,
                             Children =
                             [
-                                new TextButton(Localize("play_ball"), PlayBall), Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
+                                new TextButton(Localize("play_ball"), () => PlayBall(field.Play)), Button("play_in_short", () => PlayBall(ball => field.PlayInShort(ball, speed: 1))),
+                                Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
                                 .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(), () => field.ShowSignal(signal)),
                             ],
                         },
@@ -49,10 +50,10 @@ public sealed class FieldTestPopup : BasePopup
     private static TextButton Button(string name, Action press) => new(Localize(name), press) { Weight = ButtonWeight.Outlined };
 
     /// <summary>The next one of the match. One that is on its way is passed over.</summary>
-    private void PlayBall()
+    private void PlayBall(Action<LiveMatch2DAnimationData> play)
     {
         if (walk.IsEnd) return;
-        field.Play(walk.GetCurrentAnimationData());
+        play(walk.GetCurrentAnimationData());
         walk.MoveToNextBall();
         board.Show(walk.GetScore());
     }
