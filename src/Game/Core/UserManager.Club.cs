@@ -4,6 +4,7 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
@@ -13,6 +14,9 @@ partial class UserManager
 {
     /// <summary>The alliance's squad while its page is open, or opening; else the club's own.</summary>
     public SquadManager CurrentSquadManager => IsAllianceSquadActive ? AllianceSquadManager : SquadManager;
+
+    /// <summary>Empty for players whom nobody has lent.</summary>
+    public string GetAllianceOriginalClubName(PlayerData player) => AllianceClubNames.GetValueOrDefault(AllianceOriginalPlayerClub.GetValueOrDefault(player.ID)) ?? "";
 
     public bool IsAllianceSquadActive => IPageMenu.Current?.LastSelectedPage == Page.Alliance;
 

@@ -32,6 +32,9 @@ public sealed partial class UserManager : Singleton<UserManager>
     /// <summary>For players lent to the alliance squad: the club that owns them.</summary>
     public Dictionary<Guid, Guid> AllianceOriginalPlayerClub { get; set; } = [];
 
+    /// <summary>What the clubs are called that can lend players.</summary>
+    public IReadOnlyDictionary<Guid, string> AllianceClubNames { get; set; } = new Dictionary<Guid, string>();
+
     /// <summary>The league squad.</summary>
     public SquadData SquadData
     {

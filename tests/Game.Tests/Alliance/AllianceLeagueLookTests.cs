@@ -1,6 +1,9 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
+using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -20,7 +23,14 @@ public sealed class AllianceLeagueLookTests
         week.Game.WaitFor(Localize("withdraw"));
         week.GoTo(DayOfWeek.Wednesday, hour: 12);
         Look("draw");
+        // One of the clubs has left since the draw.
+        week.Game.OnServer(static work =>
+        {
+            var last = AllianceLeagueManager.Instance.OwnMatch!.Matches[^1];
+            foreach (var club in new[] { last.HomeClub, last.AwayClub }) work.Get<AllianceData>(AllianceLeagueManager.OwnAlliance).Member.Remove(club);
+        });
         week.Game.Press(Localize("league_detail_title"));
+        week.Game.WaitFor(Localize("al_will_lose", "").Trim());
         Look("coming");
         week.Game.Press(Localize("al_preview"), within: "own_match");
         week.Game.WaitFor(Localize("match_preview"));
@@ -36,9 +46,6 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press(Localize("drafting_team"));
         week.Game.Pass(1);
         Look("squad");
-        week.Game.Press(Localize("al_who_lends"));
-        Look("lenders");
-        week.Game.Press("close");
         week.Game.Press(Localize("al_lend"));
         Look("lend");
         week.Game.Press(Quendrix.Model.Players.PlayerUtils.GetShortName(Quendrix.Game.Core.UserManager.Instance.SquadData.Players[3]));
@@ -46,6 +53,8 @@ public sealed class AllianceLeagueLookTests
         Look("lend-confirm");
         week.Game.Press("close");
         week.Game.Press("close");
+        IPageMenu.Current!.OpenPage(Page.Fixtures);
+        Look("fixtures");
         week.GoTo(DayOfWeek.Saturday, hour: 18.3);
         Look("semifinals");
         week.Game.Press(Localize("drafting_team"));

@@ -51,6 +51,9 @@ public sealed class AllianceLeaguePlayTests
         week.Game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Live && week.Game.Stage.First<LivePage>() is not null, "the live page");
         week.Game.Pass(5);
         week.Game.Picture("alliance-league-live");
+        week.Game.Clock.Advance(TimeSpan.FromMinutes(9));
+        week.Game.WaitUntil(() => week.Game.Shows<AllianceLeagueDetailPopup>(), "the other matches");
+        Assert.Equal(Page.Alliance, IPageMenu.Current!.CurrentPage);
 
         week.GoTo(DayOfWeek.Sunday, hour: 23);
         week.Game.WaitFor("Your alliance");

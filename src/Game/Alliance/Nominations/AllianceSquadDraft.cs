@@ -30,14 +30,16 @@ internal sealed class AllianceSquadDraft : Element, IShowsModel
         var squad = UserManager.Instance.AllianceSquadManager;
         var saving = Add(new AllianceSquadSaving());
         lineUp.Add(new BarLine(Localize("drafting_team")) { Back = back });
-        lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true)) { Place = Place.Inside(new Insets(0, 112, 0, FootHeight)) });
+        lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true), AllianceSquadTableUI.Lender)
+        {
+            Place = Place.Inside(new Insets(0, 112, 0, FootHeight)),
+        });
         lineUp.Add(new Panel
         {
             Place = Place.Bottom(FootHeight), Fill = Surface.DarkFoot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(32, 0) },
             Children =
             [
-                count, new Gap(), new TextButton(Localize("al_who_lends"), static () => UIManager.inst!.Show(new AllianceSquadTablePopup())) { Weight = ButtonWeight.Glass },
-                lendButton = new TextButton(Localize("al_lend"), () => saving.SettleFirst(Nominate)) { Weight = ButtonWeight.Gold },
+                count, new Gap(), lendButton = new TextButton(Localize("al_lend"), () => saving.SettleFirst(Nominate)) { Weight = ButtonWeight.Gold },
             ],
         });
         tactics.Add(new BarLine(Localize("tactics")) { Back = () => ShowTactics(false) });

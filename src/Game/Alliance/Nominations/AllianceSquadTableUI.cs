@@ -1,6 +1,7 @@
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using PlayerColumns = Quendrix.Game.Players.Table.Columns;
@@ -11,12 +12,14 @@ namespace Quendrix.Game.Alliance.Nominations;
 internal sealed class AllianceSquadTableUI : PlayerTable
 {
     public AllianceSquadTableUI() : base(
-        PlayerColumns.Place, PlayerColumns.Name, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Status,
-        ClubBadge.Column<PlayerData>(Localize("club"), FindLender))
+        PlayerColumns.Place, PlayerColumns.Name, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Status, Lender)
     {
         IsMarked = static player => UserManager.Instance.SquadData.IsInSquad(player.ID);
         SortBy(SortButtonType.Batting);
     }
+
+    /// <summary>The club that has lent a player.</summary>
+    public static TableColumn<PlayerData> Lender => ClubBadge.Column<PlayerData>(Localize("club"), FindLender) with { SortBy = SortButtonType.ClubName };
 
     public void PopulatePlayerTable() => Items = UserManager.Instance.AllianceSquadManager.ManipulateSquadData.Players;
 

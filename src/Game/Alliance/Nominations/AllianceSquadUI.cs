@@ -34,7 +34,7 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
         (battingOrderTable, bowlerListTable) = (new(editor, ROLE.BATMAN), new(editor, ROLE.BOWLER));
         (subTable, resTable) = (new(editor, ROLE.SUB), new(editor, ROLE.RES));
         squadLineupField = new SquadLineupField(editor, OpenCard, openTactics: null) { Place = Place.Fill };
-        modeButton = new IconButton("show_condition", SwitchMode) { Place = Place.BottomRight(0, 0, 60, 60) };
+        modeButton = new IconButton("show_condition", SwitchMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         var room = Place.Inside(new Insets(32, 136, 32, FootHeight + 24));
         Add(new BarLine(Localize("drafting_team")) { Back = () => OnBackSquadPage?.Invoke() });
         Add(squadLineUpGroup = new Row(28, vertical: Align.Stretch)

@@ -16,7 +16,7 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
 
     public NominateOneMorePlayerPopup(List<PlayerData> players, Action<PlayerData> chosen)
     {
-        table = new PlayerTable(Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
+        table = new PlayerTable(OwnPlace, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
         {
             Height = 560, RowClicked = OnSelectPlayer, IsMarked = player => player == selectplayer, Squad = UserManager.Instance.SquadData,
             WhenEmpty = new EmptyNote(Localize("al_nobody_to_lend")), Items = players,
@@ -31,6 +31,12 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
         };
         table.SortBy(SortButtonType.Name);
     }
+
+    /// <summary>In the club's own team.</summary>
+    private static TableColumn<PlayerData> OwnPlace => new(Localize("column_place"), 70, static player => player.GetBattingOrder(UserManager.Instance.SquadData) is > 0 and var place ? $"{place}" : "–")
+    {
+        Style = Lettering.Note, SortBy = SortButtonType.Batting,
+    };
 
     /// <summary>Who thinks better of it can still choose another one.</summary>
     private void Confirm(Action<PlayerData> chosen)

@@ -6,6 +6,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 
 namespace Quendrix.Game.Alliance.Playoffs;
@@ -16,10 +17,13 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
     private readonly AllianceTeamMatchModel pairing;
     private readonly Column content = new(10);
     private readonly Label score = new() { Style = Lettering.Score with { Color = Ink.White }, TextAlign = Align.Center, Width = 170 };
+    private HashSet<Guid>? members;
+    private AllianceLeagueDetailModel detail;
     private DateTime nextChange;
 
     private AllianceLeagueDetailPopup(AllianceLeagueDetailModel detail)
     {
+        this.detail = detail;
         pairing = new AllianceTeamMatchModel(detail.HomeAllianceID, detail.AwayAllianceID);
         Frame = new PopupFrame(width: 1300)
         {
@@ -31,6 +35,7 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
             Body = [content],
         };
         Populate(detail);
+        if (detail.MatchResult.Count < detail.MatchList.Count) FindMembers();
     }
 
     public static void Open(AllianceLeagueMatchDataModel teams) => Ask(teams.Pairing).WithLoader()
@@ -59,12 +64,27 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
         SmallestSize = Lettering.Smallest,
     };
 
+    /// <summary>Clubs may have left since the draw. Of an alliance that was dissolved there is nobody.</summary>
+    private void FindMembers()
+    {
+        var found = new HashSet<Guid>();
+        Ask(pairing.AllianceA).Always(() => Ask(pairing.AllianceB).Always(() =>
+        {
+            members = found;
+            if (IsOpen) Populate(detail);
+        }));
+
+        ServerCall<AllianceMembersReply> Ask(Guid alliance) => NetworkController.Instance.GetAllianceMembersInfo(alliance).Quietly()
+            .Then(reply => found.UnionWith(reply.AllianceMembersInfo.Select(static member => member.ClubID)));
+    }
+
     private void Populate(AllianceLeagueDetailModel detail)
     {
+        this.detail = detail;
         var points = detail.MatchResult.Values.Select(AllianceScore.GetPoints).ToList();
         score.Text = $"{points.Sum(static match => match.Home)} : {points.Sum(static match => match.Away)}";
         content.DestroyChildren();
-        foreach (var match in detail.MatchList.OrderBy(static match => match.Time)) content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID)));
+        foreach (var match in detail.MatchList.OrderBy(static match => match.Time)) content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID), members));
         nextChange = AllianceLeagueManager.FindNextChange(detail.MatchList);
     }
 }

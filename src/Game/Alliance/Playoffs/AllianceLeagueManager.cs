@@ -65,6 +65,7 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     internal static void TakeSquad(AllianceSquadReply reply)
     {
         UserManager.Instance.AllianceOriginalPlayerClub = reply.AllianceOriginalPlayerClub;
+        UserManager.Instance.AllianceClubNames = AllianceManager.Instance.AllianceMemberInfos.ToDictionary(static member => member.ClubID, static member => member.ClubName);
         UserManager.Instance.AllianceSquadManager.Take(reply.AllianceSquadData);
         UserManager.Instance.TellChange();
     }

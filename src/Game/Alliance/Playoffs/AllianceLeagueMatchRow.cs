@@ -61,7 +61,7 @@ internal sealed class AllianceLeagueMatchRow : Button
         {
             MatchState.PassMatch => [new Label { Text = "–", Style = Lettering.Title with { Color = Ink.Soft } }],
             MatchState.NowPlaying => [new Badge(44) { Text = Localize("now_playing"), Color = Ink.Gold, TextColor = Ink.Dark }],
-            _ => [new Label { Text = Localize("al_versus"), Style = Lettering.Title with { Color = Ink.Green } }, new Label { Text = AllianceLeagueTexts.When(teams.FirstMatchTime), Style = Lettering.Small }],
+            _ => [new Label { Text = Localize("al_versus"), Style = Lettering.Title with { Color = Ink.Green } }, new StartLabel(teams.FirstMatchTime) { Style = Lettering.Small }],
         },
     };
 }

@@ -5,6 +5,8 @@ namespace Quendrix.Game.Alliance.Playoffs;
 
 internal static class AllianceLeagueTexts
 {
+    private static readonly TimeSpan LastHour = TimeSpan.FromHours(1);
+
     /// <summary>With its sign, also where there is none.</summary>
     public static string GetDisplayNRRString(float rate) => (float.IsFinite(rate) ? MathF.Round(rate, 2) : 0) switch
     {
@@ -13,9 +15,11 @@ internal static class AllianceLeagueTexts
         var value => Format(value),
     };
 
-    /// <summary>The day, unless it is today, and the time, both where the manager is.</summary>
+    /// <summary>The day, unless it is today, and the time, both where the manager is; in the last hour the minutes that are left.</summary>
     public static string When(DateTime time)
     {
+        var left = time - DataManager.Instance.ServerTime;
+        if (left > TimeSpan.Zero && left <= LastHour) return Localize("mins_left", left.Minutes > 0 || left == LastHour ? $"{(int)left.TotalMinutes}" : "<1");
         var (local, today) = (time.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime().Date);
         return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local.FormatToDateLocale()} {local.FormatToTimeLocale()}";
     }

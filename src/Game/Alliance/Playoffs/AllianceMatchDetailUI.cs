@@ -106,7 +106,7 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
             [
                 new Label { Text = Localize(isPlaying ? "now_playing" : "next_alliance_match"), Style = Lettering.Note with { Color = Ink.Mint } },
                 new Label { Text = Localize("al_versus"), Style = Lettering.Banner with { Color = Ink.Gold } },
-                new Label { Text = AllianceLeagueTexts.When(preview.MatchStartTime), Style = Lettering.Strong with { Color = Ink.White } },
+                new StartLabel(preview.MatchStartTime) { Style = Lettering.Strong with { Color = Ink.White } },
             ],
         });
         content.Add(Side(preview.AwayAllianceID, preview.AwayAvgCA, preview.AwayAvgNRR, isHome: false));
@@ -124,12 +124,20 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
             Children =
             [
                 new Label { Text = League.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
-                stars,
+                new Row(12)
+                {
+                    Children = isHome ? [stars, Quality(ability)] : [Quality(ability), stars],
+                },
                 new Label { Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(rate)), Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest },
             ],
         };
         return new Row(20) { Width = 0, Grow = 1, Children = isHome ? [badge, text] : [text, badge] };
     }
+
+    private static Label Quality(float ability) => new()
+    {
+        Text = DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point(), Style = Lettering.Note with { Color = Ink.White },
+    };
 
     private void ShowLowerGroup()
     {

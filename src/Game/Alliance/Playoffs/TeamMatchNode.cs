@@ -24,10 +24,14 @@ internal sealed class TeamMatchNode : Panel
     private readonly MatchModel matchModel;
     private readonly MatchRecordDetail? result;
 
+    private readonly List<Guid> gone;
+
     /// <param name="result">Null until the match is over.</param>
-    public TeamMatchNode(MatchModel match, MatchRecordDetail? result)
+    /// <param name="members">Of both alliances now; null while nobody knows.</param>
+    public TeamMatchNode(MatchModel match, MatchRecordDetail? result, IReadOnlySet<Guid>? members)
     {
         (matchModel, this.result) = (match, result);
+        gone = result is null && members is not null ? [.. new[] { match.HomeClub, match.AwayClub }.Where(club => !members.Contains(club))] : [];
         var isOwn = IsOwn(match.HomeClub) || IsOwn(match.AwayClub);
         Name = isOwn ? "own_match" : "match";
         Height = 118;
@@ -52,24 +56,27 @@ internal sealed class TeamMatchNode : Panel
     private Label Text(Guid club, Align align) => new()
     {
         Text = NameOf(club), Width = 0, Grow = 1, TextAlign = align, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest,
-        Style = result is { HomeResult: not MatchResult.Draw } && club == (IsHomeWon ? matchModel.HomeClub : matchModel.AwayClub) ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
+        Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint } : result is { HomeResult: not MatchResult.Draw } && club == (IsHomeWon ? matchModel.HomeClub : matchModel.AwayClub) ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
     };
 
     private Column Middle()
     {
         var column = new Column(2, align: Align.Center, horizontal: Align.Center) { Width = 430 };
+        if (result is null && gone.Count == 0)
+        {
+            var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
+            column.Add(new Label { Text = Localize(isLive ? "now_playing" : "al_versus"), Style = Lettering.Strong with { Color = Ink.Green } });
+            column.Add(new StartLabel(matchModel.Time) { Style = Lettering.Small });
+            return column;
+        }
         foreach (var (text, style) in Describe()) column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = 16 });
         return column;
     }
 
     private IEnumerable<(string, Engine.Text.TextStyle)> Describe()
     {
-        if (result is null)
-        {
-            var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
-            return [(isLive ? Localize("now_playing") : Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (AllianceLeagueTexts.When(matchModel.Time), Lettering.Small)];
-        }
-        if (result.HomeResult == MatchResult.Draw) return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
+        if (gone.Count > 0) return [(Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (gone.Count == 1 ? Localize("al_will_lose", NameOf(gone[0])) : Localize("al_both_gone"), Lettering.Small)];
+        if (result!.HomeResult == MatchResult.Draw) return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
         if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
         return
         [
@@ -85,7 +92,7 @@ internal sealed class TeamMatchNode : Panel
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
             return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
         if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
-        if (result is null) return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
+        if (result is null && gone.Count == 0) return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
         return new Element { Width = 170 };
     }
 
@@ -98,10 +105,11 @@ internal sealed class TeamMatchNode : Panel
         });
     });
 
-    /// <summary>The manager may have watched his own club.</summary>
+    /// <summary>To the other matches of the two alliances. The manager may have watched his own club.</summary>
     private void GoBack()
     {
         if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
         IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key);
+        if (AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams) AllianceLeagueDetailPopup.Open(teams);
     }
 }

@@ -17,6 +17,7 @@ internal sealed class MatchRowSide : Row
 
     private readonly Label name;
     private readonly ClubEmblem emblem = new(60);
+    private readonly Badge alliance = new(32) { Color = Ink.Gold, TextColor = Ink.Dark };
     private readonly Label score = new() { Style = Lettering.Strong };
     private readonly Label overs = new() { Style = Lettering.Small };
     private readonly Column result;
@@ -24,9 +25,9 @@ internal sealed class MatchRowSide : Row
     public MatchRowSide(bool isHome) : base(spacing: 16)
     {
         (Width, Grow) = (0, 1);
-        name = new Label { Style = Lettering.Body, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0, TextAlign = isHome ? Align.End : Align.Start };
+        name = new Label { Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0, TextAlign = isHome ? Align.End : Align.Start };
         result = new Column(horizontal: isHome ? Align.End : Align.Start) { Width = 110, Children = [score, overs] };
-        Node[] parts = [name, emblem, result];
+        Node[] parts = [name, alliance, emblem, result];
         Children = isHome ? parts : [.. parts.Reverse()];
     }
 
@@ -36,6 +37,7 @@ internal sealed class MatchRowSide : Row
         (name.Text, emblem.Club) = (club.Name ?? "", club);
         name.Style = state == MatchState.Played && !isWinner ? Other : Winner;
         if (isOwn) name.Style = name.Style with { Color = Ink.Green };
+        (alliance.Text, alliance.Active) = (club.AllianceAvatar ?? "", !string.IsNullOrEmpty(club.AllianceAvatar));
         result.Active = state == MatchState.Played;
         (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", MatchTexts.Overs(end.BallsBowled)));
     }

@@ -26,7 +26,7 @@ public class PlayerTable : Table<PlayerData>
         {
             Squad = squad ?? manager.SquadData, WorkingCopy = squad ?? manager.ManipulateSquadData, Positions = data.Positions,
             Specialities = data.SpecialityData, ServerTime = data.ServerTime, ConditionNeededToTrain = ConditionNeededToTrain,
-            NationName = NationUtil.FindNation,
+            NationName = NationUtil.FindNation, ClubName = UserManager.Instance.GetAllianceOriginalClubName,
         };
     }
 }

@@ -23,12 +23,13 @@ public sealed class SquadContent : Element, IShowsModel
     private readonly SquadLineUpTable table;
     private readonly IconButton viewModeButton;
 
-    public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics)
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData})"/>
+    public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
         bowlers = new SquadBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
-        table = new SquadLineUpTable(editor, saving, OpenCard) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
+        table = new SquadLineUpTable(editor, saving, OpenCard, lender) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {

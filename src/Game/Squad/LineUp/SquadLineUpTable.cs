@@ -17,10 +17,11 @@ internal sealed class SquadLineUpTable : Card
     private readonly PlayerTable bench;
     private readonly TabPages pages;
 
-    public SquadLineUpTable(SquadEditor editor, SquadSaving saving, Action<PlayerData> open)
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData})"/>
+    public SquadLineUpTable(SquadEditor editor, SquadSaving saving, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;
-        players = new SquadTableContent(editor, open);
+        players = new SquadTableContent(editor, open, lender);
         overs = new SquadBowlerOrderListTable(editor, open);
         batters = new PlayerTable(ColumnsBehind(BattingPlace))
         {

@@ -14,11 +14,16 @@ internal sealed class SquadTableContent : Column
     private readonly Tabs views = new(Localize("general"), Localize("contract"), Localize("fame"), Localize("stats")) { Height = ViewsHeight };
     private readonly SquadEditor editor;
 
-    public SquadTableContent(SquadEditor editor, Action<PlayerData> open)
+    /// <param name="lender">For players who are borrowed: their clubs matter, and nothing else that only those decide.</param>
+    public SquadTableContent(SquadEditor editor, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;
-        Add(table = new PlayerTable(General) { RowClicked = open, SpotOf = editor.SpotOf });
+        Add(table = new PlayerTable(lender is null ? General : [Columns.Place, Columns.Name, Columns.Role, Spare(Columns.Quality) with { Width = 214 }, Spare(Columns.Condition), lender])
+        {
+            RowClicked = open, SpotOf = editor.SpotOf,
+        });
         Add(views);
+        views.Active = lender is null;
         views.Changed.Add(ChangeSubTable);
         table.SortBy(SortButtonType.Batting);
     }

@@ -33,6 +33,11 @@ internal sealed class LeagueInFixtures : ICompletesReplies
         var ended = league.ShowAt(work.Now).CompletedMatch;
         return from match in league.TeamMatches.SelectMany(static teams => teams.Matches)
                where match.HomeClub == club || match.AwayClub == club
-               select match.Describe(work.Look<ClubData>(match.HomeClub).GetClubInfoData(), work.Look<ClubData>(match.AwayClub).GetClubInfoData(), ended.GetValueOrDefault(match.ID));
+               select match.Describe(Describe(match.HomeClub), Describe(match.AwayClub), ended.GetValueOrDefault(match.ID));
+
+        ClubInfoData Describe(Guid side) => work.Look<ClubData>(side).GetClubInfoData() with
+        {
+            AllianceAvatar = league.Alliances.Values.FirstOrDefault(alliance => alliance.TeamInfo.ContainsKey(side))?.Avatar,
+        };
     }
 }
