@@ -33,6 +33,26 @@ public sealed class ContractTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task Whoever_is_renewed_in_his_last_season_can_be_sold_again_for_money()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        await ada.Change(static (_, squad) =>
+        {
+            (squad.Players[0].Age, squad.Players[0].ContractDuration) = (20, 1);
+            Balance.Transfers.SetPrices(squad.Players[0]);
+        });
+        var player = ada.Squad.Players[0];
+        Assert.Equal(0, player.SellingPrice);
+        await ada.Renew(player);
+        var renewed = ada.Squad.GetPlayerData(player.ID)!;
+        Assert.InRange(renewed.SellingPrice, 0.4m * renewed.MarketValue, 0.6m * renewed.MarketValue);
+
+        var cash = ada.Cash;
+        await ada.Sell(renewed);
+        Assert.Equal(cash + renewed.SellingPrice, ada.Cash);
+    }
+
     [Theory]
     [InlineData("Grace", "Hopper", "GBR", 42, null)]
     [InlineData(" Grace ", "O'Neill-Łuć", "NZL", 42, null)]

@@ -108,12 +108,26 @@ public sealed class TransferTests : IDisposable
     }
 
     [Fact]
+    public async Task Nobody_is_sold_twice()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        var player = ada.Squad.Players.MaxBy(static player => player.SellingPrice)!;
+        await ada.Sell(player);
+        var (cash, count) = (ada.Cash, ada.Squad.Players.Count);
+        Assert.Equal("error_player_gone", await ada.Fail("SellPlayer", ada.Request(player)));
+        await ada.Enter();
+        Assert.Equal((cash, count), (ada.Cash, ada.Squad.Players.Count));
+        Assert.Single(await ada.LookAtMarket(), other => (other.FirstName, other.LastName) == (player.FirstName, player.LastName));
+    }
+
+    [Fact]
     public async Task Premium_players_get_dearer_and_are_renewed_for_tokens_or_a_few_videos()
     {
         using var ada = await ManagerOfPlayers.Begin(server);
         await ada.Earn(0, tokens: 1000);
         var (tokens, first, second) = (ada.Tokens, ada.Premium[0], ada.Premium[1]);
         await ada.BuyPremium(first);
+        Assert.Equal("already_purchased", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = first.ID }));
         await ada.BuyPremium(second);
         Assert.Equal(tokens - first.TokenPrice - second.TokenPrice - 5, ada.Tokens);
 
