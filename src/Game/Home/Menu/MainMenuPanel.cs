@@ -3,13 +3,14 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
 namespace Quendrix.Game.Home.Menu;
 
-/// <summary>The buttons of all pages, and above them the way to a match that is being played.</summary>
+/// <summary>The buttons of all pages and of the manual, and above them the way to a match that is being played.</summary>
 internal sealed class MainMenuPanel : Panel, IKeyHandler
 {
     public const float PanelWidth = 700;
@@ -32,6 +33,7 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         Add(pageButtons);
         foreach (var page in PageRules.All.Where(static page => !page.IsHidden && !page.OpensInMatch))
             pageButtons.Add(new MainMenuButton(page.Key, () => Choose(page.Key)));
+        pageButtons.Add(new MainMenuButton("manual", static () => Links.Open("help")));
     }
 
     /// <summary>Brings the buttons in line with what is open and what waits.</summary>
@@ -41,9 +43,10 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         pageButtons.Flow = liveButton.Active ? LowGrid : Grid;
         foreach (var button in pageButtons.All<MainMenuButton>())
         {
+            if (PageRules.Find(button.Name) is not { } rule) continue;
             var isOn = button.Name == menu.CurrentPage;
             button.IsOn = isOn;
-            button.WhyClosed = isOn ? null : menu.WhyClosed(PageRules.Find(button.Name)!);
+            button.WhyClosed = isOn ? null : menu.WhyClosed(rule);
             button.News = menu.NewsOf(button.Name);
         }
     }

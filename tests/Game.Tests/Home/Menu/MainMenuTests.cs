@@ -38,6 +38,15 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void The_menu_leads_to_the_manual()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Press("menu");
+        game.Press("Help", within: "MenuPanel");
+        Assert.EndsWith("/help", Assert.Single(game.Desktop.OpenedLinks).ToString());
+    }
+
+    [Fact]
     public void Pages_and_popups_that_come_and_go_leave_nothing_behind()
     {
         using var game = TestGame.LoggedIn();
