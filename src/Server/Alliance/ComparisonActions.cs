@@ -14,15 +14,6 @@ public sealed class ComparisonActions : AllianceFeature
         return new AllianceComparisonReply(Alliances.Find(Work, myAllianceID) is { } own ? Describe(own) : null, Describe(other!));
     }
 
-    public AllianceLeaderboardReply GetAllianceLeaderboard() => new(
-    [
-        .. Alliances.All(Work).OrderByDescending(static alliance => alliance.GetAllianceScore()).ThenByDescending(static alliance => alliance.Level)
-            .Select(static alliance => new AllianceLeaderboardData
-            {
-                AllianceID = alliance.ID, AllianceEmblem = alliance.Avatar, AllianceName = alliance.Name, CurrentScore = alliance.GetAllianceScore(),
-            }),
-    ]);
-
     private AllianceCompareData Describe(AllianceData alliance)
     {
         var captain = Work.Look<ClubData>(alliance.Captain);

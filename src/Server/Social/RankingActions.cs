@@ -1,15 +1,17 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Cup;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
 
-/// <summary>All clubs, by what they have won.</summary>
+/// <summary>All clubs and alliances, by what they have won.</summary>
 public sealed class RankingActions : Feature
 {
     /// <summary>Nobody reads further down, but everybody looks for himself and his friends.</summary>
@@ -19,17 +21,9 @@ public sealed class RankingActions : Feature
     {
         Refusal.If(leagueLeaderboardType is not (LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon), "There is no such ranking.");
         var clubs = Rank(leagueLeaderboardType);
-        var before = RankingDay.Settle(Work, new Guid((int)leagueLeaderboardType, 0, 0, new byte[8]), Now.Date, () => clubs.Select(static entry => entry.Club)).Before;
+        var before = FindPlacesBefore(leagueLeaderboardType, clubs.Select(static entry => entry.Club));
         var rows = Describe<LeagueLeaderboardData>(clubs);
-        foreach (var row in rows)
-        {
-            row.RankingState = before.GetValueOrDefault(row.ClubID, row.CurrentPlace).CompareTo(row.CurrentPlace) switch
-            {
-                > 0 => RankingState.RankUp,
-                < 0 => RankingState.RankDown,
-                _ => RankingState.UnChange,
-            };
-        }
+        foreach (var row in rows) row.RankingState = Compare(before, row.ClubID, row.CurrentPlace);
         return new LeagueLeaderboardReply(rows);
     }
 
@@ -38,6 +32,32 @@ public sealed class RankingActions : Feature
         Refusal.If(cupLeaderboardType is < LeaderBoradType.CupPlayed or > LeaderBoradType.CupWonToday, "There is no such ranking.");
         return new GlobalCupLeaderboardReply(Describe<CupLeaderboardData>(Rank(cupLeaderboardType)));
     }
+
+    public AllianceLeaderboardReply GetAllianceLeaderboard()
+    {
+        var alliances = Alliances.All(Work).OrderByDescending(static alliance => alliance.GetAllianceScore()).ThenByDescending(static alliance => alliance.Level).ToList();
+        var before = FindPlacesBefore(LeaderBoradType.AllianceScore, alliances.Select(static alliance => alliance.ID));
+        return new AllianceLeaderboardReply(
+        [
+            .. alliances.Select((alliance, index) => new AllianceLeaderboardData
+            {
+                AllianceID = alliance.ID, AllianceEmblem = alliance.Avatar, AllianceName = alliance.Name, CurrentScore = alliance.GetAllianceScore(),
+                RankingState = Compare(before, alliance.ID, index + 1),
+            }),
+        ]);
+    }
+
+    /// <summary>Yesterday's, or of the last day on which somebody looked.</summary>
+    private Dictionary<Guid, int> FindPlacesBefore(LeaderBoradType type, IEnumerable<Guid> order) =>
+        RankingDay.Settle(Work, new Guid((int)type, 0, 0, new byte[8]), Now.Date, () => order).Before;
+
+    /// <summary>Who is new hasn't moved.</summary>
+    private static RankingState Compare(Dictionary<Guid, int> before, Guid id, int place) => before.GetValueOrDefault(id, place).CompareTo(place) switch
+    {
+        > 0 => RankingState.RankUp,
+        < 0 => RankingState.RankDown,
+        _ => RankingState.UnChange,
+    };
 
     private List<(Guid Club, long Score)> Rank(LeaderBoradType type)
     {

@@ -27,6 +27,8 @@ public sealed class RankingsPageTests
         game.Press(Localize("rankings_friends"));
         game.WaitFor(Localize("tell_friend"));
         Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<TellButton>());
+        game.Pass(1);
+        game.Picture("rankings-friends");
         game.Press(Localize("tell_friend"));
         game.WaitFor("I'm ahead of you! Matches won: I'm 1st");
         game.Pass(1);

@@ -1,6 +1,8 @@
 using System.Globalization;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Alliance;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Nations;
@@ -36,7 +38,7 @@ internal sealed class OverviewClubCompareContent : ScrollView
                 CompareRow.OfTexts(Localize("country"), Nation(home), Nation(away)),
                 CompareRow.OfTexts(Localize("stadium"), home.Stadium, Localize("stadium_of", away.ClubName)),
                 CompareRow.OfTexts(Localize("fanclub_name"), home.FanClub, Localize("fanclub_of", away.ManagerName)),
-                CompareRow.OfTexts(Localize("alliance"), OrDash(home.AllianceName), OrDash(away.AllianceName)),
+                CompareRow.Of(Localize("alliance"), AllianceOf(home), AllianceOf(away)),
                 CompareRow.OfTexts(Localize("channel"), ChannelOf(home), ChannelOf(away)),
             ],
         };
@@ -73,7 +75,12 @@ internal sealed class OverviewClubCompareContent : ScrollView
 
     private static string Short(string name) => name.Length > LongestNation + 1 ? $"{name[..LongestNation]}.." : name;
 
-    private static string OrDash(string text) => text.Length > 0 ? text : "-";
+    private static Row AllianceOf(ClubCompareData club)
+    {
+        var badge = new AllianceBadge(44) { Active = club.AllianceName.Length > 0 };
+        badge.Set(club.AllianceName, Guid.Empty);
+        return new Row(12) { Children = [badge, new Label { Text = badge.Active ? club.AllianceName : "-", Style = Lettering.Medium }] };
+    }
 
     private static string ChannelOf(ClubCompareData club) => club.AllianceName.Length > 0 ? club.Channel : "-";
 }

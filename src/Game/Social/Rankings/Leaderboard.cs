@@ -1,8 +1,10 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Alliance;
 using Quendrix.Game.Club;
 using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Social;
@@ -27,11 +29,10 @@ internal sealed class Leaderboard : Column
             table = new RankingTable<RankingRow>(new Table<RankingRow>(
                 new TableColumn<RankingRow>("", 90, static row => $"{row.Place}") { Style = Lettering.Strong },
                 TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
-                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), static (cell, row) => cell.Show(row)) with { Align = Align.Start },
-                TableColumn<RankingRow>.Of("", 220, static () => new TellButton(), (button, row) => button.Show(score, row.ID, row.Place, row.Score, own?.Place ?? 0, own?.Score ?? 0)),
+                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), (cell, row) => cell.Show(row, score, own)) with { Align = Align.Start, MostWidth = 800 },
                 new TableColumn<RankingRow>(score, 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
             {
-                RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : null,
+                RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : OpenAlliance,
             }),
             nobody,
         ];
@@ -67,25 +68,35 @@ internal sealed class Leaderboard : Column
         before = clubs.ToDictionary(static club => club.ClubID, static club => club.CurrentPlace);
     }
 
+    private static void OpenAlliance(RankingRow row)
+    {
+        if (row.IsOwn) IPageMenu.Current!.OpenPage(Page.Alliance);
+        else AllianceComparePopup.Open(row.ID);
+    }
+
     /// <summary>An emblem and a name, and what the manager has to do with them.</summary>
     private sealed class Competitor : Row
     {
         private readonly ClubEmblem emblem = new(48);
+        private readonly AllianceBadge badge = new(48);
         private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
         private readonly Image mark = new() { Width = 30, Height = 30 };
+        private readonly TellButton tellButton = new();
 
         public Competitor(bool isClub) : base(16)
         {
-            Children = [emblem, name, mark];
-            emblem.Active = isClub;
+            Children = [emblem, badge, name, mark, tellButton];
+            (emblem.Active, badge.Active) = (isClub, !isClub);
         }
 
-        public void Show(RankingRow row)
+        public void Show(RankingRow row, string ranking, RankingRow? own)
         {
             if (emblem.Active) emblem.Show(row.ID, row.Emblem);
+            else badge.Set(row.Name, row.ID);
             name.Text = row.Name;
             mark.Active = row.IsFriend || row.IsMate;
             if (mark.Active) mark.SpriteName = row.IsFriend ? "friends" : "alliance";
+            tellButton.Show(ranking, row.ID, row.Place, row.Score, own?.Place ?? 0, own?.Score ?? 0);
         }
     }
 }
