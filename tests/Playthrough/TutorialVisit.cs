@@ -26,6 +26,9 @@ public static class TutorialVisit
         window.WaitFor("Training report");
         window.Picture("tutorial-3-report");
         window.Press("Done");
+        window.Press("Choose");
+        window.Press("Token");
+        window.Press("Claim");
         window.Press("Give me my club!");
         window.Press("Confirm");
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == "MainScene");

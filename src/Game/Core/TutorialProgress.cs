@@ -39,6 +39,9 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
     /// <summary>He didn't take the proposed name.</summary>
     public bool isNameChanged { get; set; }
 
+    /// <summary>How many names were refused before.</summary>
+    public int banClubNameCountHappenedCount { get; set; }
+
     public bool IsTutorialCompleted => UserManager.Instance.UserData is { IsTutorialCompleted: true };
 
     /// <summary>How far he came before he had a club. It stays on the device, so that he can go on there.</summary>

@@ -19,7 +19,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
 
     private readonly Queue<ServerCall> calls = new();
     private GameSocket? socket;
-    private Func<string, Reply>? standIn;
+    private Func<NetworkCommunicationModel, Reply>? standIn;
     private bool hasOpened;
     private long waitsSince;
 
@@ -69,8 +69,8 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     }
 
     /// <summary>While the player practises in a club that isn't his, the server hears nothing.</summary>
-    /// <param name="answer">Told the action that somebody asks for.</param>
-    public void BeginPractice(Func<string, Reply> answer) => standIn = answer;
+    /// <param name="answer">Told what somebody asks.</param>
+    public void BeginPractice(Func<NetworkCommunicationModel, Reply> answer) => standIn = answer;
 
     /// <summary>Whoever asked for the practice club is gone with it, and gets no answer.</summary>
     public void EndPractice()
@@ -155,7 +155,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         call.MarkSent();
         Stage!.Post(() =>
         {
-            if (standIn is not null) call.Answer(standIn(call.ActionName));
+            if (standIn is not null) call.Answer(standIn(call.Message));
         });
     }
 

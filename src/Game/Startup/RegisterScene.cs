@@ -41,7 +41,8 @@ public sealed class RegisterScene : GameScene
         tutorial.UpdateCheckPoint(TutorialProgress.registrationDoneCheckpointKey);
         AnalyticManager.Instance.Report(AnalyticEventID.Auto_Registration_Complete,
             ("nameTouched", tutorial.isNameTouched), ("nameChanged", tutorial.isNameChanged));
-        AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Complete_Clean);
+        AnalyticManager.Instance.Report(tutorial.banClubNameCountHappenedCount == 0
+            ? AnalyticEventID.Tutorial2_Register_Complete_Clean : AnalyticEventID.Tutorial2_Register_Complete_AfterBanName);
         LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
     }
 

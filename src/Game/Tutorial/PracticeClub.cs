@@ -7,6 +7,8 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Training;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Live;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Tutorial;
@@ -52,6 +54,16 @@ internal sealed class PracticeClub
     private T Read<T>(string action) where T : class =>
         ReplyShape.TryRead<T>((JObject)answers[action]!, out var reply, out var problem) ? reply : throw new FormatException($"{action}: {problem}");
 
-    private Reply Answer(string action) =>
-        answers[action] is JObject values ? new Reply(true, (JObject)values.DeepClone()) : Reply.Failed($"Nobody practises {action}.");
+    private Reply Answer(NetworkCommunicationModel question)
+    {
+        if (answers[question.ActionName] is not JObject values) return Reply.Failed($"Nobody practises {question.ActionName}.");
+        if (question.Values["Reward"]?.ToObject<TrainingReward>() is { } chosen) Receive(chosen);
+        return new Reply(true, (JObject)values.DeepClone());
+    }
+
+    private static void Receive(TrainingReward chosen)
+    {
+        UserManager.Instance.UserData!.Add(Goods.Of(chosen.Reward, chosen.Amount));
+        UserManager.Instance.SquadData.TrainingRewardReadyToClaimed = false;
+    }
 }

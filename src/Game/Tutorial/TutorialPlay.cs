@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
@@ -57,6 +58,13 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     protected override void OnDestroyed()
     {
         if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= machine.Repeat;
+    }
+
+    /// <summary>A popup that belongs to the step stays until the player has done what it is there for.</summary>
+    protected override void KeyPressed(KeyPress press)
+    {
+        if (press.Key == Key.Escape && Guide.HoldsFocus) UIManager.inst!.Show(new QuitConfirmationPopup());
+        else base.KeyPressed(press);
     }
 
     protected override void OnStarted()

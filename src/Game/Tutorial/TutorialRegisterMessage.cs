@@ -74,6 +74,7 @@ public sealed class TutorialRegisterMessage : Column
     {
         name.Text = "";
         field.Problem = Localize("notice_name_prohibited_word");
+        TutorialProgress.Instance.banClubNameCountHappenedCount++;
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_BanName);
         Stage!.Keyboard.FocusByKeys(name);
     }

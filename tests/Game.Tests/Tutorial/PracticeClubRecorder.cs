@@ -10,8 +10,10 @@ using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
+using Quendrix.Server.Training;
 
 namespace Quendrix.Game.Tests.Tutorial;
 
@@ -38,9 +40,15 @@ public class PracticeClubRecorder
         var players = UserManager.Instance.SquadData.Players.Select(static player => player.ID).ToArray();
         var drills = QuickTrainProgram.Medium.GetDrillsForQuickTrain(new Random(1)).Select(static drill => drill.Name).Take(3).ToArray();
         var training = Ask(game, "GetTrainingResult", ("ClubID", club), ("PlayerList", players), ("DrillList", drills), ("IsWatchAds", false));
+        game.OnServer(work => work.Get<TrainingDay>(club).Offer = [new("Cash", 150), new("RestPack", 4), new("Token", 3)]);
+        var offers = Ask(game, "GetTrainingReward");
+        var claimed = Ask(game, "ClaimTrainingReward", ("Reward", new TrainingReward("Cash", 150)));
+        // What the practice club has is counted in the game itself.
+        foreach (var amounts in new[] { "CurrentInAppItem", "CricketSquadData" }) claimed.Remove(amounts);
         var record = new JObject
         {
             ["Authenticate"] = login, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus, ["GetTrainingResult"] = training,
+            ["GetTrainingReward"] = offers, ["ClaimTrainingReward"] = claimed,
         };
         foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");
         File.WriteAllText(Path.Combine(Repository.Root, "assets", "data", "practice.json"), record.ToString(Formatting.None));

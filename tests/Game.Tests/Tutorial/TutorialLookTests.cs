@@ -39,6 +39,13 @@ public class TutorialLookTests
         game.WaitFor(Localize("training_report_header"));
         Look("report");
         game.Press(Localize("done"));
+        Look("sponsors");
+        game.Press(Localize("training_reward_choose"));
+        Look("offers", 1.5f);
+        game.Press("Token");
+        Look("claim");
+        game.Press(Localize("claim"));
+        game.WaitFor(Localize("tutorial_my_club"));
         Look("hired");
         game.Press(Localize("tutorial_my_club"));
         Look("name");

@@ -56,6 +56,9 @@ public class TutorialTests
             {
                 for (var place = 0; place < 24; place++)
                     if (!IsOnSkip(game, place)) game.Press(80 + place % 6 * 340, 60 + place / 6 * 300);
+                game.Key(Key.Escape);
+                game.Pass(1);
+                game.Key(Key.Escape);
                 LocalizationManager.Instance.SetLanguage(seen.Count % 2 == 0 ? "EN" : "TH");
                 game.Resize(seen.Count % 2 == 0 ? 1920 : 1024, seen.Count % 2 == 0 ? 1080 : 768);
                 game.Pass(0.5f);
@@ -84,15 +87,27 @@ public class TutorialTests
         Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
     }
 
-    [Fact]
-    public void Who_left_in_the_middle_goes_on_there()
+    [Theory]
+    [InlineData("Tutorial Start", "overslept")]
+    [InlineData("Squad Done", "Play!")]
+    [InlineData("Cup Done", "Training makes them")]
+    [InlineData("Training Done", "sponsors want to pay")]
+    [InlineData("Training Reward", "Give me my club!")]
+    [InlineData("Registration", "What shall I call you")]
+    public void Who_left_in_the_middle_goes_on_there(string checkPoint, string said)
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
-        TutorialProgress.Instance.Reach("Squad Done");
+        TutorialProgress.Instance.Reach(checkPoint);
         using var again = game.StartAgain();
         again.PlayUntil(LoadSceneManager.TUTORIAL);
-        again.WaitFor("Play!");
+        again.WaitFor(said);
+        while (again.Scene != LoadSceneManager.HOME)
+        {
+            again.Key(Key.Enter);
+            again.Pass(1);
+            Assert.InRange(again.Stage.GameSeconds, 0, 240);
+        }
     }
 
     private static bool IsOnSkip(TestGame game, int place)

@@ -64,6 +64,9 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         Follow();
     }
 
+    /// <summary>Until she says something again.</summary>
+    public void HideTutorialPopup() => bubble.Active = character.Active = false;
+
     /// <summary>Only these can be pressed.</summary>
     public void Light(string[] names, bool isDark, bool hasHand)
     {
@@ -93,6 +96,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (lit is [CarrySpot from, CarrySpot to]) Carry(from, to);
         else if (lit[0] is Button button) button.Click();
         else if (lit[0] is IClickHandler clickable) clickable.Clicked(ClickOn(lit[0]));
+        else lit[0].First<Button>()?.Click();
     }
 
     private PointerEvent ClickOn(Element element)
