@@ -2,6 +2,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
+using Quendrix.Game.Reports.Highlights;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
@@ -45,6 +46,9 @@ public sealed class LiveMatchTests
         again.PlayUntil(LoadSceneManager.HOME);
         again.WaitUntil(again.Shows<LiveMatchScoreBoard>);
         Assert.InRange(OversShown(again), 8, 13);
+        again.Press("Highlights");
+        again.Pass(0.5f);
+        Assert.True(again.Shows<ReportHighlightsNode>(), "What happened before is told too.");
 
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));

@@ -60,6 +60,7 @@ public sealed class SquadPageTests
         before.Press("Save");
         before.WaitFor("Your changes are saved.");
         Assert.False(before.Shows("Unsaved changes"));
+        Assert.Equal(wanted, Describe(Edited));
 
         using var game = before.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);

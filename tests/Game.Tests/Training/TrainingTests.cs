@@ -173,6 +173,17 @@ public sealed class TrainingTests
     }
 
     [Fact]
+    public void Quick_training_leaves_out_the_injured()
+    {
+        using var game = TrainingGame.Open(static (player, index) =>
+        {
+            if (index < 3) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
+        });
+        game.TrainQuickly();
+        Assert.Equal(Squad.Players.Skip(3).Select(static player => player.ID).Order(), TrainingManager.Instance.LastTraining!.PlayerGains.Select(static player => player.PlayerID).Order());
+    }
+
+    [Fact]
     public void Who_is_tired_after_a_training_can_rest_at_once()
     {
         using var game = TrainingGame.Open(static (player, _) => player.Condition = 50);

@@ -191,6 +191,18 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Questions_that_wait_for_their_turn_go_with_the_others()
+    {
+        Ask("First?");
+        Ask("Second?");
+        window.Pass(0.5f);
+        window.Popups.CloseAllPopups();
+        window.Pass(2);
+        Assert.False(window.Popups.HasActivePopup);
+        Assert.Empty(window.Popups.Popups);
+    }
+
+    [Fact]
     public void News_wait_until_the_page_is_free()
     {
         var (isFree, popups) = (true, window.Popups);

@@ -1,0 +1,27 @@
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Reports;
+
+namespace Quendrix.Server.Tests.Model;
+
+public sealed class MatchReadingTests
+{
+    [Theory]
+    [InlineData(true, 160, 4, 150, 8, "home", true, 10)]
+    [InlineData(true, 160, 4, 161, 8, "away", false, 2)]
+    [InlineData(false, 161, 3, 160, 9, "home", false, 7)]
+    [InlineData(false, 150, 3, 170, 9, "away", true, 20)]
+    public void A_side_wins_by_its_runs_or_by_the_wickets_that_it_has_left(
+        bool homeBatsFirst, int homeRuns, int homeOut, int awayRuns, int awayOut, string winner, bool isByRuns, int margin)
+    {
+        var isHomeWon = homeRuns > awayRuns;
+        IMatchReportDataProvider match = new MatchReportData
+        {
+            homeBatFirst = homeBatsFirst,
+            homeTeam = { Club = { Name = "home" } }, awayTeam = { Club = { Name = "away" } },
+            homeStats = { Runs = homeRuns, WicketsLost = homeOut, Result = isHomeWon ? MatchResult.WinNormal : MatchResult.Lose },
+            awayStats = { Runs = awayRuns, WicketsLost = awayOut, Result = isHomeWon ? MatchResult.Lose : MatchResult.WinNormal },
+        };
+
+        Assert.Equal((winner, isByRuns, margin), (match.WinningTeam!.Club.Name, match.IsWonByRuns, isByRuns ? match.WonByRuns : match.WonByWickets));
+    }
+}
