@@ -17,11 +17,14 @@ internal sealed class ClubCompareCricketField(ClubJerseyData? jersey) : CricketF
     public void SetData(IEnumerable<(string Position, int Number)> fielders)
     {
         foreach (var old in Children.OfType<JerseyImage>().ToList()) old.Destroy();
-        foreach (var (index, (position, number)) in fielders.DistinctBy(static fielder => fielder.Position).Index())
+        var shown = fielders.DistinctBy(static fielder => fielder.Position).ToList();
+        var moves = FielderSpacing.Spread(shown.Select(static fielder => fielder.Position), new Vector2(Width, Height), new Vector2(PawnSize));
+        foreach (var (index, (position, number)) in shown.Index())
         {
+            var move = moves[position];
             var pawn = Add(new JerseyImage
             {
-                Name = position, Jersey = jersey, Number = number, Place = PlaceOf(position, PawnSize, PawnSize), Scale = Vector2.Zero,
+                Name = position, Jersey = jersey, Number = number, Place = PlaceOf(position, PawnSize, PawnSize, move.X, move.Y), Scale = Vector2.Zero,
             });
             pawn.Animate(SecondsToAppear, progress => pawn.Scale = new Vector2(progress), EaseType.easeOutBack, delay: index * SecondsBetween);
         }

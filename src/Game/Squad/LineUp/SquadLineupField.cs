@@ -20,6 +20,9 @@ internal sealed class SquadLineupField : Element, IEachFrame
     /// <summary>The height for which shirts are as large as they were made.</summary>
     private const float FullHeight = 860;
 
+    /// <summary>Some names are wider than a shirt by so much.</summary>
+    private const float LongName = 12;
+
     private readonly FieldView view = new();
     private readonly CricketField field = new();
     private readonly FieldZones zones = new();
@@ -54,6 +57,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
             .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
         foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
         zones.Occupied = positions.Where(static position => !position.IsVacant).Select(static position => position.Name).ToHashSet();
+        LayOut();
     }
 
     /// <summary>The regular formation, and all of the field.</summary>
@@ -72,13 +76,16 @@ internal sealed class SquadLineupField : Element, IEachFrame
 
     private void LayOut()
     {
+        if (measured == default) return;
         var height = Math.Min(measured.Y, measured.X / CricketField.Proportion);
         view.Content.Size = measured;
         field.Place = Place.Center(height * CricketField.Proportion, height);
         var scale = Math.Clamp(height / FullHeight, 0.85f, 1);
+        var moves = FielderSpacing.Spread(zones.Occupied, new Vector2(height * CricketField.Proportion, height), scale * (JerseyPlayerUI.Measure + new Vector2(LongName, 0)));
         foreach (var position in positions)
         {
-            position.Place = CricketField.PlaceOf(position.Name, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y);
+            var move = moves.GetValueOrDefault(position.Name);
+            position.Place = CricketField.PlaceOf(position.Name, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, move.X, move.Y);
             position.Scale = new Vector2(scale);
         }
     }

@@ -32,6 +32,23 @@ public sealed class CricketFieldTests
         Assert.All(places, place => Assert.Single(places, place.Overlaps));
     }
 
+    /// <summary>On the squad page in a large window and in a small one.</summary>
+    [Theory]
+    [InlineData(860, 108, 128)]
+    [InlineData(655, 92, 109)]
+    public void Nobody_covers_another_however_close_they_stand(float height, float width, float length)
+    {
+        string[] crowd = ["Wicket Keeper", "Bowler A-Left", "Fly Slip", "Short Third Man", "Slip 1", "Slip 2", "Short Fine Leg", "Leg Slip", "Backward Point", "Backward Square Leg", "Deep Point"];
+        var (field, shirt) = (new Vector2(height * CricketField.Proportion, height), new Vector2(width, length));
+
+        var moves = FielderSpacing.Spread(crowd, field, shirt);
+
+        var places = crowd.Select(name => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(name), field.X, field.Y) + moves[name]).ToArray();
+        Assert.All(places, place => Assert.Single(places, other => Math.Abs(place.X - other.X) < shirt.X - 2 && Math.Abs(place.Y - other.Y) < shirt.Y - 2));
+        Assert.Equal(Vector2.Zero, moves["Deep Point"]);
+        Assert.All(moves.Values, move => Assert.True(move.Length() < height / 6, $"{move}"));
+    }
+
     [Fact]
     public void A_fielder_covers_his_zone_and_helps_out_in_those_beside_it()
     {
