@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
@@ -26,7 +27,7 @@ public sealed class DebugPopup : BasePopup
                 pages,
                 new Panel { Height = 255, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }] },
             ],
-            Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }],
+            Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }, new TextButton("Mail", MailWords) { Weight = ButtonWeight.Outlined }],
         };
         (said.Text, textParam.Text, pages.Tabs.Chosen) = (desk.LastWords, desk.TextParam, desk.LastTab);
         textParam.Changed.Add(text => desk.TextParam = text);
@@ -50,11 +51,33 @@ public sealed class DebugPopup : BasePopup
         Content = new Element
         {
             Flow = new GridFlow { Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14, Padding = new Insets(0, 20, 0, 0) },
-            Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, action.Run) { Weight = ButtonWeight.Outlined })],
+            Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, () => Run(action.Name, action.Run)) { Weight = ButtonWeight.Outlined })],
         },
     };
+
+    /// <summary>Before the login, or without a match, some tools have nothing to work with.</summary>
+    private static void Run(string name, Action run)
+    {
+        try
+        {
+            run();
+        }
+        catch (Exception failure)
+        {
+            Log.Warning($"DebugTools: {failure}");
+            DebugTools.Instance.Say($"{name} doesn't work here: {failure.Message}");
+        }
+    }
 
     private void Write(string text) => said.Text = text;
 
     private void CopyWords() => Stage!.Services.Desktop.ClipboardText = said.Text;
+
+    /// <summary>To whom, the developer's mail program asks.</summary>
+    private void MailWords()
+    {
+        var desktop = Stage!.Services.Desktop;
+        var subject = $"[Quendrix]  [{Environment.OSVersion.Platform}]  [{desktop.AppVersion}]";
+        desktop.OpenLink(new Uri($"mailto:?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(said.Text)}"));
+    }
 }

@@ -37,7 +37,7 @@ internal sealed class PackAdvert : ILoginReward
         UIManager.inst!.Show(MakeAdvert(offer));
     }
 
-    private static BasePopup MakeAdvert(SpecialOffer offer)
+    internal static BasePopup MakeAdvert(SpecialOffer offer)
     {
         if (offer.Pack.PackItem.Count == 0) return new NewYearPopup(offer.Asset);
         if (offer.Pack.PackType == SpecialPackType.StarterPack) return new StarterPackAdsPopup(offer);

@@ -7,6 +7,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Debug;
 using Quendrix.Game.Debug.Chat.Window;
 using Quendrix.Game.Debug.Load;
+using Quendrix.Game.Debug.Tools;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -79,6 +80,20 @@ public sealed class DebugToolsTests
         Assert.Contains("\"First\" still runs", LastWords);
         end.SetResult("done");
         game.WaitUntil(static () => LastWords == "done");
+    }
+
+    [Fact]
+    public void Each_surprise_opens()
+    {
+        using var game = Open("Surprises");
+        foreach (var (name, open) in new SurpriseTools().Actions)
+        {
+            open();
+            game.Pass(0.5f);
+            Assert.True(UIManager.inst!.Popups.Count() == 2, name);
+            UIManager.inst.Popups.Single(static popup => popup is not DebugPopup).Deactivate();
+            game.WaitUntil(static () => UIManager.inst!.Popups.Count() == 1);
+        }
     }
 
     [Theory]

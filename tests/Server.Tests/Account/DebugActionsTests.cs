@@ -1,3 +1,4 @@
+using System.Net;
 using Quendrix.Server.Account;
 
 namespace Quendrix.Server.Tests.Account;
@@ -16,6 +17,9 @@ public sealed class DebugActionsTests
             using var client = await TestClient.Connect(server.SocketAddress);
             await client.Register("device", "Ada");
             var before = server.Store.Run(static work => (work.All<ManagerAccount>().Single().Device, work.Now));
+            using (var web = new HttpClient())
+                foreach (var call in new[] { "Season/end", "match/changematchscheduletime", "chat/state" })
+                    Assert.Equal(HttpStatusCode.NotFound, (await web.PostAsync(new Uri(server.HttpAddress, $"api/{call}"), new FormUrlEncodedContent([]))).StatusCode);
             var reply = await client.Try(action, Newtonsoft.Json.Linq.JObject.Parse(values));
             Assert.False(reply.Value<bool>("IsSuccess"));
             var after = server.Store.Run(static work => (work.FindName(Data.NameKind.Device, work.All<ManagerAccount>().Single().Device), work.Now));

@@ -26,35 +26,14 @@ internal sealed class TestChatBox : BasePopup
     public TestChatBox()
     {
         status = Button("ONLINE", Switch);
-        Frame = new PopupFrame("Chat box", 1400, 960)
-        {
-            Padding = default,
-            Body =
-            [
-                new Row(vertical: Align.Stretch)
-                {
-                    Grow = 1,
-                    Children =
-                    [
-                        new Panel { Width = 0, Grow = 1, Fill = Surface.Foot, Flow = new ColumnFlow(), Children = [new ChatBoxUI(talk)] },
-                        new Column(10, new Insets(24, 16))
-                        {
-                            Width = 400,
-                            Children =
-                            [
-                                status, Button("Somebody writes", () => talk.Hear(Text(Stranger))), Button("Alliance send", () => talk.Hear(Announcement())),
-                                Button("Donate other", () => talk.Hear(Request(Stranger))), Button("Send user donate", () => talk.Hear(Request(Own))),
-                                Button("A message is refused", () => talk.Refuse("This doesn't arrive.")), Button("Clear", talk.Clear),
-                                new Row(40, align: Align.Center) { Height = 100, Children = [target1, target2] },
-                                Button("Pop", () => Flights.SpawnFromObject(target1, IconType.Favour)),
-                                Button("Pop and fly", () => Flights.SpawnObject(target1, target2, IconType.Favour)),
-                                Button("With name and number", () => Flights.SpawnObject(target1, target2, IconType.Favour, "Name", "1")),
-                            ],
-                        },
-                    ],
-                },
-            ],
-        };
+        Frame = Bench.Of("Chat box", new Panel { Fill = Surface.Foot, Flow = new ColumnFlow(), Children = [new ChatBoxUI(talk)] },
+            status, Button("Somebody writes", () => talk.Hear(Text(Stranger))), Button("Alliance send", () => talk.Hear(Announcement())),
+            Button("Donate other", () => talk.Hear(Request(Stranger))), Button("Send user donate", () => talk.Hear(Request(Own))),
+            Button("A message is refused", () => talk.Refuse("This doesn't arrive.")), Button("Clear", talk.Clear),
+            new Row(40, align: Align.Center) { Height = 100, Children = [target1, target2] },
+            Button("Pop", () => Flights.SpawnFromObject(target1, IconType.Favour)),
+            Button("Pop and fly", () => Flights.SpawnObject(target1, target2, IconType.Favour)),
+            Button("With name and number", () => Flights.SpawnObject(target1, target2, IconType.Favour, "Name", "1")));
     }
 
     private static Guid Own => UserManager.Instance.ClubData!.ID;

@@ -22,30 +22,11 @@ internal sealed class TestLive : BasePopup
     {
         this.match = match;
         runs.Chosen = 1;
-        Frame = new PopupFrame("Single balls", 1400, 1000)
-        {
-            Padding = default,
-            Body =
-            [
-                new Row(vertical: Align.Stretch)
-                {
-                    Grow = 1,
-                    Children =
-                    [
-                        new Panel { Width = 0, Grow = 1, Fill = Surface.DarkFoot, Children = [field] },
-                        new Column(14, new Insets(24))
-                        {
-                            Width = 420,
-                            Children =
-                            [
-                                .. TestLiveMatch2D.Outcomes.Select(outcome => new TextButton(NameOf(outcome), () => Play(outcome)) { Weight = ButtonWeight.Outlined }),
-                                new Field("Runs of those who can run", runs), isQuick,
-                            ],
-                        },
-                    ],
-                },
-            ],
-        };
+        Frame = Bench.Of("Single balls", new Panel { Fill = Surface.DarkFoot, Children = [field] },
+        [
+            .. TestLiveMatch2D.Outcomes.Select(outcome => new TextButton(NameOf(outcome), () => Play(outcome)) { Weight = ButtonWeight.Outlined }),
+            new Field("Runs of those who can run", runs), isQuick,
+        ]);
     }
 
     protected override void OnShown()

@@ -10,6 +10,8 @@ namespace Quendrix.Game.Debug.Tools;
 /// <summary>The game itself: who plays where, its language, its files, and how to begin anew.</summary>
 internal sealed class GameTools : DebugTool
 {
+    private const string TestShareId = "winc0000";
+
     public override string Name => "Game";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
@@ -22,6 +24,7 @@ internal sealed class GameTools : DebugTool
         .. LocalizationManager.LanguageList.Select(static language => (language.Value, (Action)(() => Texts.SetLanguage(language.Key)))),
         ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
+        ("Share on Facebook", ShareFacebookLink),
         ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
     ];
 
@@ -48,6 +51,13 @@ internal sealed class GameTools : DebugTool
         if (FacebookHelper.Instance.IsLoggedIn) FacebookHelper.Instance.Logout();
         AskToRestart();
     });
+
+    private static void ShareFacebookLink()
+    {
+        var facebook = FacebookHelper.Instance;
+        if (facebook.IsLoggedIn) facebook.ShareLink(TestShareId);
+        else facebook.Login(static isLoggedIn => Say(isLoggedIn ? "You are signed in now. Share again." : "One has to sign in first."));
+    }
 
     private static string Describe(Invitation? invitation) => invitation is null ? "No referral data found"
         : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n', invitation.Parameters.Select(static part => $"[Key]: {part.Key} [Value]: {part.Value}"));

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Debug.Chat.Window;
 /// <summary>A chat of another kind than the game's: one list for all talks, with links, beside it the people and the settings.</summary>
 internal sealed class ChatWindow : BasePopup
 {
-    private readonly ChatPanel panel = new() { Width = 0, Grow = 1, WordFilters = WordFilter.Of(ProhibitedWordManager.Instance.Words.Words) };
+    private readonly ChatPanel panel = new() { WordFilters = WordFilter.Of(ProhibitedWordManager.Instance.Words.Words) };
     private readonly CheckBox languageFilter = new("Filter words") { IsOn = true };
     private readonly CheckBox autoHide = new("Fade after seconds");
     private readonly InputField delay = new() { Text = "10" };
@@ -20,17 +20,7 @@ internal sealed class ChatWindow : BasePopup
         languageFilter.Changed.Add(isOn => panel.EnableLanguageFilter = isOn);
         autoHide.Changed.Add(isOn => panel.AutoFadeOut = isOn);
         delay.Changed.Add(UpdateFadeDelay);
-        Frame = new PopupFrame("Chat window", 1400, 960)
-        {
-            Padding = default,
-            Body =
-            [
-                new Row(vertical: Align.Stretch)
-                {
-                    Grow = 1, Children = [panel, new Column(12, new Insets(24)) { Width = 400, Children = [new SocialUI(panel) { Grow = 1 }, languageFilter, autoHide, delay] }],
-                },
-            ],
-        };
+        Frame = Bench.Of("Chat window", panel, new SocialUI(panel) { Grow = 1 }, languageFilter, autoHide, delay);
     }
 
     /// <summary>What isn't a number changes nothing.</summary>
