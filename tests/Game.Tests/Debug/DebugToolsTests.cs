@@ -83,6 +83,19 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void The_tutorial_is_played_again_and_leads_back_to_the_own_club()
+    {
+        using var game = Open("Game");
+        var club = UserManager.Instance.ClubData!.ID;
+        game.Press("Play the tutorial");
+        game.WaitUntil(() => game.Scene == LoadSceneManager.TUTORIAL);
+        game.Pass(3);
+        game.Picture("debug-tutorial");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.ID);
+    }
+
+    [Fact]
     public void Each_surprise_opens()
     {
         using var game = Open("Surprises");

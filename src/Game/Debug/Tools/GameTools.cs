@@ -10,8 +10,6 @@ namespace Quendrix.Game.Debug.Tools;
 /// <summary>The game itself: who plays where, its language, its files, and how to begin anew.</summary>
 internal sealed class GameTools : DebugTool
 {
-    private const string TestShareId = "winc0000";
-
     public override string Name => "Game";
 
     public override IEnumerable<(string Name, Action Run)> Actions =>
@@ -21,6 +19,7 @@ internal sealed class GameTools : DebugTool
         ("Under the pointer", PointerInfo.Toggle),
         ("Restart", AskToRestart),
         ("Forget my account", ResetData),
+        ("Play the tutorial", ResetTutorial),
         .. LocalizationManager.LanguageList.Select(static language => (language.Value, (Action)(() => Texts.SetLanguage(language.Key)))),
         ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
@@ -52,10 +51,17 @@ internal sealed class GameTools : DebugTool
         AskToRestart();
     });
 
+    /// <summary>At its end this device gets its club back.</summary>
+    private static void ResetTutorial()
+    {
+        TutorialProgress.Instance.ResetCheckPoint();
+        LoadSceneManager.LoadScene(LoadSceneManager.TUTORIAL);
+    }
+
     private static void ShareFacebookLink()
     {
         var facebook = FacebookHelper.Instance;
-        if (facebook.IsLoggedIn) facebook.ShareLink(TestShareId);
+        if (facebook.IsLoggedIn) facebook.ShareLink(FacebookShareId.ManagerLevelUp);
         else facebook.Login(static isLoggedIn => Say(isLoggedIn ? "You are signed in now. Share again." : "One has to sign in first."));
     }
 
