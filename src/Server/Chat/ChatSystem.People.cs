@@ -65,7 +65,8 @@ partial class ChatSystem
         if (areFriends != isMade || !isAround && !people.ContainsKey(friend)) return;
         if (isAround && isMade) around[club].Add(friend);
         else around[club].Remove(friend);
-        if (!isMade) CloseTalk(club, friend);
+        if (isMade) Settle([OpenTalk(club, friend)]);
+        else CloseTalk(club, friend);
         Send(club, WireFormat.Write(new UpdateOnlineStatusMessage { OnlineMessageType = news, ClubID = friend.ToString(), IsOnline = isMade }));
         Send(friend, WireFormat.Write(new UpdateOnlineStatusMessage { OnlineMessageType = news, ClubID = club.ToString(), IsOnline = isMade }));
     }

@@ -1,9 +1,14 @@
+using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Social;
+using Quendrix.Server.Chat;
+using Quendrix.Server.Social;
+using Quendrix.Server.World;
 
 namespace Quendrix.Game.Tests.Social;
 
@@ -30,6 +35,25 @@ public sealed class FriendsPageTests
         game.Press(Localize("remove"));
         game.WaitFor(Localize("friends_of", 0, 50));
         Assert.Empty(UserManager.Instance.ClubData!.FriendList);
+    }
+
+    [Fact]
+    public void A_new_friend_who_is_there_says_hello()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        game.WaitUntil(static () => ChatHubManager.Instance.ChatConnectionStatus == ChatHubManager.ConnectionStatus.Connected);
+        game.OnServer(work => new Friendships(work).Ask(Neighbours.Of(work).Select(static neighbour => neighbour.Club).First(club => ChatDesk.IsAround(work, club)), own));
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.Press(Localize("accept"));
+        game.WaitUntil(() =>
+        {
+            game.Clock.Advance(TimeSpan.FromSeconds(1));
+            return ChatTalks.Instance.UnreadOfFriends == 1;
+        });
+        game.Press("chat");
+        game.Pass(1);
+        game.Picture("friends-hello");
     }
 
     [Fact]
