@@ -55,7 +55,7 @@ partial class LivePage
         if (!contents.Active) return;
         (statistics.Active, scorecard.Active) = (tabs.Chosen == 0, tabs.Chosen == 1);
         (highlightsContent.Active, stadium.Active) = (tabs.Chosen == 2, tabs.Chosen == StadiumTab);
-        if (statistics.Active) statistics.Refresh();
+        if (statistics.Active) statistics.Refresh(walk.IsEnd);
         if (scorecard.Active) scorecard.Show(walk.LiveMatchData, walk.GetScore().Inning, walk.CurrentBowler);
         if (highlightsContent.Active) highlightsContent.Show(highlights, followsNewest: true);
     }

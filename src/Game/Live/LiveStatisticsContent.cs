@@ -16,5 +16,6 @@ internal sealed class LiveStatisticsContent : Column
         Add(statistics = new MatchStatistics(match.HomeTeam.Club, match.AwayTeam.Club));
     }
 
-    public void Refresh() => statistics.Show(match.Stats.HomeStats, match.Stats.AwayStats);
+    public void Refresh(bool isEnd) =>
+        statistics.Show(match.Stats.HomeStats, match.Stats.AwayStats, isEnd || match.Stats.CurrentTimeLine.Inning < 2 ? null : match.HomeBatFirst);
 }

@@ -32,9 +32,15 @@ public sealed class StatisticRow : Column
 
     public bool IsLessBetter { get; init; }
 
-    public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats)
+    /// <summary>It grows ball by ball, unlike a rate.</summary>
+    public bool IsCount { get; init; }
+
+    /// <param name="homePart">So much of the home side's innings is compared. Rates stay as they are.</param>
+    /// <param name="awayPart">The same for the guests.</param>
+    public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats, float homePart = 1, float awayPart = 1)
     {
         var (one, other) = (figureOf(homeStats), figureOf(awayStats));
+        if (IsCount) (one, other) = (one * homePart, other * awayPart);
         home.Text = one?.ToString($"N{Decimals}") ?? "–";
         away.Text = other?.ToString($"N{Decimals}") ?? "–";
         var share = one + other > 0 ? one / (one + other) ?? 0.5f : 0.5f;

@@ -1,5 +1,6 @@
 using Quendrix.Game.Reports.Scorecard;
 using Quendrix.Model.Live;
+using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
 using static Quendrix.Model.Live.MatchRecordEvent;
 
@@ -10,6 +11,18 @@ internal readonly struct HighlightTexts(IMatchReportDataProvider match, HilightN
 {
     /// <summary>In place of the token, where a ball says nothing.</summary>
     public string? Icon => IsInjury ? "status_injury" : moment.eventType == Event.PLAYER_OUT ? "substitution" : null;
+
+    /// <summary>The player who comes in by a substitution, and his team.</summary>
+    public (TeamData Team, PlayerData Player)? Newcomer
+    {
+        get
+        {
+            if (moment.eventType != Event.PLAYER_OUT) return null;
+            var id = Player("{playerIn}");
+            return match.HomeTeam.Squad.GetPlayerData(id) is { } host ? (match.HomeTeam, host)
+                : match.AwayTeam.Squad.GetPlayerData(id) is { } guest ? (match.AwayTeam, guest) : null;
+        }
+    }
 
     public string Token => IsOut ? ScoreTicker.Wicket : moment.score > 3 ? $"{moment.score}" : Milestone;
 

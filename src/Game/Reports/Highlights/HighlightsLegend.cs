@@ -1,7 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Reports.Scorecard;
+using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 
@@ -20,7 +20,8 @@ internal sealed class HighlightsLegend : Panel
         [
             Line(new BallToken(SignSize, "4"), "legend_four"), Line(new BallToken(SignSize, "6"), "legend_six"),
             Line(new BallToken(SignSize, "50"), "legend_milestone"), Line(new BallToken(SignSize, ScoreTicker.Wicket), "legend_wicket"),
-            Line(Picture("status_injury"), "injured"), Line(Picture("substitution"), "legend_substitution"),
+            Line(new Image { Width = SignSize, Height = SignSize, SpriteName = "status_injury" }, "injured"),
+            Line(new JerseyImage { IsOwn = true, Number = 12, Width = SignSize, Height = SignSize }, "legend_substitution"),
             Line(Letters("b"), "legend_bowled"), Line(Letters("c"), "legend_caught"), Line(Letters("st"), "legend_stumped"), Line(Letters("lbw"), "legend_lbw"),
         ];
     }
@@ -33,8 +34,6 @@ internal sealed class HighlightsLegend : Panel
             new Label { Text = Localize(key), Style = Lettering.Small with { Color = Ink.White } },
         ],
     };
-
-    private static Image Picture(string sprite) => new() { Width = SignSize, Height = SignSize, SpriteName = sprite };
 
     private static Label Letters(string letters) => new() { Text = letters, Style = Lettering.Strong with { Color = Ink.Gold } };
 }

@@ -19,6 +19,7 @@ internal sealed class HilightsReportContent : Column
             new Column(padding: new Insets(28, 0)) { Children = [new StatisticHead(report.homeTeam.Club, report.awayTeam.Club)] },
             new Row(20, align: Align.Center) { Children = [ScoreOf(report.homeStats), new Label { Text = "–", Style = Lettering.Title }, ScoreOf(report.awayStats)] },
             new Label { Text = report.WonByText(), Style = Lettering.Note, TextAlign = Align.Center },
+            new Label { Text = TellToss(report), Style = Lettering.Small, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
             new TabPages((Localize("inning_1"), () => Innings(1)), (Localize("inning_2"), () => Innings(2))),
         ];
 
@@ -28,6 +29,12 @@ internal sealed class HilightsReportContent : Column
             list.Show([.. moments[inning]], followsNewest: false);
             return new Row(vertical: Align.Stretch) { Children = [list] };
         }
+    }
+
+    private static string TellToss(MatchReportData report)
+    {
+        var winner = report.clubWinCoinToss == report.awayTeam.Club.ID ? report.awayTeam : report.homeTeam;
+        return Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", winner.Club.Name);
     }
 
     private static Label ScoreOf(LiveStats.TeamStats side) =>
