@@ -91,7 +91,9 @@ public sealed class TutorialProgress : Singleton<TutorialProgress>
     private void Report(string checkPoint)
     {
         if (Reports.TryGetValue(checkPoint, out var reached)) Report(reached);
-        if (checkPoint == tutorialDoneCheckpointKey) Stage!.Services.Preferences.Set(FirstSessionKey, "false");
+        if (checkPoint != tutorialDoneCheckpointKey) return;
+        AnalyticManager.Instance.Report(AnalyticEventID.TutorialComplete);
+        Stage!.Services.Preferences.Set(FirstSessionKey, "false");
     }
 
     private void Report(AnalyticEventID happened) =>

@@ -70,6 +70,7 @@ public enum AnalyticEventID
     Tutorial2_Pause_TrainingReward,
     Tutorial2_Pause_Registration,
     Tutorial2_Pause_RegistrationDone,
+    TutorialComplete,
     RegistrationComplete,
     NewRegisteredGuest,
     NewRegisteredFacebook,

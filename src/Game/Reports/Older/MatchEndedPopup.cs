@@ -5,6 +5,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 using static Quendrix.Game.Ui.UIManager;
@@ -12,7 +13,7 @@ using static Quendrix.Game.Ui.UIManager;
 namespace Quendrix.Game.Reports.Older;
 
 /// <summary>What a match came to for the manager's club: won or lost, what it earned, and how his players did.</summary>
-public sealed class MatchEndedPopup : BasePopup
+public sealed class MatchEndedPopup : BasePopup, ITellsOfSuccess
 {
     private readonly Confetti confetti = new();
     private readonly MatchResult result;
@@ -20,16 +21,19 @@ public sealed class MatchEndedPopup : BasePopup
 
     /// <param name="reward">Null: there is nothing to tell of it.</param>
     /// <param name="closed">Runs when the popup closes.</param>
-    public MatchEndedPopup(MatchReportData report, MatchReward? reward, Action? closed = null)
+    public MatchEndedPopup(MatchData match, MatchReportData report, MatchReward? reward, Action? closed = null)
     {
         this.closed = closed;
         report.UserClubID = UserManager.Instance.ClubData!.ID;
         result = report.PlayerStats.Result;
+        if (IsWon) Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
             [("overview", () => MakeOverview(report)), .. Rewards(reward), ("ratings", () => RatingsReportContent.TableOf(report, report.PlayerTeam))];
         Frame = new PopupFrame(Localize("match_ended"), width: 1000, height: 900) { Padding = default, Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])] };
         Content.Add(confetti);
     }
+
+    public Success? Success { get; }
 
     private bool IsWon => result is MatchResult.WinNormal or MatchResult.WinTie or MatchResult.WinBye;
 
