@@ -85,10 +85,19 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press("close");
         AlliancePage.Instance!.OpenTab("al_sponsors");
         Look("sponsors");
+        week.Game.Press(Localize("sign"));
+        week.Game.WaitUntil(() => week.Game.Shows(Localize("unsign")));
+        week.Game.Pass(0.6f);
+        week.Game.Picture($"alliance-league-signing-{language}-{width}");
+        week.Game.Pass(2);
         AlliancePage.Instance!.OpenTab("al_assignments");
         Look("assignments");
         week.Game.Press(Localize("group"));
         Look("group");
+        week.Game.Press(Localize("claim"), within: "assignment_0");
+        week.Game.WaitFor(Localize("al_done"));
+        week.Game.Pass(0.6f);
+        week.Game.Picture($"alliance-league-claimed-{language}-{width}");
         Assert.Empty(cut);
 
         void Look(string name)

@@ -5,9 +5,11 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.Assignments;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Alliance.Assignments;
 
@@ -39,13 +41,19 @@ internal sealed class AllianceAssignmentUI : Column
     private void PopulateData(AllianceAssignmentReply reply)
     {
         data = reply.Content;
-        favour.Text = $"{data.TotalFavour}";
-        fund.Text = ((decimal)data.AllianceFund).FormatNumberToMillions(isPositiveOnly: false);
+        // What has just been claimed is on its way.
+        if (!UIManager.inst!.FloatFly.IsFlying) SetAllianceFundAndTotalFavour();
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
         {
             TotalFavor = data.TotalFavour, IsRewardAvailable = data.IndividualAssignments.Concat(data.GroupAssignments).Any(data.CanClaim),
         };
         ShowTasks();
+    }
+
+    private void SetAllianceFundAndTotalFavour()
+    {
+        favour.Text = $"{data!.TotalFavour}";
+        fund.Text = ((decimal)data.AllianceFund).FormatNumberToMillions(isPositiveOnly: false);
     }
 
     private void ShowTasks()
@@ -55,12 +63,25 @@ internal sealed class AllianceAssignmentUI : Column
         foreach (var task in groups.Chosen == 1 ? data.GroupAssignments : data.IndividualAssignments) list.Add(new AssignmentNode(task, data, Claim));
     }
 
-    private void Claim(AllianceAssignmentContentItem task) =>
+    private void Claim(AssignmentNode row)
+    {
+        var task = row.Data;
         NetworkController.Instance.ClaimAllianceAssignmentReward(Alliance, task.Type, task.ID).WithLoader().Then(reply =>
         {
+            Fly(task.Reward, row);
             PopulateData(reply);
             AnalyticManager.Instance.Report(task.Type == AllianceAssignmentType.Group ? AnalyticEventID.Claim_Assignment_Group : AnalyticEventID.Claim_Assignment_Individual,
                 ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level), ("assignmType", task.Type == AllianceAssignmentType.Group ? (GroupAllianceAssignmentType)task.ID : (IndividualAllianceAssignmentType)task.ID));
             AllianceManager.Instance.Refresh();
         });
+    }
+
+    private void Fly(RewardModel reward, AssignmentNode row)
+    {
+        var isFund = reward.reward == "Fund";
+        var flight = UIManager.inst!.FloatFly;
+        flight.SetType(isFund ? UIManager.IconType.Fund : UIManager.IconType.Favour);
+        flight.FlyToTarget(isFund ? fund : favour, row, (int)Math.Ceiling(isFund ? reward.amount / 5 : reward.amount));
+        After(FloatFlying.ArrivalSeconds, SetAllianceFundAndTotalFavour);
+    }
 }

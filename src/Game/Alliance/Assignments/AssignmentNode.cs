@@ -18,11 +18,10 @@ internal sealed class AssignmentNode : Panel
 {
     private const float ButtonWidth = 170;
 
-    private readonly AllianceAssignmentContentItem task;
-
-    public AssignmentNode(AllianceAssignmentContentItem task, AllianceAssignmentContent content, Action<AllianceAssignmentContentItem> claim)
+    public AssignmentNode(AllianceAssignmentContentItem task, AllianceAssignmentContent content, Action<AssignmentNode> claim)
     {
-        this.task = task;
+        Data = task;
+        Name = $"assignment_{task.ID}";
         Height = 76;
         Radius = 14;
         Fill = content.CanClaim(task) ? Surface.Selected : Surface.Head;
@@ -39,29 +38,31 @@ internal sealed class AssignmentNode : Panel
         ];
     }
 
-    private bool IsDonation => task.Type == AllianceAssignmentType.Individual && (IndividualAllianceAssignmentType)task.ID is Donate10000Fund or Donate20000Fund or Donate40000Fund;
+    public AllianceAssignmentContentItem Data { get; }
+
+    private bool IsDonation => Data.Type == AllianceAssignmentType.Individual && (IndividualAllianceAssignmentType)Data.ID is Donate10000Fund or Donate20000Fund or Donate40000Fund;
 
     private string Unit => IsDonation ? "K" : "";
 
-    private string Reward => task.Reward.reward == "Fund" ? ((decimal)task.Reward.amount).FormatNumberToMillions(isPositiveOnly: true) : $"{(int)task.Reward.amount}";
+    private string Reward => Data.Reward.reward == "Fund" ? ((decimal)Data.Reward.amount).FormatNumberToMillions(isPositiveOnly: true) : $"{(int)Data.Reward.amount}";
 
-    private string GetTaskName() => Localize(task.Type == AllianceAssignmentType.Group
-        ? (GroupAllianceAssignmentType)task.ID switch { <= Train400Time => "al_task_train", <= Win240Cup => "al_task_cups", _ => "al_task_league" }
-        : (IndividualAllianceAssignmentType)task.ID switch
+    private string GetTaskName() => Localize(Data.Type == AllianceAssignmentType.Group
+        ? (GroupAllianceAssignmentType)Data.ID switch { <= Train400Time => "al_task_train", <= Win240Cup => "al_task_cups", _ => "al_task_league" }
+        : (IndividualAllianceAssignmentType)Data.ID switch
         {
             FinishACupMatchWithBallHitBoundaryMorethan30Time => "al_task_boundaries",
             FinishACupMatchWithBallOutOfFieldMorethan15Time => "al_task_sixes",
             FinishACupMatchWithLessthan3WicketLost => "al_task_wickets",
             _ => "al_task_donate",
-        }, task.RequiredNum);
+        }, Data.RequiredNum);
 
-    private Element Way(AllianceAssignmentContent content, Action<AllianceAssignmentContentItem> claim)
+    private Element Way(AllianceAssignmentContent content, Action<AssignmentNode> claim)
     {
-        if (task.IsClaimed) return new Badge(44) { Text = Localize("al_done"), Color = Surface.Good, TextColor = Ink.Green, Width = ButtonWidth };
-        if (task.UnlockedLevel > content.Level) return new Badge(44) { Text = Localize("al_from_level", task.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft, Width = ButtonWidth };
-        if (task.IsFinished) return new TextButton(Localize("claim"), () => claim(task)) { Weight = ButtonWeight.Gold, Width = ButtonWidth, Height = 54, Interactable = content.CanClaim(task) };
+        if (Data.IsClaimed) return new Badge(44) { Text = Localize("al_done"), Color = Surface.Good, TextColor = Ink.Green, Width = ButtonWidth };
+        if (Data.UnlockedLevel > content.Level) return new Badge(44) { Text = Localize("al_from_level", Data.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft, Width = ButtonWidth };
+        if (Data.IsFinished) return new TextButton(Localize("claim"), () => claim(this)) { Weight = ButtonWeight.Gold, Width = ButtonWidth, Height = 54, Interactable = content.CanClaim(Data) };
         // League matches come by themselves.
-        var isLeague = task.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)task.ID > Win240Cup;
+        var isLeague = Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID > Win240Cup;
         return new TextButton(Localize("GO"), Go) { Weight = ButtonWeight.Outlined, Width = ButtonWidth, Height = 54, Interactable = !isLeague };
     }
 
@@ -69,9 +70,9 @@ internal sealed class AssignmentNode : Panel
     {
         if (IsDonation)
         {
-            AllianceManager.Instance.DonationPreset = task.RequiredNum - task.Number;
+            AllianceManager.Instance.DonationPreset = Data.RequiredNum - Data.Number;
             AlliancePage.Instance?.OpenTab(DonationTab.Key);
         }
-        else IPageMenu.Current!.OpenPage(task.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)task.ID <= Train400Time ? Page.Training : Page.Cup);
+        else IPageMenu.Current!.OpenPage(Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID <= Train400Time ? Page.Training : Page.Cup);
     }
 }

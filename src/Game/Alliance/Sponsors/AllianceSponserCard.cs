@@ -1,7 +1,10 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance.Sponsors;
 using Quendrix.Model.Rewards;
@@ -9,10 +12,17 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Alliance.Sponsors;
 
 /// <summary>A sponsor: what he gives, how often, and what he costs. A signed one shows how far the next reward is.</summary>
-internal sealed class AllianceSponserCard : Panel
+internal sealed class AllianceSponserCard : Panel, IEachFrame
 {
+    private const float SigningSeconds = 1.2f;
+
+    private readonly Meter progress = new(14) { Width = 130 };
+    private readonly Label next = new() { Style = Lettering.Small, SmallestSize = 16 };
+    private readonly AllianceSponsorContentItem sponsor;
+
     public AllianceSponserCard(AllianceSponsorContentItem sponsor, AllianceSponsorContent content, Action<AllianceSponsorContentItem> press)
     {
+        this.sponsor = sponsor;
         var isLocked = sponsor.UnlockedLevel > content.AllianceLevel;
         Fill = sponsor.IsCurrentlySigned ? Surface.Selected : Surface.Head;
         Radius = 18;
@@ -30,18 +40,42 @@ internal sealed class AllianceSponserCard : Panel
             Add(new Badge(44) { Text = Localize("al_from_level", sponsor.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft });
             return;
         }
-        if (sponsor.IsCurrentlySigned) ShowProgress(sponsor);
+        if (sponsor.IsCurrentlySigned)
+        {
+            Add(progress);
+            Add(next);
+            EachFrame(0);
+        }
         Add(new TextButton(Localize(sponsor.IsCurrentlySigned ? "unsign" : "sign"), () => press(sponsor)) { Weight = ButtonWeight.Outlined, Height = 54 });
     }
 
+    public string Sponsor => sponsor.Description;
+
     public static string PerDay(int upkeep) => Localize("al_per_day", ((decimal)upkeep).FormatNumberToMillions(isPositiveOnly: true));
 
-    private static string Every(int days) => days == 1 ? Localize("al_every_day") : Localize("in_x_day", days);
-
-    private void ShowProgress(AllianceSponsorContentItem sponsor)
+    public void EachFrame(float seconds)
     {
+        if (!sponsor.IsCurrentlySigned) return;
         var left = sponsor.GiveRewardTime - DataManager.Instance.ServerTime;
-        Add(new Meter(14) { Width = 130, Value = 1 - (float)(left / TimeSpan.FromDays(sponsor.GeneratedTime)) });
-        Add(new Label { Text = Localize("al_next_reward", AllianceTexts.Until(sponsor.GiveRewardTime)), Style = Lettering.Small, SmallestSize = 16 });
+        progress.Value = Math.Clamp(1 - (float)(left / TimeSpan.FromDays(sponsor.GeneratedTime)), 0, 1);
+        next.Text = left > TimeSpan.Zero ? Localize("al_next_reward", AllianceTexts.Until(sponsor.GiveRewardTime)) : "";
     }
+
+    /// <summary>A new sponsor's colour rises, then his first reward begins to grow.</summary>
+    public void AnimStart_SignCard()
+    {
+        var colour = Add(new Panel { InFlow = false, CatchesPointer = false, Place = Place.Bottom(0), Fill = Fill, Radius = Radius });
+        (colour.Index, Fill) = (0, Surface.Head);
+        Animate(SigningSeconds, time =>
+        {
+            colour.Place = Place.Bottom(ActualSize.Y * AnimTween.SliceOneTime(0, 0.8f, time));
+            progress.Opacity = next.Opacity = AnimTween.SliceOneTime(0.8f, 1, time);
+        }, EaseType.easeInOutSine, end: () =>
+        {
+            Fill = colour.Fill;
+            colour.Destroy();
+        });
+    }
+
+    private static string Every(int days) => days == 1 ? Localize("al_every_day") : Localize("in_x_day", days);
 }
