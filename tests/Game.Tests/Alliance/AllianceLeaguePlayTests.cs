@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
@@ -59,8 +60,14 @@ public sealed class AllianceLeaguePlayTests
         week.Game.WaitFor("Your alliance");
         var place = AllianceManagerPlace();
         Assert.InRange(place, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
-        week.Game.Press("OK");
-        week.Game.Pass(3);
+        while (week.Game.Stage.First<RewardPopup>() is not null)
+        {
+            week.Game.Press("OK");
+            week.Game.Pass(3);
+        }
+        Quendrix.Game.Alliance.AlliancePage.Instance!.OpenPage("showroom");
+        week.Game.Pass(1);
+        week.Game.Picture("alliance-league-shelf");
     }
 
     [Fact]

@@ -6,6 +6,8 @@ using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Alliance.Playoffs;
+using Quendrix.Server.Live;
 
 namespace Quendrix.Server.Tests.Alliance;
 
@@ -120,6 +122,40 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(MatchResult.Lose, match.HomeClubID == club ? match.HomeResult : match.AwayResult);
         Assert.Equal(MatchResult.WinBye, match.HomeClubID == club ? match.AwayResult : match.HomeResult);
         Assert.All(table.CompletedMatch.Keys.Except([match.MatchID]), id => Assert.NotEqual(MatchResult.WinBye, table.CompletedMatch[id].HomeResult));
+    }
+
+    /// <summary>Somebody is hurt after his nomination, and one of the alliances is no more.</summary>
+    [Fact]
+    public async Task The_week_goes_on_without_the_injured_and_without_an_alliance()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        GoTo(day: 2, hour: 10);
+        var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
+        var squad = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!;
+        var hurt = squad.AllianceSquadData.Batters[0];
+        var semifinals = (await GetTable(ada, league)).TeamMatch;
+        var (own, others) = (semifinals.Find(teams => teams.Pairing.Includes(alliance))!, semifinals.Find(teams => !teams.Pairing.Includes(alliance))!);
+        server.Change(work =>
+        {
+            var player = work.Get<SquadData>(squad.AllianceOriginalPlayerClub[hurt]).GetPlayerData(hurt)!;
+            (player.InjuryID, player.injuryRecoveryDate) = (1, Monday.AddDays(9));
+            work.Remove<AllianceCampaign>(others.HomeAlliance);
+            work.Remove<AllianceData>(others.HomeAlliance);
+        });
+        GoTo(day: 5, hour: 20);
+        var results = (await GetTable(ada, league)).CompletedMatch;
+        Assert.All(others.Matches, match => Assert.Equal(MatchResult.WinBye, results[match.ID].AwayResult));
+        server.Change(work => Assert.All(own.Matches, match =>
+        {
+            var played = work.Look<PlayedMatch>(match.ID);
+            Assert.DoesNotContain(hurt, new[] { played.Home, played.Away }.SelectMany(static side => side.Squad.LineUpPlayers).Select(static player => player.ID));
+        }));
+
+        GoTo(day: 6, hour: 20);
+        Assert.InRange((await Look(ada, alliance)).CurrentTrophy, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
+        GoTo(day: 9, hour: 10);
+        Assert.Equal(AllianceLeagueStatus.DraftingSquadPeriod, await GetPeriod(ada));
     }
 
     [Fact]

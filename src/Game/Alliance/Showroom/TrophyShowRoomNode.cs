@@ -23,7 +23,7 @@ internal sealed class TrophyShowRoomNode : Toggle
         this.place = place;
         Name = place.ToString();
         (Width, Grow, Radius) = (0, 1, 24);
-        cup = new TurningCup { Trophy = place, Place = Place.Inside(new Insets(30, 60, 30, 190)) };
+        cup = new TurningCup { Trophy = place, Place = Place.Inside(new Insets(30, 60, 30, 169)) };
         Add(light);
         Add(cup);
         Add(new Column(horizontal: Align.Center)
