@@ -70,6 +70,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     protected override void OnStarted()
     {
         LoadingScreen.Active = false;
+        SoundManager.Instance.Play("bgm");
         TutorialProgress.Instance.BeginSession();
         _ = LocalNotificationManager.Instance;
     }

@@ -1,5 +1,7 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Players;
 using Quendrix.Game.Ui.Pages;
 
@@ -22,8 +24,10 @@ public class PageHelpLookTests
         Look("line-up");
         Open("tactics", Page.Squad, "tactics");
         Open("training", Page.Training);
-        Press("select_players");
-        Press("select_drills");
+        Press(Localize("select_players"), "select-players");
+        Press(Localize("select_drills"), "select-drills");
+        Press("physio_center", "physio");
+        Press("training_bonuses", "bonuses");
         Open("market", Page.Transfer, "scout");
         Open("fixtures", Page.Fixtures);
         Open("league", Page.League);
@@ -39,10 +43,10 @@ public class PageHelpLookTests
             Look(name);
         }
 
-        void Press(string button)
+        void Press(string button, string name)
         {
-            game.Press(Localize(button));
-            Look(button);
+            game.Press(button);
+            Look(name);
             game.Press("back");
             game.Pass(1);
         }
@@ -57,5 +61,19 @@ public class PageHelpLookTests
             game.Pass(0.3f);
             Assert.Equal(!isLast, game.Shows(answer));
         }
+    }
+
+    [Fact]
+    public void At_the_first_match_she_says_a_word_and_goes_by_herself()
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor(Localize("help_fan_answer"));
+        game.Key(Key.Escape);
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(30));
+        game.WaitFor("Shout as loud as you can!");
+        game.Pass(1);
+        game.Picture("help-live");
+        game.Pass(6);
+        Assert.False(game.Shows("Shout as loud as you can!"));
     }
 }

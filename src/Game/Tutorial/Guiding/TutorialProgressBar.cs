@@ -1,5 +1,7 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 
@@ -47,7 +49,8 @@ internal sealed class TutorialProgressBar : Panel
         foreach (var (i, title) in Titles.Index())
         {
             if (i > 0) steps.Add(new Panel { Width = 26, Height = 5, Radius = 3, Fill = i <= (int)current ? Surface.Green : Surface.Glass });
-            steps.Add(MakeMark(i));
+            var mark = steps.Add(MakeMark(i));
+            if (i == (int)current) mark.Animate(0.4f, progress => mark.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
             var color = i == (int)current ? Ink.Gold : i < (int)current ? Ink.White : Ink.Mint;
             steps.Add(new Label { Text = Localize(title).ToUpperInvariant(), Style = Lettering.Small with { Color = color, Weight = FontWeight.Bold } });
         }
