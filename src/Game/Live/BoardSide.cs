@@ -16,7 +16,7 @@ internal sealed class BoardSide : Panel
 
     public static readonly SKColor Ground = 0xD004120E;
 
-    private readonly ClubEmblem emblem = new(48);
+    private readonly ClubEmblem emblem = new(44);
     private readonly Label name = new() { Style = Lettering.Page with { Size = 34, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest };
     private readonly Label role = new() { Style = Lettering.Small with { Color = Ink.Mint, Weight = FontWeight.Regular }, SmallestSize = Lettering.Smallest };
     private readonly Label target = new() { Style = Lettering.Strong with { Color = Ink.Gold }, SmallestSize = Lettering.Smallest, Active = false };
@@ -28,8 +28,8 @@ internal sealed class BoardSide : Panel
     {
         Fill = Ground;
         Radius = Corner;
-        Flow = new ColumnFlow { Padding = new Insets(12, 10), Spacing = 8 };
-        Children = [new Row(8) { Children = [emblem, new Column { Grow = 1, Children = [name, this.role] }] }, score = new BoardScore(scoreStyle), target];
+        Flow = new ColumnFlow { Padding = new Insets(10), Spacing = 8 };
+        Children = [new Row(6) { Children = [emblem, new Column { Grow = 1, Children = [name, this.role] }] }, score = new BoardScore(scoreStyle), target];
         this.role.Text = role;
     }
 

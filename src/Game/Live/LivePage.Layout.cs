@@ -25,6 +25,7 @@ partial class LivePage
     private readonly Element contents = new() { Grow = 1 };
     private readonly Panel liveLight = new() { Width = 18, Height = 18, Radius = 9, Fill = Surface.Glass };
     private readonly TextButton skipButton = new(Localize("skip")) { Weight = ButtonWeight.Outlined };
+    private readonly TextButton formationButton = new(Localize("formation")) { Icon = "tactics", Weight = ButtonWeight.Outlined };
     private readonly BarLine line = new();
 
     private LiveStatisticsContent statistics = null!;
@@ -38,6 +39,7 @@ partial class LivePage
         foreach (var part in new Element[] { field, board, bar }) scene.Add(part);
         field.EventReached = MakeSound;
         tabs.Changed.Add(_ => ShowTab());
+        formationButton.Clicked.Add(ShowFormations);
         skipButton.Clicked.Add(OnSkipButtonClicked);
         Add(new Row(26, vertical: Align.Stretch)
         {
@@ -48,7 +50,7 @@ partial class LivePage
                 new Card
                 {
                     Width = 0, Grow = 800, FootFill = Surface.DarkFoot, Body = [tabs, contents],
-                    Foot = [liveLight, new Label { Text = Localize("live_box"), Style = Lettering.Medium with { Color = Ink.White } }, new Gap(), skipButton],
+                    Foot = [liveLight, new Label { Text = Localize("live_box"), Style = Lettering.Medium with { Color = Ink.White } }, new Gap(), formationButton, skipButton],
                 },
             ],
         });

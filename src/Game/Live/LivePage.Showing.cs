@@ -4,6 +4,7 @@ using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Highlights;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Reports.Scorecard;
+using Quendrix.Game.Squad.Formations;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -19,13 +20,14 @@ partial class LivePage
 
     private void ShowLoading()
     {
-        (scene.Active, loading.Active, contents.Active, skipButton.Active) = (false, true, false, false);
+        (scene.Active, loading.Active, contents.Active, formationButton.Active, skipButton.Active) = (false, true, false, false, false);
         LiveBoxOFF();
     }
 
     private void ShowMatch(MatchToWatch given)
     {
-        (scene.Active, loading.Active, contents.Active, skipButton.Active, skipButton.Interactable) = (true, false, true, given.CanBeSkipped, true);
+        (scene.Active, loading.Active, contents.Active, formationButton.Active) = (true, false, true, true);
+        (skipButton.Active, skipButton.Interactable) = (given.CanBeSkipped, true);
         contents.DestroyChildren();
         statistics = contents.Add(new LiveStatisticsContent(given.Match) { Place = Place.Fill });
         scorecard = contents.Add(new ScorecardContentUI { Place = Place.Fill });
@@ -76,6 +78,15 @@ partial class LivePage
     private void LiveBoxON() => liveLight.Fill = LightOn;
 
     private void LiveBoxOFF() => liveLight.Fill = Surface.Glass;
+
+    private void ShowFormations()
+    {
+        var (home, away) = (match!.Match.HomeTeam, match.Match.AwayTeam);
+        var (homeColor, awayColor) = TeamColors.Choose(home.Club, away.Club);
+        UIManager.inst!.Show(new FormationPopup(home.Squad, away.Squad, (uint)homeColor.ToArgb(), (uint)awayColor.ToArgb()));
+    }
+
+    private static void HideFormations() => UIManager.inst?.GetPopup<FormationPopup>()?.Dismiss();
 
     private void OnSkipButtonClicked()
     {

@@ -39,6 +39,7 @@ public sealed partial class LivePage : BaseContentCanvas
     {
         var left = match?.Left;
         match = null;
+        HideFormations();
         field.Stop();
         Stage!.Services.Desktop.StaysAwake = false;
         if (SoundManager.HasInstance)
@@ -87,6 +88,7 @@ public sealed partial class LivePage : BaseContentCanvas
     private void End(MatchToWatch seen)
     {
         match = null;
+        HideFormations();
         if (seen.Ended is { } ended)
         {
             ended();

@@ -22,6 +22,10 @@ public sealed class LivePageTests
         game.WaitFor("Target");
         game.Picture("live-highlights");
         game.Press("Match");
+        game.Press("Formations");
+        game.Pass(1.5f);
+        game.Picture("live-formations");
+        game.Press("close");
         game.WaitFor("21/1");
         game.Picture("live-match");
 

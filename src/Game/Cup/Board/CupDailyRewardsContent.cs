@@ -10,6 +10,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 
@@ -49,8 +50,6 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     public Action<List<CupFeedEntry>>? FeedChanged { get; init; }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
-
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
 
     private static DailyCupReward? GetCurrentDailyReward => Club.DailyCupRewardData.FirstOrDefault();
 
@@ -120,7 +119,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         var left = reward.WinsNeeded - reward.CurrentWin;
         nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
         claimButton.Active = left == 0;
-        adsGetX2Button.Active = left == 0 && Videos.IsAvailable(Placement);
+        adsGetX2Button.Active = left == 0 && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
         nextReward.DestroyChildren();
         nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
     }
@@ -132,7 +131,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         claimButton.Active = adsGetX2Button.Active = false;
     }
 
-    private void OnGetX2ButtonClicked() => Videos.Show(Placement, _ => OnClaimReward(isWatchAds: true));
+    private void OnGetX2ButtonClicked() => VideoAdsManager.Instance.ShowVideoAds(Placement, () => OnClaimReward(isWatchAds: true), VideoAdsManager.TellUnavailable);
 
     private void OnClaimReward(bool isWatchAds)
     {
@@ -179,8 +178,6 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         AnalyticManager.Instance.Report(AnalyticEventID.Claim_Daily_Rewards, ("winCount", reward.CurrentWin), ("isBig", reward.RewardType == CupRewardType.BigDailyReward),
             ("healthPackGain", reward.HealthCards), ("restPackGain", reward.EnergyCards), ("mBoosterGain", reward.MoraleCards), ("cashGain", reward.Cash),
             ("gbarGain", reward.Tokens));
-        if (!isWatchAds) return;
-        AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-        AnalyticManager.Instance.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);
+        if (isWatchAds) VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);
     }
 }

@@ -7,6 +7,7 @@ using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
@@ -54,8 +55,6 @@ public sealed class CupWinLosePopup : BasePopup
         Content.Add(confetti);
     }
 
-    private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
-
     private string ScoreText => $"{match.HomeClub.Name}  {report.homeStats.Runs} – {report.awayStats.Runs}  {match.AwayClub.Name}";
 
     public override void Activate()
@@ -83,16 +82,19 @@ public sealed class CupWinLosePopup : BasePopup
     private static bool IsSecondWindOffered()
     {
         var isOffered = SecondWind.CheckCupSecondWindChance(Random.Shared);
-        return isOffered && Videos.IsAvailable(SecondWind.Placement);
+        return isOffered && VideoAdsManager.Instance.IsPlacementAvailable(SecondWind.Placement);
     }
 
     private void OnWatchAdsButtonClicked()
     {
         SecondWind.ResetCupSecondWindChance();
-        Videos.Show(SecondWind.Placement, _ => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(Dismiss).Then(static _ =>
+        VideoAdsManager.Instance.ShowVideoAds(SecondWind.Placement, RestorePlayers, missed: () =>
         {
-            AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
-            AnalyticManager.Instance.Report(AnalyticEventID.Ads_Cup_Second_Wind);
-        }));
+            watchAdsButton.Interactable = false;
+            VideoAdsManager.TellUnavailable();
+        });
     }
+
+    private void RestorePlayers() => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(Dismiss)
+        .Then(static _ => VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind));
 }

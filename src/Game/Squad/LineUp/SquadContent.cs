@@ -34,7 +34,7 @@ public sealed class SquadContent : Element, IShowsModel
         Add(new CarryArea<SquadSpot>
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowFlow { Spacing = 28, Vertical = Align.Stretch },
-            Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => PictureOf(editor, spot), Hint = HintAt,
+            Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => PictureOf(editor, spot), Hint = spot => HintAt(editor, spot),
             Children = [new Element { Width = FieldWidth, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
         });
     }
@@ -82,8 +82,8 @@ public sealed class SquadContent : Element, IShowsModel
         };
     }
 
-    /// <summary>Empty positions don't say what they are called.</summary>
-    internal static string HintAt(SquadSpot spot) => spot is SquadSpot.Field field
-        ? Localize($"position_{FieldPosition.All.First(known => known.Name == field.Position).Key}")
-        : "";
+    /// <summary>Who stands at a position, and what an empty one is called.</summary>
+    internal static string HintAt(SquadEditor editor, SquadSpot spot) => spot is not SquadSpot.Field field ? ""
+        : editor.PlayerAt(spot) is { } player ? $"{player.ShirtNumber}  {PlayerUtils.GetShortName(player)}"
+        : Localize($"position_{FieldPosition.All.First(known => known.Name == field.Position).Key}");
 }

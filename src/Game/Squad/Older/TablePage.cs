@@ -35,7 +35,7 @@ public sealed class TablePage : BasePopup, IShowsModel
                 new CarryArea<SquadSpot>
                 {
                     Grow = 1, Flow = new RowFlow { Vertical = Align.Stretch },
-                    Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot), Hint = SquadContent.HintAt, Children = [table, content],
+                    Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot), Hint = spot => SquadContent.HintAt(editor, spot), Children = [table, content],
                 },
                 new SaveSquadPanel(saving),
             ],
