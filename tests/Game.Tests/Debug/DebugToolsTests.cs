@@ -123,6 +123,19 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void A_squad_is_shown_from_a_file()
+    {
+        using var game = Open("Club");
+        var (squad, file) = (UserManager.Instance.SquadData, Path.Combine(game.Folder, "Squad.json"));
+        game.Press("Show the kept squad");
+        Assert.Contains("doesn't work here", LastWords);
+        game.Press("Keep my squad in a file");
+        File.WriteAllText(file, File.ReadAllText(file).Replace(squad.Players[0].LastName, "Marmalade", StringComparison.Ordinal));
+        game.Press("Show the kept squad");
+        game.WaitFor("MARMALADE");
+    }
+
+    [Fact]
     public void It_tells_why_popups_wait()
     {
         using var game = Open("Popups");

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -24,6 +26,8 @@ internal sealed class ClubTools : DebugTool
         ("Quality of all kinds", static () => Change(SetQuality)),
         ("Injuries by chance", static () => Change(static (player, _, _) => Injure(player, days: Random.Shared.Next(5)))),
         ("Contracts that end", static () => Change(ShortenByChance)),
+        ("Keep my squad in a file", Keep),
+        ("Show the kept squad", ShowKept),
         ("Rest everybody", static () => Server.ResetPlayersCondition(Squad.ID).WithLoader().Then(static _ => Say("The server has rested the squad."))),
     ];
 
@@ -31,18 +35,36 @@ internal sealed class ClubTools : DebugTool
 
     private static SquadData Squad => UserManager.Instance.SquadData;
 
-    private static void Change(Action<PlayerData, int, int> change) => DebugTools.Instance.Run(ChangeOnPage(change));
+    private static string SquadFile => Path.Combine(Stage.Current.Services.DataFolder, "Squad.json");
+
+    private static void Keep()
+    {
+        File.WriteAllText(SquadFile, JsonConvert.SerializeObject(Squad, Formatting.Indented));
+        Say($"The squad is in {SquadFile}");
+    }
+
+    /// <summary>It may be somebody else's, who has sent his file.</summary>
+    private static void ShowKept()
+    {
+        var kept = JsonConvert.DeserializeObject<SquadData>(File.ReadAllText(SquadFile))!;
+        DebugTools.Instance.Run(ShowOnPage(() => kept));
+    }
+
+    private static void Change(Action<PlayerData, int, int> change) => DebugTools.Instance.Run(ShowOnPage(() =>
+    {
+        var squad = SquadData.Clone(Squad);
+        foreach (var (i, player) in squad.Players.Index()) change(player, i, squad.Players.Count);
+        return squad;
+    }));
 
     /// <summary>On the squad's page one sees it. What the server says as that opens would undo it.</summary>
-    private static IEnumerator<Wait> ChangeOnPage(Action<PlayerData, int, int> change)
+    private static IEnumerator<Wait> ShowOnPage(Func<SquadData> make)
     {
         UIManager.inst!.GetPopup<DebugPopup>()?.Dismiss();
         IPageMenu.Current!.OpenPage(Page.Squad);
         yield return Wait.Seconds(SecondsToOpen);
         yield return Wait.While(static () => Server.IsAsking);
-        var squad = SquadData.Clone(Squad);
-        foreach (var (i, player) in squad.Players.Index()) change(player, i, squad.Players.Count);
-        UserManager.Instance.SquadData = squad;
+        UserManager.Instance.SquadData = make();
         UserManager.Instance.TellChange();
     }
 
