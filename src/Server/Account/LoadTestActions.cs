@@ -12,8 +12,9 @@ public sealed class LoadTestActions : Feature
     public TestAccountReply GetAvailableAccount()
     {
         CheckSetting();
-        var device = Work.GetOrAdd<TestAccounts>(Guid.Empty).Lend(Now);
-        var account = Find(device) ?? Registration.Register(Work, device, device, nation: null);
+        var accounts = Work.GetOrAdd<TestAccounts>(Guid.Empty);
+        var device = accounts.Lend(Now);
+        var account = Find(device) ?? Registration.Register(Work, device, $"Tester {accounts.Loans.Count}", nation: null);
         return new TestAccountReply(new TestAccountReply.Account(account.ClubId, Work.Look<ClubData>(account.ClubId).AllianceID, device));
     }
 

@@ -9,10 +9,10 @@ public sealed class TestAccounts
     /// <summary>Until when each is lent.</summary>
     public Dictionary<string, DateTime> Loans { get; set; } = [];
 
-    /// <summary>The first that is free. Only when none is there will be one more.</summary>
+    /// <summary>The first that is free. Only when none is there will be one more. Nobody can guess its device.</summary>
     public string Lend(DateTime now)
     {
-        var device = Loans.FirstOrDefault(loan => loan.Value <= now).Key ?? $"Load test {Loans.Count + 1}";
+        var device = Loans.FirstOrDefault(loan => loan.Value <= now).Key ?? $"{Guid.NewGuid()}";
         Loans[device] = now + LongestLoan;
         return device;
     }

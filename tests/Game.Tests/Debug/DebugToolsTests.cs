@@ -12,6 +12,8 @@ using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Chat;
+using Quendrix.Server;
+using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Debug;
 
@@ -175,6 +177,18 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void The_screen_is_filmed_without_the_tools()
+    {
+        using var game = Open("Ground");
+        game.Press("Film the screen");
+        game.WaitUntil(static () => LastWords.StartsWith("30 frames are in"));
+        using var frame = SKBitmap.Decode(Path.Combine(game.Folder, "Pictures", "Frames", "30.png"));
+        using var screen = game.Snapshot();
+        Assert.Equal((screen.Width, screen.Height), (frame.Width, frame.Height));
+        Assert.True(screen.Pixels.Zip(frame.Pixels).Count(static pair => pair.First != pair.Second) < screen.Pixels.Length / 100);
+    }
+
+    [Fact]
     public void Reminders_can_be_tried()
     {
         using var game = Open("Reminders");
@@ -270,6 +284,18 @@ public sealed class DebugToolsTests
         Assert.Matches("200 arrived|refused", await test.Shout());
         Assert.Contains("visits in", await test.ComeAndGo());
         game.OnServer(static work => Assert.All(work.Get<Server.Account.TestAccounts>(Guid.Empty).Loans.Values, until => Assert.True(until <= work.Now)));
+    }
+
+    [Fact]
+    public async Task A_server_for_players_lends_nobody_to_a_test()
+    {
+        var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+        using (var server = GameServer.Start(new GameServerOptions { Folder = folder }))
+        {
+            var test = new ClientStressTest(new StressTarget(server.SocketAddress, server.SocketAddress, default), TimeSpan.FromSeconds(1));
+            Assert.Contains("isn't for developers", (await Assert.ThrowsAsync<InvalidOperationException>(() => test.Play(1))).Message);
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     private static TestGame Open(string tab)

@@ -48,11 +48,7 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         var watch = Stopwatch.StartNew();
         await Task.WhenAll(chats.Select(async (chat, number) =>
         {
-            for (var i = number; watch.Elapsed < timeDuration && !chat.IsCut; i++)
-            {
-                await chat.Say(testMessages[i % testMessages.Length]);
-                await Task.Delay(userSendMessageWaitTimeInterval);
-            }
+            for (var i = number; watch.Elapsed < timeDuration && await chat.Say(testMessages[i % testMessages.Length]); i++) await Task.Delay(userSendMessageWaitTimeInterval);
         }));
         await Settle(chats);
         var arrived = Timings.Of(chats.Select(static chat => chat.Arrived));
@@ -70,11 +66,7 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
     {
         using var chat = await users[0].EnterChat();
         var said = 0;
-        for (; said < Shouts && !chat.IsCut; said++)
-        {
-            await chat.Say($"This is message {said + 1}");
-            await Task.Delay(sendMessageTimeInterval);
-        }
+        for (; said < Shouts && await chat.Say($"This is message {said + 1}"); said++) await Task.Delay(sendMessageTimeInterval);
         await Settle([chat]);
         return $"{said} said, {chat.Arrived.Count} arrived, {chat.Refused} refused{(chat.IsCut ? ", and then the server cut him off" : "")}\n{chat.Arrived.Describe()}";
     });

@@ -43,7 +43,8 @@ internal sealed class StressTestChat : IDisposable
     }
 
     /// <summary>Doesn't wait for the answer.</summary>
-    public async Task Say(string text)
+    /// <returns>False: the connection is lost.</returns>
+    public async Task<bool> Say(string text)
     {
         var place = await channel.Task;
         // The time tells one message from another.
@@ -53,7 +54,15 @@ internal sealed class StressTestChat : IDisposable
             TextMessage = text, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = place, Date = new DateTime(lastDate, DateTimeKind.Utc), SenderClubID = club,
         };
         unanswered.Enqueue(Stopwatch.GetTimestamp());
-        await Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message), ChatType = ChatChannelType.Global, TargetPlayerIdentifier = place });
+        try
+        {
+            await Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message), ChatType = ChatChannelType.Global, TargetPlayerIdentifier = place });
+            return true;
+        }
+        catch (WebSocketException)
+        {
+            return false;
+        }
     }
 
     public void Dispose() => socket.Dispose();

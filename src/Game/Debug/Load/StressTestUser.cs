@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 
@@ -35,22 +36,26 @@ internal sealed class StressTestUser : IAsyncDisposable
 
     public async Task<StressTestChat> EnterChat() => await StressTestChat.Connect(target, ClubGuid, (string)(await Ask("GetChatTicket"))["Ticket"]!);
 
-    /// <exception cref="InvalidOperationException">The server refuses.</exception>
-    private async Task<JObject> Ask(string action, params (string Key, object? Value)[] values)
-    {
-        var reply = await game.Request(action, values);
-        return reply.Value<bool>("IsSuccess") ? reply : throw new InvalidOperationException($"{action}: {reply["Error"]}");
-    }
-
     public async ValueTask DisposeAsync()
     {
         try
         {
             if (ClubGuid != Guid.Empty) await game.Request("ReturnTestAccount", ("ClubID", ClubGuid));
         }
+        catch (WebSocketException)
+        {
+            // The server takes back by itself what was lent too long.
+        }
         finally
         {
             game.Dispose();
         }
+    }
+
+    /// <exception cref="InvalidOperationException">The server refuses.</exception>
+    private async Task<JObject> Ask(string action, params (string Key, object? Value)[] values)
+    {
+        var reply = await game.Request(action, values);
+        return reply.Value<bool>("IsSuccess") ? reply : throw new InvalidOperationException($"{action}: {reply["Error"]}");
     }
 }
