@@ -1,3 +1,4 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Reports.Scorecard;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
@@ -28,11 +29,12 @@ internal readonly struct HighlightTexts(IMatchReportDataProvider match, HilightN
 
     public string Name => match.GetNameFromID(moment.eventType == Event.PLAYER_OUT ? Player("{playerIn}") : moment.mainActor);
 
+    /// <summary>For a rich label.</summary>
     public string Detail => moment switch
     {
         _ when IsOut => DismissalTexts.Of(match, moment.eventType, Player("{outMaker}"), Player("{bowler}")),
         _ when IsInjury => Localize("highlight_injured"),
-        { eventType: Event.PLAYER_OUT } => Localize("highlight_comes_for", match.GetNameFromID(moment.mainActor)),
+        { eventType: Event.PLAYER_OUT } => Localize("highlight_comes_for", Markup.Escape(match.GetNameFromID(moment.mainActor))),
         _ when Milestone.Length > 0 => Localize("highlight_milestone", Milestone),
         _ => "",
     };

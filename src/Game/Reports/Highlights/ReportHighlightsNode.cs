@@ -20,7 +20,7 @@ internal sealed class ReportHighlightsNode : Row, IListRow<HilightNodeData>
     private readonly Image icon = new() { Width = 44, Height = 44 };
     private readonly JerseyImage shirt = new() { Width = 52, Height = 52 };
     private readonly Label name = new() { Style = Lettering.Strong with { Size = 24, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
-    private readonly Label detail = new() { Style = Lettering.Print with { LineHeight = 0.8f }, Wraps = true, MaxLines = 2 };
+    private readonly RichLabel detail = new() { Style = Lettering.Print with { LineHeight = 0.8f }, Wraps = true, MaxLines = 2 };
 
     public ReportHighlightsNode(IMatchReportDataProvider match) : base(12, new Insets(8, 0, 12, 0))
     {

@@ -1,16 +1,17 @@
+using Quendrix.Engine.Text;
 using Quendrix.Model.Reports;
 using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Game.Reports.Scorecard;
 
-/// <summary>How a batsman got out, as scorecards say it: "c P FOX b D SILVA".</summary>
+/// <summary>How a batsman got out, as scorecards say it: "c P FOX b D SILVA". For rich labels: whoever got the wicket is told by blue letters, who helped by red ones.</summary>
 public static class DismissalTexts
 {
     private const int LongestName = 30;
 
     public static string Of(IMatchReportDataProvider match, Event dismissal, Guid outMaker, Guid bowler)
     {
-        var (catcher, thrower) = (match.GetNameFromID(outMaker, LongestName), match.GetNameFromID(bowler, LongestName));
+        var (catcher, thrower) = (NameOf(outMaker), NameOf(bowler));
         return dismissal switch
         {
             Event.BATSMAN_OUT_STUMPED => Localize("out_stumped", catcher, thrower),
@@ -21,5 +22,7 @@ public static class DismissalTexts
             Event.BATSMAN_OUT_LBW => Localize("out_lbw", thrower),
             _ => Localize("scoreboard_not_out"),
         };
+
+        string NameOf(Guid player) => Markup.Escape(match.GetNameFromID(player, LongestName));
     }
 }

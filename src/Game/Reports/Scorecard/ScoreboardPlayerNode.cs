@@ -11,14 +11,14 @@ namespace Quendrix.Game.Reports.Scorecard;
 internal sealed class ScoreboardPlayerNode : ScoreRow
 {
     private readonly Label name;
-    private readonly Label status;
+    private readonly RichLabel status;
 
     public ScoreboardPlayerNode() : this(new Label { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest },
-        new Label { Style = Lettering.Print, SmallestSize = Lettering.Smallest })
+        new RichLabel { Style = Lettering.Print, SmallestSize = Lettering.Smallest })
     {
     }
 
-    private ScoreboardPlayerNode(Label name, Label status) : base(72, new Column { Children = [name, status] }) =>
+    private ScoreboardPlayerNode(Label name, RichLabel status) : base(72, new Column { Children = [name, status] }) =>
         (this.name, this.status) = (name, status);
 
     /// <param name="isOver">Who didn't bat won't any more.</param>

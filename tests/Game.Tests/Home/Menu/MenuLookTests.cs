@@ -8,12 +8,13 @@ namespace Quendrix.Game.Tests.Home.Menu;
 public class MenuLookTests
 {
     [Theory]
-    [InlineData("EN")]
-    [InlineData("TH")]
-    public void Every_page_opens_by_its_button(string language)
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Every_page_opens_by_its_button(string language, int width, int height)
     {
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
         game.Press("menu");
         Look(game, $"menu-{language}");
         foreach (var page in PageRules.All.Where(static page => !page.IsHidden && !page.OpensInMatch))
