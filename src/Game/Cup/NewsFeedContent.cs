@@ -44,7 +44,7 @@ internal sealed class NewsFeedContent : Card
                     [
                         new Label { Text = entry.ClubName, Style = Lettering.Strong with { Size = 22 }, SmallestSize = Lettering.Smallest },
                         new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Print, SmallestSize = 18 },
-                        new RewardRow { Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
+                        new RewardRow(12, Align.Start) { Style = Lettering.Strong with { Size = 20 }, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
                     ],
                 },
             ],
