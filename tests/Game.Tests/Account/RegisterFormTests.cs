@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Quendrix.Game.Account;
 using Quendrix.Game.Account.Older;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
@@ -50,6 +51,26 @@ public class RegisterFormTests
             "PauseAfterRegFail registerFailCount:1,lastFailReason:BanName,dupNameCount:0,banNameCount:1,selectCountryFailCount:1",
             "PauseWithFail failReason::BanName:Country:", "Complete_MultipleFail failReason::BanName:Country:",
         ], ReadReports(game));
+    }
+
+    [Fact]
+    public void Who_signs_in_with_Facebook_founds_a_club_that_is_connected()
+    {
+        using var game = Newcomer();
+        UIManager.inst!.Show(new RegisterUI());
+        game.Pass(1);
+        game.Press("Facebook");
+        game.Type("Ann", into: "manager_name");
+        game.Type("River Kings", into: "club_name");
+        game.Find<Quendrix.Game.Ui.Style.CountryDropdown>().SetCurrentCountry("THA");
+        game.Press("Found the club");
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        Assert.True(UserManager.Instance.UserData!.BindFBID);
+        Assert.Contains("LoginFB", ReadReports(game));
+
+        using var later = game.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(("River Kings", true), (UserManager.Instance.ClubData!.Name, FacebookHelper.Instance.IsLoggedIn));
     }
 
     [Fact]

@@ -12,6 +12,7 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
     private readonly List<RegisterFailure> failures = [];
     private readonly HashSet<LatestInteraction> edited = [];
     private LatestInteraction latest;
+    private string? lastFailReason;
     private bool isFacebook;
     private bool isSigningIn;
     private bool isDescribing;
@@ -52,13 +53,14 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
 
     private (string, object?) CountryCount => ("selectCountryFailCount", Count(RegisterFailure.Country));
 
-    private (string, object?) LastFailReason => ("lastFailReason", failures.FindLast(static failure => failure != RegisterFailure.Country) switch
+    private (string, object?) LastFailReason => ("lastFailReason", lastFailReason);
+
+    private AnalyticEventID CountryFail => Count(RegisterFailure.Country) switch
     {
-        _ when failures.TrueForAll(static failure => failure == RegisterFailure.Country) => null,
-        RegisterFailure.DupName => "RedundantClubName",
-        RegisterFailure.BanName => "BanName",
-        _ => "BackendFail",
-    });
+        1 => Tutorial2_Register_SelectCountryFail1,
+        2 => Tutorial2_Register_SelectCountryFail2,
+        _ => Tutorial2_Register_SelectCountryFail3P,
+    };
 
     /// <summary>Each kind has its place, as in "DupName::Country:".</summary>
     private (string, object?) FailReason => ("failReason", string.Join(':', Enum.GetValues<RegisterFailure>().Select(kind => failures.Contains(kind) ? $"{kind}" : "")));
@@ -89,18 +91,14 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
     public void Fail(RegisterFailure failure)
     {
         failures.Add(failure);
-        Report(failure switch
+        (var happened, lastFailReason) = failure switch
         {
-            RegisterFailure.DupName => Tutorial2_Register_Fail_DupName,
-            RegisterFailure.BanName => Tutorial2_Register_Fail_BanName,
-            RegisterFailure.Other => Tutorial2_Register_Fail_Others,
-            _ => Count(RegisterFailure.Country) switch
-            {
-                1 => Tutorial2_Register_SelectCountryFail1,
-                2 => Tutorial2_Register_SelectCountryFail2,
-                _ => Tutorial2_Register_SelectCountryFail3P,
-            },
-        });
+            RegisterFailure.DupName => (Tutorial2_Register_Fail_DupName, "RedundantClubName"),
+            RegisterFailure.BanName => (Tutorial2_Register_Fail_BanName, "BanName"),
+            RegisterFailure.Other => (Tutorial2_Register_Fail_Others, "BackendFail"),
+            _ => (CountryFail, lastFailReason),
+        };
+        Report(happened);
     }
 
     public void Complete()

@@ -93,6 +93,14 @@ internal sealed partial class FixtureHandler
         if (saved.TakeClub(club)) Save();
     }
 
+    /// <summary>Takes over a match that begins at another time now.</summary>
+    public void TakeMoved(MatchData match)
+    {
+        saved.TakeResult(match);
+        saved.leagueFixture = [.. saved.leagueFixture.OrderBy(static known => known.Time)];
+        Save();
+    }
+
     /// <summary>At once, then after pauses that grow with the time that has passed in vain.</summary>
     private static DateTime FindNextTry(DateTime since, DateTime lastTry)
     {

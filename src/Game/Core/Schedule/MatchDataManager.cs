@@ -100,6 +100,13 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
         LookAgain();
     }
 
+    /// <summary>Takes over a match that begins at another time now.</summary>
+    public void TakeMoved(MatchData match)
+    {
+        fixtureHandler.TakeMoved(match);
+        LookAgain();
+    }
+
     protected override void OnStarted()
     {
         fixtureHandler.Answered += LookAgain;

@@ -84,10 +84,11 @@ public sealed class TimePickerPopup : BasePopup
     private void Confirm()
     {
         if (!Purse.CheckTokens(GetTokenCost())) return;
-        NetworkController.Instance.ChangeMatchTime(match.ID, CurrentSelectedTime, UserManager.Instance.ClubData!.Competitives[match.LeagueType]).WithLoader().Then(_ =>
+        var moved = match with { Time = CurrentSelectedTime };
+        NetworkController.Instance.ChangeMatchTime(match.ID, moved.Time, UserManager.Instance.ClubData!.Competitives[match.LeagueType]).WithLoader().Then(_ =>
         {
             Dismiss();
-            MatchDataManager.Instance.ReloadFixtures();
+            MatchDataManager.Instance.TakeMoved(moved);
             IPageMenu.Current?.ShowBackDropPopup(Localize("match_rescheduled"));
         });
     }
