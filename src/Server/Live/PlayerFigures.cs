@@ -22,6 +22,9 @@ public sealed class PlayerFigures
     [JsonIgnore]
     public float Economy => BallsBowled == 0 ? 0 : 6f * Conceded / BallsBowled;
 
+    [JsonIgnore]
+    public float BallsForWicket => Wickets == 0 ? 0 : (float)BallsBowled / Wickets;
+
     /// <summary>By player, for all who could have played.</summary>
     internal static Dictionary<Guid, PlayerFigures> Count(MatchLog log)
     {

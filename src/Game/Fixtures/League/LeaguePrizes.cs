@@ -8,8 +8,12 @@ internal static class LeaguePrizes
 {
     private static DataManager Data => DataManager.Instance;
 
-    public static decimal CashOf(int place) =>
-        (decimal)Data.TournamentRewardSettings.GetCash(place, Data.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel));
+    /// <summary>A victory pays more, a defeat as much less.</summary>
+    public static decimal PerMatch => (decimal)BaseMoney * Data.BaseMoneyMatchReward;
+
+    private static double BaseMoney => Data.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel);
+
+    public static decimal CashOf(int place) => (decimal)Data.TournamentRewardSettings.GetCash(place, BaseMoney);
 
     public static int TokensOf(int place) => Data.TournamentRewardSettings.Token.GetValueOrDefault(place);
 }

@@ -24,6 +24,6 @@ public sealed class LeagueRulePopup : BasePopup
                 RowHeight = 50, Height = 44 + PrizeRanks * 50, Items = [.. Enumerable.Range(1, PrizeRanks)],
             },
         ],
-        Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
+        Foot = [new Label { Text = Localize("prize_per_match"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.PerMatch }, new Gap(), new TextButton(Localize("ok"), Dismiss)],
     };
 }

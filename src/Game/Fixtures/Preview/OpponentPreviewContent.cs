@@ -27,13 +27,14 @@ internal sealed class OpponentPreviewContent : Row
                 Children =
                 [
                     Player("best_player", club.BestQualityPlayer, club, open), Player("best_batter", club.BestQualityBatsman, club, open),
-                    Player("top_rated_player", club.TopRatedPlayer, club, open),
+                    Player("top_rated_player", club.TopRatedPlayer, club, open, $"{club.TopPlayerRating:0}×"),
                     new Row(20, vertical: Align.Stretch)
                     {
                         Grow = 1,
                         Children =
                         [
-                            Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"), Figure("fame_tab", $"{club.ClubFame:#,0}"),
+                            Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"), Figure("balls_for_wicket", club.BestBowlerStrikeRate > 0 ? $"{club.BestBowlerStrikeRate:0.0}" : "–"),
+                            Figure("fame_tab", $"{club.ClubFame:#,0}"),
                             Figure("manager_level", $"{club.ManagerLevel}"),
                         ],
                     },
@@ -49,7 +50,7 @@ internal sealed class OpponentPreviewContent : Row
         Children = [new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, new Label { Text = value, Style = Lettering.Heading }],
     };
 
-    private static Button Player(string title, PlayerData? player, MatchPreviewClubData club, Action<Guid, Guid> open)
+    private static Button Player(string title, PlayerData? player, MatchPreviewClubData club, Action<Guid, Guid> open, string? figure = null)
     {
         var card = new Button
         {
@@ -74,7 +75,7 @@ internal sealed class OpponentPreviewContent : Row
         if (player is null) return card;
         var stars = card.Add(new QualityStarGroup());
         stars.SetQuality(player.CA);
-        card.Add(new Label { Text = DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });
+        card.Add(new Label { Text = figure ?? DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });
         card.Clicked.Add(() => open(player.ID, club.ClubID));
         return card;
     }

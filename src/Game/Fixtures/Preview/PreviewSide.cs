@@ -16,11 +16,12 @@ internal sealed class PreviewSide : Column
         Width = 300;
         var stars = new QualityStarGroup();
         stars.SetQuality(club.ClubCA);
+        var manager = new Label { Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note, SmallestSize = Lettering.Smallest };
         Children =
         [
             new ClubEmblem(170, club.ClubID, club.EmblemData),
             new Label { Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
-            new Label { Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+            new Row(10) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
             stars,
             new Label { Text = DataManager.Instance.Quality.GetQualityPercent(club.ClubCA).FormatPercent1Point(), Style = Lettering.Strong },
             new FormBadges { Matches = club.MatchHistories },
