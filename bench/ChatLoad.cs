@@ -68,7 +68,7 @@ internal static class ChatLoad
     {
         var socket = new ClientWebSocket();
         await socket.ConnectAsync(server, CancellationToken.None);
-        var login = await Ask(socket, "AutoRegister", new { UID = $"{number}", ManagerName = "Ada", MentorClubID = Guid.Empty });
+        var login = await Ask(socket, "AutoRegister", new { UID = $"{number}", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
         return (socket, Guid.Parse((string)login.Values["ClubData"]!["ID"]!));
     }
 

@@ -31,12 +31,12 @@ internal sealed class Patience : IDisposable
     private async Task Measure()
     {
         using var other = await Connect();
-        var login = await Ask(other, "AutoRegister", new { UID = "other", ManagerName = "Ben", MentorClubID = Guid.Empty });
+        var login = await Ask(other, "AutoRegister", new { UID = "other", ManagerName = "Ben", SkipTutorial = true, MentorClubID = Guid.Empty });
         for (var round = 0; round < 3; round++)
         {
             using var busy = await Connect();
             var device = $"busy {round}";
-            var club = await Ask(busy, "AutoRegister", new { UID = device, ManagerName = "Ada", MentorClubID = Guid.Empty });
+            var club = await Ask(busy, "AutoRegister", new { UID = device, ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
             clock.Advance(TimeSpan.FromDays(26));
             // His own matches are none of what the others keep him waiting for.
             await Ask(other, "Authenticate", new { UID = "other" });

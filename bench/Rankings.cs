@@ -51,7 +51,7 @@ internal sealed class Rankings : IDisposable
         using var server = Start();
         using var socket = await Connect(server);
         Console.WriteLine(when);
-        if (register) await Ask(socket, "AutoRegister", new { UID = "bench", ManagerName = "Ada", MentorClubID = Guid.Empty });
+        if (register) await Ask(socket, "AutoRegister", new { UID = "bench", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
         else await Time("login", () => Ask(socket, "Authenticate", new { UID = "bench" }));
         foreach (var round in new[] { "first", "again" })
         {

@@ -32,7 +32,7 @@ public class Requests
     {
         server = GameServer.Start(new GameServerOptions { Folder = folder, Seed = 1 });
         toServer = await Connect(server.SocketAddress);
-        var registration = Write("AutoRegister", new { UID = "bench", ManagerName = "Ada", MentorClubID = Guid.Empty });
+        var registration = Write("AutoRegister", new { UID = "bench", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
         var length = await Ask(toServer, registration);
         var login = NetworkSerialization.Deserialize(buffer.AsSpan(0, length)).Values;
         getSquad = Write("GetSquadData", new { SquadID = (string)login["CricketSquadData"]!["ID"]! });

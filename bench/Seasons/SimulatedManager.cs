@@ -22,7 +22,7 @@ internal class SimulatedManager(ActionTable server, string name)
 
     protected SquadData Squad => Login.CricketSquadData;
 
-    public void Register() => Enter("AutoRegister", new { UID = name, ManagerName = name, MentorClubID = Guid.Empty });
+    public void Register() => Enter("AutoRegister", new { UID = name, ManagerName = name, SkipTutorial = true, MentorClubID = Guid.Empty });
 
     /// <summary>Early on a day, some hours before the match.</summary>
     public void Live(int day)

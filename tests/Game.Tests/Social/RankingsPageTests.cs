@@ -1,6 +1,7 @@
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
@@ -11,10 +12,14 @@ namespace Quendrix.Game.Tests.Social;
 
 public sealed class RankingsPageTests
 {
-    [Fact]
-    public void Who_has_left_a_friend_behind_can_tell_him()
+    [Theory]
+    [InlineData("EN", 1920, "I'm ahead of you! Matches won: I'm 1st")]
+    [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! แมตช์ที่ชนะ: ฉันอันดับ 1")]
+    public void Who_has_left_a_friend_behind_can_tell_him(string language, int width, string news)
     {
         using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        if (width == 1024) game.Resize(width, 768);
         var (own, friend) = (UserManager.Instance.ClubData!, Guid.Empty);
         game.OnServer(work =>
         {
@@ -28,11 +33,12 @@ public sealed class RankingsPageTests
         game.WaitFor(Localize("tell_friend"));
         Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<TellButton>());
         game.Pass(1);
-        game.Picture("rankings-friends");
+        game.Picture($"rankings-friends-{language}");
+        Assert.Empty(game.CutTexts);
         game.Press(Localize("tell_friend"));
-        game.WaitFor("I'm ahead of you! Matches won: I'm 1st");
+        game.WaitFor(news);
         game.Pass(1);
-        game.Picture("rankings-tell");
+        game.Picture($"rankings-tell-{language}");
         Assert.Equal(friend, ChatTalks.Instance.Friends.Single().FriendClubID);
     }
 }
