@@ -1,7 +1,4 @@
 using System.Diagnostics;
-using System.Net.WebSockets;
-using Newtonsoft.Json.Linq;
-using Quendrix.Model.Wire;
 using Quendrix.Server;
 
 namespace Quendrix.Bench;
@@ -30,36 +27,36 @@ internal sealed class Patience : IDisposable
 
     private async Task Measure()
     {
-        using var other = await Connect();
-        var login = await Ask(other, "AutoRegister", new { UID = "other", ManagerName = "Ben", SkipTutorial = true, MentorClubID = Guid.Empty });
+        using var other = await Visitor.Enter(server);
+        await other.Register("other", "Ben");
         for (var round = 0; round < 3; round++)
         {
-            using var busy = await Connect();
+            using var busy = await Visitor.Enter(server);
             var device = $"busy {round}";
-            var club = await Ask(busy, "AutoRegister", new { UID = device, ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
+            var club = await busy.Register(device, "Ada");
             clock.Advance(TimeSpan.FromDays(26));
             // His own matches are none of what the others keep him waiting for.
-            await Ask(other, "Authenticate", new { UID = "other" });
-            await Compare("a login after 26 days", other, () => Ask(busy, "Authenticate", new { UID = device }));
+            await other.Ask("Authenticate", new { UID = "other" });
+            await Compare("a login after 26 days", other, () => busy.Ask("Authenticate", new { UID = device }));
             await Compare("ten cup matches", other, () => PlayCups(busy, (Guid)club["ClubData"]!["ID"]!));
             clock.Advance(TimeSpan.FromDays(3));
             var squad = (Guid)club["CricketSquadData"]!["ID"]!;
-            await Compare("the step into the next season", other, () => Ask(busy, "UpdateSquadForNextSeason", new { SquadID = squad }));
+            await Compare("the step into the next season", other, () => busy.Ask("UpdateSquadForNextSeason", new { SquadID = squad }));
         }
     }
 
-    private static async Task PlayCups(ClientWebSocket socket, Guid club)
+    private static async Task PlayCups(Visitor manager, Guid club)
     {
-        var cup = (await Ask(socket, "GetCupLobbyInfo", new { clubId = club }))["CupData"]![3]!["id"];
+        var cup = (await manager.Ask("GetCupLobbyInfo", new { clubId = club }))["CupData"]![3]!["id"];
         for (var i = 0; i < 10; i++)
         {
-            var draw = await Ask(socket, "RequestCupOpponent", new { clubId = club, cupId = cup });
+            var draw = await manager.Ask("RequestCupOpponent", new { clubId = club, cupId = cup });
             if (draw["CupMatchingData"] is not { } matching) return;
-            await Ask(socket, "RequestNewCupGame", new { clubId = club, cupId = cup, matchData = matching["MatchInfo"], isSkipLiveMatch = true });
+            await manager.Ask("RequestNewCupGame", new { clubId = club, cupId = cup, matchData = matching["MatchInfo"], isSkipLiveMatch = true });
         }
     }
 
-    private static async Task Compare(string what, ClientWebSocket other, Func<Task> work)
+    private static async Task Compare(string what, Visitor other, Func<Task> work)
     {
         var longest = TimeSpan.Zero;
         var watch = Stopwatch.StartNew();
@@ -67,41 +64,10 @@ internal sealed class Patience : IDisposable
         while (!busy.IsCompleted)
         {
             var asked = Stopwatch.GetTimestamp();
-            await Ask(other, "GetLeagueStatus", new { });
+            await other.Ask("GetLeagueStatus", new { });
             longest = TimeSpan.FromTicks(Math.Max(longest.Ticks, Stopwatch.GetElapsedTime(asked).Ticks));
         }
         await busy;
         Console.WriteLine($"{what}: {watch.ElapsedMilliseconds} ms; somebody else waits at most {longest.TotalMilliseconds:0} ms");
-    }
-
-    private async Task<ClientWebSocket> Connect()
-    {
-        var socket = new ClientWebSocket();
-        await socket.ConnectAsync(server.SocketAddress, CancellationToken.None);
-        return socket;
-    }
-
-    private static async Task<JObject> Ask(ClientWebSocket socket, string action, object values)
-    {
-        var request = new NetworkCommunicationModel(action);
-        request.AddValues(values);
-        await socket.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-        using var reply = new MemoryStream();
-        var buffer = new byte[1 << 16];
-        while (true)
-        {
-            var frame = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
-            reply.Write(buffer, 0, frame.Count);
-            if (frame.EndOfMessage) return NetworkSerialization.Deserialize(reply.GetBuffer().AsSpan(0, (int)reply.Length)).Values;
-        }
-    }
-
-    private sealed class MovableClock : TimeProvider
-    {
-        private TimeSpan ahead;
-
-        public void Advance(TimeSpan time) => ahead += time;
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
     }
 }

@@ -1,8 +1,5 @@
 using System.Diagnostics;
-using System.Net.WebSockets;
-using Newtonsoft.Json.Linq;
 using Quendrix.Model.Social;
-using Quendrix.Model.Wire;
 using Quendrix.Server;
 using Quendrix.Server.World;
 
@@ -49,62 +46,32 @@ internal sealed class Rankings : IDisposable
     private async Task Visit(string when, bool register = false)
     {
         using var server = Start();
-        using var socket = await Connect(server);
+        using var manager = await Visitor.Enter(server);
         Console.WriteLine(when);
-        if (register) await Ask(socket, "AutoRegister", new { UID = "bench", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
-        else await Time("login", () => Ask(socket, "Authenticate", new { UID = "bench" }));
+        if (register) await manager.Register("bench", "Ada");
+        else await Time(manager, "login", () => manager.Ask("Authenticate", new { UID = "bench" }));
         foreach (var round in new[] { "first", "again" })
         {
             foreach (var type in Enum.GetValues<LeaderBoradType>())
             {
-                await Time($"{round} {type}", () => type switch
+                await Time(manager, $"{round} {type}", () => type switch
                 {
-                    LeaderBoradType.AllianceScore => Ask(socket, "GetAllianceLeaderboard", new { }),
-                    LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon => Ask(socket, "GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = type }),
-                    _ => Ask(socket, "GetCupGlobalLeaderboard", new { CupLeaderboardType = type }),
+                    LeaderBoradType.AllianceScore => manager.Ask("GetAllianceLeaderboard", new { }),
+                    LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon => manager.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = type }),
+                    _ => manager.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = type }),
                 });
             }
-            await Time($"{round} fame", () => Ask(socket, "GetLeaderboard", new { }));
+            await Time(manager, $"{round} fame", () => manager.Ask("GetLeaderboard", new { }));
         }
-        if (!register) await Time("second login", () => Ask(socket, "Authenticate", new { UID = "bench" }));
+        if (!register) await Time(manager, "second login", () => manager.Ask("Authenticate", new { UID = "bench" }));
     }
 
     private GameServer Start() => GameServer.Start(new GameServerOptions { Folder = folder, Seed = 1, Clock = clock });
 
-    private static async Task Time(string what, Func<Task<int>> ask)
+    private static async Task Time(Visitor manager, string what, Func<Task> ask)
     {
         var watch = Stopwatch.StartNew();
-        var length = await ask();
-        Console.WriteLine($"    {what,-28}{watch.Elapsed.TotalMilliseconds,7:0.0} ms {length / 1024,6} KB");
-    }
-
-    private static async Task<ClientWebSocket> Connect(GameServer server)
-    {
-        var socket = new ClientWebSocket();
-        await socket.ConnectAsync(server.SocketAddress, CancellationToken.None);
-        return socket;
-    }
-
-    private static async Task<int> Ask(ClientWebSocket socket, string action, object values)
-    {
-        var request = new NetworkCommunicationModel(action);
-        request.AddValues(values);
-        await socket.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-        var buffer = new byte[1 << 16];
-        for (var length = 0; ;)
-        {
-            var frame = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
-            length += frame.Count;
-            if (frame.EndOfMessage) return length;
-        }
-    }
-
-    private sealed class MovableClock : TimeProvider
-    {
-        private TimeSpan ahead;
-
-        public void Advance(TimeSpan time) => ahead += time;
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
+        await ask();
+        Console.WriteLine($"    {what,-28}{watch.Elapsed.TotalMilliseconds,7:0.0} ms {manager.AnswerLength / 1024,6} KB");
     }
 }
