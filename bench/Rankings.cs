@@ -70,8 +70,9 @@ internal sealed class Rankings : IDisposable
 
     private static async Task Time(Visitor manager, string what, Func<Task> ask)
     {
-        var watch = Stopwatch.StartNew();
+        var (watch, before) = (Stopwatch.StartNew(), Environment.CpuUsage.TotalTime);
         await ask();
-        Console.WriteLine($"    {what,-28}{watch.Elapsed.TotalMilliseconds,7:0.0} ms {manager.AnswerLength / 1024,6} KB");
+        var (took, worked) = (watch.Elapsed, Environment.CpuUsage.TotalTime - before);
+        Console.WriteLine($"    {what,-28}{took.TotalMilliseconds,7:0.0} ms, {worked.TotalMilliseconds,6:0.0} ms of a processor, {manager.AnswerLength / 1024,6} KB");
     }
 }

@@ -75,7 +75,11 @@ public sealed class Work : IDisposable
     }
 
     /// <summary>Every record of a kind, to read only. Get the one to change.</summary>
-    public IEnumerable<T> All<T>() where T : class => Ids<T>().Select(Look<T>);
+    public IEnumerable<T> All<T>() where T : class
+    {
+        var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
+        return database.ReadIds(KindAttribute.Of(typeof(T))).Union(added).Select(Look<T>);
+    }
 
     /// <summary>The same at one go, for small records that there are thousands of.</summary>
     public List<T> AllAtOnce<T>() where T : class
@@ -84,12 +88,6 @@ public sealed class Work : IDisposable
         if (database.ReadIds(kind).Any(id => !documents.ContainsKey((typeof(T), id))))
             foreach (var (id, text) in database.ReadAll(kind)) documents.TryAdd((typeof(T), id), Document.Read<T>(text));
         return [.. All<T>()];
-    }
-
-    public IEnumerable<Guid> Ids<T>() where T : class
-    {
-        var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
-        return database.ReadIds(KindAttribute.Of(typeof(T))).Union(added);
     }
 
     public void Add<T>(Guid id, T record) where T : class

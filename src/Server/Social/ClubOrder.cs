@@ -14,7 +14,7 @@ internal sealed class ClubOrder(Work work)
     public List<(Guid Club, long Score)> By(Func<Career, long> scoreOfNeighbour, Func<Guid, long> scoreOfManager)
     {
         var managed = work.All<ManagerAccount>().Select(manager => (Club: manager.ClubId, Score: scoreOfManager(manager.ClubId), Since: DateTime.MinValue));
-        var others = Neighbours.Of(work).Select(neighbour => (neighbour.Club, Score: scoreOfNeighbour(new Career(neighbour, work.Now)), Since: neighbour.Founded));
+        var others = Neighbours.GetCareers(work).Select(career => (career.Club, Score: scoreOfNeighbour(career), Since: career.Founded));
         return [.. managed.Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since).Select(static entry => (entry.Club, entry.Score))];
     }
 }

@@ -56,7 +56,7 @@ internal sealed class FriendlyNeighbours(Work work)
         {
             var random = Fate.Of(club, $"asked {day:yyyyMMdd}");
             if (random.NextDouble() >= AskingPerDay) continue;
-            var (neighbour, time) = (Neighbours.Pick(work, random), day.AddHours(random.Between(7.0, 23.0)));
+            var (neighbour, time) = (random.Pick(Neighbours.GetCareers(work)).Club, day.AddHours(random.Between(7.0, 23.0)));
             if (time > since && time <= work.Now) Ask(neighbour, club, book);
         }
     }

@@ -22,6 +22,8 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
 
     public Guid Club => neighbour.Club;
 
+    public DateTime Founded => neighbour.Founded;
+
     /// <summary>The first levels come within days, later ones take months.</summary>
     public int ManagerLevel => 1 + (int)Math.Sqrt(days * Diligence / DaysForLevelTwo);
 

@@ -32,8 +32,8 @@ internal sealed class ClubMaker(Work work, Random random)
         var nation = random.Pick(Nation.All);
         var club = Make(nation, nation.NamePerson(random), leagueLevel);
         var neighbour = new Neighbour { Club = club.ID, Season = work.Now };
-        work.Add(club.ID, neighbour);
         neighbour.Founded = club.FoundedDate -= neighbour.Trait("age") * LongestPast;
+        Neighbours.Add(work, neighbour);
         return club;
     }
 

@@ -26,11 +26,22 @@ internal static class Neighbours
         return known;
     }
 
-    /// <summary>The club of any of them.</summary>
-    public static Guid Pick(Work work, Random random)
+    /// <summary>What all of them have come to. It takes a tenth of the time that reading each does.</summary>
+    public static List<Career> GetCareers(Work work)
     {
-        List<Guid> clubs = [.. work.Ids<Neighbour>()];
-        return clubs.Count < Balance.Leagues.Neighbours ? random.Pick(Of(work)).Club : random.Pick(clubs);
+        if (!work.TryLook<NeighbourRoll>(Guid.Empty, out var roll))
+        {
+            roll = new NeighbourRoll();
+            roll.Add(Of(work));
+            work.Add(Guid.Empty, roll);
+        }
+        return roll.Read().ConvertAll(neighbour => new Career(neighbour, work.Now));
+    }
+
+    public static void Add(Work work, Neighbour neighbour)
+    {
+        work.Add(neighbour.Club, neighbour);
+        if (work.TryGet<NeighbourRoll>(Guid.Empty, out var roll)) roll.Add(neighbour);
     }
 
     public static bool Includes(Work work, Guid club) => Find(work, club) is not null;
@@ -55,7 +66,7 @@ internal static class Neighbours
         (club.LeagueID, club.ClubLevel) = (Guid.Empty, level);
         club.Competitives.Remove(CompetitiveType.League);
         // Worlds of old had clubs without managers.
-        if (!Includes(work, clubId)) work.Add(clubId, new Neighbour { Club = clubId, Season = work.Now, Founded = club.FoundedDate });
+        if (!Includes(work, clubId)) Add(work, new Neighbour { Club = clubId, Season = work.Now, Founded = club.FoundedDate });
     }
 
     /// <summary>The club's next season begins.</summary>
