@@ -1,0 +1,68 @@
+using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Core;
+using Quendrix.Game.Debug.Chat.Window;
+using Quendrix.Model.Chat;
+
+namespace Quendrix.Game.Tests.Debug;
+
+public sealed class ChatToolsTests
+{
+    [Fact]
+    public void The_chat_is_watched_and_its_box_tried()
+    {
+        using var game = DebugGame.Open("Chat");
+        ChatHubManager.Instance.ConnectGlobalChat();
+        game.WaitUntil(static () => ChatHubManager.Instance.GlobalChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        ChatHubManager.Instance.SendGlobalTextMessage("Is anybody there?");
+        game.Press("Who is in the chat?");
+        game.WaitFor("online player : 1");
+        game.Press("Global 00000001");
+        game.WaitUntil(() => game.Shows("Is anybody there?"));
+        game.Picture("debug-monitor");
+        game.Press("close");
+        game.Press("Chat box to try");
+        foreach (var kind in new[] { "Somebody writes", "Alliance send", "Donate other", "Send user donate", "A message is refused", "Pop and fly" }) game.Press(kind);
+        game.Pass(0.5f);
+        game.Picture("debug-chat-box");
+        game.Press("ONLINE");
+        Assert.True(game.Shows(Localize("chat_currently_unavailable")));
+    }
+
+    [Fact]
+    public void Names_in_the_chat_window_lead_somewhere()
+    {
+        using var game = DebugGame.Open("Chat");
+        game.Press("Window with links");
+        game.WaitUntil(static () => ChatHubManager.Instance.GlobalChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        Say("Hello out there");
+        game.WaitFor("Hello out there");
+        var (panel, word) = (game.Find<ChatPanel>(), ProhibitedWordManager.Instance.Words.Words[0]);
+        Hear($"You {word.ToUpperInvariant()} club");
+        Assert.True(game.Shows("You *** club"));
+        game.Press("Mira Tester");
+        game.Picture("debug-chat-window");
+        game.Press("Whisper");
+        Assert.True(game.Shows("Mira Tester is offline or no friend."));
+        game.Press("Mira Tester");
+        game.Press("Block");
+        Hear("Can you still hear me?");
+        Assert.False(game.Shows("Can you still"));
+        Say("/channel Moon");
+        Assert.True(game.Shows("There is no channel \"Moon\"."));
+
+        void Say(string text)
+        {
+            game.Find<ChatPanel>().First<InputField>()!.Focus();
+            game.Type(text);
+            game.Key(Key.Enter);
+        }
+
+        void Hear(string text)
+        {
+            ((IChatUI)panel).OnGlobalMessageReceived(new ChatHubTextMessage { TextMessage = text, SenderClubID = new Guid(7, 0, 0, new byte[8]), SenderManagerName = "Mira Tester" });
+            game.Frames(2);
+        }
+    }
+}
