@@ -62,12 +62,11 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     }
 
     /// <summary>Somebody else has saved the squad while it was edited here. Nothing changes until the outcome is taken over.</summary>
-    public SquadMerge Merge(SquadData saved)
+    /// <returns>Null when it has so many other players now that the edits make no sense any more.</returns>
+    public SquadMerge? Merge(SquadData saved)
     {
         var (known, edited) = (SquadData.Clone(squadData), SquadData.Clone(ManipulateSquadData));
-        if (Follow(known, saved) && Follow(edited, saved)) return new SquadMerge(known, edited, saved);
-        PlayersChanged?.Invoke(false);
-        return new SquadMerge(saved, saved, saved);
+        return Follow(known, saved) && Follow(edited, saved) ? new SquadMerge(known, edited, saved) : null;
     }
 
     /// <summary>Stores the squad as the server has it now, and goes on with other edits.</summary>
@@ -97,11 +96,12 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     }
 
     /// <summary>Gives a squad the players whom another has, and leaves the rest of it as it is.</summary>
-    /// <returns>False when so many have gone that the rules don't allow it.</returns>
+    /// <returns>False when it is another squad altogether, or the rules don't allow it.</returns>
     private static bool Follow(SquadData squad, SquadData other)
     {
-        var come = new Queue<PlayerData>(Missing(other, squad));
-        foreach (var gone in Missing(squad, other))
+        var (left, come) = (Missing(squad, other), new Queue<PlayerData>(Missing(other, squad)));
+        if (left.Count > squad.Players.Count / 2) return false;
+        foreach (var gone in left)
         {
             if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD && come.TryDequeue(out var successor)) squad.AddPlayer(successor);
             if (!squad.RemovePlayer(gone.ID)) return false;

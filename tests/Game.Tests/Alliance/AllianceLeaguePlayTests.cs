@@ -106,12 +106,17 @@ public sealed class AllianceLeaguePlayTests
             UserManager.Instance.TellChange();
         }
 
-        void SaveElsewhere(int one, int other) => week.Game.OnServer(work =>
+        void SaveElsewhere(int one, int other)
         {
-            var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
-            saved.SwapBatters(saved.Batters[one], saved.Batters[other]);
-            saved.Revision++;
-        });
+            week.Game.OnServer(work =>
+            {
+                var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
+                saved.SwapBatters(saved.Batters[one], saved.Batters[other]);
+                saved.Revision++;
+            });
+            // The page hears that something has changed.
+            week.Game.LookAgain();
+        }
     }
 
     private static AllianceTrophy AllianceManagerPlace() => Quendrix.Game.Alliance.AllianceManager.Instance.AllianceData!.CurrentTrophy;

@@ -62,7 +62,7 @@ public class SquadMergeTests
         saved.RemovePlayer(Id(3));
         saved.SwapBatters(Id(1), Id(2));
 
-        var merge = manager.Merge(saved);
+        var merge = manager.Merge(saved)!;
         Assert.Empty(merge.Clashes);
         manager.Take(saved, merge.Choose(ownWins: true));
 
@@ -70,6 +70,20 @@ public class SquadMergeTests
         Assert.Empty(ValidationUtil.CheckSquad(manager.ManipulateSquadData));
         Assert.Equal([2, 1], manager.ManipulateSquadData.Batters.Take(2).Select(Number));
         Assert.Equal([10, 9], manager.ManipulateSquadData.Batters.Skip(8).Take(2).Select(Number));
+    }
+
+    [Fact]
+    public void Edits_of_a_squad_that_is_gone_are_given_up()
+    {
+        var manager = new SquadManager(CompetitiveType.AllianceLeague) { SquadData = Legal(16) };
+        manager.SwapBattingOrder(Id(9), Id(10));
+        var (saved, isKept) = (Legal(16), true);
+        foreach (var player in saved.Players.Take(14)) player.ID = Guid.NewGuid();
+        manager.PlayersChanged += kept => isKept = kept;
+
+        Assert.Null(manager.Merge(saved));
+        manager.Take(saved);
+        Assert.Equal((false, false), (isKept, manager.IsDataChanged));
     }
 
     private static string Tell(SquadChange change) => $"{change.Part} {string.Join(' ', change.Players.Select(Number).Order())}";

@@ -58,7 +58,12 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
     /// <summary>Who closes the question without an answer is asked again when he next saves.</summary>
     private void Join(SquadData others, Action saved)
     {
-        var merge = Squad.Merge(others);
+        if (Squad.Merge(others) is not { } merge)
+        {
+            Squad.Take(others);
+            UserManager.Instance.TellChange();
+            return;
+        }
         if (merge.Clashes.Count == 0) GoOn(ownWins: true);
         else UIManager.inst!.Show(new ConfirmPopup(Localize("al_squad_clash_title"), Localize("al_squad_clash", Tell(merge.Clashes)), answer =>
         {

@@ -59,8 +59,11 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
         });
     }
 
-    /// <summary>Edits that aren't saved stay.</summary>
-    internal void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(TakeSquad);
+    /// <summary>Who is editing it goes on with the squad that he knows: what others have saved meanwhile joins his edits when he saves.</summary>
+    private static void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(static reply =>
+    {
+        if (!UserManager.Instance.AllianceSquadManager.IsDataChanged) TakeSquad(reply);
+    });
 
     internal static void TakeSquad(AllianceSquadReply reply)
     {

@@ -25,7 +25,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>The best whom the computer's members have. Managers decide themselves whom they send.</summary>
     public void Choose(DateTime time)
     {
-        (campaign.Squad, campaign.Lenders) = (new SquadData { ID = alliance.ID, NewTactics = new(Balance.Tactics.Usual) }, []);
+        (campaign.Squad, campaign.Lenders) = (new SquadData { ID = alliance.ID, Revision = campaign.Squad.Revision + 1, NewTactics = new(Balance.Tactics.Usual) }, []);
         Fill();
         SquadBuilder.LineUpAnew(campaign.Squad, time);
         Rate();
@@ -62,6 +62,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
 
     public void Rate() => Balance.Squads.Rate(campaign.Squad, Math.Max(1, work.Look<ClubData>(alliance.Captain).ClubLevel));
 
+    private static bool KeepsWicket(PlayerData player) => player.SpecialityID == CricketSpeciality.WICKETKEEPER;
+
     private static PlayerData Shirted(PlayerData player, int shirt)
     {
         var copy = player.Copy();
@@ -84,6 +86,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         var squad = campaign.Squad;
         if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
         var offers = GetOffers().OrderByDescending(static offer => offer.Player.CA).ToList();
+        if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper) Take(keeper);
         foreach (var (role, count) in Jobs)
         {
             var missing = count - squad.Players.Count(player => player.GetRole() == role);
