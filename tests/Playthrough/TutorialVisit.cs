@@ -40,6 +40,9 @@ public static class TutorialVisit
         window.Press("Pick my team");
         window.WaitFor("Bring him on!");
         window.Picture("tutorial-5-team");
-        window.Press("Got it!");
+        window.Press("Substitutes");
+        window.WaitFor("Drag him over.");
+        window.Pass(1);
+        window.Picture("tutorial-6-swap");
     }
 }

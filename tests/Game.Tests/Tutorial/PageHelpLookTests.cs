@@ -20,7 +20,9 @@ public class PageHelpLookTests
         Look("fan", Localize("help_fan_answer"));
         game.Picture($"help-welcome-{language}");
         Look("home", Localize("help_home_answer"));
-        Look("bench", isLast: false);
+        Take("bench", "help_bench");
+        Take("swap", "help_swap");
+        Take("save", "help_save");
         Look("line-up");
         Open("tactics", Page.Squad, "tactics");
         Open("training", Page.Training);
@@ -51,7 +53,15 @@ public class PageHelpLookTests
             game.Pass(1);
         }
 
-        void Look(string page, string? answer = null, bool isLast = true)
+        void Take(string page, string said)
+        {
+            game.WaitFor(Localize(said).Split('<')[0].Split('}')[^1].Trim());
+            game.Pass(0.8f);
+            game.Picture($"help-{page}-{language}");
+            game.Key(Key.Enter);
+        }
+
+        void Look(string page, string? answer = null)
         {
             answer ??= Localize("help_thanks");
             game.WaitFor(answer);
@@ -59,7 +69,7 @@ public class PageHelpLookTests
             game.Picture($"help-{page}-{language}");
             game.Press(answer);
             game.Pass(0.3f);
-            Assert.Equal(!isLast, game.Shows(answer));
+            Assert.False(game.Shows(answer));
         }
     }
 

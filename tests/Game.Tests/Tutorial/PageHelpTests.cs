@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Tutorial;
 
@@ -25,10 +26,13 @@ public class PageHelpTests
         game.Pass(5);
         Assert.False(game.Shows("Claim"));
         game.Key(Key.Enter);
-        game.WaitFor(LineUp);
-        game.Key(Key.Enter);
-        game.WaitFor("Who bats first");
-        game.Key(Key.Enter);
+        foreach (var said in new[] { LineUp, "Drag him over", "Save it", "Who bats first" })
+        {
+            game.WaitFor(said);
+            game.Key(Key.Enter);
+        }
+        var squad = UserManager.Instance.SquadData;
+        Assert.Equal(SquadRole.Lineup, squad.Players[^1].GetSquadRole(squad));
         game.WaitFor("Claim");
     }
 

@@ -24,8 +24,10 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     private readonly TutorialCharacter character = new();
     private readonly SpeechBubble bubble = new();
     private readonly Panel face;
+    private readonly TutorialHand hand = new();
     private readonly Confetti confetti = new();
     private Target[] targets = [];
+    private bool hasHand;
 
     public PageGuide()
     {
@@ -35,7 +37,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
             Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
             Children = [character], Active = false,
         };
-        Children = [highlights, bubble, face, confetti];
+        Children = [highlights, bubble, face, hand, confetti];
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
         character.ShowPortrait(scale: 0.6f);
     }
@@ -44,6 +46,9 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     /// <summary>The player goes on by himself.</summary>
     public Action? Left { get; init; }
+
+    /// <summary>What the player is to do something with, where that is her answer.</summary>
+    private Element[] Awaited => hasHand && !bubble.Answer.Active && targets.Select(static target => target.Element).OfType<Element>().ToArray() is var lit && lit.Length == targets.Length ? lit : [];
 
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
@@ -56,7 +61,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     public void Light(string[] names, bool isDark, bool hasHand)
     {
         targets = [.. names.Select(static name => new Target(name))];
-        highlights.IsDark = isDark;
+        (highlights.IsDark, this.hasHand) = (isDark, hasHand);
     }
 
     public void Celebrate() => confetti.PlayOnce();
@@ -64,7 +69,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     public void EachFrame(float seconds)
     {
         Follow();
-        if (Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true) Left?.Invoke();
+        if (Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true && !IsAwaited(pointer.WorldPosition)) Left?.Invoke();
     }
 
     public bool KeyPressed(KeyPress press)
@@ -74,27 +79,36 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
             bubble.Answer.Click();
             return true;
         }
+        if (press.Key is Key.Enter or Key.Space && Awaited is { Length: > 0 } awaited)
+        {
+            Demonstration.Do(awaited);
+            return true;
+        }
         Left?.Invoke();
         return press.Key == Key.Escape;
     }
 
+    private bool IsAwaited(Vector2 point) => Awaited.Any(element => element.WorldRect.Contains(point));
+
     private void Follow()
     {
         highlights.Holes = [.. targets.Select(static target => target.Element?.WorldRect).OfType<Rect>()];
-        Settle(highlights.Holes);
+        var way = Awaited.Length > 0 ? TutorialHand.FindWay(highlights.Holes) : [];
+        hand.Way = Stage!.Pointer.IsDown ? [] : way;
+        Settle([.. highlights.Holes, .. way.Select(TutorialHand.Around)]);
     }
 
-    /// <summary>As near to what she speaks of as she can get without hiding it.</summary>
-    private void Settle(IReadOnlyList<Rect> holes)
+    /// <summary>As near to what she speaks of as she can get without hiding it, or anything else that matters.</summary>
+    private void Settle(IReadOnlyList<Rect> seen)
     {
-        var subject = holes.FirstOrDefault();
+        var subject = seen.FirstOrDefault();
         var size = new Vector2(FaceSize + Gap + SpeechBubble.Breadth, Math.Max(FaceSize, bubble.ActualSize.Y));
         var room = new Rect(-ActualSize.X / 2 + Gap, -ActualSize.Y / 2 + Gap, ActualSize.X - 2 * Gap, ActualSize.Y - BaseContentCanvas.Room.Top - Gap);
         var beside = (subject.Size + size) / 2 + new Vector2(Gap);
         var box = new[] { new Vector2(0, -beside.Y), new Vector2(0, beside.Y), new Vector2(beside.X, 0), new Vector2(-beside.X, 0) }
             .Select(way => Vector2.Clamp(subject.Center + way - size / 2, room.Position, room.Position + room.Size - size))
             .Select(corner => new Rect(corner.X, corner.Y, size.X, size.Y))
-            .MinBy(place => holes.Sum(hole => TutorialGuide.Common(hole, place)));
+            .MinBy(place => seen.Sum(part => TutorialGuide.Common(part, place)));
         face.Position = box.Position + new Vector2(FaceSize / 2);
         bubble.Position = new Vector2(box.XMax - SpeechBubble.Breadth / 2, box.Y + bubble.ActualSize.Y / 2);
         bubble.Tip = new Vector2(4 - Gap, bubble.ActualSize.Y - FaceSize / 2);

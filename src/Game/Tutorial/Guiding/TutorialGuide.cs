@@ -18,8 +18,6 @@ namespace Quendrix.Game.Tutorial.Guiding;
 internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 {
     private const int AbovePopups = 12;
-    private const float CarrySeconds = 0.45f;
-    private const float FingerRoom = 110;
 
     /// <summary>How far the assistant's cap is above the lower edge.</summary>
     private const float HeadHeight = 506;
@@ -87,29 +85,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (press.Key is not (Key.Enter or Key.Space) || Stage!.Keyboard.Focused?.IsBelow(this) == true) return false;
         if (Opening.IsPlaying) Opening.Finish();
         else if (bubble.Answer.IsShown) bubble.Answer.Click();
-        else if (Lit.ToArray() is { Length: > 0 } lit && lit.Length == targets.Length) Do(lit);
+        else if (Lit.ToArray() is { Length: > 0 } lit && lit.Length == targets.Length) Demonstration.Do(lit);
         return true;
-    }
-
-    private void Do(Element[] lit)
-    {
-        if (lit is [CarrySpot from, CarrySpot to]) Carry(from, to);
-        else if (lit[0] is Button button) button.Click();
-        else if (lit[0] is IClickHandler clickable) clickable.Clicked(ClickOn(lit[0]));
-        else lit[0].First<Button>()?.Click();
-    }
-
-    private PointerEvent ClickOn(Element element)
-    {
-        var (world, screen) = (element.WorldRect.Center, Stage!.Pointer.ToScreen(element.WorldRect.Center));
-        return new PointerEvent { Position = screen, PressPosition = screen, WorldPosition = world, Target = element };
-    }
-
-    private void Carry(CarrySpot from, CarrySpot to)
-    {
-        if (from.Nearest<CarryArea>() is not { IsCarrying: false } area) return;
-        area.PickUp(from, isByKeys: true);
-        After(CarrySeconds, () => area.PutDown(to.OrNull()));
     }
 
     /// <summary>
@@ -124,17 +101,10 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         HoldsFocus = layer.Active && highlights.Active;
         if (!layer.Active) return;
         highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
-        Vector2[] way = hasHand && lit.Length == targets.Length ? [.. highlights.Holes.Select(hole => TouchOn(hole, towards: highlights.Holes[^1].Center))] : [];
+        Vector2[] way = hasHand && lit.Length == targets.Length ? TutorialHand.FindWay(highlights.Holes) : [];
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
         if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
-    }
-
-    /// <summary>A wide row is taken where it is nearest to the place it is carried to.</summary>
-    private static Vector2 TouchOn(Rect hole, Vector2 towards)
-    {
-        var edge = Vector2.Min(hole.Size / 2, new Vector2(FingerRoom));
-        return Vector2.Clamp(towards, hole.Position + edge, hole.Position + hole.Size - edge);
     }
 
     /// <summary>Where she and her bubble hide least of what matters. She likes the right side, and to have the bubble over her head.</summary>

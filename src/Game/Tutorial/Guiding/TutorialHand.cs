@@ -12,6 +12,7 @@ internal sealed class TutorialHand : Image, IEachFrame
     private const float TapSeconds = 1.1f;
     private const float DragSeconds = 2.2f;
     private const float Pressed = 0.86f;
+    private const float FingerRoom = 110;
 
     private static readonly Vector2 Fingertip = new(0.28f, 0.97f);
     private static readonly Vector2 HandSize = new(98, 140);
@@ -38,6 +39,13 @@ internal sealed class TutorialHand : Image, IEachFrame
             Active = value.Count > 0;
         }
     } = [];
+
+    /// <summary>Where to touch these. A wide row is taken where it is nearest to the place it is carried to.</summary>
+    public static Vector2[] FindWay(IReadOnlyList<Rect> places) => [.. places.Select(place =>
+    {
+        var edge = Vector2.Min(place.Size / 2, new Vector2(FingerRoom));
+        return Vector2.Clamp(places[^1].Center, place.Position + edge, place.Position + place.Size - edge);
+    })];
 
     /// <summary>What it hides while it points there.</summary>
     public static Rect Around(Vector2 point)

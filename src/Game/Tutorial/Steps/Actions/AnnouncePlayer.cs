@@ -10,7 +10,11 @@ internal sealed class AnnouncePlayer : ShowText
 
     protected override void OnEnter()
     {
-        if (NewPlayer.Find() is null) Finish();
-        else base.OnEnter();
+        if (NewPlayer.Find() is not null) base.OnEnter();
+        else
+        {
+            Send("gone");
+            Finish();
+        }
     }
 }

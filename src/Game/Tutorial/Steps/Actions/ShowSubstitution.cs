@@ -1,0 +1,30 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Players;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.SquadValidation;
+
+namespace Quendrix.Game.Tutorial.Steps.Actions;
+
+/// <summary>Shows whom the new player should replace: the weakest of his kind. It ends when anybody has changed places.</summary>
+internal sealed class ShowSubstitution : TutorialAction
+{
+    private static SquadData Squad => UserManager.Instance.SquadData;
+
+    public override void OnUpdate(float seconds)
+    {
+        if (UserManager.Instance.SquadManager.IsDataChanged) Finish();
+    }
+
+    protected override void OnEnter()
+    {
+        if (NewPlayer.Find() is { } player && player.GetSquadRole(Squad) is { } bench && FindWeakest(player.GetRole()) is { } place)
+            Guide.Light([$"bench:{bench}", place], isDark: true, hasHand: true);
+        else Send("none");
+    }
+
+    /// <summary>Where he stands on the field. Somebody has to keep the wicket.</summary>
+    private static string? FindWeakest(ROLES role) => Squad.LineUp
+        .Where(slot => slot is { Role: SquadRole.Lineup, RegularLineUp: not (null or ValidationUtil.FIELD_WK) } && Squad.GetPlayerData(slot.PlayerID)?.GetRole() == role)
+        .MinBy(static slot => Squad.GetPlayerData(slot.PlayerID)!.CA)?.RegularLineUp;
+}
