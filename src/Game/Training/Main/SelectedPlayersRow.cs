@@ -30,6 +30,8 @@ internal sealed class SelectedPlayersRow : Row
     {
         count.Text = $"{players.Count}";
         shirts.DestroyChildren();
+        if (players.Count == 0)
+            for (var i = 0; i < MostShirts; i++) shirts.Add(new JerseyImage { Width = ShirtSize, Height = ShirtSize, Opacity = 0.3f });
         foreach (var player in players.Take(MostShirts))
             shirts.Add(new JerseyImage { IsOwn = true, Number = player.ShirtNumber, Width = ShirtSize, Height = ShirtSize });
         more.Text = players.Count > MostShirts ? $"+{players.Count - MostShirts}" : "";

@@ -101,9 +101,9 @@ public abstract class BaseContentCanvas : Element
     protected virtual void ShowSubPage()
     {
         if (PaginationPanel.inst is not { } dots) return;
-        dots.SetPaginationPageAmount(contentScrollSnap?.PageCount ?? 1);
         // Tabs show their names themselves.
-        dots.SetNames(contentScrollSnap is TabSubPages ? [] : [.. pageNames.Select(static name => Localize(name))]);
+        dots.SetPaginationPageAmount(contentScrollSnap is null or TabSubPages ? 1 : contentScrollSnap.PageCount);
+        dots.SetNames([.. pageNames.Select(static name => Localize(name))]);
         dots.SetShowCurrentPagination(CurrentPage);
         if (contentScrollSnap is not null && GetCurrentSubPageKey() is { } key) dots.Subtitle = Localize(key);
     }

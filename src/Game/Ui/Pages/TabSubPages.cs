@@ -3,7 +3,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Pages;
 
-/// <summary>Sub-pages that stand behind tabs: the tabs and the dots in the top bar turn them alike.</summary>
+/// <summary>Sub-pages that stand behind tabs, which turn them. The top bar tells the one on the screen.</summary>
 public sealed class TabSubPages : ISubPages
 {
     private readonly Tabs tabs;
