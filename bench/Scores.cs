@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Quendrix.Bench.Seasons;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Live.Engine;
 using Quendrix.Server.World;
@@ -33,6 +34,7 @@ internal static class Scores
 
         foreach (var runs in new[] { 0, 1, 2, 4, 6 })
             Print($"balls for {runs}", $"{Share(balls.FindAll(static ball => !ball.IsExtra), ball => ball.Runs == runs):P0}");
+        Print("decided in the last two overs", $"{Share(matches, CloseFinish.Had):P0}");
         PrintBatters(innings);
         PrintBowlers(innings);
         var wickets = balls.FindAll(static ball => ball.IsWicket);

@@ -1,11 +1,12 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>Counts every coin and every percent: the best ticket price, no more players than he needs, young ones with the most ability for their price.</summary>
-internal sealed class CarefulManager(ActionTable server, string name) : SensibleManager(server, name)
+internal sealed class CarefulManager(ActionTable server, Store store, string name) : SensibleManager(server, store, name)
 {
     protected override decimal Reserve => 8 * Squad.Players.Sum(static player => player.Wage);
 
@@ -20,6 +21,8 @@ internal sealed class CarefulManager(ActionTable server, string name) : Sensible
         base.Work(day);
     }
 
+    protected override int DaysBetweenStars => 3;
+
     protected override void Buy()
     {
         if (Ask("GetTransferPlayer")?.ToObject<TransferListReply>() is not { } market) return;
@@ -28,7 +31,6 @@ internal sealed class CarefulManager(ActionTable server, string name) : Sensible
             .MaxBy(player => (player.CA - weakest) / (double)player.MarketValue);
         if (wanted == null) return;
         Ask("BuyTransferPlayer", new { PlayerID = wanted.ID });
-        Refresh();
     }
 
     /// <summary>Whoever isn't needed costs wages.</summary>
@@ -36,7 +38,6 @@ internal sealed class CarefulManager(ActionTable server, string name) : Sensible
     {
         foreach (var player in Squad.Players.OrderByDescending(static player => player.CA).Skip(17))
             Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = player.ID });
-        Refresh();
     }
 
     private static Dictionary<CompetitiveType, int> Price(int value) => new()

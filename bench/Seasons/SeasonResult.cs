@@ -1,4 +1,12 @@
+using Quendrix.Server.Balance;
+
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>One season of one manager.</summary>
-internal readonly record struct SeasonResult(int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens);
+/// <param name="Close">Matches that were decided in the last two overs.</param>
+internal readonly record struct SeasonResult(
+    int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int Matches, int Close)
+{
+    /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
+    public double Wealth => (double)(Money / (Server.Balance.Money.MatchReward * (decimal)Server.Balance.Money.BaseMoneyPerLeagueLevel[Level]));
+}

@@ -4,11 +4,12 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>Trains and plays cups daily as the game invites to, looks after his players, buys and builds when he can afford it.</summary>
-internal class SensibleManager(ActionTable server, string name) : SimulatedManager(server, name)
+internal class SensibleManager(ActionTable server, Store store, string name) : SimulatedManager(server, store, name)
 {
     private static readonly string[] Drills = ["Partner Bowling", "Chase Balls", "Defence Batting"];
 
@@ -19,10 +20,14 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
 
     protected virtual int CupMatches => 3;
 
+    /// <summary>How often he spends tokens on somebody whom only his club is offered.</summary>
+    protected virtual int DaysBetweenStars => 28;
+
     protected override void Work(int day)
     {
         Ask("ClaimDailyReward", new { RewardIndex = Login.DailyReward.rewardIndex, Multiplier = 1 });
         KeepContracts();
+        if (day % DaysBetweenStars == 1) BuyStar();
         if (day % 3 == 0) Buy();
         for (var i = 0; i < Trainings; i++) Train();
         for (var i = 0; i < CupMatches; i++) PlayCup();
@@ -51,7 +56,15 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
         if (wanted == null) return;
         if (Squad.Players.Count >= 24) Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = Squad.Players.MinBy(static player => player.CA)!.ID });
         Ask("BuyTransferPlayer", new { PlayerID = wanted.ID });
-        Refresh();
+    }
+
+    private void BuyStar()
+    {
+        if (Squad.Players.Count >= 25 || Ask("GetSpecialTransferPlayer")?.ToObject<SpecialTransferReply>() is not { } offered) return;
+        var (tokens, weakest) = (User.goldCoin, Squad.LineUpPlayers.Min(static player => player.CA));
+        var wanted = offered.SpecialTransferPlayer.Players.Where(player => player.TokenPrice <= tokens && player.CA > 1.1f * weakest && player.Age < 28)
+            .MaxBy(player => (player.CA - weakest) / player.TokenPrice);
+        if (wanted != null) Ask("BuySpecialTransferPlayer", new { PlayerID = wanted.ID });
     }
 
     private void Train()
@@ -59,7 +72,6 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
         var fit = Squad.Players.Where(static player => player.InjuryID == 0 && player.Condition > 55).Select(static player => player.ID).ToList();
         if (fit.Count < 4) return;
         if (Ask("GetTrainingResult", new { PlayerList = fit, DrillList = Drills, IsWatchAds = false }) == null) return;
-        Refresh();
         if (!Squad.TrainingRewardReadyToClaimed) return;
         var offer = Ask("GetTrainingReward")?["TrainingReward"]?[0];
         if (offer != null) Ask("ClaimTrainingReward", new { Reward = offer });
@@ -73,7 +85,6 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
         var cup = lobby.CupData[^1].id;
         if (Ask("RequestCupOpponent", new { cupId = cup })?["CupMatchingData"]?["MatchInfo"] is not { } match) return;
         Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true });
-        Refresh();
         foreach (var reward in Club.DailyCupRewardData.Where(static reward => reward.CurrentWin >= reward.WinsNeeded).ToList())
             Ask("ClaimDailyCupReward", new { rewardId = reward.id, watchVideo = false });
     }
@@ -97,7 +108,6 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
 
     private void Care()
     {
-        Refresh();
         var needs = new Preparation(Squad, Login.InAppItemData, Login.ServerTime);
         Give("UseHealthPack", "DayList", needs.HealthPacks, User.healthPacks);
         Give("UseRestPack", "RestPackList", needs.RestPacks, User.recoveryPacks);
@@ -119,14 +129,14 @@ internal class SensibleManager(ActionTable server, string name) : SimulatedManag
     /// <summary>The best who are fit.</summary>
     protected virtual void LineUp()
     {
-        Refresh();
-        SquadBuilder.LineUpAnew(Squad, Login.ServerTime);
+        var squad = SquadData.Clone(Squad);
+        SquadBuilder.LineUpAnew(squad, Login.ServerTime);
         Ask("UpdateSquadData", new
         {
-            SquadID = Squad.ID,
-            Formation = Squad.LineUp,
-            SubSquad = new { BattingList = Squad.Batters, BowlerList = Squad.Bolwers, WicketKeeperList = Squad.WicketKeepers },
-            Tactics = Squad.NewTactics,
+            SquadID = squad.ID,
+            Formation = squad.LineUp,
+            SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
+            Tactics = squad.NewTactics,
         });
     }
 }

@@ -4,11 +4,14 @@ using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
+using Quendrix.Server.Live;
+using Quendrix.Server.World;
 
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>Somebody who plays through the same requests as the game. This one only comes to begin the next season.</summary>
-internal class SimulatedManager(ActionTable server, string name)
+internal class SimulatedManager(ActionTable server, Store store, string name)
 {
     private readonly Session session = new();
 
@@ -16,11 +19,12 @@ internal class SimulatedManager(ActionTable server, string name)
 
     protected LoginReply Login { get; private set; } = new();
 
-    protected ClubData Club => Login.ClubData;
+    // The game hears of these with each reply. Looking them up spares thousands of logins.
+    protected ClubData Club => Look<ClubData>(Login.ClubData.ID);
 
-    protected UserData User => Login.UserData;
+    protected UserData User => store.Run(work => work.ManagerOf(Login.ClubData.ID)!.User);
 
-    protected SquadData Squad => Login.CricketSquadData;
+    protected SquadData Squad => Look<SquadData>(Login.ClubData.ID);
 
     public void Register() => Enter("AutoRegister", new { UID = name, ManagerName = name, SkipTutorial = true, MentorClubID = Guid.Empty });
 
@@ -43,8 +47,17 @@ internal class SimulatedManager(ActionTable server, string name)
         Enter("Authenticate", new { UID = name });
         var table = Ask("GetLeagueStanding")!.ToObject<LeagueStandingReply>()!;
         var own = table.LeagueStandingData.ClubDetail.Find(row => row.ClubID == Club.ID)!;
-        return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin);
+        var (played, close) = CountMatches();
+        return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin, played, close);
     }
+
+    private (int All, int Close) CountMatches() => store.Run(work =>
+    {
+        var club = work.Look<ClubData>(Login.ClubData.ID);
+        var matches = work.Look<Schedule>(club.LeagueID).Matches.FindAll(match => match.IsRecorded && match.IsOf(club.ID))
+            .ConvertAll(match => work.Look<PlayedMatch>(match.ID).Log);
+        return (matches.Count, matches.Count(CloseFinish.Had));
+    });
 
     protected virtual void Work(int day)
     {
@@ -59,7 +72,7 @@ internal class SimulatedManager(ActionTable server, string name)
         return (bool)reply["IsSuccess"]! ? reply : null;
     }
 
-    protected void Refresh() => Enter("Authenticate", new { UID = name });
+    private T Look<T>(Guid id) where T : class => store.Run(work => work.Look<T>(id));
 
     private void Enter(string action, object values) => Login = Ask(action, values)!.ToObject<LoginReply>()!;
 }

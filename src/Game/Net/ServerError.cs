@@ -14,6 +14,9 @@ public static class ServerError
     /// <summary>The server's word for a club that plays on another device now.</summary>
     public const string MovedAway = "error_moved_away";
 
+    /// <summary>Who owes money buys nothing for it until he has some again.</summary>
+    public const string Debts = "error_debts";
+
     private const string Title = "error_title";
     private const string General = "error_general";
 
@@ -31,7 +34,7 @@ public static class ServerError
     /// <summary>What the club has too little of, when that is why. Of packs it is most likely the kind that there are fewest of.</summary>
     private static IconType? FindShortage(string error) => error switch
     {
-        "error_cash" => IconType.Money,
+        "error_cash" or Debts => IconType.Money,
         "error_tokens" => IconType.Token,
         "error_not_enough_packs" => new[] { IconType.Rest, IconType.Health, IconType.Morale }.MinBy(Purse.Count),
         _ => null,

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -21,7 +22,8 @@ public static class Purse
         var missing = price - Count(type);
         // Who has debts can still take what costs nothing.
         if (price <= 0 || missing <= 0) return true;
-        IItemShop.Current.Open(type, missing);
+        if (type == IconType.Money && Count(type) < 0) ServerError.Tell(ServerError.Debts);
+        else IItemShop.Current.Open(type, missing);
         return false;
     }
 

@@ -29,13 +29,18 @@ public static class Matches
 
     // What batsmen dare.
     public const double PowerPlayRisk = 0.35, RiskPerMiddleOver = 0.03, DeathRisk = 0.85, RiskPerDeathOver = 0.15;
-    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 8.8, RiskPerRunBehind = 0.06;
+    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 8.8, RiskPerRunBehind = 0.06, MostAhead = 3;
+    public const double RespectPerWicket = 0.45;
+    public const int WicketsBeforeRespect = 2;
 
     // A ball and what bowlers who attack change about it.
-    public const double LuckOfTheDay = 0.14, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
+    public const double LuckOfTheDay = 0.11, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
     public const double ExtraChance = 0.062, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
     public const double MissChance = 0.105, MostMissed = 0.7, MissesOfRisk = 0.45, EdgeChance = 0.046, EdgesOfRisk = 0.45;
     public const double WicketsOfAttack = 0.2, RunsOfAttack = 0.058, WicketsOfDaring = 0.045, DuelOfMentalities = 10;
+
+    // How much a tactic brings that suits the players, and how their power and threat are beside their other skills.
+    public const double SuitedTactics = 0.35, UsualPower = 0.95, UsualThreat = 1.085;
 
     // Past the bat.
     public const double Bowled = 0.068, LegBefore = 0.027, Stumped = 0.004, StumpedBySpinner = 0.04, WicketsBySkill = 0.6, CaughtByKeeper = 0.16;

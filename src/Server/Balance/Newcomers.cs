@@ -7,9 +7,6 @@ public static class Newcomers
     public const int OldestYoungster = 21;
     public const int Oldest = 33;
 
-    /// <summary>The best player of a bot's first squad. In a league some are stronger than others.</summary>
-    public static readonly (double Least, double Most) BestOfBot = (60, 74);
-
     /// <summary>The best player of a new manager, a little better than most of level 1: his first season should be fun.</summary>
     public const double BestOfManager = 62;
 
@@ -17,7 +14,7 @@ public static class Newcomers
     public const double StepDown = 1.3, Luck = 3;
 
     /// <summary>Who comes when a squad has become too small. They cost nothing, so it must not pay to wait for them.</summary>
-    public const float Youngster = 46;
+    public const float Youngster = 51;
 
     public static readonly (double Least, double Most) Premium = (65, 85);
 

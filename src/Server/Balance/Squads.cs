@@ -7,13 +7,13 @@ using Range = Quendrix.Model.Configuration.Range;
 namespace Quendrix.Server.Balance;
 
 /// <summary>
-/// A player's ability is the sum of his fifteen skills. 600 is a three-star player in a league of level 1; each level takes a
-/// fifth of that more: about what a club learns in a season of daily training.
+/// A player's ability is the sum of his fifteen skills. 600 is a three-star player in a league of level 1; each level takes
+/// more than a quarter of that more: what a club learns in nearly two seasons of daily training.
 /// </summary>
 public static class Squads
 {
     public const float BaseCA = 600;
-    public const float StarPercentIncreasePerLevel = 10;
+    public const float StarPercentIncreasePerLevel = 14;
     public const float StarPercentRange = 20;
 
     public static readonly SquadConfig Limits = new()

@@ -50,7 +50,7 @@ public static class Transfers
     public static void SetPrices(PlayerData player)
     {
         var seasonsLeft = Math.Clamp((player.RetireAge - player.Age) / 10.0, 0.2, 1);
-        var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 2.1) * seasonsLeft + player.PlayerFame * 0.5;
+        var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 1.69) * seasonsLeft + player.PlayerFame * 0.5;
         player.MarketValue = Round(value);
         player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
         player.Wage = Round(value * 0.009);

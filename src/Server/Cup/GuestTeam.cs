@@ -20,15 +20,12 @@ internal static class GuestTeam
         var squad = SquadBuilder.Build(players, work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;
         var factor = strength / squad.LineUpPlayers.Average(static player => player.CA);
-        foreach (var player in players) Strengthen(player, factor);
+        foreach (var player in players)
+        {
+            PlayerMaker.Grow(player, factor);
+            player.Condition = Balance.Cups.OpponentCondition;
+        }
         Balance.Squads.Rate(squad, leagueLevel);
         return squad;
-    }
-
-    private static void Strengthen(PlayerData player, float factor)
-    {
-        foreach (var skill in player.Attributes.Keys.ToList()) player.Attributes[skill] = MathF.Round(player.Attributes[skill] * factor, 1);
-        player.CA = player.Attributes.Values.Sum();
-        player.Condition = Balance.Cups.OpponentCondition;
     }
 }

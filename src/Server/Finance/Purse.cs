@@ -20,7 +20,7 @@ public sealed class Purse(Work work, ManagerAccount account)
     /// <summary>Refuses when there isn't enough of something. Who has debts can still spend his tokens.</summary>
     public void Pay(Expense category, Goods price)
     {
-        Refusal.If(price.Cash > 0 && User.money < price.Cash, "error_cash");
+        Refusal.If(price.Cash > 0 && User.money < price.Cash, User.money < 0 ? "error_debts" : "error_cash");
         Refusal.If(price.Tokens > 0 && User.goldCoin < price.Tokens, "error_tokens");
         Refusal.If(Lacks(User.healthPacks, price.HealthPacks) || Lacks(User.moralePacks, price.MoralePacks)
             || Lacks(User.recoveryPacks, price.RestPacks) || Lacks(User.ConstructionPlanTicket, price.ConstructionPlans), "error_not_enough_packs");

@@ -23,15 +23,17 @@ internal sealed class Teams(Work work, DateTime time)
         return Bring(club, Selection.Pick(squad, time), TrainingExperience.GetBonuses(work, club));
     }
 
-    /// <summary>The computer's players are always fresh, and never train.</summary>
-    public TeamData BringBots(Guid club) => Bring(club, Selection.Pick(work.Look<SquadData>(club), time), NoTraining);
+    /// <summary>The computer's players are always fresh.</summary>
+    public TeamData BringBots(Guid club) => Bring(club, Selection.Pick(work.Look<SquadData>(club), time), GetTraining(club));
 
     /// <summary>The club lends its name to players of others.</summary>
     public TeamData BringBorrowed(Guid club, SquadData squad) => Bring(club, Selection.Pick(squad, time), NoTraining);
 
     /// <summary>Enough of a computer's club to play for the score. It is the club's own, and not to be changed or kept.</summary>
     public TeamData ShowBots(Guid club) =>
-        new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = NoTraining };
+        new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = GetTraining(club) };
+
+    private Dictionary<string, int> GetTraining(Guid bots) => Neighbours.Find(work, bots)?.GetTraining(time) ?? NoTraining;
 
     private TeamData Bring(Guid clubId, SquadData squad, Dictionary<string, int> training)
     {

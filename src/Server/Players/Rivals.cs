@@ -8,10 +8,7 @@ namespace Quendrix.Server.Players;
 /// <summary>The computer's clubs buy too.</summary>
 internal static class Rivals
 {
-    /// <summary>
-    /// The newcomer replaces whoever of the same job is most like him, so that no rival grows stronger season by season. Nothing happens
-    /// when the club has nobody like him.
-    /// </summary>
+    /// <summary>The newcomer replaces the weakest of the same job. Nothing happens when the club has nobody worse.</summary>
     public static void Sign(Work work, League league, Offer offer)
     {
         offer.RivalComes = null;
@@ -20,8 +17,8 @@ internal static class Rivals
         var squad = work.Get<SquadData>(rival);
         var newcomer = SquadData.Clone(offer.Player);
         var last = squad.Players.Where(player => player.Role == newcomer.Role && player.SpecialityID == newcomer.SpecialityID)
-            .MinBy(player => Math.Abs(player.CA - newcomer.CA));
-        if (last == null) return;
+            .MinBy(static player => player.CA);
+        if (last == null || last.CA >= newcomer.CA) return;
 
         newcomer.ShirtNumber = last.ShirtNumber;
         squad.Players[squad.Players.IndexOf(last)] = newcomer;

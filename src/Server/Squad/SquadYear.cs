@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Balance;
 using Quendrix.Server.Data;
 using Quendrix.Server.Players;
 using Quendrix.Server.World;
@@ -19,11 +20,27 @@ internal static class SquadYear
             Fame.Add(work, club.ID, Renown.GetFameOfRetirement(retired));
     }
 
-    /// <summary>The computer renews contracts in time, and finds somebody as good for each who retires.</summary>
-    public static void TurnBot(Work work, SquadData squad, ClubData club)
+    /// <summary>The computer renews contracts in time, has a youngster for each who retires, and trains them all towards what its manager is able to.</summary>
+    public static void Turn(Work work, SquadData squad, ClubData club, Neighbour neighbour)
     {
         foreach (var player in squad.Players.Where(player => player.ContractDuration <= 1)) player.ContractDuration += Balance.Transfers.Renewal;
-        Turn(work, squad, club, squad.Players.Count, retired => retired.CA);
+        var youngster = Standards.Youngster * squad.AverageCAForAllPlayers;
+        Turn(work, squad, club, squad.Players.Count, _ => youngster);
+
+        var goal = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent((float)neighbour.Standard);
+        Train(squad, Math.Clamp(goal / squad.AverageCAForLineup, Standards.MostLost, Standards.MostGained));
+        SquadBuilder.LineUpAnew(squad, work.Now);
+        Balance.Squads.Rate(squad, club.ClubLevel);
+        squad.NewTactics = new Playbook(neighbour, squad).Write();
+    }
+
+    /// <summary>The young learn, and the old slowly lose what they could.</summary>
+    /// <param name="progress">Of the whole squad.</param>
+    private static void Train(SquadData squad, double progress)
+    {
+        var usual = squad.Players.Average(static player => Trainings.GetYouth(player.Age));
+        foreach (var player in squad.Players)
+            PlayerMaker.Grow(player, (float)(progress * (1 + Standards.Learning * (Trainings.GetYouth(player.Age) - usual))));
     }
 
     /// <param name="rate">How good the successor of somebody who leaves is.</param>

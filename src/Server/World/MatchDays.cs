@@ -52,13 +52,18 @@ internal sealed class MatchDays(Work work)
 
     private void Play(League league, List<Match> due)
     {
-        var bots = new Teams(work, work.Now);
         var matches = work.Get<Schedule>(league.ID).Matches;
         foreach (var match in due.ConvertAll(match => matches.Find(known => known.ID == match.ID)!))
         {
             if (IsOfManager(league, match)) Play(league, match);
-            else match.Score = PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
+            else match.Score = Simulate(match);
         }
+    }
+
+    private Score Simulate(Match match)
+    {
+        var bots = new Teams(work, match.Time);
+        return PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
     }
 
     private void Play(League league, Match match)

@@ -1,3 +1,6 @@
+using Quendrix.Model.Training;
+using Quendrix.Server.Balance;
+
 namespace Quendrix.Server.World;
 
 /// <summary>
@@ -23,6 +26,20 @@ public sealed class Neighbour
 
     /// <summary>Chance of his own, always the same for the same reason: what he says on a day, say.</summary>
     public Random NewRandom(string reason) => Fate.Of(Club, reason);
+
+    /// <summary>How good his eleven should be this season, in percent of what the league takes.</summary>
+    internal double Standard => Standards.Usual + Standards.Talent * (Trait("ability") - 0.5) + Standards.GoodYear * NewRandom($"year {Season:yyyyMMdd}").NextNormal();
+
+    /// <summary>
+    /// By how many percent his players are better at each <see cref="TrainingRules.Bonuses"/>. He has a weakness for some, and trains until
+    /// the season ends.
+    /// </summary>
+    internal Dictionary<string, int> GetTraining(DateTime time)
+    {
+        var progress = Math.Clamp((time - Season) / TimeSpan.FromDays(League.Days), 0, 1);
+        var trained = Trainings.TopBonus * (Standards.TrainedBefore + (1 - Standards.TrainedBefore) * progress);
+        return TrainingRules.Bonuses.Keys.ToDictionary(static bonus => bonus, bonus => (int)(trained * Trait(bonus)));
+    }
 
     /// <summary>When he last looked after his club. Most come every day, and some more than once.</summary>
     public DateTime GetLastVisit(DateTime now)

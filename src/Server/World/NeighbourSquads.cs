@@ -14,7 +14,9 @@ internal sealed class NeighbourSquads : IMakes<SquadData>
         if (Neighbours.Find(work, id) is not { } neighbour) return null;
         neighbour.Season = work.Now;
         var (club, random) = (work.Look<ClubData>(id), neighbour.NewRandom("squad"));
-        var best = random.Between(Balance.Newcomers.BestOfBot.Least, Balance.Newcomers.BestOfBot.Most);
-        return ClubMaker.MakeSquad(work, random, Nation.Find(club.Country) ?? random.Pick(Nation.All), club.ClubLevel, best, Players);
+        var best = neighbour.Standard + Balance.Standards.BestPlayer;
+        var squad = ClubMaker.MakeSquad(work, random, Nation.Find(club.Country) ?? random.Pick(Nation.All), club.ClubLevel, best, Players);
+        squad.NewTactics = new Playbook(neighbour, squad).Write();
+        return squad;
     }
 }

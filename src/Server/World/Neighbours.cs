@@ -65,15 +65,15 @@ internal static class Neighbours
         var club = work.Get<ClubData>(clubId);
         (club.LeagueID, club.ClubLevel) = (Guid.Empty, level);
         club.Competitives.Remove(CompetitiveType.League);
-        // Worlds of old had clubs without managers.
-        if (!Includes(work, clubId)) Add(work, new Neighbour { Club = clubId, Season = work.Now, Founded = club.FoundedDate });
+        GetManager(work, clubId);
     }
 
     /// <summary>The club's next season begins.</summary>
     internal static void Turn(Work work, Guid club)
     {
-        SquadYear.TurnBot(work, work.Get<SquadData>(club), work.Look<ClubData>(club));
-        if (Find(work, club) is { } neighbour) neighbour.Season = work.Now;
+        var neighbour = GetManager(work, club);
+        neighbour.Season = work.Now;
+        SquadYear.Turn(work, work.Get<SquadData>(club), work.Look<ClubData>(club), neighbour);
     }
 
     /// <summary>Lets the years pass that the players of a club without a league have missed.</summary>
@@ -81,6 +81,13 @@ internal static class Neighbours
     {
         var missed = (work.Now - work.Look<Neighbour>(club).Season).Days / League.Days;
         for (var year = 0; year < Math.Min(missed, MostYears); year++) Turn(work, club);
+    }
+
+    /// <summary>Worlds of old had clubs without managers: these get one now.</summary>
+    private static Neighbour GetManager(Work work, Guid club)
+    {
+        if (!Includes(work, club)) Add(work, new Neighbour { Club = club, Season = work.Now, Founded = work.Look<ClubData>(club).FoundedDate });
+        return work.Get<Neighbour>(club);
     }
 
     private static bool IsFree(ClubData club, int level) => club.LeagueID == Guid.Empty && club.ClubLevel == level;

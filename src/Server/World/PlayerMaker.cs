@@ -75,6 +75,14 @@ internal sealed class PlayerMaker(Random random)
         return player;
     }
 
+    /// <summary>Makes all that he can better or worse.</summary>
+    public static void Grow(PlayerData player, float factor)
+    {
+        foreach (var skill in player.Attributes.Keys.ToList()) player.Attributes[skill] = MathF.Round(player.Attributes[skill] * factor, 1);
+        player.CA = player.Attributes.Values.Sum();
+        Balance.Transfers.SetPrices(player);
+    }
+
     /// <summary>Most come from the club's own country, and no two of a squad can be taken for each other.</summary>
     private PlayerData MakeTeammate(List<PlayerData> squad, Nation home, ROLES role, Guid speciality, float ability, int oldest)
     {

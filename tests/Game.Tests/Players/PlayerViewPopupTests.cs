@@ -1,8 +1,10 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
@@ -54,6 +56,35 @@ public sealed class PlayerViewPopupTests
         game.WaitFor("3 seasons");
         Assert.Equal(cash - player.ContractRenewCost, User.money);
         Assert.False(game.Shows("Renew"));
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Who_owes_money_reads_how_to_get_out_of_it_and_does(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.ChangeUser(static user => user.money = -40);
+        User.money = -40;
+        game.ChangeTeam(static (player, _) => player.ContractDuration = 1);
+        var ending = Squad.LineUpPlayers.First(static player => player.Age < player.RetireAge);
+        Open(game, ending);
+        game.Press(Localize("renew"));
+        game.Pass(1);
+        game.Picture($"debts-{language}");
+        Assert.True(game.Shows(Localize("error_debts")));
+        Assert.Empty(game.CutTexts);
+        game.Press(Localize("ok"));
+        UIManager.inst!.CloseAllPopups();
+        game.Pass(1);
+        Assert.Equal((-40, 1), (User.money, ending.ContractDuration));
+
+        LocalizationManager.Instance.SetLanguage("EN");
+        game.ChangeTeam(static (player, _) => player.ContractDuration = 3);
+        Sell(game, Squad.Players.MaxBy(static player => player.SellingPrice)!);
+        Assert.True(User.money > 0);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class GroundActionsTests : IDisposable
     [InlineData(FacilityType.Field, 10, 99, 99_000, "error_highest_level")]
     [InlineData(FacilityType.Field, 4, 6, 99_000, "error_manager_level")]
     [InlineData(FacilityType.Field, 4, 7, 2999, "error_cash")]
-    [InlineData(FacilityType.Field, 4, 7, -50, "error_cash")]
+    [InlineData(FacilityType.Field, 4, 7, -50, "error_debts")]
     public async Task What_cannot_be_built_costs_nothing(FacilityType facility, int level, int managerLevel, int cash, string error)
     {
         using var ada = await Site.Open(server, (user, club) => (user.money, club.ManagerLevel, club.Ground[FacilityType.Field]) = (cash, managerLevel, level));

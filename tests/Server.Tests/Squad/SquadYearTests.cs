@@ -25,11 +25,19 @@ public sealed class SquadYearTests : IDisposable
             foreach (var bot in work.Look<League>(club.LeagueID).Bots.Select(work.Get<ClubData>))
             {
                 var squad = work.Get<SquadData>(bot.ID);
-                var (strength, jobs) = (squad.CAScore, GetJobs(squad));
-                for (var season = 0; season < Seasons; season++) SquadYear.TurnBot(work, squad, bot);
+                var (neighbour, jobs, years) = (work.Get<Neighbour>(bot.ID), GetJobs(squad), new List<float>());
+                for (var season = 0; season < Seasons; season++)
+                {
+                    neighbour.Season += TimeSpan.FromDays(League.Days);
+                    SquadYear.Turn(work, squad, bot, neighbour);
+                    Assert.InRange(squad.CAScore, neighbour.Standard - 9, neighbour.Standard + 9);
+                    years.Add(squad.CAScore);
+                }
 
                 Assert.Equal(jobs, GetJobs(squad));
-                Assert.InRange(squad.CAScore, strength - 2, strength + 2);
+                Assert.InRange(squad.Players.Average(player => player.Age), 22, 32);
+                // Good years and bad ones.
+                Assert.InRange(years.Max() - years.Min(), 6, 30);
             }
             for (var season = 0; season < Seasons; season++)
             {

@@ -29,7 +29,11 @@ partial class InningsPlay
     /// <summary>How much the striker is better than the bowler: 0 when they are equal.</summary>
     private double GetSkill()
     {
-        var skill = Math.Log(Striker.Timing / Bowler.Threat) + day;
+        var lead = Math.Log(Striker.Timing / Bowler.Threat);
+        // Daring pays for the strong, and patience for who finds the gaps; attacking pays for the cunning. And both for who is better.
+        var daring = batting.BattingMentality * (lead + Math.Log(Striker.Power / (UsualPower * Striker.Placement)));
+        var attack = bowling.BowlingMentality * (Math.Log(Bowler.Threat / (UsualThreat * Bowler.Accuracy)) - lead);
+        var skill = lead + day + SuitedTactics * (daring - attack);
         if (Striker.UsesOtherHand(Bowler)) skill -= OtherHand;
         // Who needs a run or two from the last ball only wants to touch it.
         return BallsLeft == 1 && target - runs <= 2 ? skill + LastBallCare : skill;
@@ -42,10 +46,12 @@ partial class InningsPlay
             : over < DeathOvers ? RiskPerMiddleOver * (over - PowerPlayOvers)
             : DeathRisk + RiskPerDeathOver * (over - DeathOvers);
         var wicketsInHand = Math.Clamp(UsualWickets * over + 1 - wickets, -4, 3);
-        var risk = usual + RiskPerWicket * wicketsInHand + RiskPerMentality * batting.BattingMentality;
+        // Who has taken wickets already is seen off, and others are hit.
+        var respect = RespectPerWicket * Math.Max(0, taken[bowler] - WicketsBeforeRespect);
+        var risk = usual + RiskPerWicket * wicketsInHand + RiskPerMentality * batting.BattingMentality - respect;
         if (target is not { } runsToWin) return risk;
         var rate = (double)BallsInOver * (runsToWin - runs) / BallsLeft;
-        return risk + RiskPerRunBehind * Math.Clamp(rate - UsualRate, 0, 8);
+        return risk + RiskPerRunBehind * Math.Clamp(rate - UsualRate, -MostAhead, 8);
     }
 
     private Delivery Miss(double skill, double attack)
@@ -87,7 +93,7 @@ partial class InningsPlay
         if (shot.Carry >= Boundary) return Make(Outcome.Six, runs: 6);
         if (shot.Carry > 0 && field.FindCatcher(shot) is (>= 0 and var catcher, var difficulty))
         {
-            var chance = (EasyCatch - HardCatch * difficulty * difficulty) * Math.Sqrt(bowling.Players[catcher].Hands);
+            var chance = (EasyCatch - HardCatch * difficulty * difficulty) * bowling.Players[catcher].Hands;
             if (random.NextDouble() < chance * bowling.Fielding.Catches) return Make(Outcome.Caught, fielder: catcher);
         }
         var (fielder, time) = field.FindStop(shot);

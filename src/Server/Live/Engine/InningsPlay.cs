@@ -14,6 +14,9 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
 
     private readonly InningsLog log = new(bowling.Keeper, new List<Delivery>(Balls + 10), []);
     private int over, ball, runs, wickets;
+
+    /// <summary>Wickets by bowler.</summary>
+    private readonly int[] taken = new int[bowling.Players.Count];
     private int striker = batting.Batters[0], partner = batting.Batters[1], bowler;
     private Field field = null!;
 
@@ -70,7 +73,9 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
     {
         log.Deliveries.Add(delivery);
         runs += delivery.Runs;
-        if (delivery.IsWicket) wickets++;
+        if (!delivery.IsWicket) return;
+        wickets++;
+        if (delivery.Outcome != Outcome.RunOut) taken[delivery.Bowler]++;
     }
 
     private bool EndsLevel(Delivery delivery) =>
