@@ -20,7 +20,7 @@ public static class Money
     public const decimal MatchReward = 1.5m;
 
     /// <summary>Winners get more of it than losers.</summary>
-    public const decimal RewardOfWin = 1.5m, RewardOfDefeat = 0.3m;
+    public const decimal RewardOfWin = 1.6m, RewardOfDefeat = 0.36m;
 
     /// <summary>What comes with each match, and more for playing at home or winning. Who loses gets something to cheer up his players.</summary>
     public const int MatchTokens = 1, HomeTokens = 1, WinTokens = 1, MatchRestPacks = 2, DefeatMoralePacks = 1;

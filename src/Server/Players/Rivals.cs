@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
@@ -8,22 +9,29 @@ namespace Quendrix.Server.Players;
 /// <summary>The computer's clubs buy too.</summary>
 internal static class Rivals
 {
-    /// <summary>The newcomer replaces the weakest of the same job. Nothing happens when the club has nobody worse.</summary>
+    /// <summary>Some club signs him for whom he is better than its weakest in the same job, so that no speciality gets lost. Perhaps none needs him.</summary>
     public static void Sign(Work work, League league, Offer offer)
     {
         offer.RivalComes = null;
-        if (league.Bots.Count == 0) return;
-        var rival = work.NewRandom().Pick(league.Bots);
-        var squad = work.Get<SquadData>(rival);
-        var newcomer = SquadData.Clone(offer.Player);
-        var last = squad.Players.Where(player => player.Role == newcomer.Role && player.SpecialityID == newcomer.SpecialityID)
-            .MinBy(static player => player.CA);
-        if (last == null || last.CA >= newcomer.CA) return;
+        foreach (var rival in work.NewRandom().Shuffled(league.Bots))
+        {
+            if (!Replace(work, league, rival, SquadData.Clone(offer.Player))) continue;
+            offer.Sell(work.Look<ClubData>(rival));
+            return;
+        }
+    }
 
+    private static bool Replace(Work work, League league, Guid rival, PlayerData newcomer)
+    {
+        var last = work.Look<SquadData>(rival).Players.Where(player => player.Role == newcomer.Role && (!player.HasSpeciality || player.SpecialityID == newcomer.SpecialityID))
+            .MinBy(static player => player.CA);
+        if (last == null || last.CA >= newcomer.CA) return false;
+
+        var squad = work.Get<SquadData>(rival);
         newcomer.ShirtNumber = last.ShirtNumber;
-        squad.Players[squad.Players.IndexOf(last)] = newcomer;
+        squad.Players[squad.Players.FindIndex(player => player.ID == last.ID)] = newcomer;
         SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, league.Level);
-        offer.Sell(work.Look<ClubData>(rival));
+        return true;
     }
 }
