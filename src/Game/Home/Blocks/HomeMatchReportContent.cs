@@ -41,11 +41,13 @@ public sealed class HomeMatchReportContent : HomeBlock
                     Children =
                     [
                         new ClubEmblem(90, match.HomeClub),
+                        new FirstBat(isSeen: match.HomeBatFirst),
                         new Label
                         {
                             Text = $"{match.HomeScore} – {match.AwayScore}", Style = Lettering.Score, SmallestSize = Lettering.Smallest,
                             TextAlign = Align.Center, Grow = 1,
                         },
+                        new FirstBat(isSeen: !match.HomeBatFirst),
                         new ClubEmblem(90, match.AwayClub),
                     ],
                 },
@@ -74,5 +76,4 @@ public sealed class HomeMatchReportContent : HomeBlock
         ];
         return match.HomeBatFirst ? innings : innings.Reverse();
     }
-
 }
