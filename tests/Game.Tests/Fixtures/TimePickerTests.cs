@@ -1,13 +1,14 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures.Older;
+using Quendrix.Game.Notifications;
 
 namespace Quendrix.Game.Tests.Fixtures;
 
 public class TimePickerTests
 {
     [Fact]
-    public void The_next_match_at_home_is_put_off_to_what_the_wheels_say()
+    public void The_next_match_at_home_is_put_off_to_what_the_wheels_say_and_so_are_its_reminders()
     {
         using var game = TestGame.LoggedIn();
         var club = UserManager.Instance.ClubData!.ID;
@@ -23,5 +24,7 @@ public class TimePickerTests
         game.Press("Put off");
         game.WaitFor("The match has a new time.");
         game.WaitUntil(() => MatchDataManager.Instance.OwnMatches.Single(known => known.ID == match.ID).Time == chosen);
+        var reminders = LocalNotificationManager.Instance.Coming.Where(reminder => reminder.customInfos.GetValueOrDefault("MatchId") == $"{match.ID}");
+        Assert.Equal([60, 5], reminders.Select(reminder => Math.Round((chosen.ToLocalTime() - reminder.time).TotalMinutes)));
     }
 }
