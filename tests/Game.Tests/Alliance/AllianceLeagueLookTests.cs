@@ -19,6 +19,9 @@ public sealed class AllianceLeagueLookTests
         var cut = new List<string>();
         week.GoTo(DayOfWeek.Monday, hour: 12);
         Look("sign-up");
+        week.Game.Hover(Localize("al_week_2"));
+        week.Game.WaitFor(Localize("drafting_period_info"));
+        week.Game.Picture($"alliance-league-hint-{language}-{width}");
         week.Game.Press(Localize("participate"));
         week.Game.WaitFor(Localize("withdraw"));
         week.GoTo(DayOfWeek.Wednesday, hour: 12);

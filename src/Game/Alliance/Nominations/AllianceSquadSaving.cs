@@ -39,7 +39,7 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
         Repair();
         var edited = Squad.ManipulateSquadData;
         NetworkController.Instance.UpdateAllianceSquadData(edited.LineUp, Squad.GetCurrentSubSquadSetting(), edited.NewTactics, Squad.SquadData.Revision)
-            .WithLoader().Otherwise(error => Explain(error, saved)).Then(reply =>
+            .WithLoader().Otherwise(error => Explain(error, saved, takenOver)).Then(reply =>
             {
                 saved();
                 AllianceSquadReminder.OnAllianceLeagueSquadSaved();
@@ -49,14 +49,15 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
             });
     }
 
-    private void Explain(string error, Action saved)
+    private void Explain(string error, Action saved, IReadOnlyList<SquadChange> takenOver)
     {
         if (error != ChangedMeanwhile) ServerError.Tell(error);
-        else NetworkController.Instance.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).WithLoader().Then(reply => Join(reply.AllianceSquadData, saved));
+        else NetworkController.Instance.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).WithLoader()
+            .Then(reply => Join(reply.AllianceSquadData, saved, takenOver));
     }
 
     /// <summary>Who closes the question without an answer is asked again when he next saves.</summary>
-    private void Join(SquadData others, Action saved)
+    private void Join(SquadData others, Action saved, IReadOnlyList<SquadChange> takenOver)
     {
         if (Squad.Merge(others) is not { } merge)
         {
@@ -74,7 +75,7 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
         {
             Squad.Take(others, merge.Choose(ownWins));
             UserManager.Instance.TellChange();
-            Send(saved, merge.TakenOver);
+            Send(saved, [.. takenOver, .. merge.TakenOver]);
         }
     }
 
@@ -82,7 +83,8 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
 
     private string Describe(SquadChange change)
     {
-        var names = change.Players.Select(player => Squad.SquadData.GetPlayerData(player) ?? Squad.ManipulateSquadData.GetPlayerData(player)).OfType<PlayerData>().Select(PlayerUtils.GetShortName);
+        var players = change.Players.Select(player => Squad.SquadData.GetPlayerData(player) ?? Squad.ManipulateSquadData.GetPlayerData(player));
+        var names = players.OfType<PlayerData>().Select(PlayerUtils.GetShortName);
         var part = Localize($"al_change_{change.Part}");
         return change.Players.Count == 0 ? $"• {part}" : $"• {part}: {string.Join(", ", names)}";
     }

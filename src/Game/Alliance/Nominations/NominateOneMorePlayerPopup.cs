@@ -33,10 +33,12 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
     }
 
     /// <summary>In the club's own team.</summary>
-    private static TableColumn<PlayerData> OwnPlace => new(Localize("column_place"), 70, static player => player.GetBattingOrder(UserManager.Instance.SquadData) is > 0 and var place ? $"{place}" : "–")
+    private static TableColumn<PlayerData> OwnPlace => new(Localize("column_place"), 70, static player => ShowPlace(player.GetBattingOrder(UserManager.Instance.SquadData)))
     {
         Style = Lettering.Note, SortBy = SortButtonType.Batting,
     };
+
+    private static string ShowPlace(int place) => place > 0 ? $"{place}" : "–";
 
     /// <summary>Who thinks better of it can still choose another one.</summary>
     private void Confirm(Action<PlayerData> chosen)

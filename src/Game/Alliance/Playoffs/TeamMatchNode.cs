@@ -41,7 +41,13 @@ internal sealed class TeamMatchNode : Panel
         Children = [Emblem(match.HomeClub), Text(match.HomeClub, Align.Start), Middle(), Text(match.AwayClub, Align.End), Emblem(match.AwayClub), Way()];
     }
 
-    private bool IsHomeWon => result is { HomeResult: MatchResult.WinNormal or MatchResult.WinBye };
+    /// <summary>Null while there is none.</summary>
+    private Guid? Winner => result switch
+    {
+        { HomeResult: MatchResult.WinNormal or MatchResult.WinBye } => matchModel.HomeClub,
+        { AwayResult: MatchResult.WinNormal or MatchResult.WinBye } => matchModel.AwayClub,
+        _ => null,
+    };
 
     private static bool IsOwn(Guid club) => club == UserManager.Instance.ClubData!.ID;
 
@@ -56,7 +62,7 @@ internal sealed class TeamMatchNode : Panel
     private Label Text(Guid club, Align align) => new()
     {
         Text = NameOf(club), Width = 0, Grow = 1, TextAlign = align, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest,
-        Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint } : result is { HomeResult: not MatchResult.Draw } && club == (IsHomeWon ? matchModel.HomeClub : matchModel.AwayClub) ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
+        Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint } : club == Winner ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
     };
 
     private Column Middle()
@@ -75,7 +81,11 @@ internal sealed class TeamMatchNode : Panel
 
     private IEnumerable<(string, Engine.Text.TextStyle)> Describe()
     {
-        if (gone.Count > 0) return [(Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (gone.Count == 1 ? Localize("al_will_lose", NameOf(gone[0])) : Localize("al_both_gone"), Lettering.Small)];
+        if (gone.Count > 0)
+        {
+            var rule = gone.Count == 1 ? Localize("al_will_lose", NameOf(gone[0])) : Localize("al_both_gone");
+            return [(Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (rule, Lettering.Small)];
+        }
         if (result!.HomeResult == MatchResult.Draw) return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
         if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
         return
@@ -110,6 +120,7 @@ internal sealed class TeamMatchNode : Panel
     {
         if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
         IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key);
-        if (AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams) AllianceLeagueDetailPopup.Open(teams);
+        var round = AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch;
+        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams) AllianceLeagueDetailPopup.Open(teams);
     }
 }

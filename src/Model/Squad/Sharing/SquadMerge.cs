@@ -78,6 +78,9 @@ public sealed class SquadMerge
     private static IEnumerable<Guid> PlayersAt(SquadPlace place, Dictionary<SquadPlace, object> before, Dictionary<SquadPlace, object> after) =>
         new[] { before.GetValueOrDefault(place), after.GetValueOrDefault(place) }.OfType<Guid>();
 
-    private static SquadChange Describe(List<SquadPlace> step, Dictionary<SquadPlace, object> before, Dictionary<SquadPlace, object> after) =>
-        new(step.Min(static place => place.Part), [.. step.Order(Comparer<SquadPlace>.Create(static (a, b) => (a.Part, a.Number).CompareTo((b.Part, b.Number)))).SelectMany(place => PlayersAt(place, before, after)).Distinct()]);
+    private static SquadChange Describe(List<SquadPlace> step, Dictionary<SquadPlace, object> before, Dictionary<SquadPlace, object> after)
+    {
+        var places = step.OrderBy(static place => (place.Part, place.Number));
+        return new SquadChange(step.Min(static place => place.Part), [.. places.SelectMany(place => PlayersAt(place, before, after)).Distinct()]);
+    }
 }
