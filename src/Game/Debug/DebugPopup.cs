@@ -29,7 +29,7 @@ public sealed class DebugPopup : BasePopup
             ],
             Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }, new TextButton("Mail", MailWords) { Weight = ButtonWeight.Outlined }],
         };
-        (said.Text, textParam.Text, pages.Tabs.Chosen) = (desk.LastWords, desk.TextParam, desk.LastTab);
+        (said.Text, textParam.Text, pages.Tabs.Chosen) = (desk.LastWords, desk.TextParam, Math.Clamp(desk.LastTab, 0, tools.Length - 1));
         textParam.Changed.Add(text => desk.TextParam = text);
         pages.Tabs.Changed.Add(tab => desk.LastTab = tab);
     }

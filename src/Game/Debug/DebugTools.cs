@@ -12,6 +12,7 @@ namespace Quendrix.Game.Debug;
 public sealed class DebugTools : Singleton<DebugTools>
 {
     private const int AboveAll = 40;
+    private const string TabKey = "DebugTab";
 
     private string? running;
     private TextButton? button;
@@ -24,8 +25,12 @@ public sealed class DebugTools : Singleton<DebugTools>
     /// <summary>What the developer has typed for the next tool.</summary>
     internal string TextParam { get; set; } = "";
 
-    /// <summary>Whoever tries something opens the same tools again and again.</summary>
-    internal int LastTab { get; set; }
+    /// <summary>Whoever tries something opens the same tools again and again, also after a restart.</summary>
+    internal int LastTab
+    {
+        get => Stage!.Services.Preferences.GetNumber(TabKey);
+        set => Stage!.Services.Preferences.Set(TabKey, value);
+    }
 
     public void Say(string text)
     {

@@ -28,6 +28,7 @@ public sealed class DebugToolsTests
         game.WaitUntil(() => game.Scene == LoadSceneManager.SPLASH);
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitUntil(static () => (MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime).TotalSeconds is > 0 and < 60);
+        Assert.Equal("Time", Implementations<DebugTool>.MakeAll()[DebugTools.Instance.LastTab].Name);
     }
 
     [Fact]
