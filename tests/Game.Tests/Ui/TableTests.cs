@@ -59,21 +59,19 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void Wide_tables_keep_figures_near_the_names_also_in_the_row_at_the_edge()
     {
-        RankingTable<PlayerData> ranking = null!;
         using var wide = new UiWindow(() => new Card
         {
             Place = Place.TopLeft(32, 32, 1856, 800),
             Body =
             [
-                ranking = new RankingTable<PlayerData>(new Table<PlayerData>(
+                new RankingTable<PlayerData>(new Table<PlayerData>(
                     new("Name", 0, static player => player.LastName) { Align = Align.Start },
                     new("Age", 100, static player => $"{player.Age}"), new("No.", 100, static player => $"{player.ShirtNumber}"))
                 {
                     IsMarked = static player => player.LastName == "Player 250",
-                }),
+                }) { Items = table.Items },
             ],
         });
-        ranking.Items = table.Items;
         wide.Pass(0.1f);
         var numbers = wide.Stage.Nodes(includeHidden: false).OfType<TableRow<PlayerData>>().Select(static row => row.All<Label>().ToArray()).ToArray();
         Assert.Contains(numbers, static row => row[0].Text == "Player 250");
