@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Players;
 using Quendrix.Game.Training;
 using Quendrix.Game.Training.Choosing;
 using Quendrix.Game.Training.Main;
@@ -195,6 +196,8 @@ public sealed class TrainingTests
         Assert.True(game.Shows("64%"));
         game.Press("Rest");
         Assert.Equal((64, 18), (Squad.GetPlayerData(first.PlayerID)!.ConditionInt, User.recoveryPacks));
+        game.Press(name);
+        Assert.True(game.Shows<PlayerViewPopup>());
     }
 
     [Fact]

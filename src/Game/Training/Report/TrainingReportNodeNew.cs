@@ -2,8 +2,10 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Training.Physio;
 using Quendrix.Game.Ui;
@@ -13,8 +15,8 @@ using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Report;
 
-/// <summary>One player in the report: what he has learnt, and how tired he is. He can be rested at once.</summary>
-internal sealed class TrainingReportNodeNew : Row, IShowsModel
+/// <summary>One player in the report: what he has learnt, and how tired he is. He can be rested at once; a press shows his card.</summary>
+internal sealed class TrainingReportNodeNew : Button, IShowsModel
 {
     private const float RowHeight = 112;
 
@@ -24,11 +26,14 @@ internal sealed class TrainingReportNodeNew : Row, IShowsModel
     private readonly TextButton confirmButton;
     private int selectedRestPacks;
 
-    public TrainingReportNodeNew(PlayerResult result) : base(20, new Insets(28, 0))
+    public TrainingReportNodeNew(PlayerResult result)
     {
         playerGuid = result.PlayerID;
         Name = PlayerUtils.GetShortName(Player!);
         Height = RowHeight;
+        Look = new PanelLook { Fill = Surface.Card };
+        Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) };
+        Clicked.Add(() => PlayerViewPopup.Open(Player!));
         stepper = new PackStepper(step => SelectRestPacks(selectedRestPacks + step));
         confirmButton = new TextButton(Localize("rest"), Rest) { Cost = new Amount(UIManager.IconType.Rest) };
         Children =
