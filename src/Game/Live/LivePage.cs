@@ -89,6 +89,8 @@ public sealed partial class LivePage : BaseContentCanvas
     {
         match = null;
         HideFormations();
+        LiveBoxOFF();
+        formationButton.Active = skipButton.Active = false;
         if (seen.Ended is { } ended)
         {
             ended();

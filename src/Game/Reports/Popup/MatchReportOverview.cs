@@ -5,6 +5,7 @@ using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
@@ -34,7 +35,7 @@ internal sealed class MatchReportOverview : Column
             new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
             new Row(24, vertical: Align.Start) { Children = [new Column(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report, match.Time).Select(static comment => new CommentLine(comment))] }, StickersOf(report)] },
             new Gap(),
-            new Panel { Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(reward), .. ShareButtonOf(match, report)] },
+            new Panel { Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(match.LeagueType, reward), .. ShareButtonOf(match, report)] },
         ];
     }
 
@@ -60,7 +61,7 @@ internal sealed class MatchReportOverview : Column
         };
     }
 
-    private static Element RewardOf(MatchReward? reward)
+    private static Element RewardOf(CompetitiveType competition, MatchReward? reward)
     {
         Amount[] earned = reward is null ? [] : [.. Earnings.Of(reward, Lettering.Title)];
         return earned.Length > 0
@@ -68,6 +69,6 @@ internal sealed class MatchReportOverview : Column
             {
                 Children = [new Row(40, align: Align.Center) { Children = earned }, new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, TextAlign = Align.Center }],
             }
-            : new Label { Text = Localize("match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
+            : new Label { Text = Localize(competition == CompetitiveType.Cup ? "match_report_cup_reward" : "match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
     }
 }
