@@ -127,6 +127,25 @@ public sealed class MatchEngineTests
             Assert.True(direction == 0 || Math.Pow(ratio, direction) > least, $"{ratio}");
     }
 
+    /// <summary>What is best for some is worst for others.</summary>
+    [Theory]
+    [InlineData("Batting", "Strength", 1.3f, "Very Offensive", "Very Defensive")]
+    [InlineData("Batting", "Dexterity", 1.3f, "Very Defensive", "Very Offensive")]
+    [InlineData("Bowling", "", 1.1f, "Very Offensive", "Very Defensive")]
+    [InlineData("Bowling", "", 0.9f, "Very Defensive", "Very Offensive")]
+    public void A_tactic_has_to_suit_the_players_and_their_opponent(string tactic, string strength, float factor, string better, string worse)
+    {
+        var id = tactic == "Batting" ? Balance.Tactics.Batting : Balance.Tactics.Bowling;
+        Assert.InRange(WinWith(better) - WinWith(worse), 0.02, 0.2);
+
+        double WinWith(string option) => Share(TestSide.Play(2000, squad =>
+        {
+            squad.NewTactics[id] = option;
+            if (strength == "") squad.Multiply(factor);
+            else squad.Players.ForEach(player => player.Attributes[strength] *= factor);
+        }), match => match.IsHomeWon);
+    }
+
     [Fact]
     public void Substitutes_come_for_the_injured_and_take_over_what_they_had_to_do()
     {

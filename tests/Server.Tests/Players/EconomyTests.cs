@@ -1,4 +1,5 @@
 using Quendrix.Model.Players;
+using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Balance;
 
 namespace Quendrix.Server.Tests.Players;
@@ -85,6 +86,28 @@ public sealed class EconomyTests : IDisposable
         Assert.InRange(poorest, 0, 3000);
         Assert.InRange(ada.Cash, 500, 20_000);
         Assert.InRange(Rate(ada), strength, strength * 1.2);
+    }
+
+    /// <summary>Its wages are paid and its matches played, and those of a season bring it nearer to the black.</summary>
+    [Fact]
+    public async Task A_club_in_debt_can_sign_nobody_and_lives_on()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        await ada.Change(static (user, squad) =>
+        {
+            user.money = -5000;
+            squad.Players.ForEach(static player => player.ContractDuration = 1);
+        });
+        Assert.Equal("error_debts", await ada.Fail("BuyTransferPlayer", ada.BuyRequest((await ada.LookAtMarket())[0])));
+        Assert.Equal("error_debts", await ada.Fail("ExtendPlayerContract", ada.Request(ada.Squad.Players.Find(static player => player.Age < player.RetireAge)!)));
+
+        for (var season = 0; season < 3; season++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(28));
+            await ada.EnterSeason();
+            Assert.Empty(ValidationUtil.CheckSquad(ada.Squad));
+        }
+        Assert.InRange(ada.Cash, -4900, -1000);
     }
 
     public void Dispose() => server.Dispose();
