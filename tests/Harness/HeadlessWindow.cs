@@ -41,12 +41,6 @@ public class HeadlessWindow : PlayedWindow, IDisposable
     /// <summary>What the window shows of texts that have too little room.</summary>
     public IEnumerable<string> CutTexts => Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText);
 
-    /// <summary>
-    /// True while an answer from outside is under way, as from a server: then time passes no faster than on the wall clock, and
-    /// whoever presses something looks until the answer is there.
-    /// </summary>
-    protected virtual bool AwaitsAnswer => false;
-
     public void Resize(int width, int height)
     {
         Stage.Resize(width, height);

@@ -5,7 +5,7 @@ namespace Quendrix.Harness;
 
 public abstract partial class PlayedWindow
 {
-    /// <summary>Game seconds for which a person looks for something before giving up.</summary>
+    /// <summary>Game seconds for which a person looks for something before giving up. What an answer takes isn't counted.</summary>
     private const float Patience = 3;
 
     /// <summary>
@@ -58,7 +58,13 @@ public abstract partial class PlayedWindow
 
     private void WaitBriefly(Func<bool> holds)
     {
-        for (var end = Stage.GameSeconds + Patience; !holds() && Stage.GameSeconds < end;) Frame();
+        var (start, waited) = (Stage.GameSeconds, 0d);
+        while (!holds() && waited < Patience && Stage.GameSeconds < start + LongestWait)
+        {
+            var before = Stage.GameSeconds;
+            Frame();
+            if (!AwaitsAnswer) waited += Stage.GameSeconds - before;
+        }
     }
 
     /// <summary>Waits until exactly one thing can be meant, or says what speaks against it.</summary>

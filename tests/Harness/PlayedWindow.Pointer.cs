@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Harness;
 
@@ -9,6 +10,8 @@ public abstract partial class PlayedWindow
     private const float PickUp = 0.25f;
 
     private const int StepsOfMovement = 8;
+
+    private const int MostTries = 3;
 
     /// <summary>Presses and releases what has this text or name.</summary>
     /// <param name="within">The name of an element around it, where there are several.</param>
@@ -53,9 +56,9 @@ public abstract partial class PlayedWindow
     }
 
     /// <summary>Presses and keeps the button down.</summary>
-    public void Grab(string textOrName, string? within = null) => GrabAt(Choose(textOrName, within, "be pressed", ToPress));
+    public void Grab(string textOrName, string? within = null) => GrabAt(() => Choose(textOrName, within, "be pressed", ToPress));
 
-    public void Grab(Element element) => GrabAt(Check(element, "be pressed", ToPress));
+    public void Grab(Element element) => GrabAt(() => Check(element, "be pressed", ToPress));
 
     public void Grab(float x, float y)
     {
@@ -100,12 +103,21 @@ public abstract partial class PlayedWindow
         }
     }
 
-    private void GrabAt(Aim aim)
+    /// <summary>What has moved or was replaced while the pointer went there is looked for again.</summary>
+    private void GrabAt(Func<Aim> look)
     {
-        MoveTo(aim);
+        for (var tries = 1; tries <= MostTries; tries++)
+        {
+            var target = look();
+            MoveTo(target);
+            if (IsUnderPointer(target.Shown)) break;
+        }
         Stage.Pointer.Press();
         Frame();
     }
+
+    private bool IsUnderPointer(Element element) =>
+        element.OrNull() is { IsShown: true } && Sight.VisiblePart(element) is { } part && part.Contains(Stage.Pointer.WorldPosition);
 
     private void MoveTo(Aim aim) => MoveTo(Sight.VisiblePart(aim.Shown)!.Value.Center);
 

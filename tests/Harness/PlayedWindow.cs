@@ -18,6 +18,12 @@ public abstract partial class PlayedWindow
 
     public abstract Stage Stage { get; }
 
+    /// <summary>
+    /// True while an answer from outside is under way, as from a server: then time passes no faster than on the wall clock, and
+    /// whoever presses something looks until the answer is there.
+    /// </summary>
+    protected virtual bool AwaitsAnswer => false;
+
     protected virtual string PictureFolder => Repository.Pictures;
 
     /// <summary>Types into what has the focus, or presses a field first.</summary>
