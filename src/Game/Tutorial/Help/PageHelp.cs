@@ -54,10 +54,10 @@ public sealed class PageHelp : Node, IEachFrame
     /// <summary>Before the main scene writes down that the tutorial is done.</summary>
     protected override void OnCreated()
     {
-        var progress = TutorialProgress.Instance;
-        if (!progress.IsTutorialCompleted && !progress.SkipTutorial) Welcome();
-        if (Preferences.GetText(currentUserID) != User) return;
-        foreach (var (name, topic) in JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!)
+        var topics = JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!;
+        if (!TutorialProgress.Instance.IsTutorialCompleted && !Knows(User)) Welcome(topics.Keys);
+        if (!Knows(User)) return;
+        foreach (var (name, topic) in topics)
             if (!Preferences.Has(KeyOf(name))) waiting[name] = topic;
     }
 
@@ -65,11 +65,14 @@ public sealed class PageHelp : Node, IEachFrame
 
     private static bool IsCovered(Element subject) => UIManager.inst!.Popups.LastOrDefault(static popup => popup.IsShown) is { } popup && !subject.IsBelow(popup);
 
-    private void Welcome()
+    private bool Knows(string user) => Preferences.GetText(currentUserID) == user;
+
+    private void Welcome(IEnumerable<string> topics)
     {
         UIManager.inst!.ResetTutorial();
         Preferences.Set(currentUserID, User);
-        KeepQuiet(LongestWelcome);
+        if (!TutorialProgress.Instance.SkipTutorial) KeepQuiet(LongestWelcome);
+        else foreach (var topic in topics) Preferences.Set(KeyOf(topic), "true");
     }
 
     /// <summary>Popups that nobody asked for come once she has said what she wanted, or had the time to.</summary>
