@@ -54,6 +54,10 @@ public class PageHelpTests
         Assert.False(again.Shows(Invitation));
         IPageMenu.Current!.OpenPage(Page.Squad);
         again.WaitFor(LineUp);
+        again.Press("Substitutes");
+        again.WaitFor("Drag him over");
+        again.Drag("C ASHDOWN", onto: "B RADEBE");
+        again.WaitFor("Save it");
     }
 
     [Fact]
