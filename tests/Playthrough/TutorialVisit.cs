@@ -13,7 +13,7 @@ public static class TutorialVisit
         window.WaitFor("overslept");
         window.Pass(1);
         window.Picture("tutorial-1-pick");
-        window.Drag("R BHOSALE", onto: "Slip 1");
+        window.Drag("R BHOSALE", onto: "Gully");
         window.Press("Save");
         window.WaitFor("Play!");
         window.Press("Play!");

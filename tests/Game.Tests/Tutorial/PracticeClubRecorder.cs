@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Training;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
@@ -23,6 +24,9 @@ namespace Quendrix.Game.Tests.Tutorial;
 /// </summary>
 public class PracticeClubRecorder
 {
+    /// <summary>Somebody stands there in every formation. The tutorial's first step names it too.</summary>
+    private const string TiredPlace = "Gully";
+
     [Fact]
     public void The_server_is_asked_for_a_club_a_training_and_a_match_won_in_the_last_over()
     {
@@ -31,7 +35,8 @@ public class PracticeClubRecorder
         var club = UserManager.Instance.ClubData!.ID;
         var login = Ask(game, "Authenticate", ("UID", game.Stage.Services.Desktop.DeviceId));
         login.Remove("RecoveryWord");
-        TireSlip((JObject)login["CricketSquadData"]!);
+        TireOne((JObject)login["CricketSquadData"]!);
+        ReplaceTired(game);
         var lobby = Ask(game, "GetCupLobbyInfo", ("clubId", club));
         var cup = (Guid)lobby.SelectTokens("$..id").First()!;
         var (opponent, match) = PlayUntilCloseWin(game, club, cup);
@@ -55,10 +60,21 @@ public class PracticeClubRecorder
     }
 
     /// <summary>One player is so tired that everybody would replace him.</summary>
-    private static void TireSlip(JObject squad)
+    private static void TireOne(JObject squad)
     {
-        var slip = squad["LineUp"]!.First(static slot => (string?)slot["RegularLineUp"] == "Slip 1")["PlayerID"];
-        squad["Players"]!.First(player => JToken.DeepEquals(player["ID"], slip))["Condition"] = 38f;
+        var tired = squad["LineUp"]!.First(static slot => (string?)slot["RegularLineUp"] == TiredPlace)["PlayerID"];
+        squad["Players"]!.First(player => JToken.DeepEquals(player["ID"], tired))["Condition"] = 38f;
+    }
+
+    /// <summary>As players do before the match, in which he mustn't bat then.</summary>
+    private static void ReplaceTired(TestGame game)
+    {
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        game.WaitFor("Substitutes");
+        game.Press("Substitutes");
+        game.Drag("R BHOSALE", onto: TiredPlace);
+        game.Press("Save");
+        game.WaitFor("Your changes are saved.");
     }
 
     private static (JObject Opponent, JObject Match) PlayUntilCloseWin(TestGame game, Guid club, Guid cup)
@@ -80,7 +96,7 @@ public class PracticeClubRecorder
         (work.Get<ClubData>(club).CupDailyWin, work.Get<ClubData>(club).DailyCupRewardData) = (0, []);
     }
 
-    /// <summary>The club bats last, and the last ball, a four or a six, decides.</summary>
+    /// <summary>The club bats last, and who came from the bench wins it with the last ball, a four or a six.</summary>
     private static bool IsCloseWin(JToken info, JObject answer, Guid club)
     {
         Assert.True(ReplyShape.TryRead<CupGameReply>(answer, out var match, out var problem), problem);
@@ -88,7 +104,8 @@ public class PracticeClubRecorder
         if (report.homeBatFirst || report.homeStats.Runs <= report.awayStats.Runs) return false;
         var seen = new MatchToWatch(info.ToObject<MatchData>()!, new LiveMatchReply(record.MatchData, report, null));
         var last = seen.Match.Balls.Last();
-        return last.Timeline is { Over: >= 19, Ball: >= 4 } && ScoreTicker.GetScoreTicker(last).Last() is "4" or "6";
+        var substitute = UserManager.Instance.SquadData.LineUp.Find(static slot => slot.RegularLineUp == TiredPlace)!.PlayerID;
+        return last.Timeline is { Over: >= 19, Ball: >= 4 } && last.Actions.Exists(action => action.Runs >= 4 && action.Actor == substitute);
     }
 
     private static JObject Ask(TestGame game, string action, params (string Key, object? Value)[] values)

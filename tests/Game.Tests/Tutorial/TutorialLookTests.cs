@@ -18,7 +18,7 @@ public class TutorialLookTests
         Look("opening-hit", 0.4f);
         game.WaitFor(Localize("tutorial_pick")[..12]);
         Look("pick");
-        game.Drag("R BHOSALE", onto: "Slip 1");
+        game.Drag("R BHOSALE", onto: "Gully");
         Look("save");
         game.Press(Localize("save"));
         game.Pass(0.5f);
