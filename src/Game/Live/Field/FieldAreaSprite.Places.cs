@@ -5,7 +5,8 @@ namespace Quendrix.Game.Live.Field;
 /// <summary>Places that the fielding positions don't name. Nobody stands in another's way at them.</summary>
 partial class FieldAreaSprite
 {
-    public static readonly Vector2 bowler_StartRun = new(-0.4f, -3);
+    /// <summary>From here he passes between mid-off and mid-on.</summary>
+    public static readonly Vector2 bowler_StartRun = new(-0.15f, -3);
 
     /// <summary>For balls of which one sees just where they go.</summary>
     public static readonly Vector2 bowler_StartShortRun = new(-0.47f, -1.75f);
