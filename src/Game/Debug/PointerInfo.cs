@@ -38,5 +38,9 @@ internal sealed class PointerInfo : Panel, IEachFrame, IOneOfAKind
         text.Text = path.Count == 0 ? "Nothing gets the pointer here." : string.Join("  <  ", path);
     }
 
-    private static string NameOf(Element element) => element.Name == element.GetType().Name || string.IsNullOrEmpty(element.Name) ? element.GetType().Name : $"{element.GetType().Name} \"{element.Name}\"";
+    private static string NameOf(Element element)
+    {
+        var type = element.GetType().Name;
+        return string.IsNullOrEmpty(element.Name) || element.Name == type ? type : $"{type} \"{element.Name}\"";
+    }
 }

@@ -42,7 +42,8 @@ internal sealed class SystemInfo : Panel, IEachFrame, IOneOfAKind
         if (passed < Frequency) return;
         var rate = frames / passed;
         (sumOfRates, rates) = (sumOfRates + rate, rates + 1);
-        text.Text = $"{rate:0} fps, {1000 / rate:0.0} ms each, {sumOfRates / rates:0} on average, {GC.GetTotalMemory(forceFullCollection: false) >> 20} of {Environment.WorkingSet >> 20} MB, {Stage.Services.Desktop.Hardware}";
+        text.Text = $"{rate:0} fps, {1000 / rate:0.0} ms each, {sumOfRates / rates:0} on average, " +
+            $"{GC.GetTotalMemory(forceFullCollection: false) >> 20} of {Environment.WorkingSet >> 20} MB, {Stage.Services.Desktop.Hardware}";
         (frames, since) = (0, Stage.Time.GetTimestamp());
     }
 }

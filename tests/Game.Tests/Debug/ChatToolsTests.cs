@@ -13,6 +13,7 @@ public sealed class ChatToolsTests
     public void The_chat_is_watched_and_its_box_tried()
     {
         using var game = DebugGame.Open("Chat");
+        game.WaitUntil(static () => ChatHubManager.Instance.ChatConnectionStatus == ChatHubManager.ConnectionStatus.Connected);
         ChatHubManager.Instance.ConnectGlobalChat();
         game.WaitUntil(static () => ChatHubManager.Instance.GlobalChatStatus == ChatHubManager.ConnectionStatus.Connected);
         ChatHubManager.Instance.SendGlobalTextMessage("Is anybody there?");

@@ -36,6 +36,9 @@ internal sealed class ChannelPanel : Column
         Fill = Surface.Head, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(16, 12)), Content = text }],
     };
 
-    private static string Describe(string message) =>
-        ChatHubMessageHelper.TryGetChatHubMessageBase(message, out var read) ? $"{read.Date:HH:mm:ss}  {read.SenderClubName} : {(ChatTexts.Of(read) is { Length: > 0 } text ? text : $"{read.Type}")}" : message;
+    private static string Describe(string message)
+    {
+        if (!ChatHubMessageHelper.TryGetChatHubMessageBase(message, out var read)) return message;
+        return $"{read.Date:HH:mm:ss}  {read.SenderClubName} : {(ChatTexts.Of(read) is { Length: > 0 } text ? text : $"{read.Type}")}";
+    }
 }

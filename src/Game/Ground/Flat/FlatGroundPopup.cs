@@ -9,8 +9,8 @@ namespace Quendrix.Game.Ground.Flat;
 public sealed class FlatGroundPopup : BasePopup
 {
     public FlatGroundPopup(Element ground) =>
-        Frame = new PopupFrame(Localize("ground"), 1860, 1040)
+        Frame = new PopupFrame(Localize("ground"))
         {
-            Padding = new Insets(0), Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [ground] }],
+            Place = Place.Inside(new Insets(30, 20)), Padding = new Insets(0), Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [ground] }],
         };
 }

@@ -17,6 +17,7 @@ namespace Quendrix.Game.Debug.Chat.Window;
 internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 {
     private const int MaxMessages = 100;
+    private const string ChannelCommand = "/channel ";
     private const float FadedOpacity = 0.4f;
     private const float FadeSeconds = 0.5f;
 
@@ -64,7 +65,8 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 
     public void ChangeCurrentChannel(string name)
     {
-        if (Channels.FindIndex(channel => !channel.IsDirectMessageChannel && channel.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is >= 0 and var found) ChangeCurrentChannel(found);
+        var found = Channels.FindIndex(channel => !channel.IsDirectMessageChannel && channel.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        if (found >= 0) ChangeCurrentChannel(found);
         else ReceivedServerBroadcastMessage($"There is no channel \"{name}\".");
     }
 
@@ -88,18 +90,19 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 
     public string ReplaceFilteredWords(string text) => EnableLanguageFilter ? WordFilters.Aggregate(text, static (left, filter) => filter.Apply(left)) : text;
 
-    public void ReceivedServerBroadcastMessage(string text) => Write(new Label { Text = $"[Server] : {ReplaceFilteredWords(text)}", Style = Lettering.Note with { Color = ServerMessageColor }, Wraps = true });
+    public void ReceivedServerBroadcastMessage(string text) =>
+        Write(new Label { Text = $"[Server] : {ReplaceFilteredWords(text)}", Style = Lettering.Note with { Color = ServerMessageColor }, Wraps = true });
 
     /// <summary>After Enter one may go on writing.</summary>
     public bool KeyPressed(KeyPress press) => press.Key == Key.Enter && Stage!.Keyboard.Focused == input;
 
     void IChatUI.OnDirectChatConnected() => ChatHubManager.Instance.ConnectGlobalChat();
 
-    void IChatUI.OnGlobalMessageReceived(ChatHubMessageBase messageBase) => Receive("World", messageBase, Ink.White);
+    void IChatUI.OnGlobalMessageReceived(ChatHubMessageBase messageBase) => Receive("World", messageBase);
 
-    void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase) => Receive("Alliance", messageBase, Ink.White);
+    void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase) => Receive("Alliance", messageBase);
 
-    void IChatUI.OnDirectMessageReceived(ChatHubMessageBase messageBase) => Receive("Friend", messageBase, DirectMessageColor);
+    void IChatUI.OnDirectMessageReceived(ChatHubMessageBase messageBase) => Receive(null, messageBase);
 
     protected override void OnShown()
     {
@@ -127,22 +130,23 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 
     private void Submit(string text)
     {
-        if (text.StartsWith("/channel ", StringComparison.Ordinal)) ChangeCurrentChannel(text["/channel ".Length..].Trim());
-        else if (Channels[currentChannelIndex].Talk is var talk && (talk.Obstacle ?? talk.Say(text)) is { } reason) ReceivedServerBroadcastMessage(Localize(reason));
+        var talk = Channels[currentChannelIndex].Talk;
         input.Text = "";
+        if (text.StartsWith(ChannelCommand, StringComparison.Ordinal)) ChangeCurrentChannel(text[ChannelCommand.Length..].Trim());
+        else if (talk.Obstacle is { } obstacle) ReceivedServerBroadcastMessage(obstacle);
+        else if (talk.Say(text) is { } reason) ReceivedServerBroadcastMessage(Localize(reason));
     }
 
-    private void Receive(string channel, ChatHubMessageBase message, SKColor color)
+    /// <param name="channel">Null for what a friend says to nobody else.</param>
+    private void Receive(string? channel, ChatHubMessageBase message)
     {
         if (ChatTexts.Of(message) is not { Length: > 0 } text || blocked.Contains(message.SenderClubID)) return;
-        Write(new Row(10, vertical: Align.Start)
-        {
-            Children =
-            [
-                new ChatLink($"[{channel}]", color, _ => ChangeCurrentChannel(channel)), new ChatLink(message.SenderManagerName, color, link => OpenMenu(link, message)),
-                new Label { Text = ReplaceFilteredWords(text), Style = Lettering.Note with { Color = color }, Wraps = true, Width = 0, Grow = 1 },
-            ],
-        });
+        var color = channel is null ? DirectMessageColor : Ink.White;
+        var line = new Row(10, vertical: Align.Start);
+        if (channel is not null) line.Add(new ChatLink($"[{channel}]", color, _ => ChangeCurrentChannel(channel)));
+        line.Add(new ChatLink(message.SenderManagerName, color, link => OpenMenu(link, message)));
+        line.Add(new Label { Text = ReplaceFilteredWords(text), Style = Lettering.Note with { Color = color }, Wraps = true, Width = 0, Grow = 1 });
+        Write(line);
     }
 
     /// <summary>There is nothing to do with oneself.</summary>
@@ -150,7 +154,8 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
     {
         var (name, club) = (message.SenderManagerName, message.SenderClubID);
         if (club == UserManager.Instance.ClubData!.ID) return;
-        Add(new ChatPopup(this, link, ("Whisper", () => DirectMessagePlayer(name, club)), ("Add friend", () => AskFriend(name, club)), ("Block", () => Block(club, isBlocked: true))) { InFlow = false });
+        Add(new ChatPopup(this, link,
+            ("Whisper", () => DirectMessagePlayer(name, club)), ("Add friend", () => AskFriend(name, club)), ("Block", () => Block(club, isBlocked: true)))).InFlow = false;
     }
 
     private void AskFriend(string name, Guid club) => NetworkController.Instance.RequestFriend(club)
