@@ -44,6 +44,7 @@ internal static class TrainingGame
     {
         game.Press("Train now");
         game.Press(program);
+        game.WaitFor("Press anywhere");
         game.Press("skip");
         game.WaitFor("Training report");
     }
