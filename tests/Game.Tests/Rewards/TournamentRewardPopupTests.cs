@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Social.Rating;
 using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 
@@ -19,13 +20,15 @@ public class TournamentRewardPopupTests
         {
             var known = work.Get<ClubData>(club);
             known.HasTournamentRewardToClaim = true;
+            known.ClubLevel = 2;
             known.TournamentReward = new TournamentRewardData { Place = place, TokenPrice = tokens, CashPrice = cash };
         });
+        before.Stage.Services.Preferences.Set("RateUsPlayMinute", 120);
         using var game = before.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);
 
         game.WaitFor(text);
-        Assert.True(game.Shows("The new season is played at level 1."));
+        Assert.True(game.Shows("The new season is played at level 2."));
         game.Pass(1);
         game.Picture($"season-prize-{place}");
         var has = UserManager.Instance.UserData!;
@@ -37,5 +40,6 @@ public class TournamentRewardPopupTests
         game.Pass(6);
         Assert.True(game.Shows($"{has.goldCoin}"));
         Assert.False(UserManager.Instance.ClubData!.HasTournamentRewardToClaim);
+        Assert.Equal(place <= 8, game.Shows<RateUsPopup>());
     }
 }
