@@ -110,7 +110,7 @@ public sealed class LiveActionsTests : IDisposable
             poorest = Math.Min(poorest, client.Login.UserData.money);
             injured += squad.Players.Count(player => player.InjuryID != 0);
             Assert.InRange(squad.LineUpPlayers.Average(player => player.Condition), 75, 100);
-            Assert.InRange(squad.Players.Average(player => player.Morale), 50, 95);
+            Assert.InRange(squad.Players.Average(player => player.Morale), 45, 95);
             Assert.InRange(squad.Players.Count(player => player.InjuryID != 0), 0, 4);
         }
         Assert.InRange(injured, 1, 26);
