@@ -17,6 +17,7 @@ public sealed class ClubDetailActions : Feature
     /// </summary>
     public ServerReply ChangeClubDetail(string clubName, string fanClubName, string city, string country, string stadiumName)
     {
+        CheckSeasonNotStarting();
         var prices = Balance.Money.Prices(Now);
         if (clubName.Trim() != Club.Name)
         {

@@ -42,6 +42,7 @@ public sealed class IdentityActions : Feature
 
     public ActiveJerseyReply SetActiveJersey(string jerseyID)
     {
+        CheckSeasonNotStarting();
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
         Club.ActiveJersey = jerseyID;
         return new ActiveJerseyReply(SetActiveJersey: true);
@@ -49,6 +50,7 @@ public sealed class IdentityActions : Feature
 
     public ActiveEmblemReply SetActiveEmblem(string emblemID)
     {
+        CheckSeasonNotStarting();
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
         Club.ActiveEmblemID = emblemID;
         return new ActiveEmblemReply(SetActiveEmblem: true);
@@ -57,6 +59,7 @@ public sealed class IdentityActions : Feature
     /// <summary>What is bought is worn at once.</summary>
     public ServerReply AddJersey(ClubJerseyData jersey)
     {
+        CheckSeasonNotStarting();
         var bought = jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey);
         Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
         Club.Buy(bought);
@@ -65,6 +68,7 @@ public sealed class IdentityActions : Feature
 
     public ServerReply AddEmblem(ClubEmblemData emblem)
     {
+        CheckSeasonNotStarting();
         var bought = emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem);
         Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
         Club.Buy(bought);
@@ -74,6 +78,7 @@ public sealed class IdentityActions : Feature
     /// <summary>Sells it or throws it away.</summary>
     public ServerReply RemoveJersey(string jerseyID)
     {
+        CheckSeasonNotStarting();
         Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
         Refusal.If(jerseyID == Club.ActiveJersey && Club.Jerseys[jerseyID].Owned < 2, "error_in_use");
         Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(jerseyID, Club.FreeJersey) });
@@ -84,6 +89,7 @@ public sealed class IdentityActions : Feature
     /// <summary>Sells it or throws it away.</summary>
     public ServerReply RemoveEmblem(string emblemID)
     {
+        CheckSeasonNotStarting();
         Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
         Refusal.If(emblemID == Club.ActiveEmblemID && Club.Emblems[emblemID].Owned < 2, "error_in_use");
         Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(emblemID, Club.FreeEmblem) });
@@ -93,11 +99,12 @@ public sealed class IdentityActions : Feature
 
     private static int SalePrice(string id, List<string> free) => free.Contains(id) || id.StartsWith('F') ? 0 : 1;
 
-    /// <summary>A ready-made item that the club has come far enough for.</summary>
+    /// <summary>A ready-made item that the club has come far enough for. What fame brings is never sold.</summary>
     private T Find<T>(T[] catalogue, string id) where T : ClubItemData
     {
         var item = Array.Find(catalogue, item => item.ID == id) ?? throw new Refusal("error_not_on_offer");
         Refusal.If(Club.LastUnlockedFame < item.FameToUnlock || Club.ManagerLevel < item.ManagerLevelToUnlock, "error_locked");
+        Refusal.If(item.TokenPrice < 1, "error_not_on_offer");
         return item;
     }
 
