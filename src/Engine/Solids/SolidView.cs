@@ -53,7 +53,8 @@ public abstract class SolidView : Element, IEachFrame
         if (stillFor >= SecondsToRest && fineVersion != version && !isPaintingFine && Floor is not null) PaintFine();
     }
 
-    protected void Show(Floor floor, IReadOnlyList<Mesh> meshes)
+    /// <summary>Without a floor nothing is seen.</summary>
+    protected void Show(Floor? floor, IReadOnlyList<Mesh> meshes)
     {
         (Floor, Meshes) = (floor, meshes);
         Changed();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Finance;
 using SkiaSharp;

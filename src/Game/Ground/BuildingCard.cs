@@ -17,7 +17,10 @@ internal abstract class BuildingCard : Box
     private readonly Label title;
     private readonly Label level;
     private readonly BuildingImage picture = new() { Place = Place.Fill };
-    private readonly Badge badge = new(44) { Place = Place.TopLeft(24, 20, float.NaN, 44), Color = Surface.Deep, Radius = 22 };
+    private readonly Badge badge = new(44)
+    {
+        Place = Place.TopLeft(24, 20, float.NaN, 44), Color = Surface.Deep, Radius = 22, Flow = new RowFlow { Padding = new Insets(20, 0) },
+    };
     private readonly Label details = new() { Style = Lettering.Note, Wraps = true };
     private readonly Column lines = new(6);
     private (FacilityType, int, SKColor) pictured;

@@ -4,8 +4,6 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 
@@ -43,6 +41,9 @@ internal sealed class BuildingTab : Element
         foreach (var part in new Element[] { line, dot, button }) Add(part);
     }
 
+    /// <summary>Where the label stands, seen from its building.</summary>
+    public bool IsSetToRight { get; private set; }
+
     /// <summary>The highest level has a word instead of its number.</summary>
     public void SetLV(int current, int highest)
     {
@@ -65,6 +66,7 @@ internal sealed class BuildingTab : Element
         var (width, room) = (button.ActualSize.X + Reach, ParentElement!.ActualSize.X);
         if (building.X < width) isRight = true;
         else if (building.X + width > room) isRight = false;
+        IsSetToRight = isRight;
         Place = Place.BottomLeft(building.X, building.Y, 0, 0);
         line.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0, 0.5f), Vector2.Zero, new Vector2(Reach * MathF.Sqrt(2), 3));
         line.Rotation = isRight ? 45 : 135;

@@ -22,12 +22,15 @@ internal sealed class ControlLandscape : Element, IEachFrame
     private readonly Dictionary<FacilityType, BuildingTab> tabs;
     private readonly IconButton zoomOutButton;
     private readonly IconButton hidePopupButton;
+    private readonly Loading loading = new() { Place = Place.Fill };
     private GroundState? ground;
 
     public ControlLandscape()
     {
         Place = Place.Fill;
         Add(view).Tapped.Add(ClickOnBuilding);
+        view.Appeared.Add(Appear);
+        Add(loading);
         tabs = GroundState.Facilities.ToDictionary(static type => type, type => Add(new BuildingTab(type, () => ClickOnBuilding(type))));
         Add(new Row(20)
         {
@@ -74,6 +77,14 @@ internal sealed class ControlLandscape : Element, IEachFrame
         ShowTimes();
     }
 
+    /// <summary>Another club's ground is on its way.</summary>
+    public void Clear()
+    {
+        ground = null;
+        view.Clear();
+        GoToHome();
+    }
+
     /// <summary>What the card covers; the ground makes room for it.</summary>
     public void MakeRoom(Insets covered) => view.Covered = covered;
 
@@ -109,11 +120,11 @@ internal sealed class ControlLandscape : Element, IEachFrame
         ShowTimes();
     }
 
-    /// <summary>Where something may stand beside the building that is being raised; null while that is out of sight.</summary>
-    public (Vector2 Place, bool IsRight)? FindConstruction()
+    /// <summary>The building that is being raised, and on which side its label stands; null while it is out of sight.</summary>
+    public (Vector2 Place, bool IsLabelRight)? FindConstruction()
     {
-        if (ground is not { Construction: not FacilityType.None } || TabOf(ground.Construction) is not { Active: true }) return null;
-        return view.AnchorOf(IsSeenFromOutside(ground.Construction) ? ground.Construction : FacilityType.Stadium);
+        if (ground is not { Construction: not FacilityType.None } || TabOf(ground.Construction) is not { Active: true } tab) return null;
+        return (view.AnchorOf(IsSeenFromOutside(ground.Construction) ? ground.Construction : FacilityType.Stadium).Place, tab.IsSetToRight);
     }
 
     private bool IsSeenFromOutside(FacilityType facility) => State != STATE.HOME || !stadium.Contains(facility);
@@ -125,6 +136,12 @@ internal sealed class ControlLandscape : Element, IEachFrame
     {
         var site = ground!.Construction == FacilityType.None ? null : TabOf(ground.Construction);
         foreach (var tab in tabs.Values) tab.ShowConstruction(tab == site ? ground : null);
+    }
+
+    private void Appear()
+    {
+        ShowState();
+        Animate(0.3f, progress => Opacity = progress, property: nameof(Appear));
     }
 
     private void TogglePopup()
@@ -140,11 +157,13 @@ internal sealed class ControlLandscape : Element, IEachFrame
         StateChanged.Tell(this, static handler => handler());
     }
 
+    /// <summary>Labels come with the buildings that they belong to.</summary>
     private void ShowState()
     {
+        loading.Active = view.IsEmpty;
         foreach (var (facility, tab) in tabs)
         {
-            tab.Active = State switch
+            tab.Active = !view.IsEmpty && State switch
             {
                 STATE.HOME => facility == FacilityType.Stadium || !stadium.Contains(facility),
                 STATE.AT_INSIDE_STADIAM => stadium.Contains(facility),

@@ -1,18 +1,3 @@
-using Quendrix.Engine.Widgets;
-using Quendrix.Game.Core;
-using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Ground.Scene;
-using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
-using Quendrix.Model.Account;
-using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground;

@@ -1,9 +1,4 @@
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
-using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Ground;
 using SkiaSharp;

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ground;
+using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
@@ -87,6 +88,18 @@ public sealed class GroundPageTests
         game.WaitFor("Broadcasting");
         game.Press("zoom_out");
         game.WaitFor("Therapy");
+    }
+
+    /// <summary>Without it they would hang in the air.</summary>
+    [Fact]
+    public void Labels_come_with_the_ground()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Ground);
+        game.Picture("ground-coming");
+        if (game.Find<GroundView>().IsEmpty) Assert.False(game.Shows("Parking lot"));
+        game.WaitFor("Parking lot");
+        Assert.False(game.Find<GroundView>().IsEmpty);
     }
 
     [Fact]

@@ -38,6 +38,9 @@ public sealed class VisitTests
         Assert.True(game.Shows("2/3"));
 
         game.Press(Localize("construction_plan_watch"));
+        game.WaitFor(Localize("ok"));
+        Look("visit-plan");
+        game.Press(Localize("ok"));
         game.WaitFor("3/3");
         game.Find<Button>("Therapy").Click();
         Look("visit-building");

@@ -1,4 +1,6 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 using SkiaSharp;
 
@@ -7,7 +9,10 @@ namespace Quendrix.Game.Ground.Scene;
 /// <summary>One building at one level: icon, flat picture, preview of the next level. It comes a moment later than the rest.</summary>
 public sealed class BuildingImage : Image
 {
+    private readonly Loading loading = new() { Place = Place.Fill, Active = false };
     private int request;
+
+    public BuildingImage() => Add(loading);
 
     public void Show(FacilityType facility, int level, SKColor clubColour) => Take(() => Photograph.OfBuilding(facility, level, clubColour));
 
@@ -17,9 +22,12 @@ public sealed class BuildingImage : Image
     private void Take(Func<Sprite> picture)
     {
         var number = ++request;
+        loading.Active = Sprite is null;
         WorkOut(picture, sprite =>
         {
-            if (number == request) Sprite = sprite;
+            if (number != request) return;
+            Sprite = sprite;
+            loading.Active = false;
         });
     }
 }

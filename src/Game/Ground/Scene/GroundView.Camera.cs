@@ -80,7 +80,7 @@ public sealed partial class GroundView
     {
         if (IsBlocked || degrees == 0) return;
         currentAngel += degrees;
-        TellMoved();
+        Changed();
     }
 
     /// <param name="units">How far two fingers moved apart.</param>
@@ -89,7 +89,7 @@ public sealed partial class GroundView
         var next = Math.Clamp(zoom + units * ZoomPerUnit, Farthest, Nearest);
         if (IsBlocked || next == zoom) return;
         zoom = next;
-        TellMoved();
+        Changed();
     }
 
     private float DistanceTo(FacilityType facility) => facility switch
@@ -112,13 +112,7 @@ public sealed partial class GroundView
         Animate(FlightSeconds, progress =>
         {
             orbit = Orbit.Between(start, Goal, progress);
-            TellMoved();
+            Changed();
         }, EaseType.easeOutExpo, end: () => isFlying = false, property: nameof(Fly));
-    }
-
-    private void TellMoved()
-    {
-        Changed();
-        Moved.Tell(this, static handler => handler());
     }
 }

@@ -43,8 +43,11 @@ public sealed partial class GroundView : SolidView
     /// <summary>A building was clicked, or chosen by keys.</summary>
     public Handlers<Action<FacilityType>> Tapped { get; } = [];
 
-    /// <summary>The camera moved: what follows a building has to be placed anew.</summary>
-    public Handlers<Action> Moved { get; } = [];
+    /// <summary>There is a first picture now.</summary>
+    public Handlers<Action> Appeared { get; } = [];
+
+    /// <summary>The first picture is still on its way.</summary>
+    public bool IsEmpty => Floor is null;
 
     /// <summary>All is there: the buildings with their shadows, and fine edges.</summary>
     public override bool IsFine => isBuilt && !isStale && base.IsFine;
@@ -54,6 +57,13 @@ public sealed partial class GroundView : SolidView
     {
         var place = View.Project(AnchorInSpace(facility));
         return (new Vector2(place.X, ActualSize.Y - place.Y), place.X >= Center.X);
+    }
+
+    /// <summary>Another ground comes in place of this one.</summary>
+    public void Clear()
+    {
+        (looks, isBuilt, isStale) = (null, false, false);
+        Show(floor: null, meshes: []);
     }
 
     public override void EachFrame(float seconds)
@@ -84,7 +94,7 @@ public sealed partial class GroundView : SolidView
         var wanted = GroundScene.LooksOf(Levels, Construction, ClubColour);
         if (looks?.SequenceEqual(wanted) == true) return;
         (looks, isBuilt) = (wanted, false);
-        var isFirst = Floor is null;
+        var isFirst = IsEmpty;
         WorkOut(() => GroundScene.Build(wanted, isFirst), scene => Show(scene, wanted));
     }
 
@@ -92,9 +102,10 @@ public sealed partial class GroundView : SolidView
     {
         // Another level may have been reached meanwhile.
         if (looks != wanted) return;
+        var isFirst = IsEmpty;
         anchors = scene.Anchors;
         Show(scene.Floor, scene.Meshes);
-        TellMoved();
+        if (isFirst) Appeared.Tell(this, static handler => handler());
         if (scene.IsQuick) WorkOut(() => GroundScene.Build(wanted), finer => Show(finer, wanted));
         else isBuilt = true;
     }

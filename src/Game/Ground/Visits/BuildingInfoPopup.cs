@@ -1,15 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Net;
-using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
-using Quendrix.Model.Account;
-using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Visits;

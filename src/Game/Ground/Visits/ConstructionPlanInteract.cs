@@ -4,11 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground.Visits;
 
@@ -16,12 +12,14 @@ namespace Quendrix.Game.Ground.Visits;
 internal sealed class ConstructionPlanInteract : Element, IEachFrame
 {
     private const float Period = 2;
-    private const float Height6 = 6;
+    private const float Rise = 6;
+    private const float Side = 104;
+    private const float FromEdge = 20;
 
     private static readonly Vector2 Offset = new(90, 160);
 
     private readonly Rays rays = new() { Place = Place.Center(190, 190), IsOn = true, DegreesPerSecond = 180 / Period };
-    private readonly Button button = new() { Place = Place.Center(104, 104), Look = ButtonWeight.Gold.Look with { Radius = 52 } };
+    private readonly Button button = new() { Place = Place.Center(Side, Side), Look = ButtonWeight.Gold.Look with { Radius = 52 } };
     private readonly Badge time = new(36) { Place = Place.At(0.5f, 0, float.NaN, 36, 0, -56), Color = Surface.Deep };
     private readonly Meter progress = new(8) { Place = Place.Center(100, 8, 0, -62) };
     private float seconds;
@@ -35,21 +33,22 @@ internal sealed class ConstructionPlanInteract : Element, IEachFrame
         foreach (var part in new Element[] { rays, button, progress, time }) Add(part);
     }
 
+    /// <summary>It floats on the side that the building's label leaves free.</summary>
     /// <param name="building">From the lower left corner.</param>
     /// <param name="coolDown">How long the ground takes no more help; not above zero when it does.</param>
-    public void Show(Vector2 building, bool isRight, TimeSpan coolDown, TimeSpan wholeCoolDown)
+    public void Show(Vector2 building, bool isLabelRight, TimeSpan coolDown, TimeSpan wholeCoolDown)
     {
-        var place = building + Offset with { X = isRight ? -Offset.X : Offset.X };
-        Place = Place.BottomLeft(place.X - 52, place.Y - 52, 104, 104);
+        var middle = building + Offset with { X = isLabelRight ? -Offset.X : Offset.X };
+        Place = Place.BottomLeft(Math.Max(middle.X - Side / 2, FromEdge), middle.Y - Side / 2, Side, Side);
         var isCooling = coolDown > TimeSpan.Zero;
         button.Interactable = rays.Active = !isCooling;
         time.Active = progress.Active = isCooling;
-        if (isCooling) (time.Text, progress.Value) = ($"{(int)coolDown.TotalHours}h {coolDown.Minutes}m", 1 - (float)(coolDown / wholeCoolDown));
+        if (isCooling) (time.Text, progress.Value) = (CountDown.Describe(TimeSpan.FromMinutes(Math.Ceiling(coolDown.TotalMinutes))), 1 - (float)(coolDown / wholeCoolDown));
     }
 
     public void EachFrame(float seconds)
     {
         this.seconds = (this.seconds + seconds) % Period;
-        button.Position = new Vector2(0, button.Interactable ? Height6 * MathF.Sin(MathF.Tau * this.seconds / Period) : 0);
+        button.Position = new Vector2(0, button.Interactable ? Rise * MathF.Sin(MathF.Tau * this.seconds / Period) : 0);
     }
 }

@@ -1,14 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Game.Notifications;
-using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground.Visits;
 

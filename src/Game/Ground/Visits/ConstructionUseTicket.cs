@@ -3,15 +3,6 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Popups;
-using Quendrix.Game.Ui.Style;
-using Quendrix.Game.Videos;
-using Quendrix.Model.Account;
-using Quendrix.Model.Club;
-using Quendrix.Model.Fixtures;
-using Quendrix.Model.Ground;
-using Quendrix.Model.Strings;
-using Quendrix.Model.Wire;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ground.Visits;

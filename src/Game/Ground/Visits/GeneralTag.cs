@@ -4,11 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using SkiaSharp;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground.Visits;
 

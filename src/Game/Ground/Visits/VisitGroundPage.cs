@@ -5,6 +5,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
 using static Quendrix.Game.Ui.UIManager;
@@ -52,7 +53,7 @@ public sealed class VisitGroundPage : BaseContentCanvas, IEachFrame
     {
         if (subject is not Guid visited) return;
         (club, friend, ground) = (visited, null, null);
-        landscape.GoToHome();
+        landscape.Clear();
         NetworkController.Instance.GetFriendHomeGround(visited).WithLoader().Then(reply =>
         {
             if (club == visited) Populate(reply);
@@ -102,7 +103,7 @@ public sealed class VisitGroundPage : BaseContentCanvas, IEachFrame
         planButton.Active = place is not null;
         if (place is not { } beside) return;
         var coolDown = CoolDownEnd - DataManager.Instance.ServerTime;
-        planButton.Show(beside.Place, beside.IsRight, coolDown, TimeSpan.FromHours(Rules.FriendConstructionCoolDown));
+        planButton.Show(beside.Place, beside.IsLabelRight, coolDown, TimeSpan.FromHours(Rules.FriendConstructionCoolDown));
     }
 
     private void AskForPlan() => ConfirmPopup.Ask(
@@ -117,8 +118,8 @@ public sealed class VisitGroundPage : BaseContentCanvas, IEachFrame
         Populate(reply);
     });
 
-    private void WatchVideo() => PlanVideos.Watch(tickets =>
+    private void WatchVideo() => PlanVideos.Watch(planLabel, () =>
     {
-        if (friend is not null) Populate(friend with { ConstructionPlanTicket = tickets });
+        if (friend is not null) Populate(friend with { ConstructionPlanTicket = UserManager.Instance.UserData!.ConstructionPlanTicket });
     });
 }

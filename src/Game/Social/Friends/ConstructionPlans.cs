@@ -2,20 +2,15 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
-using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Social.Friends;
 
 /// <summary>With how many plans the manager can help friends to build, and a video that brings one more.</summary>
 internal sealed class ConstructionPlans : Card, IShowsModel
 {
-    private const string Placement = "Friend_Construction_Ticket";
-
     private readonly Label total = new() { Style = Lettering.Score };
     private readonly Label perDay = new() { Style = Lettering.Body };
     private readonly TextButton adsButton;
@@ -32,7 +27,7 @@ internal sealed class ConstructionPlans : Card, IShowsModel
                 Children =
                 [
                     new Image { SpriteName = UIManager.IconType.ConstructionPlan.SpriteName(), Width = 56, Height = 56 }, total, perDay, new Gap(),
-                    adsButton = new TextButton(Localize("watch_for_plan"), Watch) { Icon = "video", Weight = ButtonWeight.Outlined },
+                    adsButton = new TextButton(Localize("watch_for_plan"), () => PlanVideos.Watch(total)) { Icon = "video", Weight = ButtonWeight.Outlined },
                 ],
             },
             new Label { Text = Localize("construction_plan_use"), Style = Lettering.Note, Wraps = true },
@@ -43,17 +38,6 @@ internal sealed class ConstructionPlans : Card, IShowsModel
     {
         total.Text = $"{UserManager.Instance.UserData!.ConstructionPlanTicket}";
         perDay.Text = Localize("plans_per_day", DataManager.Instance.FriendSettings.FriendConstructionTicketPerDay);
-        adsButton.Active = VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+        adsButton.Active = PlanVideos.IsAvailable;
     }
-
-    private void Watch() => VideoAdsManager.Instance.ShowVideoAds(Placement, missed: VideoAdsManager.TellUnavailable, rewarded: () =>
-    {
-        var before = UserManager.Instance.UserData!.ConstructionPlanTicket;
-        NetworkController.Instance.WatchAdsForConstructionPlan().WithLoader().Then(reply =>
-        {
-            UserManager.Instance.UserData!.ConstructionPlanTicket = reply.ConstructionPlanTicket;
-            if (reply.ConstructionPlanTicket <= before) return;
-            UIManager.inst!.Show(new RewardItemPopup(new Goods { ConstructionPlans = reply.ConstructionPlanTicket - before }) { PlanCounter = total });
-        });
-    });
 }
