@@ -1,8 +1,8 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Alliance.Showroom;
 using Quendrix.Game.Club;
+using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;

@@ -8,6 +8,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
@@ -15,11 +16,19 @@ namespace Quendrix.Game.Rewards;
 /// <summary>A prize that the manager's alliance has won for him: by its place in the league, or a cap for one of its best players.</summary>
 public sealed class GrantingRewardPopup : RewardPopup
 {
-    private readonly Confetti confetti = new();
+    private const float SecondsToAppear = 0.5f;
+    private const float SecondsBeforeCount = 1.3f;
 
-    private GrantingRewardPopup(string title, Sprite? picture, string count, Goods prize, string? shareId)
+    private readonly Confetti confetti = new();
+    private readonly Element trophy;
+    private readonly Label hatAmountText;
+
+    private GrantingRewardPopup(string title, Element trophy, string count, Goods prize, string? shareId)
     {
         Reward = prize;
+        this.trophy = trophy;
+        trophy.Place = Place.Center(220, 240);
+        hatAmountText = new Label { Place = Place.Center(200, 60, 215, -85), Text = count, Style = Lettering.Banner };
         var row = new RewardRow { Goods = prize };
         Source = row;
         Frame = new PopupFrame(title)
@@ -29,11 +38,7 @@ public sealed class GrantingRewardPopup : RewardPopup
                 new Panel
                 {
                     Fill = Surface.Banner, Radius = 20, Height = 340,
-                    Children =
-                    [
-                        new Rays { IsOn = true }, new Image { Place = Place.Center(200, 200), Sprite = picture },
-                        new Label { Place = Place.Center(200, 60, 190, -70), Text = count, Style = Lettering.Banner },
-                    ],
+                    Children = [new Rays { IsOn = true }, trophy, hatAmountText],
                 },
                 prize == default ? new Label { Text = Localize("league_no_reward"), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center } : row,
             ],
@@ -44,12 +49,12 @@ public sealed class GrantingRewardPopup : RewardPopup
 
     /// <param name="rank">From 1.</param>
     public static GrantingRewardPopup ForLeague(int rank, Goods prize) => new(
-        Localize($"al_league_place_{rank}"), TrophyManager.GetAllianceTrophySprite(rank), "", prize,
+        Localize($"al_league_place_{rank}"), new TurningCup { Trophy = (AllianceTrophy)rank }, "", prize,
         rank switch { 1 => FacebookShareId.AllianceLeague1stPlace, 2 => FacebookShareId.AllianceLeague2ndPlace, _ => null });
 
     /// <param name="isOrange">For runs; else purple ones, for wickets.</param>
     public static GrantingRewardPopup ForCaps(bool isOrange, int caps, Goods prize) => new(
-        Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), TrophyManager.GetCap(isOrange ? CapColor.Orange : CapColor.Purple),
+        Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), new Image { Sprite = TrophyManager.GetCap(isOrange ? CapColor.Orange : CapColor.Purple) },
         caps > 1 ? $"× {caps}" : "", prize, isOrange ? FacebookShareId.GetOrangeTrophy : FacebookShareId.GetPurpleTrophy);
 
     public override void Activate()
@@ -57,5 +62,9 @@ public sealed class GrantingRewardPopup : RewardPopup
         base.Activate();
         SoundManager.Instance.Play("congrat");
         confetti.PlayOnce();
+        trophy.Animate(SecondsToAppear, shown => trophy.Scale = new(shown), EaseType.easeOutBack);
+        (trophy as TurningCup)?.Turn();
+        hatAmountText.Opacity = 0;
+        hatAmountText.Animate(SecondsToAppear, shown => hatAmountText.Opacity = shown, EaseType.linear, SecondsBeforeCount);
     }
 }

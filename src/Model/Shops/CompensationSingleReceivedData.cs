@@ -23,7 +23,7 @@ public sealed record CompensationSingleReceivedData(string CompensateName)
     public int MoralePack { get; init; }
     public int RestPack { get; init; }
 
-    public bool IsActive(DateTime now) => StartDateTime <= now.Date && now.Date <= EndDateTime;
+    public bool IsActive(DateTime now) => StartDateTime <= now && now.Date <= EndDateTime;
 
     public Goods GetGoods(in InAppItemConfig items, double baseMoney) => new()
     {

@@ -22,7 +22,9 @@ public sealed class PrizeLookTests
         void Look(string name, GrantingRewardPopup popup)
         {
             UIManager.inst!.Show(popup);
-            game.Pass(1.5f);
+            game.Pass(0.8f);
+            game.Picture($"prize-{name}-appears-{language}");
+            game.Pass(1.4f);
             game.Picture($"prize-{name}-{language}");
             Assert.Empty(game.CutTexts);
             game.Press(Localize("ok"));

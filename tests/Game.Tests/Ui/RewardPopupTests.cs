@@ -24,7 +24,7 @@ public sealed class RewardPopupTests
         Assert.True(game.Shows("All this is yours!") && game.Shows("60") && game.Shows("20"));
         game.Press("OK");
         game.Pass(3);
-        Assert.True(game.Shows("You got 7 tokens") && game.Shows("65") && game.Shows("23"));
+        Assert.True(game.Shows("New tokens: 7") && game.Shows("65") && game.Shows("23"));
         game.Press("close");
         game.Pass(3);
         Assert.True(game.Shows("72"));

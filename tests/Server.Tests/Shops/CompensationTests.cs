@@ -12,6 +12,8 @@ public sealed class CompensationTests : IDisposable
     /// <summary>On 4 May 2031.</summary>
     [Theory]
     [InlineData("sorry,5/1/2031,5/4/2031,5,2", true)]
+    [InlineData("sorry,5/4/2031 0:01,5/4/2031,5,2", true)]
+    [InlineData("sorry,5/4/2031 23:59,5/9/2031,5,2", false)]
     [InlineData("sorry,5/5/2031,5/9/2031,5,2", false)]
     [InlineData("sorry,5/1/2031,5/3/2031,5,2", false)]
     [InlineData("sorry,13/5/2031,5/9/2031,5,2", true)]

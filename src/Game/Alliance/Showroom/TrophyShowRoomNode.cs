@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
 using SkiaSharp;

@@ -2,7 +2,7 @@ using Quendrix.Engine.Drawing;
 
 namespace Quendrix.Game.Club.Trophies;
 
-/// <summary>Knows the looks of everything that can be won.</summary>
+/// <summary>Knows the looks of what clubs win. The cups of alliances are <see cref="TurningCup"/>s.</summary>
 public static class TrophyManager
 {
     private const string Handles = "M70 50 H40 C40 108 64 136 104 142 L108 124 C78 120 62 98 60 68 H72Z M186 50 H216 C216 108 192 136 152 142 L148 124 C178 120 194 98 196 68 H184Z";
@@ -11,9 +11,7 @@ public static class TrophyManager
     private const string Stem = "M116 156 H140 L150 196 H106Z";
     private const string Foot = "M82 192 H174 L186 232 H70Z";
     private const string Plate = "M106 203 H150 V221 H106Z";
-    private const string Star = "M128 58 L138 82 L164 84 L144 101 L150 126 L128 112 L106 126 L112 101 L92 84 L118 82Z";
     private const string Goblet = "M76 24 H180 C184 92 168 128 138 138 L136 186 H120 L118 138 C88 128 72 92 76 24Z";
-    private const string Shield = "M128 22 L206 44 C208 118 184 164 128 190 C72 164 48 118 50 44Z";
     private const string Crown = "M22 150 C22 74 66 44 124 44 C184 44 218 84 218 150 Z";
     private const string Panels = "M124 44 C96 62 88 104 88 150 H22 C22 74 66 44 124 44Z";
     private const string Peak = "M100 150 H218 C240 156 250 174 250 196 C206 180 150 178 92 184 C88 170 90 158 100 150Z";
@@ -35,12 +33,6 @@ public static class TrophyManager
     public static Sprite? GetLeagueTrophySprite(int order) => Make("league", order, static metal =>
         [(Handles, metal.Body), (Bowl, metal.Body), (Shine, metal.Light), (Stem, metal.Body), (Foot, Wood), (Plate, metal.Body)]);
 
-    /// <inheritdoc cref="GetLeagueTrophySprite"/>
-    public static Sprite? GetAllianceTrophySprite(int order) => Make("alliance", order, static metal =>
-        [(Shield, metal.Body), (Star, metal.Light), (Stem, metal.Body), (Foot, Wood), (Plate, metal.Body)]);
-
-    public static Sprite? GetAllianceTrophySprite(AllianceTrophy trophy) => GetAllianceTrophySprite((int)trophy);
-
     /// <summary>The caps that alliances win, and a plain one for clubs without any.</summary>
     public static Sprite GetCap(CapColor color)
     {
@@ -50,9 +42,9 @@ public static class TrophyManager
             CapColor.Purple => (new Fill(0xFFB99AF0, 0xFF9C76E0), new Fill(0xFF9A70E0, 0xFF7D52CB), new Fill(0xFF7344C0, 0xFF5A319E)),
             _ => (new Fill(0xFFDCE4E0, 0xFFB8C5BF), new Fill(0xFFC4D0CA, 0xFF9FB0A8), new Fill(0xFF8FA29A, 0xFF74887F)),
         };
-        return new StickerSprite(("cap", color), (Button, peak), (Crown, body), (Panels, panel), (Peak, peak));
+        return new PaperSprite(("cap", color), (Button, peak), (Crown, body), (Panels, panel), (Peak, peak));
     }
 
-    private static StickerSprite? Make(string kind, int order, Func<(Fill Body, Fill Light), (string, Fill)[]> paint) =>
-        order >= 1 && order <= Metals.Length ? new StickerSprite((kind, order), paint(Metals[order - 1])) : null;
+    private static PaperSprite? Make(string kind, int order, Func<(Fill Body, Fill Light), (string, Fill)[]> paint) =>
+        order >= 1 && order <= Metals.Length ? new PaperSprite((kind, order), paint(Metals[order - 1])) : null;
 }

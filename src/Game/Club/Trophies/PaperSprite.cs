@@ -6,7 +6,7 @@ namespace Quendrix.Game.Club.Trophies;
 
 /// <summary>Coloured shapes with a white edge around all of them, as if cut out of paper.</summary>
 /// <param name="shapes">From the lowest to the highest, as in SVG.</param>
-internal sealed class StickerSprite(object subject, params (string Outline, Fill Fill)[] shapes) : BoxSprite(subject)
+internal sealed class PaperSprite(object subject, params (string Outline, Fill Fill)[] shapes) : BoxSprite(subject)
 {
     private const float EdgeWidth = 18;
 

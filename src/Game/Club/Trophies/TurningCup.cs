@@ -4,7 +4,7 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Model.Alliance;
 using SkiaSharp;
 
-namespace Quendrix.Game.Alliance.Showroom;
+namespace Quendrix.Game.Club.Trophies;
 
 /// <summary>A cup of the alliance league, which can turn. Its body looks the same from all sides, so handles and light tell how far it is.</summary>
 internal sealed class TurningCup : Element, IEachFrame
@@ -23,6 +23,9 @@ internal sealed class TurningCup : Element, IEachFrame
 
     /// <summary>Let go, it turns on until its front is to be seen again.</summary>
     public bool IsTurning { get; set; }
+
+    /// <summary>Once around.</summary>
+    public void Turn() => angle = float.Epsilon;
 
     private (SKColor Dark, SKColor Main, SKColor Light) Metal => Trophy switch
     {
