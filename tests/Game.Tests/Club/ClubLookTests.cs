@@ -37,6 +37,9 @@ public sealed class ClubLookTests
         });
         UserManager.Instance.TellChange();
         Look("shelf");
+        UserManager.Instance.UserData!.ActiveAchievementSticker = DataManager.Instance.Achievements.Take(3).Index().ToDictionary(static entry => entry.Index + 1, static entry => entry.Item.ID);
+        UserManager.Instance.TellChange();
+        Look("shelf-full");
         Open("club_details", "details");
         game.Press(Localize("change_club_details"));
         Look("details-popup");

@@ -72,7 +72,7 @@ public sealed class ColoursTests
         using var game = Open(Page.ClubShop, "emblem");
         var emblem = Club.ActiveEmblemID;
         game.Press("Sea Serpent");
-        Assert.True(game.Shows("Needs manager level 5. Yours is 1."));
+        Assert.True(game.Shows("Manager Level: 1/5"));
         game.Press("Buy");
         Assert.True(game.Shows("tasks on the manager page"));
         game.Press("Cancel");

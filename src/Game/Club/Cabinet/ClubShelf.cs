@@ -59,7 +59,7 @@ public sealed class ClubShelf : Panel
     private Panel MakePlaque() => new()
     {
         Look = new PanelLook { Fill = Brass, Radius = 14, Lip = 3 }, Width = 440, Height = 84,
-        Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(20, 0) }, Children = [clubNameText, managerLvText],
+        Flow = new ColumnFlow { Vertical = Align.Center, Spacing = -6, Padding = new Insets(20, 0, 20, 4) }, Children = [clubNameText, managerLvText],
     };
 
     private Button MakeStand(Action? press, float size) => MakePlace(press,

@@ -11,6 +11,10 @@ namespace Quendrix.Game.Club.Cabinet;
 internal sealed class Podium : Row
 {
     private const int UsualSteps = 5;
+    private const int HighestPile = 3;
+
+    /// <summary>What is seen of a cap below another one.</summary>
+    private const float CapHeight = 26;
 
     /// <summary>In the order in which they matter.</summary>
     private static readonly int[] StickerPlaces = [1, 2, 3];
@@ -29,7 +33,7 @@ internal sealed class Podium : Row
         for (var i = 0; i < free; i++) won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
         foreach (var (rank, (picture, name, note, press)) in won.Index())
         {
-            var step = new PodiumStep(rank, picture, name, note, size) { Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1 };
+            var step = new PodiumStep(rank, picture, name, note, size) { Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1, CatchesPointer = press is not null };
             if (press is not null) step.Clicked.Add(press);
             if (rank % 2 == 0) steps.AddLast(step);
             else steps.AddFirst(step);
@@ -37,7 +41,7 @@ internal sealed class Podium : Row
         foreach (var step in steps) Add(step);
     }
 
-    private static IEnumerable<(Element Picture, string Name, string Note, Action? Press)> Collect(ShelfContents contents)
+    private IEnumerable<(Element Picture, string Name, string Note, Action? Press)> Collect(ShelfContents contents)
     {
         if (contents.Trophies.Where(static trophy => trophy.Kind == TrophyKind.League).MinBy(static trophy => trophy.Place) is { } league)
             yield return (Picture(TrophyManager.GetLeagueTrophySprite(league.Place)), Localize($"league_trophy_{league.Place}"), CountOf(league), null);
@@ -51,12 +55,21 @@ internal sealed class Podium : Row
     }
 
     /// <summary>A club without any has a plain one.</summary>
-    private static IEnumerable<(Element, string, string, Action?)> CollectCaps(ShelfContents contents)
+    private IEnumerable<(Element, string, string, Action?)> CollectCaps(ShelfContents contents)
     {
         var (orange, purple) = (contents.OrangeCaps, contents.PurpleCaps);
-        if (orange > 0) yield return (Picture(TrophyManager.GetCap(CapColor.Orange)), Localize("orange_cap"), Times(orange), null);
-        if (purple > 0) yield return (Picture(TrophyManager.GetCap(CapColor.Purple)), Localize("purple_cap"), Times(purple), null);
+        if (orange > 0) yield return (PileUp(CapColor.Orange, orange), Localize("orange_cap"), Times(orange), null);
+        if (purple > 0) yield return (PileUp(CapColor.Purple, purple), Localize("purple_cap"), Times(purple), null);
         if (orange + purple <= 0) yield return (Picture(TrophyManager.GetCap(CapColor.Plain)), Localize("plain_cap"), "", null);
+    }
+
+    /// <summary>Some caps lie on each other; the rest only counts.</summary>
+    private Element PileUp(CapColor color, int count)
+    {
+        var pile = new Element();
+        for (var i = 0; i < Math.Min(count, HighestPile); i++)
+            pile.Add(new Image { Sprite = TrophyManager.GetCap(color), Place = Place.Inside(new Insets(0, -i * CapHeight * size, 0, i * CapHeight * size)), CatchesPointer = false });
+        return pile;
     }
 
     private static Image Picture(Sprite? sprite) => new() { Sprite = sprite };

@@ -19,9 +19,8 @@ internal sealed class PodiumStep : Button
     public PodiumStep(int rank, Element picture, string name, string note, float size)
     {
         Flow = new ColumnFlow { Spacing = -6 };
-        CatchesPointer = true;
-        (picture.Height, picture.CatchesPointer) = (size * (rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4)), false);
-        Add(picture);
+        (picture.Place, picture.CatchesPointer) = (Place.Fill, false);
+        Add(new Stand(highest: size * (rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4))) { Children = [picture] });
         Add(new Panel
         {
             Height = Math.Max(LowestBlock, size * (HighestBlock - 16 * rank)), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, CatchesPointer = false,
@@ -39,4 +38,18 @@ internal sealed class PodiumStep : Button
     {
         Text = text, Active = text.Length > 0, Style = style, Wraps = lines > 1 && text.Contains(' '), MaxLines = lines, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
     };
+
+    /// <summary>A square that is no wider than the step, so that what is shown in it doesn't float above.</summary>
+    private sealed class Stand : Element
+    {
+        private readonly float highest;
+
+        public Stand(float highest)
+        {
+            this.highest = highest;
+            CatchesPointer = false;
+        }
+
+        protected override float MeasureHeight(float width) => Math.Min(width, highest);
+    }
 }

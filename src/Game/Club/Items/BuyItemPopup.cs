@@ -46,7 +46,7 @@ public abstract class BuyItemPopup : BasePopup
     private string Describe()
     {
         if (NeedsFame) return Localize("needs_fame", item.FameToUnlock, Club.LastUnlockedFame);
-        if (NeedsLevel) return Localize("needs_manager_level", item.ManagerLevelToUnlock, Club.ManagerLevel);
+        if (NeedsLevel) return Localize("needs_manager_level", Club.ManagerLevel, item.ManagerLevelToUnlock);
         return item.IsPreset && Collection.CountOwned(item) is > 0 and var owned ? Localize("owned_already", owned) : Localize($"{Collection.Key}_worn_at_once");
     }
 

@@ -26,7 +26,7 @@ internal sealed class ItemTile : Button
     public ItemTile(Sprite picture, string name, Action press, Element foot)
     {
         Look = Plain;
-        Flow = new ColumnFlow { Spacing = 4, Padding = new Insets(14, 26, 14, 12), Horizontal = Align.Center };
+        Flow = new ColumnFlow { Spacing = 4, Padding = new Insets(14, 40, 14, 12), Horizontal = Align.Center };
         Clicked.Add(press);
         Add(new Image { Width = 158, Height = 158, Sprite = picture });
         Add(new Label { Text = name, Style = Lettering.Medium with { Size = 23 }, SmallestSize = Lettering.Smallest });
@@ -40,7 +40,7 @@ internal sealed class ItemTile : Button
         init => Look = value ? Marked : Plain;
     }
 
-    /// <summary>Covers what can't be had yet, and says from when on it can.</summary>
+    /// <summary>The manager's level and the one that it takes, as "1/5": covers what can't be had yet.</summary>
     public string Lock
     {
         init
@@ -48,12 +48,19 @@ internal sealed class ItemTile : Button
             if (value.Length == 0) return;
             Add(new Panel
             {
-                InFlow = false, Place = Place.Top(44, 14, 142), Fill = new SkiaSharp.SKColor(0xD80D3B2E), Radius = 12, CatchesPointer = false,
-                Flow = new RowFlow { Spacing = 8, Padding = new Insets(8, 0), Horizontal = Align.Center },
+                InFlow = false, Place = Place.Top(64, 2, 134), Fill = new SkiaSharp.SKColor(0xD80D3B2E), CatchesPointer = false,
+                Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(6, 0) },
                 Children =
                 [
-                    new Image { Width = 24, Height = 24, SpriteName = "lock", Tint = Ink.White },
-                    new Label { Text = value, Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
+                    new Label { Text = Localize("manager_level_to_unlock"), Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
+                    new Row(8, align: Align.Center)
+                    {
+                        Children =
+                        [
+                            new Image { Width = 22, Height = 22, SpriteName = "lock", Tint = Ink.White },
+                            new Label { Text = value, Style = Lettering.Strong with { Size = 22, Color = Ink.White } },
+                        ],
+                    },
                 ],
             });
         }

@@ -35,7 +35,7 @@ internal sealed class ItemShopContent : ScrollView, IShowsModel
     }
 
     private static string FindLock(ClubItemData item) =>
-        UserManager.Instance.ClubData!.ManagerLevel < item.ManagerLevelToUnlock ? Localize("from_manager_level", item.ManagerLevelToUnlock) : "";
+        UserManager.Instance.ClubData!.ManagerLevel is var level && level < item.ManagerLevelToUnlock ? $"{level}/{item.ManagerLevelToUnlock}" : "";
 
     private ItemTile MakeDesignTile() => new(Stage.Current.Services.Sprites["design"], Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection),
         new Label { Text = collection.HasOwnDesign ? "" : Localize("first_one_free"), Style = Lettering.Strong with { Size = 22, Color = Ink.Green } });

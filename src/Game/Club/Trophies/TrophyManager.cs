@@ -12,16 +12,16 @@ public static class TrophyManager
     private const string Foot = "M82 192 H174 L186 232 H70Z";
     private const string Plate = "M106 203 H150 V221 H106Z";
     private const string Goblet = "M76 24 H180 C184 92 168 128 138 138 L136 186 H120 L118 138 C88 128 72 92 76 24Z";
-    private const string Crown = "M22 150 C22 74 66 44 124 44 C184 44 218 84 218 150 Z";
-    private const string Panels = "M124 44 C96 62 88 104 88 150 H22 C22 74 66 44 124 44Z";
-    private const string Peak = "M100 150 H218 C240 156 250 174 250 196 C206 180 150 178 92 184 C88 170 90 158 100 150Z";
-    private const string Button = "M112 34 H136 V48 H112Z";
+    private const string Crown = "M14 186 C14 110 58 80 116 80 C176 80 210 120 210 186 Z";
+    private const string Panels = "M116 80 C88 98 80 140 80 186 H14 C14 110 58 80 116 80Z";
+    private const string Peak = "M92 186 H210 C232 192 242 210 242 232 C198 216 142 214 84 220 C80 206 82 194 92 186Z";
+    private const string Button = "M104 70 H128 V84 H104Z";
 
-    /// <summary>Gold, silver, bronze and copper, each from light to dark.</summary>
+    /// <summary>Gold, silver and bronze, each from light to dark.</summary>
     private static readonly (Fill Body, Fill Light)[] Metals =
     [
         (new(0xFFFFC93C, 0xFFD98E04), new(0xFFFFF0B8, 0x60FFF0B8)), (new(0xFFE3E8EC, 0xFF97A3AD), new(0xFFFFFFFF, 0x60FFFFFF)),
-        (new(0xFFE09A5B, 0xFF9C5A22), new(0xFFF7CFA8, 0x60F7CFA8)), (new(0xFFC4775F, 0xFF7C3B2A), new(0xFFE8B5A3, 0x60E8B5A3)),
+        (new(0xFFE09A5B, 0xFF9C5A22), new(0xFFF7CFA8, 0x60F7CFA8)),
     ];
 
     private static readonly Fill Wood = new(0xFF7A4A2C, 0xFF4B2A18);
