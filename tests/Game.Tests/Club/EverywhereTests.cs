@@ -31,7 +31,7 @@ public sealed class EverywhereTests
         List<EmblemImage> Open(string page)
         {
             IPageMenu.Current!.OpenPage(page);
-            game.WaitUntil(() => IPageMenu.Current!.CurrentPage == page);
+            game.WaitUntil(() => IPageMenu.Current!.CurrentPage == page && game.Shows<EmblemImage>());
             game.Pass(1);
             return [.. game.Stage.Nodes(includeHidden: false).OfType<EmblemImage>()];
         }
