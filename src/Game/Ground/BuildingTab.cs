@@ -41,6 +41,9 @@ internal sealed class BuildingTab : Element
         foreach (var part in new Element[] { line, dot, button }) Add(part);
     }
 
+    /// <summary>From the lower left corner, as the building.</summary>
+    public Rect Label { get; private set; }
+
     /// <summary>Where the label stands, seen from its building.</summary>
     public bool IsSetToRight { get; private set; }
 
@@ -60,16 +63,27 @@ internal sealed class BuildingTab : Element
         if (ground is not null) (time.Text, progress.Value) = (CountDown.Write(ground.Left), ground.Progress);
     }
 
-    /// <summary>Where the building is, from the lower left corner, and on which side the label stands, if it has room there.</summary>
-    public void PointAt(Vector2 building, bool isRight)
+    /// <summary>The label stands beside its building, where it is seen whole and hides no other, as far as that is possible.</summary>
+    /// <param name="building">From the lower left corner.</param>
+    /// <param name="isRight">The better side.</param>
+    /// <param name="taken">Where other labels stand.</param>
+    public void PointAt(Vector2 building, bool isRight, IReadOnlyList<Rect> taken)
     {
-        var (width, room) = (button.ActualSize.X + Reach, ParentElement!.ActualSize.X);
-        if (building.X < width) isRight = true;
-        else if (building.X + width > room) isRight = false;
-        IsSetToRight = isRight;
+        Rect[] sides = [LabelAt(building, isRight), LabelAt(building, !isRight)];
+        var seen = Array.FindAll(sides, side => side.X >= 0 && side.XMax <= ParentElement!.ActualSize.X);
+        if (seen.Length == 0) seen = sides;
+        Label = seen.FirstOrDefault(side => !taken.Any(side.Overlaps), seen[0]);
+        IsSetToRight = Label.X > building.X;
+
         Place = Place.BottomLeft(building.X, building.Y, 0, 0);
         line.Place = new Place(Vector2.Zero, Vector2.Zero, new Vector2(0, 0.5f), Vector2.Zero, new Vector2(Reach * MathF.Sqrt(2), 3));
-        line.Rotation = isRight ? 45 : 135;
-        button.Place = Place.At(isRight ? 0 : 1, 0.5f, float.NaN, float.NaN, isRight ? Reach : -Reach, Reach);
+        line.Rotation = IsSetToRight ? 45 : 135;
+        button.Place = Place.At(IsSetToRight ? 0 : 1, 0.5f, float.NaN, float.NaN, IsSetToRight ? Reach : -Reach, Reach);
+    }
+
+    private Rect LabelAt(Vector2 building, bool isRight)
+    {
+        var size = button.ActualSize;
+        return new Rect(isRight ? building.X + Reach : building.X - Reach - size.X, building.Y + Reach - size.Y / 2, size.X, size.Y);
     }
 }

@@ -111,12 +111,7 @@ internal sealed class ControlLandscape : Element, IEachFrame
     public void EachFrame(float seconds)
     {
         if (ground is null) return;
-        foreach (var (facility, tab) in tabs)
-        {
-            if (!tab.Active) continue;
-            var (place, isRight) = view.AnchorOf(facility);
-            tab.PointAt(place, isRight);
-        }
+        PlaceTabs();
         ShowTimes();
     }
 
@@ -131,6 +126,19 @@ internal sealed class ControlLandscape : Element, IEachFrame
 
     /// <summary>From outside the stadium's label stands for all that is in it.</summary>
     private BuildingTab? TabOf(FacilityType facility) => tabs.GetValueOrDefault(IsSeenFromOutside(facility) ? facility : FacilityType.Stadium);
+
+    /// <summary>The stadium's comes last, as it has room on both sides.</summary>
+    private void PlaceTabs()
+    {
+        var taken = new List<Rect>();
+        foreach (var (facility, tab) in tabs.Reverse())
+        {
+            if (!tab.Active) continue;
+            var (place, isRight) = view.AnchorOf(facility);
+            tab.PointAt(place, isRight, taken);
+            taken.Add(tab.Label);
+        }
+    }
 
     private void ShowTimes()
     {

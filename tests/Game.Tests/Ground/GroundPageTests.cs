@@ -102,6 +102,24 @@ public sealed class GroundPageTests
         Assert.False(game.Find<GroundView>().IsEmpty);
     }
 
+    /// <summary>High buildings leave little room, and the stadium's crane stands near the fan shop.</summary>
+    [Fact]
+    public void No_label_hides_another_from_whatever_side()
+    {
+        using var game = TestGame.LoggedIn();
+        foreach (var facility in Club.Ground.Keys.ToList()) Club.Ground[facility] = 9;
+        (Club.CurrentFacilityUpgrade, Club.FacilityUpgradeDoneDate) = (FacilityType.Stadium, DataManager.Instance.ServerTime.AddDays(2));
+        IPageMenu.Current!.OpenPage(Page.Ground);
+        game.WaitFor("Parking lot");
+        for (var angle = 0; angle < 360; angle += 15)
+        {
+            game.Pass(0.05f);
+            var labels = new[] { "Stadium", "ParkingLot", "ClubUtilities", "HealthCare", "Therapy" }.Select(name => game.Find<Button>(name).WorldRect).ToList();
+            Assert.All(labels, label => Assert.Single(labels, label.Overlaps));
+            game.Find<GroundView>().Turn(15);
+        }
+    }
+
     [Fact]
     public void The_stadium_gets_another_name()
     {
