@@ -69,7 +69,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         Children =
         [
             new Label { Text = Localize(key), Style = Lettering.Note },
-            new Row(16) { Children = [.. before, new Label { Text = value, Style = Lettering.Title, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }] },
+            new Row(16) { Children = [.. before, new Label { Text = value, Style = Lettering.Title with { LineHeight = 1 }, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }] },
         ],
     };
 }

@@ -17,6 +17,9 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
     private const int GiftTab = 0;
     private const int JerseyTab = 1;
 
+    /// <summary>In the first row, where it is seen however much there is.</summary>
+    private const int PlaceOfShop = 5;
+
     private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
     private readonly Tabs tabs = new(Localize("gifts"), Localize("jerseys"), Localize("emblem"));
 
@@ -48,7 +51,9 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
     private void Fill()
     {
         grid.DestroyChildren();
-        foreach (var tile in tabs.Chosen == GiftTab ? GiftBox.All.Select(MakeGift) : [.. Chosen.Owned.SelectMany(MakeTiles), MakeWayToShop()]) grid.Add(tile);
+        var tiles = tabs.Chosen == GiftTab ? GiftBox.All.Select(MakeGift).ToList() : [.. Chosen.Owned.SelectMany(MakeTiles)];
+        if (tabs.Chosen != GiftTab) tiles.Insert(Math.Min(tiles.Count, PlaceOfShop), MakeWayToShop());
+        foreach (var tile in tiles) grid.Add(tile);
     }
 
     private static ItemTile MakeGift((Guid Gift, ClubItemData Item) waiting) => new(waiting.Item, () => GiftBox.Open(waiting.Gift, waiting.Item),

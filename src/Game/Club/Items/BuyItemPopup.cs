@@ -45,9 +45,9 @@ public abstract class BuyItemPopup : BasePopup
 
     private string Describe()
     {
+        if (item.IsPreset && Collection.CountOwned(item) is > 0 and var owned) return Localize("owned_already", owned);
         if (NeedsFame) return Localize("needs_fame", item.FameToUnlock, Club.LastUnlockedFame);
-        if (NeedsLevel) return Localize("needs_manager_level", Club.ManagerLevel, item.ManagerLevelToUnlock);
-        return item.IsPreset && Collection.CountOwned(item) is > 0 and var owned ? Localize("owned_already", owned) : Localize($"{Collection.Key}_worn_at_once");
+        return NeedsLevel ? Localize("needs_manager_level", Club.ManagerLevel, item.ManagerLevelToUnlock) : Localize($"{Collection.Key}_worn_at_once");
     }
 
     private void Buy()
