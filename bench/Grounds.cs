@@ -13,7 +13,7 @@ public class Grounds
     private readonly SKBitmap screen = new(1920, 1080);
     private HeadlessWindow window = null!;
     private SKCanvas canvas = null!;
-    private GroundView view = null!;
+    private MainGround3D view = null!;
 
     [Params(5, 10)]
     public int Level { get; set; }
@@ -22,7 +22,7 @@ public class Grounds
     public void Open()
     {
         window = new HeadlessWindow();
-        view = window.Stage.Kept.Add(new GroundView { Levels = Enum.GetValues<FacilityType>().ToDictionary(static type => type, _ => Level) });
+        view = window.Stage.Kept.Add(new MainGround3D { Levels = Enum.GetValues<FacilityType>().ToDictionary(static type => type, _ => Level) });
         canvas = new SKCanvas(screen);
         for (; !view.IsFine; Thread.Sleep(5)) Frame();
     }

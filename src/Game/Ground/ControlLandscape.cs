@@ -18,7 +18,7 @@ internal sealed class ControlLandscape : Element, IEachFrame
 {
     private static readonly FacilityType[] stadium = [FacilityType.Stadium, FacilityType.Field, FacilityType.Broadcasting];
 
-    private readonly GroundView view = new();
+    private readonly MainGround3D view = new();
     private readonly Dictionary<FacilityType, BuildingTab> tabs;
     private readonly IconButton zoomOutButton;
     private readonly IconButton hidePopupButton;

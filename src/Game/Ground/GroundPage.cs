@@ -54,6 +54,14 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         if (subject is FacilityType facility) landscape.GotoBuildingArea(facility);
     }
 
+    /// <summary>From a building one steps back to the whole ground.</summary>
+    public override bool LeaveSubPage()
+    {
+        if (landscape.State == ControlLandscape.STATE.HOME) return false;
+        landscape.ZoomOut();
+        return true;
+    }
+
     protected override void OnHidden()
     {
         landscape.GoToHome();

@@ -26,7 +26,7 @@ public sealed class GroundToolsTests
             game.WaitUntil(() =>
             {
                 game.Picture($"debug-{name}");
-                return game.Find<GroundView>().IsFine;
+                return game.Find<MainGround3D>().IsFine;
             });
             game.Picture($"debug-{name}");
         }

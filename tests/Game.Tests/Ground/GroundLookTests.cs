@@ -35,7 +35,7 @@ public sealed class GroundLookTests
         void Look(string name)
         {
             game.Pass(2);
-            for (var tries = 0; tries < 40 && !game.Find<GroundView>().IsFine; tries++)
+            for (var tries = 0; tries < 40 && !game.Find<MainGround3D>().IsFine; tries++)
             {
                 game.Picture($"ground-{name}-{language}");
                 game.Pass(0.2f);

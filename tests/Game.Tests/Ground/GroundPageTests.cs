@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ground;
@@ -86,8 +87,11 @@ public sealed class GroundPageTests
         game.WaitFor("Injuries at home");
         game.Press("zoom_out");
         game.WaitFor("Broadcasting");
-        game.Press("zoom_out");
+        game.Key(Key.Escape);
         game.WaitFor("Therapy");
+        Assert.Equal(Page.Ground, IPageMenu.Current!.CurrentPage);
+        game.Key(Key.Escape);
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Home);
     }
 
     /// <summary>Without it they would hang in the air.</summary>
@@ -97,9 +101,9 @@ public sealed class GroundPageTests
         using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Ground);
         game.Picture("ground-coming");
-        if (game.Find<GroundView>().IsEmpty) Assert.False(game.Shows("Parking lot"));
+        if (game.Find<MainGround3D>().IsEmpty) Assert.False(game.Shows("Parking lot"));
         game.WaitFor("Parking lot");
-        Assert.False(game.Find<GroundView>().IsEmpty);
+        Assert.False(game.Find<MainGround3D>().IsEmpty);
     }
 
     /// <summary>High buildings leave little room, and the stadium's crane stands near the fan shop.</summary>
@@ -116,7 +120,7 @@ public sealed class GroundPageTests
             game.Pass(0.05f);
             var labels = new[] { "Stadium", "ParkingLot", "ClubUtilities", "HealthCare", "Therapy" }.Select(name => game.Find<Button>(name).WorldRect).ToList();
             Assert.All(labels, label => Assert.Single(labels, label.Overlaps));
-            game.Find<GroundView>().Turn(15);
+            game.Find<MainGround3D>().Turn(15);
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class VisitTests
         void Look(string name)
         {
             game.Pass(2);
-            for (var tries = 0; tries < 40 && !game.Find<GroundView>().IsFine; tries++)
+            for (var tries = 0; tries < 40 && !game.Find<MainGround3D>().IsFine; tries++)
             {
                 game.Picture($"ground-{name}-{language}");
                 game.Pass(0.2f);
@@ -59,6 +59,17 @@ public sealed class VisitTests
             game.Picture($"ground-{name}-{language}");
             Assert.Empty(game.CutTexts);
         }
+    }
+
+    [Fact]
+    public void A_club_that_is_gone_leads_back()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.VisitGround, subject: Guid.NewGuid());
+        Assert.Equal(Page.VisitGround, IPageMenu.Current.CurrentPage);
+        game.WaitFor(Localize("ok"));
+        game.Picture("ground-visit-nobody");
+        Assert.Equal(Page.Home, IPageMenu.Current.CurrentPage);
     }
 
     /// <summary>He has just begun with a building that takes a day.</summary>

@@ -54,7 +54,11 @@ public sealed class VisitGroundPage : BaseContentCanvas, IEachFrame
         if (subject is not Guid visited) return;
         (club, friend, ground) = (visited, null, null);
         landscape.Clear();
-        NetworkController.Instance.GetFriendHomeGround(visited).WithLoader().Then(reply =>
+        NetworkController.Instance.GetFriendHomeGround(visited).WithLoader().Always(() =>
+        {
+            // There is nothing to see.
+            if (IsShown && club == visited && friend is null) IPageMenu.Current?.BackToPreviousPage();
+        }).Then(reply =>
         {
             if (club == visited) Populate(reply);
         });

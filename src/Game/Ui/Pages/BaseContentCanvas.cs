@@ -68,7 +68,7 @@ public abstract class BaseContentCanvas : Element
     public virtual void OpenPage(int aPageIndex) => contentScrollSnap?.LerpToPage(aPageIndex);
 
     /// <summary>Goes to the sub-page with which the page begins. False when it is there already.</summary>
-    public bool LeaveSubPage()
+    public virtual bool LeaveSubPage()
     {
         if (contentScrollSnap is null || CurrentPage == defaultPage) return false;
         OpenPage(defaultPage);

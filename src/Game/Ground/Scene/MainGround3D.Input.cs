@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Ground.Scene;
 
 /// <summary>The hand turns the ground, the wheel or two fingers bring it nearer, a click or Enter chooses a building.</summary>
-public sealed partial class GroundView : IPressHandler, IDragHandler, IWheelHandler, IKeyHandler, IFocusable
+public sealed partial class MainGround3D : IPressHandler, IDragHandler, IWheelHandler, IKeyHandler, IFocusable
 {
     private const float UnitsPerNotch = 12;
     private const float DegreesPerKey = 10;

@@ -8,14 +8,14 @@ using SkiaSharp;
 namespace Quendrix.Game.Ground.Scene;
 
 /// <summary>A club's ground in three dimensions.</summary>
-public sealed partial class GroundView : SolidView
+public sealed partial class MainGround3D : SolidView
 {
     private IReadOnlyList<Look>? looks;
     private IReadOnlyDictionary<FacilityType, Vector3> anchors = new Dictionary<FacilityType, Vector3>();
     private bool isStale = true;
     private bool isBuilt;
 
-    public GroundView()
+    public MainGround3D()
     {
         Place = Place.Fill;
         FollowGestures();

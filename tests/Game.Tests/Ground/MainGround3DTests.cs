@@ -8,16 +8,16 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Ground;
 
-public sealed class GroundViewTests : IDisposable
+public sealed class MainGround3DTests : IDisposable
 {
     private static readonly FacilityType[] Buildings =
         [FacilityType.Stadium, FacilityType.ParkingLot, FacilityType.ClubUtilities, FacilityType.HealthCare, FacilityType.Therapy];
 
     private readonly HeadlessWindow window = new();
-    private readonly GroundView view = new() { Levels = Buildings.ToDictionary(static building => building, static _ => 5) };
+    private readonly MainGround3D view = new() { Levels = Buildings.ToDictionary(static building => building, static _ => 5) };
     private readonly List<FacilityType> tapped = [];
 
-    public GroundViewTests()
+    public MainGround3DTests()
     {
         view.Tapped.Add(tapped.Add);
         window.Stage.Kept.Add(view);

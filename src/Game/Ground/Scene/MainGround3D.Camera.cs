@@ -7,7 +7,7 @@ using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground.Scene;
 
-public sealed partial class GroundView
+public sealed partial class MainGround3D
 {
     private const float FlightSeconds = 1;
     private const float ZoomPerUnit = 0.005f;
