@@ -15,7 +15,7 @@ internal sealed class NextTask : Panel
     private readonly Label call = new() { Style = Lettering.Strong with { Color = Ink.Gold }, SmallestSize = Lettering.Smallest };
     private readonly Label text = new() { Style = Lettering.Banner, SmallestSize = Lettering.Smallest };
     private readonly RewardRow reward = new(24) { Style = Lettering.Page };
-    private readonly TextButton button = new() { Weight = ButtonWeight.Gold, Height = 84 };
+    private readonly TextButton button = new() { Weight = ButtonWeight.Gold, Height = 84, Active = false };
     private Action? press;
 
     public NextTask(Action<ManagerLevelActivityItem> claim)
@@ -27,7 +27,6 @@ internal sealed class NextTask : Panel
         Flow = new RowFlow { Spacing = 28, Padding = new Insets(36, 0) };
         Children = [picture, new Column(4) { Width = 0, Grow = 1, Children = [call, text] }, reward, button];
         button.Clicked.Add(() => press?.Invoke());
-        Show([]);
     }
 
     /// <returns>The task that it shows; null when all is done.</returns>
