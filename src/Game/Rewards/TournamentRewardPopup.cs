@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
+using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -27,7 +28,8 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
     public TournamentRewardPopup(TournamentRewardData reward)
     {
         this.reward = reward;
-        picture = new Image { Place = Place.Center(150, 150), SpriteName = PictureOf(reward) };
+        picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
+        if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "training");
         Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
         {
             Body =
@@ -65,9 +67,6 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
         flight?.Complete();
         base.Deactivate();
     }
-
-    private string PictureOf(TournamentRewardData reward) =>
-        reward.Place switch { 1 => "trophy", 2 => "medal_2", 3 => "medal_3", _ => IsPaid ? "medal" : "training" };
 
     private string DescriptionOf(TournamentRewardData reward) =>
         reward.Place == 1 ? "first_place" : IsPaid ? "qualitfied_place" : "disqualified_place";
