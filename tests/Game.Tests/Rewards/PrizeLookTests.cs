@@ -1,8 +1,13 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Rewards.Levels;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Rewards;
+using Quendrix.Model.Shops;
 
 namespace Quendrix.Game.Tests.Rewards;
 
@@ -11,15 +16,19 @@ public sealed class PrizeLookTests
     [Theory]
     [InlineData("EN")]
     [InlineData("TH")]
-    public void Prizes_of_the_alliance_are_handed_over(string language)
+    public void Prizes_hold_their_texts(string language)
     {
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         Look("league", GrantingRewardPopup.ForLeague(1, new Goods { Tokens = 20, RestPacks = 10 }));
         Look("league-nothing", GrantingRewardPopup.ForLeague(4, default));
         Look("caps", GrantingRewardPopup.ForCaps(isOrange: true, 3, new Goods { Tokens = 15 }));
+        var much = new Goods { Cash = 12_500, Tokens = 1031, HealthPacks = 100, MoralePacks = 100, RestPacks = 250 };
+        Look("level", new ManagerLevelUpPopup(10, much));
+        Look("gift", new CompensatePopup(new CompensationSingleReceivedData(""), much));
+        Look("claimed", new ClaimedRewardPopup(much));
 
-        void Look(string name, GrantingRewardPopup popup)
+        void Look(string name, BasePopup popup)
         {
             UIManager.inst!.Show(popup);
             game.Pass(0.8f);
@@ -27,7 +36,7 @@ public sealed class PrizeLookTests
             game.Pass(1.4f);
             game.Picture($"prize-{name}-{language}");
             Assert.Empty(game.CutTexts);
-            game.Press(Localize("ok"));
+            popup.Dismiss();
             game.Pass(0.5f);
         }
     }

@@ -9,7 +9,7 @@ namespace Quendrix.Game.Rewards.Levels;
 internal sealed class RollingNumber : Row
 {
     public new const float Height = 200;
-    private const float DigitWidth = 100;
+    private const float DigitWidth = 120;
 
     private readonly List<(Label Old, Label New)> rolling = [];
 

@@ -9,7 +9,7 @@ namespace Quendrix.Game.Ui.Style;
 public sealed class Amount : Row, IExplained
 {
     private readonly Image icon = new();
-    private readonly Label label = new();
+    private readonly Label label = new() { SmallestSize = Lettering.Smallest };
 
     public Amount(UIManager.IconType type, string text = "") : base(spacing: 8)
     {
