@@ -143,6 +143,20 @@ public sealed class ColoursTests
         }
     }
 
+    /// <summary>Of another request, while the button is down.</summary>
+    [Theory]
+    [InlineData(Page.ClubShop, "jerseys", "Harbour", "Buy")]
+    [InlineData(Page.Club, "club_inventory", "Founders' jersey", "Additional actions")]
+    public void An_answer_doesnt_take_away_what_is_being_pressed(string page, string subPage, string pressed, string opens)
+    {
+        using var game = Open(page, subPage);
+        game.Grab(pressed);
+        UserManager.Instance.TellChange();
+        game.Frames(2);
+        game.Release();
+        game.WaitFor(opens);
+    }
+
     private static TestGame Open(string page, string subPage)
     {
         var game = TestGame.LoggedIn();

@@ -25,7 +25,7 @@ public sealed class ClubShelf : Panel
     /// <param name="size">Of what stands in it, compared with the club's own page.</param>
     public ClubShelf(Action? press = null, float size = 1)
     {
-        emblem = new EmblemImage { Place = Place.Center(280 * size, 280 * size, y: 2) };
+        emblem = new EmblemImage { Place = Place.At(0.5f, 0, 280 * size, 280 * size, y: 26 * size) };
         jersey = new JerseyImage { Place = Place.Center(280 * size, 280 * size, y: -14 * size) };
         podium = new Podium(size) { Place = Place.Inside(new Insets(18, 0)) };
         Look = new PanelLook { Fill = Wood, Radius = 28, BorderColor = 0x40FFFFFF, BorderWidth = 3, Shadow = Surface.CardShadow };

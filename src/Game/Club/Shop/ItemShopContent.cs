@@ -17,6 +17,9 @@ internal sealed class ItemShopContent : ScrollView, IShowsModel
     private readonly Collection collection;
     private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
 
+    /// <summary>All that the tiles tell.</summary>
+    private object? shown;
+
     public ItemShopContent(Collection collection)
     {
         this.collection = collection;
@@ -29,6 +32,11 @@ internal sealed class ItemShopContent : ScrollView, IShowsModel
 
     public void ShowModel()
     {
+        // Replies come at any time, and whoever is pressing a tile mustn't lose it.
+        var now = (string.Join(' ', OnSale.Select(item => $"{item.ID} {collection.CountOwned(item)}")), collection.ActiveID, collection.HasOwnDesign,
+            UserManager.Instance.ClubData!.ManagerLevel);
+        if (now.Equals(shown)) return;
+        shown = now;
         grid.DestroyChildren();
         grid.Add(MakeDesignTile());
         foreach (var item in OnSale) grid.Add(MakeTile(item));
