@@ -37,7 +37,10 @@ internal sealed class EditAlliancePopup : BasePopup
 
     private void Save()
     {
-        if (Purse.CheckTokens(Fee))
-            Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss, error => form.NameProblem = ServerError.Explain(error));
+        if (!Purse.CheckTokens(Fee)) return;
+        if (Fee == 0) Send();
+        else ConfirmPopup.Ask(Localize("al_rename_title"), Localize("al_rename_info", form.AllianceName), Send);
     }
+
+    private void Send() => Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss, error => form.NameProblem = ServerError.Explain(error));
 }

@@ -101,6 +101,7 @@ public sealed class LeaderActions : AllianceFeature
     public AllianceDemotionReply CheckDemoteMember(Guid allianceID)
     {
         var alliance = Enter(allianceID);
+        CheckSeason();
         var successor = IsAway(alliance.Captain) ? FindSuccessor(alliance) : null;
         if (successor is { } captain) HouseOf(alliance).MakeCaptain(captain);
         return new AllianceDemotionReply(AllianceError.Success, AllianceKickedMembers: [], AlliancePromoteMember: successor is { } club ? Name(club) : null,

@@ -35,7 +35,7 @@ public sealed class LeagueRewardActions : AllianceFeature
     private void PayHats(int hats, string kind)
     {
         AllianceRule.Refuse(hats < 1, "error_reward_claimed");
-        CheckSeason();
+        CheckSeasonRunning();
         Purse.Receive(Income.Alliance, new Goods { Tokens = hats * Balance.Alliances.League.TournamentSpecialReward[kind] });
     }
 }

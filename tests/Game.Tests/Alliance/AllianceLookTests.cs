@@ -1,6 +1,9 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Alliance.Helping;
+using Quendrix.Game.Chat;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -21,6 +24,9 @@ public sealed class AllianceLookTests
         Look("find");
         game.Press("Full Toss");
         Look("stranger");
+        game.Press("close");
+        UIManager.inst!.Show(new CreateAlliancePopup([new ChannelData { Name = "Asia 1" }], chosen: null));
+        Look("found");
         game.Press("close");
         game.Press("join_Late Cut");
         game.WaitFor(Localize("al_help_today"));
@@ -48,6 +54,12 @@ public sealed class AllianceLookTests
         Look("donations");
         game.Press(Localize("al_chat"));
         Look("chat");
+        game.Press("chat");
+        game.Pass(1);
+        game.Press(Localize("chat_alliance"), within: nameof(ChatContentUI));
+        Look("talk");
+        game.Key(Key.Escape);
+        game.Pass(1);
         game.OnServer(static work => AllianceComparePopup.Open(work.All<AllianceData>().First(static alliance => alliance.Name == "Monsoon XI").ID));
         game.WaitFor("Monsoon XI");
         Look("compare");
@@ -59,7 +71,7 @@ public sealed class AllianceLookTests
         Look("showroom");
         game.OnAlliance((_, alliance) => alliance.Member[alliance.Captain].Favour = 40);
         IPageMenu.Current!.OpenPage(Page.ClubShop, "alliance_shop");
-        game.WaitFor(Localize("al_your_favour"));
+        game.WaitFor(Localize("al_buy"));
         Look("shop");
         game.Press(game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == Localize("al_buy")));
         Look("shop-back");

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
+using Quendrix.Game.Chat;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -79,6 +80,11 @@ public sealed class AlliancePageTests
         Assert.False(game.Shows("Thank you for all") || Club.JoinedAlliance || UserManager.Instance.AllianceCompactInfo.AllianceName is not null);
         game.Press("join_Rain Delay");
         game.WaitFor("after a day");
+        game.Press("OK");
+        Club.ManagerLevel = 3;
+        UserManager.Instance.TellChange();
+        game.Press("Found an alliance");
+        Assert.False(game.Shows("Your own alliance"));
     }
 
     [Fact]
@@ -117,11 +123,56 @@ public sealed class AlliancePageTests
         game.LookAgain();
         game.Press("OK");
         game.WaitFor("Orange cap: most runs for the alliance");
-        Assert.True(game.Shows("× 2"));
+        game.WaitFor("× 2");
         game.Press("OK");
         game.LookAgain();
         game.Pass(2);
         Assert.Equal((60 + 20 + 40, 5 + 6, false), (UserManager.Instance.UserData!.goldCoin, UserManager.Instance.UserData.healthPacks, game.Shows("OK")));
+    }
+
+    /// <summary>Only one alliance of this channel takes newcomers at once, so its button is the main one.</summary>
+    [Fact]
+    public void Enter_in_the_invite_key_joins_nobody_else()
+    {
+        using var game = AllianceGame.Open();
+        var (key, name) = ("", "");
+        game.OnServer(work =>
+        {
+            var alliances = work.All<AllianceData>().ToList();
+            foreach (var closed in alliances.Where(static alliance => alliance.Name == "Rain Delay")) work.Get<AllianceData>(closed.ID).AutoAccept = false;
+            var hidden = alliances.First(static alliance => !alliance.IsPublic);
+            (key, name) = (hidden.AllianceKey, hidden.Name);
+        });
+        game.Press("Asia 2");
+        game.Press("Asia 1");
+        game.WaitUntil(() => game.Stage.Nodes(includeHidden: false).OfType<TextButton>().Count(static button => button.Weight == ButtonWeight.Main) == 1);
+        game.Type("NOSUCHKEY", into: "invite_key");
+        game.Key(Key.Enter);
+        game.WaitFor("OK");
+        game.Press("OK");
+        Assert.False(Club.JoinedAlliance);
+        game.Press("invite_key");
+        game.Key(Key.A, command: true);
+        game.Type(key.ToLowerInvariant());
+        game.Key(Key.Enter);
+        game.WaitFor("Help today");
+        Assert.Equal(name, Manager.AllianceData!.Name);
+    }
+
+    [Fact]
+    public void The_shop_for_favour_leads_back_and_is_near_the_talk_too()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.Press("Donations");
+        game.Press("Shop");
+        game.WaitFor("Back to the alliance");
+        game.Press("back");
+        game.WaitFor("In total");
+        game.Press("chat");
+        game.Pass(1);
+        game.Press("Shop", within: nameof(ChatContentUI));
+        game.WaitFor("New packs in");
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat;
@@ -13,13 +14,16 @@ namespace Quendrix.Game.Alliance.Finding;
 /// <summary>Founds an alliance: its name, whom it takes, where it speaks and what it says of itself.</summary>
 internal sealed class CreateAlliancePopup : BasePopup
 {
+    private readonly List<ChannelData> channels;
     private readonly AllianceForm form;
     private readonly DropDown channel = new();
-    private readonly InputField message = AllianceMessagePopup.MakeField();
+    private readonly Label channelNote = new() { Style = Lettering.Small, Wraps = true };
+    private readonly MessageField message = new();
     private readonly TextButton createButton;
 
     public CreateAlliancePopup(List<ChannelData> channels, ChannelData? chosen)
     {
+        this.channels = channels;
         channel.Options = ChannelOption.Of(channels);
         var open = chosen is not null && !ChannelOption.IsFull(chosen) ? chosen : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
         channel.Chosen = open is null ? 0 : channels.IndexOf(open) + 1;
@@ -27,15 +31,25 @@ internal sealed class CreateAlliancePopup : BasePopup
         form = new AllianceForm(alliance: null) { Changed = ShowButton };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)
         {
-            Body = [form, new Field(Localize("al_channel"), channel), new Field(Localize("al_message"), message)],
+            Body = [form, new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] }), new Field(Localize("al_message"), message)],
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, createButton],
         };
-        ShowButton();
+        channel.Changed.Add(_ => ShowChannel());
+        ShowChannel();
     }
 
     private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
 
     private void ShowButton() => createButton.Interactable = form?.IsNameLongEnough == true && channel.Chosen > 0;
+
+    /// <summary>Among few others an alliance is found more easily.</summary>
+    private void ShowChannel()
+    {
+        var settings = DataManager.Instance.AllianceConfigHelper;
+        var taken = channels.ElementAtOrDefault(channel.Chosen - 1)?.AllianceList.Count * 100 / settings.GetMaxAlliancePerChannel();
+        channelNote.Text = taken is null ? "" : Localize(taken <= settings.GetChannelPopulationPercentLow() ? "channel_low" : "channel_high");
+        ShowButton();
+    }
 
     private void Ask(string channelName)
     {

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
@@ -19,7 +18,6 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
 
     private readonly Column channelRow = new();
     private readonly Column note = new() { Grow = 1 };
-    private readonly InputField key = new() { Placeholder = Localize("al_key_hint"), CharacterLimit = 20, Width = 300 };
     private readonly TextButton createButton = new(Localize("al_found")) { Weight = ButtonWeight.Gold };
     private readonly AllianceListUI list = new() { Grow = 1, Active = false };
     private List<ChannelData> channels = [];
@@ -36,11 +34,14 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
             Place = Place.Inside(BaseContentCanvas.Room),
             Title = Localize("al_find_title"),
             Body = [channelRow, list, note],
-            Foot = [key, new TextButton(Localize("al_join"), JoinWithKey) { Weight = ButtonWeight.Outlined }, new Gap(), createButton],
+            Foot = [new InviteKeyRow(), new Gap(), createButton],
         });
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>Who has left an alliance waits before the next one.</summary>
+    private static DateTime EndOfPause => Club.LastJoinedAlliance.AddDays(DataManager.Instance.AllianceConfigHelper.GetPenaltyPeriod());
 
     private static int MinLevel => DataManager.Instance.AllianceConfigHelper.GetMinManagerLevel();
 
@@ -94,14 +95,11 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
         (list.Active, note.Active) = (false, true);
     }
 
-    private void JoinWithKey()
-    {
-        if (key.Text.Trim().Length > 0) AllianceManager.Instance.JoinAllianceWithKey(key.Text.Trim());
-    }
-
+    /// <summary>Nobody fills in the form only to hear that he has to wait.</summary>
     private void OpenCreateAlliance()
     {
         if (Club.IsPendingRequestJoinAlliance) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_have_join_request"));
+        else if (DataManager.Instance.ServerTime < EndOfPause) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_leave_penalty"));
         else UIManager.inst!.Show(new CreateAlliancePopup(channels, channels.ElementAtOrDefault(tabs?.Chosen ?? -1)));
     }
 }

@@ -42,7 +42,7 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
                 [
                     new Label { Text = Localize("al_help_today"), Style = Lettering.Heading with { Color = Ink.White }, Width = 0, Grow = 1 },
                     new Label { Text = Localize("al_your_favour"), Style = Lettering.Note with { Color = Ink.Mint } }, favour,
-                    new TextButton(Localize("al_shop"), static () => IPageMenu.Current?.OpenPage(Page.ClubShop, AllianceShopTab.Key)) { Weight = ButtonWeight.Glass, Height = 48 },
+                    new TextButton(Localize("al_shop"), OpenShop) { Weight = ButtonWeight.Glass, Height = 48 },
                 ],
             },
             view = new ScrollView { Height = 166, Horizontal = true, Vertical = false, ShowsBars = false, ShowsShadows = true, Content = cards },
@@ -61,6 +61,9 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
         foreach (var card in all.Select(static help => help.Find(AllianceManager.Instance)).OfType<HelpCard>()) cards.Add(card);
         LayOut();
     }
+
+    private static void OpenShop() =>
+        WayBack.OpenPage(Page.ClubShop, AllianceShopTab.Key, Localize("back_to_alliance"), static () => IPageMenu.Current!.OpenPage(Page.Alliance));
 
     private void LayOut()
     {

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -18,7 +19,7 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
         TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
         TableColumn<AllianceMemberInfo>.Of("", 330, static () => new Answer(), static (answer, member) => answer.Club = member.ClubID))
     {
-        RowHeight = 80, Grow = 0,
+        RowHeight = 80, Grow = 0, RowClicked = static member => IClubComparison.Compare(member.ClubID),
     };
 
     public JoinRequestsPopup() => Frame = new PopupFrame(Localize("al_requests"), width: 1200) { Padding = new Insets(0), Body = [table] };
