@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Net.WebSockets;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
-using Quendrix.Model.Wire;
 using Quendrix.Server;
 
 namespace Quendrix.Bench;
@@ -29,11 +28,13 @@ internal static class ChatLoad
             RedirectStandardInput = true, RedirectStandardOutput = true,
         })!;
         await games.StandardOutput.ReadLineAsync();
-        var asking = await Register(server.SocketAddress, Clubs);
-        var quiet = await MeasureRequests(asking.Socket, seconds: 5);
+        using var asking = await Visitor.Enter(server.SocketAddress);
+        await asking.Register($"{Clubs}", "Ada");
+        var quiet = await MeasureRequests(asking, seconds: 5);
         await games.StandardInput.WriteLineAsync();
-        var busy = await MeasureRequests(asking.Socket, Seconds);
+        var busy = await MeasureRequests(asking, Seconds);
         Console.Write(await games.StandardOutput.ReadToEndAsync());
+        await games.WaitForExitAsync();
         Console.WriteLine($"A request takes {At(quiet, 0.5):0.0} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, {At(busy, 0.5):0.0} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
         Console.WriteLine($"The server takes {Process.GetCurrentProcess().WorkingSet64 >> 20} MB.");
         return games.ExitCode;
@@ -42,18 +43,22 @@ internal static class ChatLoad
     /// <summary>A line from outside has them speak.</summary>
     public static async Task<int> Play(Uri server)
     {
-        var games = new List<(ClientWebSocket Socket, Guid Club)>();
-        for (var i = 0; i < Clubs; i++) games.Add(await Register(server, i));
-        var members = new List<(ClientWebSocket Socket, Guid Club)>();
-        foreach (var game in games)
-            for (var place = 0; place < Places; place++) members.Add((await Join(server, game), game.Club));
+        var (games, members) = (new List<Visitor>(), new List<(ClientWebSocket Socket, Guid Club)>());
+        for (var i = 0; i < Clubs; i++)
+        {
+            var game = await Visitor.Enter(server);
+            games.Add(game);
+            var club = (Guid)(await game.Register($"{i}", "Ada"))["ClubData"]!["ID"]!;
+            for (var place = 0; place < Places; place++) members.Add((await Join(server, game, club), club));
+        }
 
         var heard = members.ConvertAll(static member => Task.Run(() => Listen(member.Socket)));
         Console.WriteLine("All are there.");
         Console.ReadLine();
         await Speak(members);
         await Task.Delay(1000);
-        foreach (var (socket, _) in members.Concat(games)) socket.Abort();
+        foreach (var (socket, _) in members) socket.Abort();
+        foreach (var game in games) game.Dispose();
         await Task.WhenAll(heard);
 
         Delays.Sort();
@@ -64,31 +69,15 @@ internal static class ChatLoad
 
     private static double At(List<double> sorted, double share) => sorted[(int)(share * (sorted.Count - 1))];
 
-    private static async Task<(ClientWebSocket Socket, Guid Club)> Register(Uri server, int number)
+    private static async Task<ClientWebSocket> Join(Uri server, Visitor game, Guid club)
     {
-        var socket = new ClientWebSocket();
-        await socket.ConnectAsync(server, CancellationToken.None);
-        var login = await Ask(socket, "AutoRegister", new { UID = $"{number}", ManagerName = "Ada", SkipTutorial = true, MentorClubID = Guid.Empty });
-        return (socket, Guid.Parse((string)login.Values["ClubData"]!["ID"]!));
-    }
-
-    private static async Task<ClientWebSocket> Join(Uri server, (ClientWebSocket Socket, Guid Club) game)
-    {
-        var ticket = (string)(await Ask(game.Socket, "GetChatTicket", new { })).Values["Ticket"]!;
+        var ticket = (string)(await game.Ask("GetChatTicket", new { }))["Ticket"]!;
         var socket = new ClientWebSocket();
         socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
         await socket.ConnectAsync(new Uri(server, "/ChatWS/"), CancellationToken.None);
-        await Send(socket, new LoginMessage { ClubID = game.Club.ToString() });
+        await Send(socket, new LoginMessage { ClubID = club.ToString() });
         await Send(socket, new JoinGlobalChatChannelMessage());
         return socket;
-    }
-
-    private static async Task<NetworkCommunicationModel> Ask(ClientWebSocket socket, string action, object values)
-    {
-        var request = new NetworkCommunicationModel(action);
-        request.AddValues(values);
-        await socket.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, true, CancellationToken.None);
-        return NetworkSerialization.Deserialize((await Receive(socket, new byte[1 << 20])).Span);
     }
 
     private static Task Send(ClientWebSocket socket, WireMessage message) =>
@@ -146,13 +135,13 @@ internal static class ChatLoad
         }
     }
 
-    private static async Task<List<double>> MeasureRequests(ClientWebSocket game, int seconds)
+    private static async Task<List<double>> MeasureRequests(Visitor game, int seconds)
     {
         var (begin, times) = (Stopwatch.GetTimestamp(), new List<double>());
         while (Stopwatch.GetElapsedTime(begin).TotalSeconds < seconds)
         {
             var sent = Stopwatch.GetTimestamp();
-            await Ask(game, "GetLeagueStatus", new { });
+            await game.Ask("GetLeagueStatus", new { });
             times.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
             await Task.Delay(5);
         }

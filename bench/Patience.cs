@@ -27,11 +27,11 @@ internal sealed class Patience : IDisposable
 
     private async Task Measure()
     {
-        using var other = await Visitor.Enter(server);
+        using var other = await Visitor.Enter(server.SocketAddress);
         await other.Register("other", "Ben");
         for (var round = 0; round < 3; round++)
         {
-            using var busy = await Visitor.Enter(server);
+            using var busy = await Visitor.Enter(server.SocketAddress);
             var device = $"busy {round}";
             var club = await busy.Register(device, "Ada");
             clock.Advance(TimeSpan.FromDays(26));

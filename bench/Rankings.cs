@@ -46,7 +46,7 @@ internal sealed class Rankings : IDisposable
     private async Task Visit(string when, bool register = false)
     {
         using var server = Start();
-        using var manager = await Visitor.Enter(server);
+        using var manager = await Visitor.Enter(server.SocketAddress);
         Console.WriteLine(when);
         if (register) await manager.Register("bench", "Ada");
         else await Time(manager, "login", () => manager.Ask("Authenticate", new { UID = "bench" }));

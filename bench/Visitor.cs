@@ -1,7 +1,6 @@
 using System.Net.WebSockets;
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Wire;
-using Quendrix.Server;
 
 namespace Quendrix.Bench;
 
@@ -13,10 +12,10 @@ internal sealed class Visitor : IDisposable
     /// <summary>Of the last answer, in bytes.</summary>
     public int AnswerLength { get; private set; }
 
-    public static async Task<Visitor> Enter(GameServer server)
+    public static async Task<Visitor> Enter(Uri server)
     {
         var visitor = new Visitor();
-        await visitor.socket.ConnectAsync(server.SocketAddress, CancellationToken.None);
+        await visitor.socket.ConnectAsync(server, CancellationToken.None);
         return visitor;
     }
 

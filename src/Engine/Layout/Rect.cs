@@ -26,6 +26,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
 
+    /// <summary>How much of one lies under the other.</summary>
+    public float CommonArea(Rect other) => Common(other) is { Width: > 0, Height: > 0 } both ? both.Width * both.Height : 0;
+
     /// <summary>The smallest rectangle around some points.</summary>
     public static Rect Around(params ReadOnlySpan<Vector2> points)
     {

@@ -11,7 +11,7 @@ internal sealed class MatchInAnHour() : MatchReminder(TimeSpan.FromHours(1))
 
     protected override Occasion Announce(MatchData match, TimeSpan delay)
     {
-        var opponent = match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub;
+        var opponent = match.OpponentOf(UserManager.Instance.ClubData!.ID);
         return new Occasion(delay, Localize("next_match_message_1h", $"{opponent.Name}"), Localize("next_match_title_1h"));
     }
 }

@@ -69,4 +69,6 @@ public struct MatchData
     public readonly int BallsLeft => Math.Max(0, Balls - (HomeBatFirst ? AwayPlayTime : HomePlayTime).BallsBowled);
 
     public readonly bool IsOf(Guid club) => HomeClub.ID == club || AwayClub.ID == club;
+
+    public readonly ClubInfoData OpponentOf(Guid club) => club == HomeClub.ID ? AwayClub : HomeClub;
 }

@@ -66,6 +66,5 @@ public sealed class ComparisonTests
         }
     }
 
-    private static ClubInfoData Opponent =>
-        MatchDataManager.Instance.NextMatch is var match && match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub;
+    private static ClubInfoData Opponent => MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID);
 }

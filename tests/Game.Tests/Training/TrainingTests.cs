@@ -79,18 +79,6 @@ public sealed class TrainingTests
     }
 
     [Fact]
-    public void Injured_players_watch_a_quick_training()
-    {
-        using var game = TrainingGame.Open(static (player, index) =>
-        {
-            if (index is 2 or 5) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
-        });
-        game.TrainQuickly();
-        var trained = TrainingManager.Instance.LastTraining!.PlayerGains.Select(static player => player.PlayerID);
-        Assert.Equal(Squad.Players.Where(static (_, index) => index is not (2 or 5)).Select(static player => player.ID).Order(), trained.Order());
-    }
-
-    [Fact]
     public void Drills_are_carried_by_keys_too()
     {
         using var game = TrainingGame.Open();

@@ -71,9 +71,5 @@ public class PageHelpTests
         Assert.False(game.Shows(LineUp));
     }
 
-    private static string MatchOpponent()
-    {
-        var match = MatchDataManager.Instance.NextMatch;
-        return (match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub).Name!;
-    }
+    private static string MatchOpponent() => MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!;
 }

@@ -15,8 +15,8 @@ internal sealed class GameTools : DebugTool
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
         ("Who am I?", static () => Say(DescribeUser())),
-        ("Frames and memory", SystemInfo.Toggle),
-        ("Under the pointer", PointerInfo.Toggle),
+        ("Frames and memory", InfoLine.Toggle<SystemInfo>),
+        ("Under the pointer", InfoLine.Toggle<PointerInfo>),
         ("Restart", AskToRestart),
         ("Forget my account", ResetData),
         ("Play the tutorial", ResetTutorial),

@@ -16,5 +16,5 @@ public sealed class PlayerTabsPopup : BasePopup
     };
 
     private static IEnumerable<Model.Account.ClubInfoData> Opponents =>
-        MatchDataManager.Instance.OwnMatches.Select(static match => match.HomeClub.ID == UserManager.Instance.ClubData!.ID ? match.AwayClub : match.HomeClub).DistinctBy(static club => club.ID);
+        MatchDataManager.Instance.OwnMatches.Select(static match => match.OpponentOf(UserManager.Instance.ClubData!.ID)).DistinctBy(static club => club.ID);
 }

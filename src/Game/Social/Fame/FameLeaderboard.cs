@@ -18,8 +18,6 @@ internal sealed class FameLeaderboard : Column
     private readonly RankingTable<LeaderboardData> table;
     private readonly FameInfo info = new() { Place = Place.Fill, Active = false };
     private readonly IconButton infoButton;
-    private IReadOnlyList<LeaderboardData> rows = [];
-    private LeaderboardData? own;
 
     public FameLeaderboard()
     {
@@ -46,23 +44,14 @@ internal sealed class FameLeaderboard : Column
         ];
     }
 
-    /// <summary>Leaves the manager among his friends.</summary>
     public bool ShowsFriendsOnly
     {
-        get;
-        set
-        {
-            field = value;
-            var friends = UserManager.Instance.ClubData!.FriendList;
-            table.Items = value ? [.. rows.Where(row => IsOwn(row) || friends.Contains(row.ClubID))] : rows;
-        }
+        set => table.Filter = value ? static row => UserManager.Instance.ClubData!.FriendList.Contains(row.ClubID) : null;
     }
 
     public void LoadData(FameLeaderboardReply reply)
     {
-        rows = reply.LeaderboardList;
-        own = reply.LeaderboardList.Find(IsOwn);
-        ShowsFriendsOnly = ShowsFriendsOnly;
+        table.Items = reply.LeaderboardList;
         info.Show(reply.Statistics);
     }
 
@@ -77,7 +66,7 @@ internal sealed class FameLeaderboard : Column
     }
 
     private void ShowTellButton(TellButton button, LeaderboardData row) =>
-        button.Show(Localize("column_fame"), row.ClubID, row.CurrentStanding, row.ClubFame, own?.CurrentStanding ?? 0, own?.ClubFame ?? 0);
+        button.Show(Localize("column_fame"), row.ClubID, row.CurrentStanding, row.ClubFame, table.Own?.CurrentStanding ?? 0, table.Own?.ClubFame ?? 0);
 
     /// <summary>The board and what explains it fade into each other.</summary>
     private void Turn()

@@ -16,8 +16,6 @@ internal sealed class Leaderboard : Column
 {
     private readonly RankingTable<RankingRow> table;
     private readonly EmptyNote nobody = new(Localize("leaderboard_data_unavailable"), picture: "rankings") { Active = false };
-    private IReadOnlyList<RankingRow> rows = [];
-    private RankingRow? own;
     private Dictionary<Guid, int>? before;
 
     public Leaderboard(LeaderBoradType type)
@@ -29,7 +27,7 @@ internal sealed class Leaderboard : Column
             table = new RankingTable<RankingRow>(new Table<RankingRow>(
                 new TableColumn<RankingRow>("", 90, static row => $"{row.Place}") { Style = Lettering.Strong },
                 TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
-                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), (cell, row) => cell.Show(row, score, own)) with { Align = Align.Start, MostWidth = 800 },
+                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), (cell, row) => cell.Show(row, score, table!.Own)) with { Align = Align.Start, MostWidth = 800 },
                 new TableColumn<RankingRow>(score, 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
             {
                 RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : OpenAlliance,
@@ -40,23 +38,16 @@ internal sealed class Leaderboard : Column
 
     public bool IsLoaded { get; set; }
 
-    /// <summary>Leaves the manager among his friends, who are hard to find among thousands.</summary>
+    /// <summary>Friends are hard to find among thousands.</summary>
     public bool ShowsFriendsOnly
     {
-        get;
-        set
-        {
-            field = value;
-            table.Items = value ? [.. rows.Where(static row => row.IsOwn || row.IsFriend)] : rows;
-        }
+        set => table.Filter = value ? static row => row.IsFriend : null;
     }
 
     public void Show(IReadOnlyList<RankingRow> rows)
     {
         IsLoaded = true;
-        this.rows = rows;
-        own = rows.FirstOrDefault(static row => row.IsOwn);
-        ShowsFriendsOnly = ShowsFriendsOnly;
+        table.Items = rows;
         (table.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
     }
 

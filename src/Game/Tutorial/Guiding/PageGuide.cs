@@ -48,7 +48,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     public Action? Left { get; init; }
 
     /// <summary>What the player is to do something with, where that is her answer.</summary>
-    private Element[] Awaited => hasHand && !bubble.Answer.Active && targets.Select(static target => target.Element).OfType<Element>().ToArray() is var lit && lit.Length == targets.Length ? lit : [];
+    private Element[] Awaited => hasHand && !bubble.Answer.Active ? Target.FindAll(targets) : [];
 
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
@@ -92,7 +92,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private void Follow()
     {
-        highlights.Holes = [.. targets.Select(static target => target.Element?.WorldRect).OfType<Rect>()];
+        highlights.Holes = [.. Target.FindShown(targets).Select(static element => element.WorldRect)];
         var way = Awaited.Length > 0 ? TutorialHand.FindWay(highlights.Holes) : [];
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Settle([.. highlights.Holes, .. way.Select(TutorialHand.Around)]);
@@ -108,7 +108,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         var box = new[] { new Vector2(0, -beside.Y), new Vector2(0, beside.Y), new Vector2(beside.X, 0), new Vector2(-beside.X, 0) }
             .Select(way => Vector2.Clamp(subject.Center + way - size / 2, room.Position, room.Position + room.Size - size))
             .Select(corner => new Rect(corner.X, corner.Y, size.X, size.Y))
-            .MinBy(place => seen.Sum(part => TutorialGuide.Common(part, place)));
+            .MinBy(place => seen.Sum(part => part.CommonArea(place)));
         face.Position = box.Position + new Vector2(FaceSize / 2);
         bubble.Position = new Vector2(box.XMax - SpeechBubble.Breadth / 2, box.Y + bubble.ActualSize.Y / 2);
         bubble.Tip = new Vector2(4 - Gap, bubble.ActualSize.Y - FaceSize / 2);

@@ -25,6 +25,11 @@ internal sealed class Target(string name)
     private static IEnumerable<Element> Shown => Stage.Current.Nodes(includeHidden: false).OfType<Element>()
         .Where(static element => element.IsShown && element.Nearest<IGuide>() is null);
 
+    public static Element[] FindShown(IEnumerable<Target> targets) => [.. targets.Select(static target => target.Element).OfType<Element>()];
+
+    /// <summary>None while one of them can't be seen.</summary>
+    public static Element[] FindAll(IReadOnlyCollection<Target> targets) => FindShown(targets) is var shown && shown.Length == targets.Count ? shown : [];
+
     private Element? Find() => name.Split(':') switch
     {
         ["text", var key] => FindButton(Localize(key)),

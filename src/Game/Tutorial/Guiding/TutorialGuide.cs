@@ -53,8 +53,6 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public Action? Answered { get; set; }
 
-    private IEnumerable<Element> Lit => targets.Select(static target => target.Element).OfType<Element>();
-
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
         bubble.Say(words, answer);
@@ -85,7 +83,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (press.Key is not (Key.Enter or Key.Space) || Stage!.Keyboard.Focused?.IsBelow(this) == true) return false;
         if (Opening.IsPlaying) Opening.Finish();
         else if (bubble.Answer.IsShown) bubble.Answer.Click();
-        else if (Lit.ToArray() is { Length: > 0 } lit && lit.Length == targets.Length) Demonstration.Do(lit);
+        else if (Target.FindAll(targets) is { Length: > 0 } lit) Demonstration.Do(lit);
         return true;
     }
 
@@ -95,13 +93,13 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private void Follow()
     {
         if (!IsShown) return;
-        var lit = Lit.ToArray();
+        var lit = Target.FindShown(targets);
         var popup = UIManager.inst?.Popups.LastOrDefault(static popup => popup.IsOpen);
-        layer.Active = popup is null or LoaderPopup || lit.Any(element => element.IsBelow(popup));
+        layer.Active = popup is null or LoaderPopup || Array.Exists(lit, element => element.IsBelow(popup));
         HoldsFocus = layer.Active && highlights.Active;
         if (!layer.Active) return;
         highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
-        Vector2[] way = hasHand && lit.Length == targets.Length ? TutorialHand.FindWay(highlights.Holes) : [];
+        var way = hasHand && lit.Length == targets.Length ? TutorialHand.FindWay(highlights.Holes) : [];
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
         if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
@@ -123,7 +121,9 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         var screen = ActualSize;
         var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - TutorialCharacter.Breadth, -screen.Y / 2, TutorialCharacter.Breadth, HeadHeight);
         var said = BubbleAt(place.IsLeft, place.IsBeside);
-        return holes.Sum(hole => Common(hole, figure) + Common(hole, said)) * 100 + (popup is { } frame ? Common(frame, figure) + Common(frame, said) : 0);
+        return 100 * holes.Sum(Hidden) + (popup is { } frame ? Hidden(frame) : 0);
+
+        float Hidden(Rect behind) => behind.CommonArea(figure) + behind.CommonArea(said);
     }
 
     private Rect BubbleAt(bool isLeft, bool isBeside)
@@ -132,7 +132,4 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         var x = screen.X / 2 - size.X - (isBeside ? TutorialCharacter.Breadth - 20 : 28);
         return new Rect(isLeft ? -x - size.X : x, -screen.Y / 2 + (isBeside ? 400 : HeadHeight + 44), size.X, size.Y);
     }
-
-    /// <summary>How much of one lies under the other.</summary>
-    internal static float Common(Rect one, Rect other) => one.Common(other) is { Width: > 0, Height: > 0 } both ? both.Width * both.Height : 0;
 }

@@ -13,6 +13,7 @@ public sealed class RankingTable<T> : Element, IEachFrame
     private TableRow<T>? ownRow;
     private int ownPlace = -1;
     private object? columns;
+    private IReadOnlyList<T> items = [];
 
     public RankingTable(Table<T> table)
     {
@@ -21,14 +22,28 @@ public sealed class RankingTable<T> : Element, IEachFrame
         Grow = 1;
     }
 
+    /// <summary>Those that are shown, once a <see cref="Filter"/> is set.</summary>
     public IReadOnlyList<T> Items
     {
         get => table.Items;
         set
         {
-            table.Items = value;
-            ownPlace = table.IsMarked is { } isMarked ? value.ToList().FindIndex(item => isMarked(item)) : -1;
-            ShowOwnRow();
+            items = value;
+            ShowItems();
+        }
+    }
+
+    /// <summary>The marked one; none before there are any.</summary>
+    public T? Own => table.IsMarked is { } isMarked ? items.FirstOrDefault(isMarked) : default;
+
+    /// <summary>Leaves these, and the marked one among them. Null: all.</summary>
+    public Func<T, bool>? Filter
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowItems();
         }
     }
 
@@ -39,6 +54,14 @@ public sealed class RankingTable<T> : Element, IEachFrame
         var (top, room) = (ownPlace * table.RowHeight - table.List.Offset.Y, table.List.ActualSize.Y);
         ownRow.Active = top < 0 || top + table.RowHeight > room;
         ownRow.Place = top < 0 ? Place.Top(table.RowHeight, y: Table<T>.HeadHeight) : Place.Bottom(table.RowHeight);
+    }
+
+    private void ShowItems()
+    {
+        var isMarked = table.IsMarked ?? (static _ => false);
+        table.Items = Filter is { } filter ? [.. items.Where(item => isMarked(item) || filter(item))] : items;
+        ownPlace = table.Items.ToList().FindIndex(item => isMarked(item));
+        ShowOwnRow();
     }
 
     private void ShowOwnRow()

@@ -7,13 +7,6 @@ namespace Quendrix.Game.Tutorial.Steps.Actions;
 /// <summary>The assistant speaks of the club that comes next.</summary>
 internal sealed class InviteToMatch : ShowText
 {
-    protected override string Words
-    {
-        get
-        {
-            var match = MatchDataManager.Instance.NextMatch;
-            var isHome = match.HomeClub.ID == UserManager.Instance.ClubData!.ID;
-            return Localize(Text, Markup.Escape((isHome ? match.AwayClub : match.HomeClub).Name ?? ""));
-        }
-    }
+    protected override string Words =>
+        Localize(Text, Markup.Escape(MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name ?? ""));
 }
