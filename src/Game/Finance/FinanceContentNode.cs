@@ -6,7 +6,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Finance;
 
-/// <summary>A contract on a card: in front what it is called, on its back what it says, and where to sign.</summary>
+/// <summary>A contract on a card: in front what it is worth, on its back what it says, and where to sign.</summary>
 internal sealed class FinanceContentNode : Card
 {
     private readonly Column frontCard = new(20, new Insets(30), Align.Center, Align.Center) { Grow = 1 };
@@ -23,8 +23,8 @@ internal sealed class FinanceContentNode : Card
     public FinanceContentNode(string name, Amount worth, string terms, Action sign, Action? cancel = null)
     {
         (Title, Width, Grow) = (name, 0, 1);
-        var title = new Label { Text = name, Style = Lettering.Title, Wraps = true, TextAlign = Align.Center };
-        foreach (var part in new Element[] { lockIcon, signature, title, worth }) frontCard.Add(part);
+        worth.Style = Lettering.Score;
+        foreach (var part in new Element[] { lockIcon, signature, worth }) frontCard.Add(part);
         frontCard.Add(new TextButton(Localize("contract_read"), Flip) { Weight = ButtonWeight.Outlined });
         backCard.Add(new Label { Text = terms, Style = Lettering.Body, Wraps = true, TextAlign = Align.Center });
         backCard.Add(signButton = new TextButton(Localize("contract_sign"), () => Do(sign)));

@@ -136,7 +136,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         var cost = HomeGroundHelper.RushCost();
         if (!Purse.CheckTokens(cost)) return;
-        var question = Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Write(GroundState.Own.Left));
+        var question = Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Describe(GroundState.Own.Left));
         ConfirmPopup.Ask(Localize("finish_now"), question, () => WhenClubIsFree(static () => HomeGroundHelper.RushFacility()));
     }
 

@@ -43,7 +43,7 @@ internal sealed class ConstructionPlanInteract : Element, IEachFrame
         var isCooling = coolDown > TimeSpan.Zero;
         button.Interactable = rays.Active = !isCooling;
         time.Active = progress.Active = isCooling;
-        if (isCooling) (time.Text, progress.Value) = (CountDown.Describe(TimeSpan.FromMinutes(Math.Ceiling(coolDown.TotalMinutes))), 1 - (float)(coolDown / wholeCoolDown));
+        if (isCooling) (time.Text, progress.Value) = (CountDown.Describe(coolDown), 1 - (float)(coolDown / wholeCoolDown));
     }
 
     public void EachFrame(float seconds)
