@@ -14,7 +14,10 @@ partial class AllianceManager : IChatUI
 
     void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
     {
-        if (messageBase is ChatHubAllianceNotification && AlliancePage.Instance is { IsShown: true }) Refresh();
+        if (messageBase is not ChatHubAllianceNotification { NotificationType: ChatHubNotificationType.RefreshAlliancePage } news) return;
+        // Whether it is true, the game server knows.
+        if (news.kickedClubNames.Contains(Club.Name)) CheckMembership();
+        else if (AlliancePage.Instance is { IsShown: true }) Refresh();
     }
 
     /// <summary>The line may be bad, or the club was removed.</summary>

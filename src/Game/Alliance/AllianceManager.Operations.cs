@@ -1,3 +1,4 @@
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
@@ -31,7 +32,7 @@ partial class AllianceManager
 
     /// <param name="refused">The name, most often: it can be changed, and tried again.</param>
     public void CreateAlliance(string channel, string name, string message, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
-        Server.CreateAlliance(channel, name, AllianceBadge.GetBadgeStringFromAllianceName(name), message, isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        Server.CreateAlliance(channel, name, AllianceShield.GetBadgeStringFromAllianceName(name), message, isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
         {
             Forget();
             Take(reply);
@@ -39,7 +40,7 @@ partial class AllianceManager
         });
 
     public void UpdateAllianceInfo(string name, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
-        Server.UpdateAlliance(name, AllianceBadge.GetBadgeStringFromAllianceName(name), isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        Server.UpdateAlliance(name, AllianceShield.GetBadgeStringFromAllianceName(name), isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
         {
             Take(reply);
             done();

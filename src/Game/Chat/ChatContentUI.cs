@@ -6,7 +6,6 @@ using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Friends;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Style;
 
@@ -70,34 +69,5 @@ internal sealed class ChatContentUI : SlidePanelBehavior
     {
         pages.Tabs.Choices[0].HasNotice = ChatTalks.Instance.UnreadOfFriends > 0;
         pages.Tabs.Choices[1].HasNotice = ChatTalks.Instance.Alliance.Unread > 0;
-    }
-
-    /// <summary>The alliance's name, the favour that giving has earned, and the way to spend it.</summary>
-    private sealed class AllianceHead : Panel, IShowsModel
-    {
-        private readonly Label name = new() { Style = Lettering.Strong, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest };
-        private readonly Amount favour = new(Ui.UIManager.IconType.Favour);
-
-        public AllianceHead()
-        {
-            (Fill, Height) = (Surface.Head, 72);
-            Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
-            Add(new Image { Width = 44, Height = 44, SpriteName = "alliance" });
-            Add(name);
-            Add(favour);
-            Add(new TextButton(Localize("al_shop"), OpenShop) { Weight = ButtonWeight.Outlined, Height = 52 });
-        }
-
-        public void ShowModel()
-        {
-            Active = UserManager.Instance.ClubData!.JoinedAlliance;
-            (name.Text, favour.Number) = (UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", UserManager.Instance.AllianceCompactInfo.TotalFavor);
-        }
-
-        private void OpenShop()
-        {
-            Nearest<ChatContentUI>()!.Close();
-            IPageMenu.Current!.OpenPage(Page.ClubShop, "alliance_shop");
-        }
     }
 }

@@ -14,7 +14,7 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
     public void Hear(Work work, AllianceNews happened)
     {
         var history = work.GetOrAdd<ChatHistory>(happened.Alliance);
-        history.Changes++;
+        history.Change(happened is ItemGiven gift ? Describe(work.Look<ClubData>(gift.Club), gift) : null);
         if (Describe(work, happened) is not { } message) return;
         var (club, time) = (work.Look<ClubData>(happened.Club), happened.Time);
         // Games tell messages apart by club and time.
@@ -22,6 +22,12 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (time, club.ID, club.Name, club.ManagerName);
         history.Add(new ChatMessageModel(time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
     }
+
+    private static ChatHubAllianceNotification Describe(ClubData giver, ItemGiven gift) => new()
+    {
+        NotificationType = ChatHubNotificationType.GiveItem, TargetClubID = gift.Receiver, Date = gift.Time,
+        SenderClubID = giver.ID, SenderClubName = giver.Name, SenderManagerName = giver.ManagerName,
+    };
 
     /// <summary>Null for what needn't be said.</summary>
     private static ChatHubMessageBase? Describe(Work work, AllianceNews news) => news switch

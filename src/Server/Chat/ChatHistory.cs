@@ -7,6 +7,8 @@ namespace Quendrix.Server.Chat;
 /// <summary>What was said in a channel lately: in an alliance, between two friends, or by everybody.</summary>
 public sealed class ChatHistory
 {
+    private const int MostGifts = 10;
+
     /// <summary>The oldest first.</summary>
     public List<ChatMessageModel> Messages { get; set; } = [];
 
@@ -15,6 +17,9 @@ public sealed class ChatHistory
 
     /// <summary>How often something in the alliance has changed, said or not.</summary>
     public long Changes { get; set; }
+
+    /// <summary>Messages to the members' games about packs that one has given another, by the number of the change. Only the latest matter.</summary>
+    public Dictionary<long, string> Gifts { get; set; } = [];
 
     /// <summary>What managers of the computer's are about to say, with the time when they do.</summary>
     public List<ChatMessageModel> Coming { get; set; } = [];
@@ -27,6 +32,16 @@ public sealed class ChatHistory
         Messages.Add(message);
         Said++;
         if (Messages.Count > Balance.Chats.LongestHistory) Messages.RemoveAt(0);
+    }
+
+    /// <summary>Something in the alliance has changed.</summary>
+    /// <param name="gift">Tells it, when it was a pack from one member for another.</param>
+    public void Change(ChatHubAllianceNotification? gift)
+    {
+        Changes++;
+        if (gift is null) return;
+        Gifts[Changes] = ChatHubMessageHelper.Write(gift);
+        if (Gifts.Count > MostGifts) Gifts.Remove(Gifts.Keys.Min());
     }
 
     /// <summary>The messages after the first so many; those that are forgotten already are left out.</summary>

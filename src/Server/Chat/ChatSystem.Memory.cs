@@ -40,20 +40,23 @@ partial class ChatSystem
         foreach (var (channel, (said, heard, changes, isAwaited)) in settled.Zip(news))
         {
             channel.Unsaved.Clear();
-            foreach (var message in said) Send(channel, message.Message);
-            if (channel.KnownChanges is { } known && known != changes) Send(channel, RefreshAlliance);
+            var hasChanged = channel.KnownChanges is { } known && known != changes;
             (channel.Heard, channel.KnownChanges, channel.IsAwaited) = (heard, changes, isAwaited);
+            if (hasChanged) DropStrangers(channel);
+            foreach (var message in said) Send(channel, message);
+            if (hasChanged) Send(channel, RefreshAlliance);
         }
     }
 
     private static void Send(ChatChannel channel, string message) =>
         channel.Send(WireFormat.Write(new ChatMessage { Message = message, ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() }));
 
-    private static (List<ChatMessageModel> Said, long Heard, long Changes, bool IsAwaited) Settle(Work work, ChatChannel channel)
+    private static (List<string> Said, long Heard, long Changes, bool IsAwaited) Settle(Work work, ChatChannel channel)
     {
         var history = work.GetOrAdd<ChatHistory>(channel.ID);
         history.Settle(work.Now);
-        List<ChatMessageModel> said = channel.Heard is { } heard ? [.. history.Since(heard)] : [];
+        List<string> said = channel.Heard is { } heard ? [.. history.Since(heard).Select(static message => message.Message)] : [];
+        if (channel.KnownChanges is { } known) said.AddRange(history.Gifts.Where(gift => gift.Key > known).OrderBy(static gift => gift.Key).Select(static gift => gift.Value));
         foreach (var message in channel.Unsaved)
         {
             history.Add(message);

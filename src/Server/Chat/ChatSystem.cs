@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
 using Quendrix.Server.Data;
@@ -115,11 +116,17 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         return true;
     }
 
-    /// <summary>Who has left the alliance, or was sent away, hears it no more, whatever his game says.</summary>
+    /// <summary>Who has left the alliance, or was sent away, hears it no more, whatever his game says. The last thing that he hears is why.</summary>
     private void DropStrangers(ChatChannel channel)
     {
-        var strangers = store.Run(work => channel.Members.Where(member => ChatDesk.AllianceOf(work, member.Club) != channel.ID).ToList());
-        foreach (var stranger in strangers) Leave(stranger, channel);
+        var strangers = store.Run(work => channel.Members.Where(member => ChatDesk.AllianceOf(work, member.Club) != channel.ID)
+            .ToDictionary(static member => member, member => work.Look<ClubData>(member.Club).Name));
+        foreach (var (stranger, name) in strangers)
+        {
+            var farewell = new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.RefreshAlliancePage, kickedClubNames = [name] };
+            stranger.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(farewell), ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() });
+            Leave(stranger, channel);
+        }
     }
 
     private void Try(Action run)

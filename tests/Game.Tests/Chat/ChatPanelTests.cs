@@ -6,6 +6,7 @@ using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
@@ -26,7 +27,7 @@ public sealed class ChatPanelTests
         game.Press("chat");
         game.Press("Alliance");
         game.WaitFor("Write to the alliance");
-        game.Type("You idiot", into: "Write to the alliance");
+        game.Type("You idiot!", into: "Write to the alliance");
         game.Key(Key.Enter);
         Assert.True(game.Shows("take amiss"));
         game.Key(Key.Escape);
@@ -100,11 +101,23 @@ public sealed class ChatPanelTests
         game.Press("Give");
         game.WaitFor("1/5");
         Assert.Equal(packs - 1, UserManager.Instance.UserData!.moralePacks);
+        game.Picture("chat-thanks");
         game.Press("ask_RestPack");
         game.WaitFor("Needs rest packs");
         game.Pass(1);
         game.Picture("chat-packs");
         Assert.Equal(0, ChatTalks.Instance.Unread);
+
+        var (own, name) = (UserManager.Instance.ClubData!.ID, "");
+        game.OnServer(work =>
+        {
+            name = work.Look<ClubData>(member).Name;
+            new Clubhouse(work, work.Get<AllianceData>(ChatGame.Alliance)).Give(member, own);
+        });
+        game.WaitFor("+1");
+        Assert.Contains(name, game.Find<PopObject>().All<TextBlock>().Select(static text => text.Text));
+        game.Pass(0.2f);
+        game.Picture("chat-gift");
         var events = File.ReadAllText(Path.Combine(game.Folder, "analytics.txt"));
         Assert.Contains("\"Chat_Item_Gifted\",\"itemType\":\"MoralePack\",\"reqComplete\":false", events);
         Assert.Contains("\"Chat_Item_Requested\",\"itemType\":\"RestPack\"", events);
@@ -156,13 +169,14 @@ public sealed class ChatPanelTests
             new Clubhouse(work, work.Get<AllianceData>(ChatGame.Alliance)).AskForPacks(member, InAppItemType.HealthPack);
             work.Get<ClubData>(UserManager.Instance.ClubData!.ID).FriendList = [member];
         });
+        game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries.Count > 1);
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
-        game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries.Count > 1);
         game.Press("chat");
         ChatTalks.Instance.Alliance.Say("The Perth Comets, they train every day.");
         ChatTalks.Instance.Alliance.Say("A long message, as people write them who have much to tell, about the last match, the next one and all the others that are still to come.");
         Look("alliance");
+        Assert.True(game.Shows(Localize("chat_news_level", 8)));
         game.Press(Localize("chat_world"));
         game.WaitUntil(static () => ChatTalks.Instance.World.Entries.Count > 1);
         Look("world");

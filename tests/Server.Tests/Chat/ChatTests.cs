@@ -74,6 +74,7 @@ public sealed class ChatTests : IDisposable
         server.Change(work => work.Get<ClubData>(other.Club).JoinedAlliance = false);
         Assert.True(await one.Say("without Bob", ChatChannelType.Alliance, alliance));
         Assert.True(await one.Say("to Bob", ChatChannelType.Direct, other.Club));
+        Assert.Contains("\"kickedClubNames\": [", (await other.Next<ChatMessage>()).Message);
         Assert.Equal("to Bob", (await other.Hear()).TextMessage);
     }
 

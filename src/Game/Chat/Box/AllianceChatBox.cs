@@ -3,7 +3,9 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -12,6 +14,8 @@ namespace Quendrix.Game.Chat.Box;
 /// <summary>The talk of the manager's alliance, where he can also ask for packs. It stands in the chat panel and wherever else there is room.</summary>
 public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
 {
+    private const float GiftDelay = 0.3f;
+
     protected override IEnumerable<Element> Tools =>
     [
         new Panel
@@ -24,6 +28,25 @@ public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
             ],
         },
     ];
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        PackRequests.Instance.Given += ShowGift;
+    }
+
+    protected override void OnHidden()
+    {
+        if (PackRequests.HasInstance) PackRequests.Instance.Given -= ShowGift;
+        base.OnHidden();
+    }
+
+    /// <summary>The manager sees what others give, once the requests are up to date. His own packs he has seen leaving.</summary>
+    private void ShowGift(ChatHubAllianceNotification gift)
+    {
+        if (gift.SenderClubID == UserManager.Instance.ClubData!.ID) return;
+        After(GiftDelay, () => All<PackBubble>(includeHidden: false).FirstOrDefault(bubble => bubble.IsOpenFor(gift.TargetClubID))?.ShowGift(gift.SenderClubName));
+    }
 
     private static Button AskButton(InAppItemType pack)
     {

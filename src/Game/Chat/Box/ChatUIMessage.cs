@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Chat;
@@ -34,7 +35,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         shown = (entry, entry.HasArrived, entry.IsFirstOfDay);
         this.DestroyChildren();
         if (entry.IsFirstOfDay) Add(new DayMark { Height = DayHeight, Text = TimeFormat.GetChatDateTime(entry.Time) });
-        if (entry.IsOwn && entry.Message is ChatHubTextMessage) Add(OwnLine(entry));
+        if (IsRight(entry)) Add(OwnLine(entry));
         else
         {
             Add(new Row(padding: new Insets(Margin + AvatarSize + 18, 0, Margin, 0)) { Height = NameHeight, Children = [NameOf(entry)] });
@@ -49,11 +50,13 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     {
         if (entry.Measured is var known && known.Width == width && known.HasDay == entry.IsFirstOfDay) return known.Height;
         var bubble = entry.Message is ChatHubAllianceItemRequest ? PackBubble.FullHeight : TextHeight(entry.Text, width) + Padding.Height;
-        var isOwnText = entry.IsOwn && entry.Message is ChatHubTextMessage;
-        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (isOwnText ? 0 : NameHeight) + Math.Max(bubble, isOwnText ? 0 : AvatarSize) + Below;
+        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (IsRight(entry) ? 0 : NameHeight) + Math.Max(bubble, IsRight(entry) ? 0 : AvatarSize) + Below;
         entry.Measured = (width, entry.IsFirstOfDay, height);
         return height;
     }
+
+    /// <summary>What the alliance says stands at the left, whoever was behind it.</summary>
+    private static bool IsRight(ChatEntry entry) => entry.IsOwn && entry.Message is not ChatHubAllianceAnnouncement;
 
     private static Label NewText() => new() { Style = Lettering.Body with { Size = 24 }, Wraps = true };
 
@@ -96,20 +99,28 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
             entry.HasArrived == false
                 ? new Label { Text = Localize("chat_not_arrived"), Style = Lettering.Print with { Color = ColorPalette.Font.notice_red }, Wraps = true, Width = TimeWidth + AvatarSize, TextAlign = Align.End }
                 : TimeOf(entry, Align.End),
-            Bubble(entry, new Corners(20, 6, 20, 20), OwnColor.WithAlpha(entry.HasArrived == true ? (byte)255 : (byte)150), Ink.White),
+            entry.Message is ChatHubAllianceItemRequest request
+                ? new PackBubble(request, new Corners(20, 6, 20, 20))
+                : Bubble(entry, new Corners(20, 6, 20, 20), OwnColor.WithAlpha(entry.HasArrived == true ? (byte)255 : (byte)150), Ink.White),
         ],
     };
 
-    private Row OthersLine(ChatEntry entry) => new(14, new Insets(Margin, 0), Align.Start, Align.End)
+    private Row OthersLine(ChatEntry entry) => new(14, new Insets(Margin, 0), Align.Start, Align.Stretch)
     {
         Children =
         [
-            entry.Message is ChatHubAllianceAnnouncement
-                ? new Image { Width = AvatarSize, Height = AvatarSize, SpriteName = "alliance" }
-                : new Avatar(entry.Message.SenderClubID, entry.Message.SenderManagerName, AvatarSize),
+            new Column
+            {
+                Children =
+                [
+                    entry.Message is ChatHubAllianceAnnouncement
+                        ? new AllianceShield(AvatarSize) { AllianceName = UserManager.Instance.AllianceCompactInfo.AllianceName }
+                        : new Avatar(entry.Message.SenderClubID, entry.Message.SenderManagerName, AvatarSize),
+                ],
+            },
             entry.Message switch
             {
-                ChatHubAllianceItemRequest request => new PackBubble(request),
+                ChatHubAllianceItemRequest request => new PackBubble(request, new Corners(6, 20, 20, 20)),
                 ChatHubAllianceAnnouncement => Bubble(entry, new Corners(6, 20, 20, 20), NewsColor, Ink.Dark),
                 _ => Bubble(entry, new Corners(6, 20, 20, 20), Surface.Head, Ink.Dark),
             },
@@ -117,5 +128,5 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         ],
     };
 
-    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = TimeFormat.GetTime(entry.Time), Style = Lettering.Print, Width = TimeWidth, TextAlign = align };
+    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = TimeFormat.GetTime(entry.Time), Style = Lettering.Print, Width = TimeWidth, TextAlign = align, VerticalAlign = Align.End };
 }

@@ -15,41 +15,61 @@ internal sealed class PackBubble : Panel
 {
     public const float FullHeight = 136;
 
-    public PackBubble(ChatHubAllianceItemRequest message)
+    private readonly Guid club;
+    private readonly InAppItemType pack;
+    private readonly bool isOpen;
+    private readonly Image icon;
+
+    public PackBubble(ChatHubAllianceItemRequest message, Corners corners)
     {
-        var pack = PackOf(message.RequestedItem);
-        var (request, total) = (PackRequests.Instance.Find(message.SenderClubID, pack), PackRequests.Total);
+        (club, pack) = (message.SenderClubID, PackOf(message.RequestedItem));
+        var (request, total) = (PackRequests.Instance.Find(club, pack, message.Date), PackRequests.Total);
         var have = total - (request?.Amount ?? 0);
-        (Width, Height, Radius, Fill) = (470, FullHeight, new Corners(6, 20, 20, 20), Surface.Head);
+        isOpen = request is not null;
+        (Width, Height, Radius, Fill) = (470, FullHeight, corners, Surface.Head);
         (BorderWidth, BorderColor) = (3, Ink.Gold);
         Flow = new ColumnFlow { Padding = new Insets(18, 10), Spacing = 6, Vertical = Align.Center };
         var title = Add(new Row(10)
         {
             Children =
             [
-                new Image { Width = 32, Height = 32, SpriteName = IconOf(pack).SpriteName() },
+                icon = new Image { Width = 32, Height = 32, SpriteName = IconOf(pack).SpriteName() },
                 new Label { Text = Localize($"chat_needs_{pack}"), Style = Lettering.Strong with { Size = 24 }, SmallestSize = Lettering.Smallest },
             ],
         });
         Add(new Row(14) { Height = 62, Children = request is null ? [Note("is_expired")] : [new Steps(have, total), new Label { Text = $"{have}/{total}", Style = Lettering.Strong with { Size = 24 } }, new Gap()] });
-        if (request is null || have >= total || message.SenderClubID == UserManager.Instance.ClubData!.ID) return;
-        ((Row)Children[^1]).Add(GiveButton(message.SenderClubID, pack));
+        if (request is null || have >= total || club == UserManager.Instance.ClubData!.ID) return;
+        ((Row)Children[^1]).Add(GiveButton());
         title.Add(new Gap());
         title.Add(Note("chat_you_get"));
         title.Add(new Amount(IconType.Favour, DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven()) { Style = Lettering.Note });
     }
 
+    public bool IsOpenFor(Guid member) => isOpen && member == club;
+
+    /// <summary>Somebody has given a pack.</summary>
+    public void ShowGift(string giver) =>
+        inst!.FloatPop.SpawnFromObject(icon, IconOf(pack), giver, $"+{DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()}");
+
     private static Label Note(string key) => new() { Text = Localize(key), Style = Lettering.Note };
 
-    private TextButton GiveButton(Guid club, InAppItemType pack)
+    private TextButton GiveButton()
     {
         var button = new TextButton(Localize("give")) { Height = 56, Weight = ButtonWeight.Gold, Cost = new Amount(IconOf(pack), "1"), Interactable = PackRequests.HasPack(pack) };
         button.Clicked.Add(() =>
         {
             button.Interactable = false;
-            PackRequests.Instance.Give(club, pack, this);
+            PackRequests.Instance.Give(club, pack).Then(_ => ShowThanks(button)).Always(() => button.Interactable = PackRequests.HasPack(pack));
         });
         return button;
+    }
+
+    /// <summary>The pack leaves, and favour comes for it.</summary>
+    private void ShowThanks(TextButton button)
+    {
+        if (!IsShown) return;
+        inst!.FloatPop.SpawnFromObject(icon, IconOf(pack));
+        if (Stage!.The<AllianceHead>() is { IsShown: true } head) inst.FloatPop.SpawnObject(button, head.Favour, IconType.Favour);
     }
 
     private static InAppItemType PackOf(ItemPackType pack) => pack switch

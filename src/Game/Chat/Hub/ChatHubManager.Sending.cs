@@ -32,6 +32,9 @@ partial class ChatHubManager
     public void SendGlobalTextMessage(string message) =>
         Send(new Outgoing(Text(message, ChatHubTextMessage.ReceiverType.Global, null), ChatChannelType.Global, ""));
 
+    /// <summary>An own message that the server hasn't answered yet. Those from another game of the same manager have arrived.</summary>
+    public bool IsOnItsWay(ChatHubMessageBase message) => waiting.Concat(unanswered).Any(own => own.Message == message);
+
     private ChatHubTextMessage Text(string text, ChatHubTextMessage.ReceiverType receiver, string? receiverID)
     {
         var (club, user, now) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!, DataManager.Instance.ServerTime);
@@ -52,10 +55,10 @@ partial class ChatHubManager
 
     private void Send(Outgoing message)
     {
-        Deliver(message.Type, message.Message);
         var status = message.Type == ChatChannelType.Direct ? ChatConnectionStatus : LinkOf(message.Type).Status;
         if (status == ConnectionStatus.Connected) Transmit(message);
         else waiting.Add(message);
+        Deliver(message.Type, message.Message);
         if (waiting.Count <= LongestQueue) return;
         Answer(waiting[0], hasArrived: false);
         waiting.RemoveAt(0);

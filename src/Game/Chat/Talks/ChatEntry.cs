@@ -13,7 +13,7 @@ public sealed class ChatEntry(ChatHubMessageBase message)
     public DateTime Time { get; } = TimeZoneInfo.ConvertTime(new DateTimeOffset(DateTime.SpecifyKind(message.Date, DateTimeKind.Utc)), Engine.Stage.Current.Time.LocalTimeZone).DateTime;
 
     /// <summary>What stands in the bubble.</summary>
-    public string Text { get; } = ChatTexts.Of(message);
+    public string Text { get; private set; } = ChatTexts.Of(message);
 
     /// <summary>Null while an own message is on its way.</summary>
     public bool? HasArrived { get; set; } = true;
@@ -26,4 +26,7 @@ public sealed class ChatEntry(ChatHubMessageBase message)
 
     /// <summary>As it was last measured: at which width, and with the day or without.</summary>
     internal (float Width, bool HasDay, float Height) Measured { get; set; }
+
+    /// <summary>The game speaks another language now, and so do the computer's managers.</summary>
+    internal void Translate() => (Text, Measured) = (ChatTexts.Of(message), default);
 }

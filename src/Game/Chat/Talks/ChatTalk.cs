@@ -67,8 +67,7 @@ public abstract class ChatTalk(string name)
     internal void Add(ChatHubMessageBase message)
     {
         if (entries.Exists(entry => entry.Message.IsSameAs(message))) return;
-        var entry = new ChatEntry(message) { IsNew = true };
-        if (entry.IsOwn) entry.HasArrived = null;
+        var entry = new ChatEntry(message) { IsNew = true, HasArrived = Hub.IsOnItsWay(message) ? null : true };
         Append(entry);
         if (watchers > 0) MarkRead();
         else if (!entry.IsOwn) Unread++;
@@ -94,6 +93,8 @@ public abstract class ChatTalk(string name)
         entry.HasArrived = hasArrived;
         Tell();
     }
+
+    internal void Translate() => entries.ForEach(static entry => entry.Translate());
 
     internal void Clear()
     {

@@ -1,5 +1,6 @@
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
@@ -17,6 +18,8 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
     public GlobalTalk World { get; } = new();
 
     public AllianceTalk Alliance { get; } = new();
+
+    private IEnumerable<ChatTalk> All => friends.Values.Append<ChatTalk>(Alliance).Append(World);
 
     /// <summary>Those who are there, or with whom something was said or is about to be.</summary>
     public IEnumerable<FriendChatContainer> Friends => friends.Values
@@ -43,10 +46,11 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         }
     }
 
-    /// <summary>Who is a friend no more has no talk either.</summary>
+    /// <summary>Who is a friend no more has no talk either, and another alliance has another talk.</summary>
     public void ShowModel()
     {
         if (UserManager.Instance.ClubData is not { } club) return;
+        if (!club.JoinedAlliance && Alliance.Entries.Count > 0) Alliance.Clear();
         var strangers = friends.Keys.Except(club.FriendList).ToList();
         foreach (var stranger in strangers) friends.Remove(stranger);
         if (strangers.Count > 0) Changed?.Invoke();
@@ -72,12 +76,7 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => Alliance.Replace(chatHistory);
 
-    void IChatUI.OnAllianceChatDisconnected()
-    {
-        // Another alliance has another talk; after a loss the same one comes back.
-        if (!UserManager.Instance.ClubData!.JoinedAlliance) Alliance.Clear();
-        else Alliance.Tell();
-    }
+    void IChatUI.OnAllianceChatDisconnected() => Alliance.Tell();
 
     void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
     {
@@ -92,17 +91,29 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     void IChatUI.OnMessageAnswered(ChatHubMessageBase messageBase, bool hasArrived)
     {
-        foreach (var talk in friends.Values.Append<ChatTalk>(Alliance).Append(World)) talk.Answer(messageBase, hasArrived);
+        foreach (var talk in All) talk.Answer(messageBase, hasArrived);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Alliance.Changed += TellChange;
+        LocalizationManager.Instance.OnLanguageChange += Translate;
         ChatHubManager.Instance.AddChatUICallback(this);
     }
 
+    protected override void OnDestroyed()
+    {
+        if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= Translate;
+        base.OnDestroyed();
+    }
+
     private void TellChange() => Changed?.Invoke();
+
+    private void Translate()
+    {
+        foreach (var talk in All) talk.Translate();
+    }
 
     /// <summary>Own messages belong to whom they were for.</summary>
     private static Guid FriendOf(ChatHubMessageBase message) => message.SenderClubID != UserManager.Instance.ClubData!.ID ? message.SenderClubID

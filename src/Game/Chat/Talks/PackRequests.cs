@@ -1,9 +1,7 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat;
@@ -31,9 +29,14 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
         } >= DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime();
     }
 
-    /// <summary>Null when he waits for nothing any more, or for something else by now.</summary>
-    public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack) =>
-        requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate ? request : null;
+    /// <summary>Told when a member was given packs by another one.</summary>
+    public event Action<ChatHubAllianceNotification>? Given;
+
+    /// <summary>Null when he waits for nothing any more, or has asked again since.</summary>
+    /// <param name="asked">When he said so.</param>
+    public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack, DateTime asked) =>
+        requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate
+        && asked >= request.ExpriedDate.AddDays(-DataManager.Instance.AllianceConfigHelper.GetItemExpiredDay()) ? request : null;
 
     /// <summary>Shows a request that the server doesn't know, until its next answer.</summary>
     internal void Pretend(Guid club, AllianceItemRequestedModel request) => requests[club] = request;
@@ -44,20 +47,20 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
         AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Requested, ("itemType", pack));
     });
 
-    /// <param name="from">Where the pack is seen leaving.</param>
-    public void Give(Guid club, InAppItemType pack, Element from) => NetworkController.Instance.GiveItem(club).Otherwise(Explain).Then(reply =>
+    public ServerCall<ItemGivenReply> Give(Guid club, InAppItemType pack) => NetworkController.Instance.GiveItem(club).Otherwise(Explain).Then(reply =>
     {
         requests = reply.ItemRequestList;
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
-        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", Find(club, pack) is not { Amount: > 0 }));
-        if (from.IsShown) UIManager.inst!.FloatPop.SpawnFromObject(from, UIManager.IconOf(pack));
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", !requests.TryGetValue(club, out var request) || request.Amount == 0));
     });
 
     void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => Refresh();
 
     void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
     {
-        if (messageBase is ChatHubAllianceNotification) Refresh();
+        if (messageBase is not ChatHubAllianceNotification news) return;
+        if (news.NotificationType == ChatHubNotificationType.GiveItem) Given?.Invoke(news);
+        else Refresh();
     }
 
     protected override void OnCreated()

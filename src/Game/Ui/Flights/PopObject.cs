@@ -16,7 +16,7 @@ internal sealed class PopObject : Element
 
     private readonly UIManager.IconType type;
     private readonly Image icon;
-    private readonly Row texts;
+    private readonly Panel texts;
 
     public PopObject(UIManager.IconType type, string name, string number)
     {
@@ -24,8 +24,10 @@ internal sealed class PopObject : Element
         Size = new Vector2(IconSize);
         IgnoresPointer = true;
         Add(icon = new Image { Place = Place.Fill, SpriteName = type.SpriteName(isOutlined: true) });
-        Add(texts = new Row(8)
+        // It rises over white cards and dark ground alike.
+        Add(texts = new Panel
         {
+            Fill = Surface.DarkFoot, Radius = 22, Flow = new RowFlow { Spacing = 8, Padding = new Insets(18, 4) }, Active = name.Length + number.Length > 0,
             Place = Place.At(1, 0.5f, float.NaN, float.NaN) with { Pivot = new Vector2(0, 0.5f), Position = new Vector2(10, 0) },
             Children = [TextOf(name), TextOf(number)],
         });
