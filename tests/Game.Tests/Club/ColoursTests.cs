@@ -26,7 +26,7 @@ public sealed class ColoursTests
         game.Press("Design jersey");
         game.Press("Colours");
         game.Press("#e8743b", within: "first_colour");
-        Assert.False(game.Find<ColorSwatch>("#e8743b", within: "second_colour").Interactable);
+        Assert.False(game.Find<ColorToggleNode>("#e8743b", within: "second_colour").Interactable);
         game.Press("Take it for free");
         PressTwice(game, "Take it for free", within: nameof(BuyJerseyPopup));
         game.WaitFor("Great!");

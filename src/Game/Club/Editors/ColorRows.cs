@@ -8,7 +8,7 @@ namespace Quendrix.Game.Club.Editors;
 internal sealed class ColorRows : Column, IPartChoice
 {
     private readonly ItemEditorPopup editor;
-    private readonly (int Slot, ColorSwatch[] Swatches)[] rows;
+    private readonly (int Slot, ColorToggleNode[] Swatches)[] rows;
 
     public ColorRows(ItemEditorPopup editor, int first, int second) : base(18, new Insets(32, 26))
     {
@@ -23,11 +23,11 @@ internal sealed class ColorRows : Column, IPartChoice
             foreach (var swatch in swatches) swatch.Show(isChosen: editor.Design[slot] == swatch.Color, isTaken: editor.Design[slot] != swatch.Color && used.Contains(swatch.Color));
     }
 
-    private (int, ColorSwatch[]) AddRow(int slot, string name)
+    private (int, ColorToggleNode[]) AddRow(int slot, string name)
     {
-        ColorSwatch[] swatches = [.. editor.Offer[slot].Select(part => new ColorSwatch(part.ID, () => editor.Choose(slot, part.ID)))];
+        ColorToggleNode[] swatches = [.. editor.Offer[slot].Select(part => new ColorToggleNode(part.ID, () => editor.Choose(slot, part.ID)))];
         Add(new Label { Text = Localize(name), Style = Lettering.Strong });
-        Add(new Element { Name = name, Flow = new GridFlow { Cell = new(ColorSwatch.Side), Spacing = 14 }, Children = swatches });
+        Add(new Element { Name = name, Flow = new GridFlow { Cell = new(ColorToggleNode.Side), Spacing = 14 }, Children = swatches });
         return (slot, swatches);
     }
 }

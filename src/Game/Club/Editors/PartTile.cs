@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Club;
@@ -17,6 +18,10 @@ internal sealed class PartTile : Button
 
     private readonly Image picture = new() { Place = Place.Center(140, 140, y: 4) };
     private readonly Amount price;
+    private readonly Label free = new()
+    {
+        Text = Localize("tag_free"), Style = Lettering.Small with { Color = Ink.Green }, Place = Place.BottomRight(12, 4, float.NaN, float.NaN),
+    };
 
     public PartTile(CustomPart part, Action choose)
     {
@@ -24,6 +29,7 @@ internal sealed class PartTile : Button
         Name = part.ID;
         Clicked.Add(choose);
         Add(picture);
+        Add(free);
         Add(price = new Amount(IconType.Token, part.TokenPrice) { Style = Lettering.Small, Place = Place.BottomRight(10, 4, float.NaN, float.NaN) });
     }
 
@@ -38,5 +44,6 @@ internal sealed class PartTile : Button
     {
         Look = isChosen ? Chosen : Plain;
         price.Active = !isFree && Part.TokenPrice > 0;
+        free.Active = !price.Active;
     }
 }

@@ -10,5 +10,5 @@ internal sealed class EmblemShopTab : IShopTab
 
     public int Order => 2;
 
-    public Element Create() => new ItemShopContent(Collection.Emblems);
+    public Element Create() => new ClubShopRegularItemContent(Collection.Emblems);
 }

@@ -10,5 +10,5 @@ internal sealed class JerseyShopTab : IShopTab
 
     public int Order => 1;
 
-    public Element Create() => new ItemShopContent(Collection.Jerseys);
+    public Element Create() => new ClubShopRegularItemContent(Collection.Jerseys);
 }

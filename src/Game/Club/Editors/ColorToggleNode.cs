@@ -7,14 +7,14 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Club.Editors;
 
 /// <summary>A colour to choose.</summary>
-internal sealed class ColorSwatch : Button
+internal sealed class ColorToggleNode : Button
 {
     public const float Side = 74;
 
     private readonly Image mark = new() { Place = Place.Center(42, 42) };
 
     /// <param name="color">As #rrggbb.</param>
-    public ColorSwatch(string color, Action choose)
+    public ColorToggleNode(string color, Action choose)
     {
         Color = color;
         Name = color;

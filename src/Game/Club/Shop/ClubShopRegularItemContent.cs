@@ -12,7 +12,7 @@ using static Quendrix.Game.Ui.UIManager;
 namespace Quendrix.Game.Club.Shop;
 
 /// <summary>Emblems or jerseys to buy: ready-made ones, and one that the manager designs.</summary>
-internal sealed class ItemShopContent : ScrollView, IShowsModel
+internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
 {
     private readonly Collection collection;
     private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
@@ -20,7 +20,7 @@ internal sealed class ItemShopContent : ScrollView, IShowsModel
     /// <summary>All that the tiles tell.</summary>
     private object? shown;
 
-    public ItemShopContent(Collection collection)
+    public ClubShopRegularItemContent(Collection collection)
     {
         this.collection = collection;
         Content = grid;
