@@ -24,6 +24,12 @@ public sealed class ManagerAccount
     public int DailyRewards { get; set; }
     public DateTime LastDailyReward { get; set; }
 
+    /// <summary>His cash, tokens or packs have changed, and his game doesn't know yet.</summary>
+    public bool HasNewItems { get; set; }
+
+    /// <summary>The same of his ground and his cabinet.</summary>
+    public bool HasClubNews { get; set; }
+
     /// <summary>He has played the tutorial, and somebody wants to join him for nothing.</summary>
     public bool HasFan { get; set; }
 }

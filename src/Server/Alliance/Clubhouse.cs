@@ -39,6 +39,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.ToBeApproveMember.Add(club);
         Book.Applied[club] = Time;
         work.Get<ClubData>(club).AllianceID = alliance.ID;
+        work.Tell(new ApplicationsChanged(club, alliance.ID, Time));
     }
 
     /// <summary>The club thinks better of it, or isn't wanted.</summary>
@@ -47,6 +48,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.ToBeApproveMember.Remove(club);
         Book.Applied.Remove(club);
         work.Get<ClubData>(club).AllianceID = Guid.Empty;
+        work.Tell(new ApplicationsChanged(club, alliance.ID, Time));
     }
 
     public void Admit(Guid club)

@@ -5,11 +5,13 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Finance;
 
-/// <summary>Whoever has got or spent something learns what he has now.</summary>
+/// <summary>Whoever has got or spent something learns what he has now, also when it came from somebody else since he last asked.</summary>
 internal sealed class ItemsInReplies : ICompletesReplies
 {
-    public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager) =>
-        work.Told.OfType<Booked>().Any(booked => booked.Club == manager.ClubId)
-            ? reply with { CurrentInAppItem = manager.User.ItemCounts }
-            : reply;
+    public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)
+    {
+        if (!manager.HasNewItems) return reply;
+        manager.HasNewItems = false;
+        return reply with { CurrentInAppItem = manager.User.ItemCounts };
+    }
 }

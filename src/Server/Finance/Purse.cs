@@ -47,6 +47,6 @@ public sealed class Purse(Work work, ManagerAccount account)
     private void Change(Goods goods)
     {
         User.Add(goods);
-        work.Tell(new Booked(account.ClubId));
+        account.HasNewItems = true;
     }
 }

@@ -15,14 +15,16 @@ namespace Quendrix.Game.Tests.Ground;
 public sealed class VisitTests
 {
     [Theory]
-    [InlineData("EN", 1920, 1080)]
-    [InlineData("TH", 1024, 768)]
-    public void A_plan_is_given_and_pays_in_rest_packs(string language, int width, int height)
+    [InlineData(FacilityType.Therapy, "EN", 1920, 1080)]
+    [InlineData(FacilityType.Therapy, "TH", 1024, 768)]
+    [InlineData(FacilityType.ParkingLot, "EN", 1920, 1080)]
+    [InlineData(FacilityType.ParkingLot, "EN", 1024, 768)]
+    public void A_plan_is_given_and_pays_in_rest_packs(FacilityType building, string language, int width, int height)
     {
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
-        var friend = Befriend(game, FacilityType.Therapy);
+        var friend = Befriend(game, building);
 
         IPageMenu.Current!.OpenPage(Page.VisitGround, subject: friend);
         game.WaitFor("3/3");
@@ -31,7 +33,7 @@ public sealed class VisitTests
         Look("visit-question");
         game.Press(Localize("yes"));
         game.Pass(1.2f);
-        game.Picture($"ground-visit-ticket-{language}");
+        game.Picture($"ground-visit-ticket-{building}-{language}-{width}");
         game.Pass(4);
         Look("visit-helped");
         Assert.Equal((2, 23), (UserManager.Instance.UserData!.ConstructionPlanTicket, UserManager.Instance.UserData.recoveryPacks));
@@ -42,7 +44,7 @@ public sealed class VisitTests
         Look("visit-plan");
         game.Press(Localize("ok"));
         game.WaitFor("3/3");
-        game.Find<Button>("Therapy").Click();
+        game.Find<Button>($"{building}").Click();
         Look("visit-building");
         game.Press("close");
         game.Press("back");
@@ -53,10 +55,10 @@ public sealed class VisitTests
             game.Pass(2);
             for (var tries = 0; tries < 40 && !game.Find<MainGround3D>().IsFine; tries++)
             {
-                game.Picture($"ground-{name}-{language}");
+                game.Picture($"ground-{name}-{building}-{language}-{width}");
                 game.Pass(0.2f);
             }
-            game.Picture($"ground-{name}-{language}");
+            game.Picture($"ground-{name}-{building}-{language}-{width}");
             Assert.Empty(game.CutTexts);
         }
     }

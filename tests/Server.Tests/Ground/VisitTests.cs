@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 using Quendrix.Server.Ground;
 using Quendrix.Server.World;
@@ -27,6 +28,20 @@ public sealed class VisitTests : IDisposable
         await ada.Change((user, _) => user.ConstructionPlanTicket = 0);
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(3, (await Visit(ada, friend)).ConstructionPlanTicket);
+    }
+
+    [Fact]
+    public async Task Another_manager_learns_of_the_plan_with_his_next_answer_and_once()
+    {
+        using var ada = await Site.Open(server);
+        using var bo = await server.Register("other", "Bo");
+        server.Change(work => work.Get<ClubData>(ada.Club.ID).FriendList.Add(bo.Login.ClubData.ID));
+        await bo.Ask("UpgradeFacility", new { FacilityType = FacilityType.Stadium });
+        var helped = await ada.Ask<GroundReply>("UseConstructionPlan", new { FriendClubId = bo.Login.ClubData.ID });
+
+        var answer = await bo.Ask("GetLeaderboard");
+        Assert.Equal(helped.FacilityUpgradeDoneDate, answer["ClubData"]!["FacilityUpgradeDoneDate"]!.ToObject<DateTime>());
+        Assert.Null((await bo.Ask("GetLeaderboard"))["ClubData"]);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ internal sealed class MatchRow : Button, IFocusable
 {
     public const float RowHeight = 84;
 
-    /// <summary>As wide on both sides, so that the clubs stand in the middle.</summary>
+    /// <summary>As wide on both sides, so that the clubs stand in the middle. Where there is more room, the result gets its part of it.</summary>
     private const float SideWidth = 205;
 
     private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };
@@ -34,9 +34,9 @@ internal sealed class MatchRow : Button, IFocusable
         Flow = new RowFlow { Spacing = 18, Padding = new Insets(34, 0, 28, 0) };
         Children =
         [
-            competition, new Column { Width = SideWidth, Children = [date, time] },
+            competition, new Column { Width = SideWidth, Grow = 1, Children = [date, time] },
             home, new Row(align: Align.Center) { Width = 76, Children = [versus, live] }, away,
-            new Row(12) { Width = SideWidth, Children = [detail, arrow] },
+            new Row(12) { Width = SideWidth, Grow = 1, Children = [detail, arrow] },
         ];
         Clicked.Add(() => MatchOpening.Open(match));
     }

@@ -12,6 +12,9 @@ namespace Quendrix.Game.Fixtures.Lists;
 /// <summary>A club in a <see cref="MatchRow"/>, with its score towards the middle.</summary>
 internal sealed class MatchRowSide : Row
 {
+    /// <summary>What a narrow window has for each club.</summary>
+    private const float NarrowWidth = 370;
+
     private static readonly TextStyle Winner = Lettering.Strong;
     private static readonly TextStyle Other = Lettering.Body with { Color = Ink.Soft };
 
@@ -24,7 +27,7 @@ internal sealed class MatchRowSide : Row
 
     public MatchRowSide(bool isHome) : base(spacing: 16)
     {
-        (Width, Grow) = (0, 1);
+        (Width, Grow) = (NarrowWidth, 1);
         name = new Label { Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0, TextAlign = isHome ? Align.End : Align.Start };
         result = new Column(horizontal: isHome ? Align.End : Align.Start) { Width = 110, Children = [score, overs] };
         Node[] parts = [name, alliance, emblem, result];

@@ -16,6 +16,9 @@ internal sealed class ConstructionPlanInteract : Element, IEachFrame
     private const float Side = 104;
     private const float FromEdge = 20;
 
+    /// <summary>The top bar, and as much again as it rises.</summary>
+    private const float FromTop = 124;
+
     private static readonly Vector2 Offset = new(90, 160);
 
     private readonly Rays rays = new() { Place = Place.Center(190, 190), IsOn = true, DegreesPerSecond = 180 / Period };
@@ -39,7 +42,8 @@ internal sealed class ConstructionPlanInteract : Element, IEachFrame
     public void Show(Vector2 building, bool isLabelRight, TimeSpan coolDown, TimeSpan wholeCoolDown)
     {
         var middle = building + Offset with { X = isLabelRight ? -Offset.X : Offset.X };
-        Place = Place.BottomLeft(Math.Max(middle.X - Side / 2, FromEdge), middle.Y - Side / 2, Side, Side);
+        var highest = ((Element)Parent!).ActualSize.Y - FromTop - Side;
+        Place = Place.BottomLeft(Math.Max(middle.X - Side / 2, FromEdge), Math.Min(middle.Y - Side / 2, highest), Side, Side);
         var isCooling = coolDown > TimeSpan.Zero;
         button.Interactable = rays.Active = !isCooling;
         time.Active = progress.Active = isCooling;

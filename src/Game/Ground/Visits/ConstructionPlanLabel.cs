@@ -14,7 +14,7 @@ internal sealed class ConstructionPlanLabel : Element
 
     public ConstructionPlanLabel()
     {
-        (Place, Active) = (Place.TopLeft(32, 140, 380, 50), false);
+        (Place, Active) = (Place.BottomLeft(32, 140, 380, 50), false);
         Add(pill);
     }
 

@@ -1,0 +1,48 @@
+using Quendrix.Game.Alliance;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+
+namespace Quendrix.Game.Tests.Alliance;
+
+/// <summary>Two managers on one server.</summary>
+public sealed class AllianceOfTwoTests
+{
+    [Fact]
+    public void Each_sees_what_the_other_does_without_asking()
+    {
+        using var ada = AllianceGame.Open();
+        ada.Join("Late Cut");
+        ada.LeadAlliance(applicants: 0);
+        ada.OnAlliance(static (_, alliance) => alliance.AutoAccept = false);
+        using var ben = ada.Invite();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
+        ben.WaitFor("Late Cut");
+        var packs = UserManager.Instance.UserData!.healthPacks;
+        ben.Press("join_Late Cut");
+        ben.WaitFor("Cancel request");
+
+        ada.WaitFor("Answer");
+        ben.TakeTurn();
+        ben.Press("Cancel request");
+        ada.WaitUntil(() => !ada.Shows("Answer"));
+        ben.TakeTurn();
+        ben.Press("join_Late Cut");
+        ada.WaitFor("Answer");
+        ada.Press("Answer");
+        ada.Press("Accept");
+        ben.WaitFor("They have accepted you");
+
+        ben.WaitFor("Ask");
+        ben.Press("Ask");
+        ben.Press("Health packs");
+        ben.WaitFor("They collect packs for you");
+        var club = UserManager.Instance.ClubData!;
+        ada.TakeTurn();
+        ada.WaitUntil(() => AllianceManager.Instance.ItemRequests.ContainsKey(club.ID));
+        var isGiven = false;
+        AllianceManager.Instance.GiveItem(club.ID, _ => isGiven = true);
+        ada.WaitUntil(() => isGiven);
+        ben.WaitUntil(() => UserManager.Instance.UserData!.healthPacks == packs + 1, "the pack");
+    }
+}
