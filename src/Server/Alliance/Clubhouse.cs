@@ -4,6 +4,7 @@ using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance.Assignments;
 using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Alliance.Sponsors;
+using Quendrix.Server.Chat;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
@@ -88,6 +89,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.Remove<AllianceCampaign>(alliance.ID);
         work.Remove<SponsorBook>(alliance.ID);
         work.Remove<AssignmentBook>(alliance.ID);
+        work.Remove<ChatHistory>(alliance.ID);
         work.Remove<AllianceData>(alliance.ID);
     }
 

@@ -41,6 +41,7 @@ public sealed class AllianceLookTests
         Look("requests");
         game.Press("close");
         game.Press(Localize("al_manage"));
+        Look("manage");
         game.Press("Uday Pillai");
         Look("role");
         game.Press("close");

@@ -39,6 +39,7 @@ internal sealed class AdjustPositionPopup : BasePopup
 
     private static AllianceManager Manager => AllianceManager.Instance;
 
+    /// <summary>A captain manages everybody else, a vice captain plain members.</summary>
     public static bool CanManage(Guid club)
     {
         if (club == UserManager.Instance.ClubData!.ID) return false;

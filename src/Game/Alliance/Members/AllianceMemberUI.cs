@@ -23,6 +23,7 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
     public AllianceMemberUI()
     {
         table = new Table<AllianceMemberInfo>(
+            new("", 44, member => $"{table!.Items.ToList().IndexOf(member) + 1}") { Style = Lettering.Note },
             MemberCell.Column,
             TableColumn<AllianceMemberInfo>.Of(Localize("al_role"), 170, static () => new Badge(38), ShowRole),
             new(Localize("al_last_seen"), 100, static member => IsOwn(member) ? Localize("al_you") : AllianceTexts.Since(member.LastLogin)),
@@ -92,14 +93,8 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
         isManageMode = isOn;
         manageButton.Text = Localize(isOn ? "done" : "al_manage");
         manageButton.Weight = isOn ? ButtonWeight.Main : ButtonWeight.Outlined;
-        table.RowClicked = isOn ? Manage : static member => IClubComparison.Compare(member.ClubID);
-    }
-
-    /// <summary>A captain manages everybody else, a vice captain plain members.</summary>
-    private static void Manage(AllianceMemberInfo member)
-    {
-        if (AdjustPositionPopup.CanManage(member.ClubID)) UIManager.inst!.Show(new AdjustPositionPopup(member));
-        else UIManager.inst!.ShowNotification(Localize("al_not_yours_to_manage"));
+        table.CanPress = isOn ? static member => AdjustPositionPopup.CanManage(member.ClubID) : null;
+        table.RowClicked = isOn ? static member => UIManager.inst!.Show(new AdjustPositionPopup(member)) : static member => IClubComparison.Compare(member.ClubID);
     }
 
     private static void Leave()

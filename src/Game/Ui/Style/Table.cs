@@ -92,6 +92,17 @@ public class Table<T> : Column, IEachFrame
         }
     }
 
+    /// <summary>Where not all rows can be pressed, the others are pale.</summary>
+    public Func<T, bool>? CanPress
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
     /// <summary>Marks rows, as that of the player's own club.</summary>
     public Func<T, bool>? IsMarked
     {

@@ -10,6 +10,7 @@ namespace Quendrix.Game.Ui.Style;
 public sealed class TableRow<T> : CarrySpot, IListRow<T>
 {
     internal static readonly Insets Padding = new(28, 0);
+    private const float PaleOpacity = 0.45f;
 
     private readonly Table<T> table;
     private readonly Action<T>[] cells;
@@ -28,7 +29,9 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
 
     public T Item { get; private set; } = default!;
 
-    protected override bool IsClickable => table.RowClicked is not null;
+    protected override bool IsClickable => table.RowClicked is not null && CanPress;
+
+    private bool CanPress => table.CanPress?.Invoke(Item) != false;
 
     public void Show(T item, int index)
     {
@@ -36,6 +39,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
         Spot = table.SpotOf?.Invoke(item);
         grip.Active = IsCarried;
         Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
+        Opacity = CanPress ? 1 : PaleOpacity;
         CatchesPointer = IsClickable || Spot is not null;
         foreach (var show in cells) show(item);
     }
