@@ -8,14 +8,14 @@ namespace Quendrix.Game.Ground;
 /// <summary>How long it is until then. Past that it stands still.</summary>
 internal sealed class Clock : Label, IEachFrame
 {
-    private readonly DateTime end;
-
     public Clock(DateTime end)
     {
-        this.end = end;
+        End = end;
         Style = Lettering.Strong;
         EachFrame(0);
     }
 
-    public void EachFrame(float seconds) => Text = CountDown.Write(end - DataManager.Instance.ServerTime);
+    public DateTime End { get; set; }
+
+    public void EachFrame(float seconds) => Text = CountDown.Write(End - DataManager.Instance.ServerTime);
 }

@@ -19,6 +19,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 {
     private readonly Row actions = new(16) { Grow = 1, Width = 0 };
     private Amount? rushCost;
+    private ConstructionProgress? progress;
     private FacilityType facility;
 
     public UpgradeBuildingPopup(Action close) : base(close)
@@ -82,7 +83,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         yield return Growth(next);
         yield return Separator();
-        yield return new ConstructionProgress(GroundState.Own);
+        yield return progress = new ConstructionProgress(GroundState.Own, progress);
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
         actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
         if (!BuildingVideos.IsAvailable) yield break;
