@@ -19,7 +19,8 @@ partial class CompensationManager
         if (SaveHelper.TryLoad(SavePath, out CompensationSaveData? loaded) && loaded.userID == user && loaded.IsSound) compensationSaveData = loaded;
         else
         {
-            Log.Warning("CompensationManager: the save file is damaged or another user's, and is deleted.");
+            Log.Warning("CompensationManager: failt to load compensationSaveData. Save file is corrupted or the file structure has been changed or " +
+                "userID might be changed. The save file will be deleted.");
             SaveHelper.TryDelete(SavePath);
         }
     }

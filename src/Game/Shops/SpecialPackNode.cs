@@ -26,10 +26,26 @@ internal sealed class SpecialPackNode : Panel
                 ],
             },
             new RewardRow(18) { Style = Lettering.Strong with { Color = Ink.White }, Goods = offer.Pack.GetGoods() },
-            new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } },
+            new Column(4, horizontal: Align.Center)
+            {
+                Children =
+                [
+                    new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } },
+                    new Row(16)
+                    {
+                        Children =
+                        [
+                            MakeNote(Localize("pack_instead_of", offer.OrdinaryPrice), isShown: offer.PercentOff > 0),
+                            MakeNote(Localize("avaliable_x_per_y", offer.Available, offer.Pack.BuyLimit), isShown: offer.Pack.BuyLimit > 1),
+                        ],
+                    },
+                ],
+            },
             offer.Price > 0
                 ? new TextButton(Localize("more_details"), () => SpecialPacksPopup.Open(offer.Pack)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, offer.Price) }
                 : new TextButton(Localize("more_details"), () => SpecialPacksPopup.Open(offer.Pack)) { Weight = ButtonWeight.Gold },
         ];
     }
+
+    private static Label MakeNote(string text, bool isShown) => new() { Text = text, Style = Lettering.Note with { Color = Ink.White }, Active = isShown };
 }

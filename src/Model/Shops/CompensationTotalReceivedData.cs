@@ -22,13 +22,16 @@ public static class CompensationTotalReceivedData
     public static List<CompensationSingleReceivedData> Parse(string? csv, string language)
     {
         if (!GoogleSheetHelper.TryParseGoogleSheet(csv, out var rows)) return [];
+        foreach (var (header, count) in rows[0].CountBy(static header => header))
+            if (count > 1 && header.Length > 0) Warn($"redundant header name: {header}. The redundant header will be ignored.");
         var compensations = new List<CompensationSingleReceivedData>();
         foreach (var row in rows.Skip(1))
         {
             var compensation = Read(column => Array.IndexOf(rows[0], column) is >= 0 and var index ? row.ElementAtOrDefault(index) ?? "" : "", language);
-            if (compensation.CompensateName.Length == 0) Trace.TraceWarning("CompensationTotalReceivedData: a row has no name.");
+            if (compensation.CompensateName.Length == 0) Warn("mapped data is invalid, compensation name might be missing or null.");
             else if (compensations.Exists(known => known.CompensateName == compensation.CompensateName))
-                Trace.TraceWarning($"CompensationTotalReceivedData: {compensation.CompensateName} stands in the sheet twice. The first one counts.");
+                Warn("redundant compensateName!! The redundant one will not be processed. Check compensate google spreadsheet to find the cause of " +
+                    $"this problem: {compensation.CompensateName}");
             else compensations.Add(compensation);
         }
         return compensations;
@@ -52,10 +55,27 @@ public static class CompensationTotalReceivedData
 
         string Text(string column) => cell($"{column}_{language}") is { Length: > 0 } own ? own : cell(column);
 
-        DateTime Date(string column) =>
-            DateTime.TryParse(cell(column), MonthFirst, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : default;
+        DateTime Date(string column)
+        {
+            if (DateTime.TryParse(cell(column), MonthFirst, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)) return date;
+            WarnOfCell("DateTime", cell(column));
+            return default;
+        }
 
-        // Nobody is made poorer by a gift.
-        int Number(string column) => int.TryParse(cell(column), CultureInfo.InvariantCulture, out var number) ? Math.Max(0, number) : 0;
+        int Number(string column)
+        {
+            // Nobody is made poorer by a gift.
+            if (int.TryParse(cell(column), CultureInfo.InvariantCulture, out var number)) return Math.Max(0, number);
+            WarnOfCell("int", cell(column));
+            return 0;
+        }
     }
+
+    /// <summary>An empty cell is no mistake.</summary>
+    private static void WarnOfCell(string kind, string text)
+    {
+        if (text.Length > 0) Warn($"fail to parse {kind}. The string is {text}");
+    }
+
+    private static void Warn(string problem) => Trace.TraceWarning($"CompensationTotalReceivedData: {problem}");
 }

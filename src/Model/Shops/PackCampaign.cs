@@ -20,14 +20,14 @@ public sealed record PackCampaign(string Name, DateTime Start, DateTime End, int
         problem = null;
         if (!GoogleSheetHelper.TryParseGoogleSheet(csv, out var rows) || rows.Count < 2)
         {
-            problem = "The schedule of the special packs has no rows.";
+            problem = "Could not parse the google sheet for special pack config.";
             return null;
         }
         foreach (var row in rows.Skip(1))
         {
             if (TryRead(row) is not { } campaign)
             {
-                problem = $"This row of the schedule of the special packs can't be read: {string.Join(',', row)}";
+                problem = $"Could not parse special pack config. The row is {string.Join(',', row)}";
                 return null;
             }
             if (campaign.Start <= now && now < campaign.End) return campaign;
