@@ -24,6 +24,9 @@ public abstract class Control : Panel, IHoverHandler, IPressHandler, IFocusable
 
     protected internal override float ShownOpacity => AcceptsInput ? Opacity : Opacity * UnusableOpacity;
 
+    /// <summary>What the pointer passes through isn't reached by keys either.</summary>
+    public virtual bool CanTakeFocus => CatchesPointer;
+
     public virtual void PointerEntered(PointerEvent pointer)
     {
         isHovered = true;

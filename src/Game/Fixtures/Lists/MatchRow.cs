@@ -10,7 +10,7 @@ using Quendrix.Model.Fixtures;
 namespace Quendrix.Game.Fixtures.Lists;
 
 /// <summary>One match: when it is or was, who meets whom, and how it went. A press leads to whatever there is to see of it.</summary>
-internal sealed class MatchRow : Button, IFocusable
+internal sealed class MatchRow : Button
 {
     public const float RowHeight = 84;
 
@@ -41,8 +41,6 @@ internal sealed class MatchRow : Button, IFocusable
         Clicked.Add(() => MatchOpening.Open(match));
     }
 
-    public bool CanTakeFocus => MatchOpening.CanOpen(match);
-
     public void Show(MatchData match)
     {
         this.match = match;
@@ -55,6 +53,6 @@ internal sealed class MatchRow : Button, IFocusable
         away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);
         (versus.Text, versus.Active, live.Active) = (state == MatchState.Played ? "–" : "VS", state != MatchState.Playing, state == MatchState.Playing);
         detail.Text = state == MatchState.Played ? match.WonByText() : "";
-        arrow.Active = CatchesPointer = CanTakeFocus;
+        arrow.Active = CatchesPointer = MatchOpening.CanOpen(match);
     }
 }

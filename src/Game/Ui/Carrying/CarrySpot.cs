@@ -12,7 +12,7 @@ namespace Quendrix.Game.Ui.Carrying;
 /// A place from which something can be carried to others below the same <see cref="CarryArea"/>, or to which it can be brought.
 /// It is held or pulled by the pointer, or picked up with the space bar; Enter does that too where there is nothing to click.
 /// </summary>
-public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
+public class CarrySpot : Button, IDragHandler, IKeyHandler
 {
     private const float LineWidth = 4;
 
@@ -26,7 +26,7 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler, IFocusable
 
     public bool IsGripped { get; private set; }
 
-    public virtual bool CanTakeFocus => IsClickable || CanPickUp || Mark != CarryMark.None;
+    public override bool CanTakeFocus => IsClickable || CanPickUp || Mark != CarryMark.None;
 
     public CarryMark Mark => Area?.MarkOf(this) ?? CarryMark.None;
 
