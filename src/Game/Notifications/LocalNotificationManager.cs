@@ -103,11 +103,16 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     private IEnumerator<Wait> Tell(ScheduledNotification reminder)
     {
         yield return Wait.Until(static () => IPageMenu.Current?.CurrentPage is not null);
+        if (IsSeen(reminder)) yield break;
         Log.Info($"LocalNotificationManager: {reminder.notifiedType}");
         var text = reminder.Title == Occasion.GameName ? reminder.Message : $"{reminder.Title}: {reminder.Message}";
         UIManager.inst!.ShowNotification(text, SecondsToRead, opened: FindWay(reminder));
         Stage!.Services.Desktop.Notify(reminder.Title, reminder.Message);
     }
+
+    /// <summary>Who looks at the page that it leads to, sees it there.</summary>
+    private bool IsSeen(ScheduledNotification reminder) =>
+        !Stage!.IsPaused && IPageMenu.Current!.CurrentPage == Find(reminder.notifiedType)?.Page;
 
     private Action? FindWay(ScheduledNotification told) => Find(told.notifiedType) is not { Page: { } page } reminder ? null : () =>
     {

@@ -33,7 +33,8 @@ public sealed class GroundPageTests
         game.Press("Build level 2");
         Assert.True(game.Shows("one building at a time"));
         game.Pass(3);
-        game.Clock.Advance(Club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime);
+        BeDoneIn(game, TimeSpan.FromMinutes(1));
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
         game.WaitFor("Parking lot has reached level 2!");
         Assert.Equal((2, FacilityType.None), (Club.Ground[FacilityType.ParkingLot], Club.CurrentFacilityUpgrade));
         Assert.False(game.Shows("Builders are free in"));
@@ -149,5 +150,13 @@ public sealed class GroundPageTests
     {
         game.Find<Button>(building).Click();
         game.Pass(1);
+    }
+
+    /// <summary>Long before the next match, which has a message of its own.</summary>
+    private static void BeDoneIn(TestGame game, TimeSpan time)
+    {
+        game.OnServer(work => work.Get<ClubData>(Club.ID).FacilityUpgradeDoneDate = work.Now + time);
+        Club.FacilityUpgradeDoneDate = DataManager.Instance.ServerTime + time;
+        UserManager.Instance.TellChange();
     }
 }

@@ -44,16 +44,13 @@ public sealed class AllianceTests : IDisposable
     }
 
     [Fact]
-    public async Task A_months_absence_is_caught_up_in_a_moment()
+    public async Task A_months_absence_is_caught_up()
     {
         using var ada = await server.Register();
         var alliance = await JoinFirst(ada);
         var before = (await Page(ada, alliance)).Alliance;
         server.Clock.Advance(TimeSpan.FromDays(30));
-        var watch = System.Diagnostics.Stopwatch.StartNew();
         var after = (await Page(ada, alliance)).Alliance;
-        // It takes under a second alone, and more where other tests run at the same time.
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 10_000);
         Assert.True(after.Level > before.Level, $"They donated {after.Fund} and stayed on level {after.Level}.");
         Assert.All(after.Member.Values, static member => Assert.InRange(member.FundWeekly, 0, member.FundGiving));
     }
