@@ -1,6 +1,9 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Rewards;
@@ -11,7 +14,7 @@ public sealed class RewardActions : Feature
     /// <param name="multiplier">More than one for somebody who has watched a video.</param>
     public DailyRewardReply ClaimDailyReward(int rewardIndex, int multiplier)
     {
-        var calendar = GetCalendar(Account, Now);
+        var calendar = GetCalendar(Work, Account);
         Refusal.If(calendar.ClamedReward || calendar.rewardIndex != rewardIndex, "error_reward_claimed");
         Refusal.If(multiplier != 1 && !Balance.Rewards.Videos.DailyRewardMultiplyChance.ContainsKey(multiplier), "No video earns that.");
         var reward = calendar.RewardConfig[rewardIndex];
@@ -22,13 +25,14 @@ public sealed class RewardActions : Feature
     }
 
     /// <summary>A day without a visit costs nothing: the calendar waits.</summary>
-    internal static DailyRewardData GetCalendar(ManagerAccount account, DateTime now)
+    internal static DailyRewardData GetCalendar(Work work, ManagerAccount account)
     {
-        var isClaimed = account.LastDailyReward.Date >= now.Date;
+        var isClaimed = account.LastDailyReward.Date >= work.Now.Date;
+        var days = Balance.Rewards.GetDaily(Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(work.Look<ClubData>(account.ClubId).ClubLevel));
         return new DailyRewardData
         {
-            RewardConfig = Balance.Rewards.Daily,
-            rewardIndex = (account.DailyRewards - (isClaimed ? 1 : 0)) % Balance.Rewards.Daily.Count,
+            RewardConfig = days,
+            rewardIndex = (account.DailyRewards - (isClaimed ? 1 : 0)) % days.Count,
             ClamedReward = isClaimed,
         };
     }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Server.Tests.Shops;
 
@@ -61,6 +62,15 @@ public sealed class PresentTests : IDisposable
         Assert.Equal("ads_not_available", await client.Fail("ClaimHomePageReward"));
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(1, (int)(await client.Ask("ClaimHomePageReward"))["HomePageClaimCount"]!);
+    }
+
+    [Fact]
+    public async Task Cash_of_the_day_grows_with_the_league()
+    {
+        using var client = await server.Register();
+        server.Change(work => work.Get<ClubData>(client.Login.ClubData.ID).ClubLevel = 5);
+        var paid = await client.Ask("ClaimDailyReward", new { RewardIndex = 0, Multiplier = 2 });
+        Assert.Equal(client.Login.UserData.money + 2 * 320, (decimal)paid["CurrentInAppItem"]!["Cash"]!);
     }
 
     private static JToken Reward(JObject reply) => reply["SponsorReward"]!;
