@@ -133,6 +133,9 @@ public sealed class PointerInput(Stage stage)
         }
     }
 
+    /// <summary>The button is down on something in a node, and a click will come of it.</summary>
+    public bool IsClicking(Node node) => IsDown && (clickable as Node)?.IsBelow(node) == true;
+
     internal void EachFrame()
     {
         // What lies under a resting pointer can change too: a page opens, a list scrolls.

@@ -19,9 +19,6 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
     private readonly Row head = new(22, new Insets(28, 0));
     private readonly Panel foot = new() { Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) } };
 
-    /// <summary>All that is told here.</summary>
-    private object? shown;
-
     public AllianceOverviewUI()
     {
         Fill = Surface.Card;
@@ -42,11 +39,6 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
     public void ShowModel()
     {
         if (Manager.AllianceData is not { } alliance) return;
-        // Replies come at any time, and whoever is pressing a button mustn't lose it.
-        var now = (alliance.ID, alliance.Name, alliance.Channel, alliance.GetAllianceScore(), alliance.Level, alliance.Fund, alliance.Description, alliance.AllianceKey,
-            alliance.showKeyToMember, Manager.GetmemberInfo(alliance.Captain)?.ClubName, Manager.Role, string.Join(' ', AlliancePage.Instance!.Neighbours));
-        if (now.Equals(shown)) return;
-        shown = now;
         head.DestroyChildren();
         body.DestroyChildren();
         foot.DestroyChildren();

@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
@@ -8,6 +9,8 @@ namespace Quendrix.Game.Core;
 /// <summary>What the server says of the club is taken over here, and whoever shows the model is told.</summary>
 partial class UserManager
 {
+    private readonly HashSet<Node> pressed = [];
+
     public void Take(ServerReply reply)
     {
         if (UserData is null) return;
@@ -23,12 +26,26 @@ partial class UserManager
         if (reply.ManagerLevelInfo is { } level) Take(level);
     }
 
-    /// <summary>Call it after an edit. Replies of the server do it by themselves.</summary>
+    /// <summary>
+    /// Call it after an edit. Replies of the server do it by themselves, at any time: what is being clicked changes only after the click, so
+    /// that nobody's button is taken away under his finger.
+    /// </summary>
     public void TellChange()
     {
         if (UserData is null) return;
         foreach (var node in Stage!.Nodes(includeHidden: false).Where(static node => node is IShowsModel).ToArray())
-            if (node.IsShown) ShowModel(node);
+        {
+            if (!node.IsShown) continue;
+            if (!Stage.Pointer.IsClicking(node)) ShowModel(node);
+            else if (pressed.Add(node)) Run(ShowAfterClick(node));
+        }
+    }
+
+    private IEnumerator<Wait> ShowAfterClick(Node node)
+    {
+        yield return Wait.While(() => Stage!.Pointer.IsClicking(node));
+        pressed.Remove(node);
+        if (node.OrNull()?.IsShown == true) ShowModel(node);
     }
 
     private void Take(ManagerLevelInfo level)

@@ -9,14 +9,10 @@ internal sealed class AllianceLeagueTableUI : Card
 {
     private readonly Engine.Layout.Column matchRowContainer = new(12);
 
-    private AllianceLeagueTableData? shown;
-
     public AllianceLeagueTableUI() => (Padding, Body) = (new Insets(28, 20), [matchRowContainer]);
 
     public void PopulateData(AllianceLeagueTableData table)
     {
-        if (table == shown) return;
-        shown = table;
         (Title, Note) = table.Round == AllianceLeagueRounds.Semifinal
             ? (Localize(AllianceLeagueRounds.Semifinal), Localize("al_week_days_3")) : (Localize(AllianceLeagueRounds.Final), Localize("al_week_days_4"));
         matchRowContainer.DestroyChildren();

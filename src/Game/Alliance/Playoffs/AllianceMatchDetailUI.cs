@@ -24,9 +24,6 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
 
     private readonly Action openSquad;
 
-    /// <summary>All that is told here.</summary>
-    private object? shown;
-
     public AllianceMatchDetailUI(Action openSquad)
     {
         this.openSquad = openSquad;
@@ -44,10 +41,6 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
     public void ShowModel()
     {
         if (Manager.AllianceData is not { } alliance) return;
-        // Replies come at any time, and whoever is pressing a button mustn't lose it.
-        var now = (League.Period, League.Preview, League.AllianceLeagueTableData, alliance.Name, alliance.JoinedAllianceLeague, alliance.CurrentTrophy, Manager.IsLeader, HasFreePlaces);
-        if (now.Equals(shown)) return;
-        shown = now;
         steps.DestroyChildren();
         steps.Add(new LeagueWeekSteps(League.Period) { Place = Place.Fill });
         content.DestroyChildren();

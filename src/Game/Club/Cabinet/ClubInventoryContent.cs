@@ -23,9 +23,6 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
     private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
     private readonly Tabs tabs = new(Localize("gifts"), Localize("jerseys"), Localize("emblem"));
 
-    /// <summary>All that the tiles tell.</summary>
-    private object? shown;
-
     public ClubInventoryContent()
     {
         tabs.Changed.Add(_ => Fill());
@@ -53,11 +50,6 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
 
     private void Fill()
     {
-        // Replies come at any time, and whoever is pressing a tile mustn't lose it.
-        var now = (tabs.Chosen, string.Join(' ', GiftBox.All.Select(static waiting => waiting.Gift)),
-            string.Join(' ', Chosen.Owned.Select(static item => $"{item.ID} {item.Owned}")), Chosen.ActiveID);
-        if (now.Equals(shown)) return;
-        shown = now;
         grid.DestroyChildren();
         var tiles = tabs.Chosen == GiftTab ? GiftBox.All.Select(MakeGift).ToList() : [.. Chosen.Owned.SelectMany(MakeTiles)];
         if (tabs.Chosen != GiftTab) tiles.Insert(Math.Min(tiles.Count, PlaceOfShop), MakeWayToShop());

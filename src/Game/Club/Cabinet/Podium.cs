@@ -21,18 +21,10 @@ internal sealed class Podium : Row
 
     private readonly float size;
 
-    /// <summary>All that the steps tell.</summary>
-    private object? shown;
-
     public Podium(float size) : base(align: Align.Center, vertical: Align.End) => this.size = size;
 
     public void Show(ShelfContents contents)
     {
-        // Replies come at any time, and whoever is pressing a step mustn't lose it.
-        var now = (string.Join(' ', contents.Stickers), string.Join(' ', contents.Trophies.Select(static won => (won.Kind, won.Place, won.Count, won.Level))),
-            contents.OrangeCaps, contents.PurpleCaps);
-        if (now.Equals(shown)) return;
-        shown = now;
         this.DestroyChildren();
         var steps = new LinkedList<PodiumStep>();
         var won = Collect(contents).ToList();

@@ -17,9 +17,6 @@ internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
     private readonly Collection collection;
     private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
 
-    /// <summary>All that the tiles tell.</summary>
-    private object? shown;
-
     public ClubShopRegularItemContent(Collection collection)
     {
         this.collection = collection;
@@ -32,11 +29,6 @@ internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
 
     public void ShowModel()
     {
-        // Replies come at any time, and whoever is pressing a tile mustn't lose it.
-        var now = (string.Join(' ', OnSale.Select(item => $"{item.ID} {collection.CountOwned(item)}")), collection.ActiveID, collection.HasOwnDesign,
-            UserManager.Instance.ClubData!.ManagerLevel);
-        if (now.Equals(shown)) return;
-        shown = now;
         grid.DestroyChildren();
         grid.Add(MakeDesignTile());
         foreach (var item in OnSale) grid.Add(MakeTile(item));
