@@ -154,6 +154,14 @@ public sealed class ChatPanelTests
         again.Press(nameof(FriendChatNode));
         Assert.True(again.Shows("Hello!"));
         Assert.Equal((2, 0), (ChatTalks.Instance.Friends.First().Entries.Count, ChatTalks.Instance.Unread));
+
+        // A friend no more: the open talk takes nothing, and there is none in the list.
+        again.OnServer(static work => work.Get<ClubData>(UserManager.Instance.ClubData!.ID).FriendList.Clear());
+        UserManager.Instance.ClubData!.FriendList.Clear();
+        UserManager.Instance.TellChange();
+        Assert.True(again.Shows("Your friend isn't here"));
+        again.Press("back");
+        again.WaitFor("Find friends on the friends page");
     }
 
     [Theory]

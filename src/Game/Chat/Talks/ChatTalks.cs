@@ -52,8 +52,13 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         if (UserManager.Instance.ClubData is not { } club) return;
         if (!club.JoinedAlliance && Alliance.Entries.Count > 0) Alliance.Clear();
         var strangers = friends.Keys.Except(club.FriendList).ToList();
-        foreach (var stranger in strangers) friends.Remove(stranger);
-        if (strangers.Count > 0) Changed?.Invoke();
+        foreach (var stranger in strangers)
+        {
+            friends.Remove(stranger, out var talk);
+            // It may be open.
+            talk!.IsOnline = false;
+            talk.Tell();
+        }
     }
 
     void IChatUI.OnDirectChatConnected() => Changed?.Invoke();
@@ -121,7 +126,7 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     private FriendChatContainer? Find(Guid club)
     {
-        if (club == Guid.Empty) return null;
+        if (!UserManager.Instance.ClubData!.FriendList.Contains(club)) return null;
         if (!friends.TryGetValue(club, out var friend))
         {
             friends[club] = friend = new FriendChatContainer(club);
