@@ -13,7 +13,8 @@ partial class AllianceManager
 {
     private const int LevelToReport = 5;
 
-    public void JoinAlliance(Guid alliance) => Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member);
+    /// <param name="refused">The alliance isn't what it was when it was looked at.</param>
+    public void JoinAlliance(Guid alliance, Action refused) => Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member, refused);
 
     public void JoinAllianceWithKey(string key) => Enter(Server.JoinAllianceWithKey(key), AnalyticEventID.Invitation_Code_Member);
 
@@ -125,7 +126,11 @@ partial class AllianceManager
     });
 
     /// <summary>The club comes or goes, or only asks: its own data say which.</summary>
-    private void Enter(ServerCall<AllianceReply> call, AnalyticEventID? report) => call.WithLoader().Otherwise(LookAgain).Then(reply =>
+    private void Enter(ServerCall<AllianceReply> call, AnalyticEventID? report, Action? refused = null) => call.WithLoader().Otherwise(error =>
+    {
+        LookAgain(error);
+        refused?.Invoke();
+    }).Then(reply =>
     {
         if (report is { } id && reply.AllianceError == AllianceError.Success) AnalyticManager.Instance.Report(id);
         Forget();

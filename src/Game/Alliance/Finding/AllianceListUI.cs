@@ -30,6 +30,11 @@ internal sealed class AllianceListUI : Column, IShowsModel
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
+    public void LookAgain()
+    {
+        if (shown is not null) Populatedata(shown);
+    }
+
     public void Populatedata(ChannelData channel)
     {
         shown = channel;

@@ -45,6 +45,6 @@ internal sealed class JoinButton : TextButton
     private void Press()
     {
         if (alliance!.ID == Club.AllianceID) AllianceManager.Instance.CancelJoinAlliance();
-        else AllianceManager.Instance.JoinAlliance(alliance.ID);
+        else AllianceManager.Instance.JoinAlliance(alliance.ID, () => Nearest<AllianceListUI>()?.LookAgain());
     }
 }

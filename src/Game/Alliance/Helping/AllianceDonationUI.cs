@@ -13,6 +13,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
 {
     /// <summary>In thousands, as all amounts here.</summary>
     private static readonly int[] Steps = [1, 10, 100, 1000];
+    private const int UsualStep = 1;
 
     private readonly InnerTabs steps = new(Steps.Select(static step => Format(step))) { Flow = new RowFlow { Padding = new Insets(0, 8), Vertical = Align.Stretch } };
     private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title, Width = 165 };
@@ -30,7 +31,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
         {
             RowHeight = 66, IsMarked = static member => member.ClubID == UserManager.Instance.ClubData!.ID,
         });
-        steps.SetSilently(1);
+        steps.SetSilently(UsualStep);
         Add(table);
         Add(new Panel
         {
@@ -56,10 +57,18 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     public void ShowModel()
     {
         if (Manager.AllianceData is null) return;
-        if (Manager.DonationPreset is { } preset) currentDonationCash = preset;
+        if (Manager.DonationPreset is { } preset) currentDonationCash = preset <= Cash ? preset : 0;
         Manager.DonationPreset = null;
         table.Items = [.. Ranked().Select(static member => Manager.GetmemberInfo(member.ClubID)).OfType<AllianceMemberInfo>()];
         Choose(currentDonationCash);
+    }
+
+    /// <summary>Nobody gives later what he only thought of before.</summary>
+    protected override void OnHidden()
+    {
+        currentDonationCash = 0;
+        steps.SetSilently(UsualStep);
+        base.OnHidden();
     }
 
     private static IEnumerable<AllianceMemberData> Ranked() =>
