@@ -1,39 +1,29 @@
 using BenchmarkDotNet.Attributes;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures.Lists;
-using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
-using SkiaSharp;
 
 namespace Quendrix.Bench;
 
 /// <summary>Opens a list of matches, and scrolls one. The matches of several leagues may cost no more than those of a few weeks.</summary>
 [InProcess]
-public class MatchLists
+public class MatchLists : LongLists
 {
     private const int MatchesPerDay = 7;
-    private const float Step = 30;
 
     private static readonly DateTime Start = new(2026, 3, 1, 18, 30, 0, DateTimeKind.Utc);
 
-    private readonly SKCanvas canvas = new(new SKBitmap(1920, 1080));
-    private HeadlessWindow window = null!;
     private ClubInfoData[] clubs = [];
-    private MatchList list = null!;
-    private float step = Step;
 
     [Params(20, 500)]
     public int Matches { get; set; }
 
-    [GlobalSetup]
-    public void Begin()
+    protected override void Prepare()
     {
-        window = new HeadlessWindow();
         UserManager.Instance.UserData = new UserData { TutorialCheckPoint = UserData.TutorialDone };
         UserManager.Instance.ClubData = new ClubData { ID = Guid.NewGuid() };
         DataManager.Instance.Load(new LoginReply { ServerTime = Start.AddDays(Matches / MatchesPerDay / 2) });
@@ -43,35 +33,12 @@ public class MatchLists
             .. Enumerable.Range(1, 13).Select(static number =>
                 new ClubInfoData { ID = Guid.NewGuid(), Name = $"Club {number}", EmblemData = new ClubEmblemData { ID = $"R{number}", EmblemParts = [] } }),
         ];
-        Open();
     }
 
-    [Benchmark]
-    public void Open()
+    protected override Element MakeList() => new MatchList("no_matches")
     {
-        list?.Destroy();
-        list = window.Stage.Kept.Add(new MatchList("no_matches") { Place = Place.Fill });
-        list.Items = MatchListItem.Group(Enumerable.Range(0, Matches).Select(Match), static match => match.Time.Date, "day");
-        Show();
-    }
-
-    [Benchmark]
-    public void Scroll()
-    {
-        var view = list.First<ScrollView>()!;
-        if (view.VerticalPosition is <= 0 or >= 1) step = view.VerticalPosition >= 1 ? Step : -Step;
-        view.Offset += new System.Numerics.Vector2(0, step);
-        Show();
-    }
-
-    [GlobalCleanup]
-    public void Close() => window.Dispose();
-
-    private void Show()
-    {
-        window.Frames(1);
-        window.Stage.Picture.Draw(canvas);
-    }
+        Place = Place.Fill, Items = MatchListItem.Group(Enumerable.Range(0, Matches).Select(Match), static match => match.Time.Date, "day"),
+    };
 
     private MatchData Match(int number) => new()
     {

@@ -28,17 +28,9 @@ internal sealed class Visitor : IDisposable
         var request = new NetworkCommunicationModel(action);
         request.AddValues(values);
         await socket.SendAsync(NetworkSerialization.Serialize(request), WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-        using var reply = new MemoryStream();
-        var buffer = new byte[1 << 16];
-        WebSocketReceiveResult frame;
-        do
-        {
-            frame = await socket.ReceiveAsync(buffer, CancellationToken.None);
-            reply.Write(buffer, 0, frame.Count);
-        }
-        while (!frame.EndOfMessage);
-        AnswerLength = (int)reply.Length;
-        var answer = NetworkSerialization.Deserialize(reply.GetBuffer().AsSpan(0, AnswerLength)).Values;
+        var reply = await socket.ReadMessage() ?? throw new WebSocketException("The server has closed the connection.");
+        AnswerLength = reply.Length;
+        var answer = NetworkSerialization.Deserialize(reply).Values;
         return (bool?)answer["IsSuccess"] == true ? answer : throw new InvalidOperationException($"{action}: {answer["Error"]}");
     }
 

@@ -47,6 +47,9 @@ public sealed class TestGame : HeadlessWindow
 
     protected override bool AwaitsAnswer => web.Waiting > 0 || Stage.Kept.First<NetworkController>() is { IsAsking: true };
 
+    /// <summary>For answers that nothing on the screen tells of.</summary>
+    public void WaitForAnswers() => WaitUntil(() => !AwaitsAnswer);
+
     /// <summary>
     /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor congratulations get in
     /// the way.

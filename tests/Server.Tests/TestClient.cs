@@ -52,15 +52,7 @@ public sealed class TestClient : IDisposable
     public async Task<NetworkCommunicationModel> Send(ReadOnlyMemory<byte> message)
     {
         await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
-
-        using var reply = new MemoryStream();
-        var buffer = new byte[1 << 16];
-        while (true)
-        {
-            var frame = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
-            reply.Write(buffer, 0, frame.Count);
-            if (frame.EndOfMessage) return NetworkSerialization.Deserialize(reply.GetBuffer().AsSpan(0, (int)reply.Length));
-        }
+        return NetworkSerialization.Deserialize(await socket.ReadMessage() ?? throw new WebSocketException("The server has ended it."));
     }
 
     public void Dispose() => socket.Dispose();

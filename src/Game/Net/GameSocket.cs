@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using System.Threading.Channels;
 using Quendrix.Engine;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
 
@@ -10,8 +11,6 @@ namespace Quendrix.Game.Net;
 /// <param name="ticket">Proves who connects, where nobody logs in after that.</param>
 public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) : IDisposable
 {
-    private const int LongestMessage = 16 << 20;
-
     private readonly ClientWebSocket socket = new();
     private readonly CancellationTokenSource ending = new();
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
@@ -44,7 +43,7 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
             await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);
             Tell(() => Opened?.Invoke());
             var sending = SendAll();
-            await ReceiveAll().ConfigureAwait(false);
+            while (await socket.ReadMessage(ending.Token).ConfigureAwait(false) is { } message) Tell(() => Received?.Invoke(message));
             TellLost($"closed by the server: {socket.CloseStatusDescription}");
             outgoing.Writer.TryComplete();
             await sending.ConfigureAwait(false);
@@ -59,23 +58,6 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
     {
         await foreach (var message in outgoing.Reader.ReadAllAsync(ending.Token).ConfigureAwait(false))
             await socket.SendAsync(message, WebSocketMessageType.Binary, true, ending.Token).ConfigureAwait(false);
-    }
-
-    private async Task ReceiveAll()
-    {
-        var buffer = new byte[64 << 10];
-        var message = new MemoryStream();
-        while (true)
-        {
-            var part = await socket.ReceiveAsync(buffer, ending.Token).ConfigureAwait(false);
-            if (part.MessageType == WebSocketMessageType.Close) return;
-            message.Write(buffer, 0, part.Count);
-            if (message.Length > LongestMessage) throw new InvalidDataException("The server sent a message without end.");
-            if (!part.EndOfMessage) continue;
-            var whole = message.ToArray();
-            message.SetLength(0);
-            if (part.MessageType == WebSocketMessageType.Binary) Tell(() => Received?.Invoke(whole));
-        }
     }
 
     private void TellLost(string reason) => Tell(() =>

@@ -68,6 +68,9 @@ public sealed class Work : IDisposable
     /// <summary>A record to read only, if there is one.</summary>
     public bool TryLook<T>(Guid id, [MaybeNullWhen(false)] out T record) where T : class => (record = Load<T>(id)) != null;
 
+    /// <summary>The same; a new one that nobody keeps where there is none.</summary>
+    public T LookOrNew<T>(Guid id) where T : class, new() => Load<T>(id) ?? new T();
+
     public T GetOrAdd<T>(Guid id) where T : class, new()
     {
         if (!TryGet<T>(id, out var record)) Add(id, record = new T());

@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Server.Data;
 using Quendrix.Server.Live;
 
 namespace Quendrix.Server.Fixtures;
@@ -9,9 +10,10 @@ namespace Quendrix.Server.Fixtures;
 /// <summary>One side of a match that is to come.</summary>
 internal static class ClubPreview
 {
-    /// <param name="season">What its players have done; null before their first match.</param>
-    public static MatchPreviewClubData Describe(ClubData club, SquadData squad, SeasonFigures? season, float netRunRate, List<MatchResult> form)
+    /// <param name="squad">Who plays for it.</param>
+    public static MatchPreviewClubData Describe(Work work, Guid clubId, SquadData squad, float netRunRate, List<MatchResult> form)
     {
+        var (club, season) = (work.Look<ClubData>(clubId), work.LookOrNew<SeasonFigures>(clubId));
         var lineUp = squad.LineUpPlayers.ToList();
         var bestBowler = lineUp.Where(player => player.Stats.WicketsDowned > 0).MaxBy(player => player.Stats.WicketsDowned);
         var topRated = lineUp.Where(static player => player.Stats.MVPs > 0).MaxBy(static player => (player.Stats.MVPs, player.PlayerFame));
@@ -31,7 +33,7 @@ internal static class ClubPreview
             ManagerLevel = club.ManagerLevel,
             ManagerName = club.ManagerName,
             ManagerFacebookID = "",
-            BestBowlerStrikeRate = bestBowler is null ? 0 : season?.Players.GetValueOrDefault(bestBowler.ID)?.Figures.BallsForWicket ?? 0,
+            BestBowlerStrikeRate = bestBowler is null ? 0 : season.Players.GetValueOrDefault(bestBowler.ID)?.Figures.BallsForWicket ?? 0,
             TopPlayerRating = topRated?.Stats.MVPs ?? 0,
             BestQualityPlayer = lineUp.MaxBy(player => player.CA),
             BestQualityBatsman = lineUp.MaxBy(player => QualityUtil.AttributeGrouping(player.Attributes).batting),

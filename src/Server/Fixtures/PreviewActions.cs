@@ -2,7 +2,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
-using Quendrix.Server.Live;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
@@ -30,6 +29,6 @@ public sealed class PreviewActions : Feature
         });
 
         MatchPreviewClubData Describe(Guid id) =>
-            ClubPreview.Describe(Work.Look<ClubData>(id), Work.Look<SquadData>(id), Work.TryLook<SeasonFigures>(id, out var season) ? season : null, table.Find(row => row.ClubID == id)!.NetRunRate, Table.GetForm(id, matches));
+            ClubPreview.Describe(Work, id, Work.Look<SquadData>(id), table.Find(row => row.ClubID == id)!.NetRunRate, Table.GetForm(id, matches));
     }
 }

@@ -54,7 +54,7 @@ public sealed class ClubCompareActions : Feature
         {
             (data.Cash, data.FBID) = (manager.User.money, manager.Facebook);
             data.ActiveAchievementSticker = manager.User.ActiveAchievementSticker;
-            data.LastPosition = Work.TryGet<Honours>(club.ID, out var honours) ? honours.LastPlace : 0;
+            data.LastPosition = Work.LookOrNew<Honours>(club.ID).LastPlace;
         }
         else if (Neighbours.Find(Work, club.ID) is { } neighbour)
         {

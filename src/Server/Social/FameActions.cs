@@ -31,7 +31,7 @@ public sealed class FameActions : Feature
 
     private ClubStatistics Count()
     {
-        var (honours, cups) = (Work.GetOrAdd<Honours>(ClubId), Work.TryLook<CupTally>(ClubId, out var tally) ? tally : new CupTally());
+        var (honours, cups) = (Work.LookOrNew<Honours>(ClubId), Work.LookOrNew<CupTally>(ClubId));
         var run = Club.LeagueID == Guid.Empty ? 0 : WinningRuns.In(Work, Club.LeagueID).GetValueOrDefault(ClubId);
         return new ClubStatistics(honours.Played, honours.Won, run, cups.Played, cups.Won, honours.DailyRewards);
     }

@@ -35,7 +35,8 @@ public sealed class MentorActions : Feature
         Refusal.If(goal is null || !Referrals.IsReached(Club, goal), "error_goal_not_reached");
         Refusal.If(Club.ReferralRewards.GetValueOrDefault(rewardID), "error_reward_claimed");
         Club.ReferralRewards[rewardID] = true;
-        var (emblem, jersey) = (Array.Find(IdentityCatalogue.Emblems, emblem => emblem.ID == goal!.EmblemReward), Array.Find(IdentityCatalogue.Jerseys, jersey => jersey.ID == goal!.JerseyReward));
+        var emblem = Array.Find(IdentityCatalogue.Emblems, emblem => emblem.ID == goal!.EmblemReward);
+        var jersey = Array.Find(IdentityCatalogue.Jerseys, jersey => jersey.ID == goal!.JerseyReward);
         if (emblem is not null) Club.Receive(new ClubEmblemData(emblem));
         if (jersey is not null) Club.Receive(new ClubJerseyData(jersey));
         Purse.Receive(Income.Gift, new Goods { Tokens = goal!.TokenReward });

@@ -100,8 +100,8 @@ public sealed class RankingActions : Feature
 
     private int GetScore(Guid club, LeaderBoradType type)
     {
-        if (type == LeaderBoradType.LeagueWon) return Work.TryLook<Honours>(club, out var honours) ? honours.Titles : 0;
-        if (!Work.TryLook<CupTally>(club, out var cups)) return 0;
+        if (type == LeaderBoradType.LeagueWon) return Work.LookOrNew<Honours>(club).Titles;
+        var cups = Work.LookOrNew<CupTally>(club);
         var hasPlayed = cups.Day == Now.Date;
         return type switch
         {

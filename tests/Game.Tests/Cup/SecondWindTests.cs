@@ -28,6 +28,7 @@ public sealed class SecondWindTests
         Assert.Equal(isOffered, game.Shows(Localize("cupwinlosepopup_button_watchads")));
         if (!isOffered) return;
         game.Press(Localize("cupwinlosepopup_button_watchads"));
+        game.WaitForAnswers();
         game.Pass(1);
         Assert.Equal((1, isWatched), (videos.Shown, !game.Shows<CupWinLosePopup>()));
     }

@@ -52,8 +52,9 @@ public sealed class LiveMatchTests
 
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));
-        again.Pass(3);
-        Assert.True(again.Shows<MatchWonPopup>() || again.Shows<MatchReportNewPopup>(), "The match is over.");
+        var woken = again.Stage.GameSeconds;
+        again.WaitUntil(() => again.Shows<MatchWonPopup>() || again.Shows<MatchReportNewPopup>());
+        Assert.InRange(again.Stage.GameSeconds - woken, 0, 20);
     }
 
     [Fact]

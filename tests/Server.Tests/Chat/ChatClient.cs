@@ -2,6 +2,7 @@ using System.Net.WebSockets;
 using Newtonsoft.Json;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Server.Tests.Chat;
 
@@ -11,7 +12,6 @@ public sealed class ChatClient : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly ClientWebSocket socket = new();
-    private readonly byte[] buffer = new byte[1 << 17];
     private readonly Queue<WireMessage> passedOver = [];
 
     public required Guid Club { get; init; }
@@ -111,12 +111,6 @@ public sealed class ChatClient : IDisposable
     private async Task<WireMessage> Receive()
     {
         using var patience = new CancellationTokenSource(Patience);
-        for (var length = 0; ;)
-        {
-            var frame = await socket.ReceiveAsync(buffer.AsMemory(length), patience.Token);
-            if (frame.MessageType == WebSocketMessageType.Close) throw new WebSocketException("The server has ended it.");
-            length += frame.Count;
-            if (frame.EndOfMessage) return WireFormat.Read(buffer.AsMemory(0, length).ToArray());
-        }
+        return WireFormat.Read(await socket.ReadMessage(patience.Token) ?? throw new WebSocketException("The server has ended it."));
     }
 }

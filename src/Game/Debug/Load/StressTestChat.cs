@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Net.WebSockets;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Debug.Load;
 

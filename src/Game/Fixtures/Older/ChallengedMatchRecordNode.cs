@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures.Older;
@@ -28,12 +29,19 @@ internal sealed class ChallengedMatchRecordNode : Panel
             new Panel
             {
                 Height = 52, Fill = match.IsHomeWon ? Surface.Green : ColorPalette.Font.notice_red,
-                Children = [new Label { Place = Place.Inside(new Insets(24, 0)), Text = match.WonByText(), Style = Lettering.Strong with { Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, VerticalAlign = Align.Center }],
+                Children =
+                [
+                    new Label
+                    {
+                        Place = Place.Inside(new Insets(24, 0)), TextAlign = Align.Center, VerticalAlign = Align.Center,
+                        Text = match.WonByText(), Style = Lettering.Strong with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
+                    },
+                ],
             },
         ];
     }
 
-    private static ClubBadge BadgeOf(Model.Account.ClubInfoData club)
+    private static ClubBadge BadgeOf(ClubInfoData club)
     {
         var badge = new ClubBadge();
         badge.Show(club);

@@ -39,8 +39,9 @@ public sealed class MatchPreviewPopup : BasePopup
         });
     }
 
-    private static TabPages Tabs(MatchPreviewData match, MatchPreviewClubData opponent) =>
-        new((Localize("overview"), () => new OverviewPreviewContent(match)), (Localize("opponent"), () => new OpponentPreviewContent(opponent, IsForAlliance(match) ? PlayerViewPopup.OpenBorrowed : PlayerViewPopup.Open)));
+    private static TabPages Tabs(MatchPreviewData match, MatchPreviewClubData opponent) => new(
+        (Localize("overview"), () => new OverviewPreviewContent(match)),
+        (Localize("opponent"), () => new OpponentPreviewContent(opponent, IsForAlliance(match) ? PlayerViewPopup.OpenBorrowed : PlayerViewPopup.Open)));
 
     private static bool IsForAlliance(MatchPreviewData match) => match.MatchType == CompetitiveType.AllianceLeague;
 

@@ -2,6 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Older;
@@ -15,6 +16,6 @@ public sealed class PlayerTabsPopup : BasePopup
         Body = [new TabPages((Localize("trainer"), () => new PlayerViewTrainerContent(player)), (Localize("offers"), () => new PlayerViewOffersContent(player, Opponents)))],
     };
 
-    private static IEnumerable<Model.Account.ClubInfoData> Opponents =>
+    private static IEnumerable<ClubInfoData> Opponents =>
         MatchDataManager.Instance.OwnMatches.Select(static match => match.OpponentOf(UserManager.Instance.ClubData!.ID)).DistinctBy(static club => club.ID);
 }

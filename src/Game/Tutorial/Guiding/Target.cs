@@ -17,8 +17,6 @@ internal sealed class Target(string name)
 {
     private Element? found;
 
-    public string Name => name;
-
     /// <summary>Null while it can't be seen.</summary>
     public Element? Element => found.OrNull() is { IsShown: true } known && Fits(known) ? known : found = Find();
 

@@ -34,7 +34,7 @@ internal sealed class TutorialCharacter : Element
         ShowFace();
     }
 
-    public bool IsLeft { get; private set; }
+    private bool IsLeft { get; set; }
 
     /// <summary>Her face alone, in the middle of something that hides the rest of her.</summary>
     public void ShowPortrait(float scale)

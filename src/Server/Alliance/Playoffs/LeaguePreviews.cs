@@ -3,7 +3,6 @@ using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Data;
 using Quendrix.Server.Fixtures;
-using Quendrix.Server.Live;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
@@ -26,7 +25,7 @@ internal sealed class LeaguePreviews : IPreviewsMatches
         };
 
         MatchPreviewClubData Describe(Guid alliance, AllianceCampaign campaign, Guid side) => ClubPreview.Describe(
-            work.Look<ClubData>(side), campaign.Squad, work.TryLook<SeasonFigures>(side, out var season) ? season : null, table.GetRate(league.Alliances[alliance]), GetForm(table, league.Alliances[alliance]));
+            work, side, campaign.Squad, table.GetRate(league.Alliances[alliance]), GetForm(table, league.Alliances[alliance]));
     }
 
     /// <summary>Of all clubs that play for the alliance.</summary>

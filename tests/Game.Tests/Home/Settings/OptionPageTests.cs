@@ -54,6 +54,7 @@ public sealed class OptionPageTests
         game.Pass(1);
         TopMenu.Instance.Menu.OpenPage(Page.Option);
         game.Pass(1);
+        game.WaitForAnswers();
         game.Press("Join");
         Assert.Equal("https://example.com/moved", $"{game.Desktop.OpenedLinks[^1]}");
     }
