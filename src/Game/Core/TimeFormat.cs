@@ -22,6 +22,15 @@ public static class TimeFormat
 
     public static string ToShowShortTime(TimeSpan time) => time.Days < 1 ? GetHhMmSsTime(time) : GetDdTime(time);
 
+    /// <summary>The largest unit alone, where there is little room.</summary>
+    public static string ToShowRoughTime(TimeSpan time) => time switch
+    {
+        { Days: >= 1 } => Days(time),
+        { Hours: >= 1 } => Hours(time),
+        { Minutes: >= 1 } => Minutes(time),
+        _ => Seconds(time),
+    };
+
     /// <summary>The days on a line of their own.</summary>
     public static string ToShowLongTime(TimeSpan time) => $"{GetDdTime(time)}\r\n{GetHhMmSsTime(time)}".Trim();
 

@@ -34,7 +34,7 @@ internal sealed class BoardSide : Panel
     }
 
     /// <param name="hasBatted">Before its innings a side has nothing to show.</param>
-    public void Show(LiveSideScore side, bool hasBatted = true, int extras = 0, int? toReach = null)
+    public void Show(LiveSideScore side, ClubData rival, bool hasBatted = true, int extras = 0, int? toReach = null)
     {
         score.Active = hasBatted;
         score.Show(side, extras);
@@ -43,6 +43,6 @@ internal sealed class BoardSide : Panel
         if (club == side.Club) return;
         club = side.Club;
         emblem.Club = side.Club.GetClubInfoData();
-        name.Text = ShortName.Of(side.Club.Name);
+        name.Text = ShortName.Of(side.Club.Name, rival.Name);
     }
 }

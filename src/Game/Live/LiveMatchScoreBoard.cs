@@ -26,8 +26,8 @@ internal sealed class LiveMatchScoreBoard : Element
     /// <param name="extras">Wides and no-balls that have been seen and aren't counted yet.</param>
     public void Show(LiveMatchScore score, int extras = 0)
     {
-        batting.Show(score.Batting, extras: extras, toReach: score.Target);
-        bowling.Show(score.Bowling, hasBatted: score.Target is not null);
+        batting.Show(score.Batting, score.Bowling.Club, extras: extras, toReach: score.Target);
+        bowling.Show(score.Bowling, score.Batting.Club, hasBatted: score.Target is not null);
         batsmen.ShowBatsmen(score.BatsmanA, score.BatsmanB);
         bowler.ShowBowler(score.Bowler);
     }

@@ -64,15 +64,16 @@ partial class LivePage
 
     private void ShowToss(MatchReportData report)
     {
-        var winner = report.clubWinCoinToss == report.awayTeam.Club.ID ? report.awayTeam : report.homeTeam;
-        bar.SetBoardCast(Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", ShortName.Of(winner.Club.Name)));
+        var (home, away) = (report.homeTeam, report.awayTeam);
+        var (winner, loser) = report.clubWinCoinToss == away.Club.ID ? (away, home) : (home, away);
+        bar.SetBoardCast(Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", ShortName.Of(winner.Club.Name, loser.Club.Name)));
     }
 
     private void ShowRunsToWin(LiveMatchScore score)
     {
         var (runs, balls) = (score.Target!.Value - score.Batting.Runs, 120 - score.Batting.BallsBowled);
         var key = balls == 1 ? "runs_to_win_last_ball" : runs == 1 ? "run_to_win" : "runs_to_win";
-        bar.SetBoardCast(walk.IsEnd ? match!.Report.WonByText() : Localize(key, ShortName.Of(score.Batting.Club.Name), runs, balls));
+        bar.SetBoardCast(walk.IsEnd ? match!.Report.WonByText() : Localize(key, ShortName.Of(score.Batting.Club.Name, score.Bowling.Club.Name), runs, balls));
     }
 
     private void LiveBoxON() => liveLight.Fill = LightOn;

@@ -7,9 +7,18 @@ public static class ShortName
 {
     private const int Letters = 3;
 
-    public static string Of(string club)
+    /// <summary>Where the Mongooses meet the Monsoons their towns tell them apart.</summary>
+    public static string Of(string club, string rival)
     {
-        var word = club.Split(' ', StringSplitOptions.RemoveEmptyEntries).LastOrDefault() ?? "";
+        var (name, other) = (Shorten(Words(club).LastOrDefault()), Shorten(Words(rival).LastOrDefault()));
+        return name == other ? Shorten(Words(club).FirstOrDefault()) : name;
+    }
+
+    private static string[] Words(string club) => club.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static string Shorten(string? word)
+    {
+        word ??= "";
         var signs = new StringInfo(word);
         return (signs.LengthInTextElements > Letters ? signs.SubstringByTextElements(0, Letters) : word).ToUpperInvariant();
     }

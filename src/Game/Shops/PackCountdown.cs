@@ -9,7 +9,7 @@ namespace Quendrix.Game.Shops;
 /// <summary>How long a special pack is on offer yet.</summary>
 internal sealed class PackCountdown(SpecialPack pack) : Label, IEachFrame
 {
-    /// <summary>Days alone are enough where there is little room.</summary>
+    /// <summary>The largest unit alone, where there is little room.</summary>
     public bool IsShort { get; init; }
 
     public void EachFrame(float seconds)
@@ -18,5 +18,6 @@ internal sealed class PackCountdown(SpecialPack pack) : Label, IEachFrame
         Text = left <= TimeSpan.Zero ? Localize("pack_expired") : Localize("Ends_in", Describe(left));
     }
 
-    private string Describe(TimeSpan left) => left.Days > 0 && !IsShort ? TimeFormat.ToShowTime_dhm(left) : TimeFormat.ToShowShortTime(left);
+    private string Describe(TimeSpan left) =>
+        IsShort ? TimeFormat.ToShowRoughTime(left) : left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : TimeFormat.ToShowShortTime(left);
 }

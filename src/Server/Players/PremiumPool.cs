@@ -29,7 +29,8 @@ internal static class PremiumPool
     public static void Renew(Work work, SpecialTransferPlayer pool, ClubData club)
     {
         var scout = new Scout(work.NewRandom(), club.ClubLevel);
-        pool.Players = [.. Enumerable.Range(0, Transfers.PremiumPlayers).Select(_ => scout.FindPremium())];
+        pool.Players = [];
+        while (pool.Players.Count < Transfers.PremiumPlayers) pool.Players.Add(Scout.FindUnlike(pool.Players, scout.FindPremium));
     }
 
     /// <summary>Takes a player out. Somebody else comes in his place, and all cost more.</summary>
@@ -38,7 +39,7 @@ internal static class PremiumPool
         var place = pool.Players.FindIndex(offered => offered.ID == player);
         Refusal.If(place < 0, "already_purchased");
         var bought = pool.Players[place];
-        pool.Players[place] = new Scout(work.NewRandom(), club.ClubLevel).FindPremium();
+        pool.Players[place] = Scout.FindUnlike(pool.Players, new Scout(work.NewRandom(), club.ClubLevel).FindPremium);
         pool.BoughtCount++;
         return bought;
     }

@@ -24,6 +24,15 @@ internal sealed class Scout(Random random, int level)
         return player;
     }
 
+    /// <summary>Looks on until it is somebody who can't be taken for one of the others.</summary>
+    public static PlayerData FindUnlike(IReadOnlyCollection<PlayerData> others, Func<PlayerData> find)
+    {
+        PlayerData player;
+        do player = find();
+        while (others.Any(other => PlayerUtils.GetShortName(other) == PlayerUtils.GetShortName(player)));
+        return player;
+    }
+
     /// <summary>Somebody who wants to play for a new manager.</summary>
     public PlayerData FindFan() => Make(Newcomers.Fan, hasSpeciality: true);
 

@@ -41,7 +41,7 @@ public sealed class TransferMarket
     {
         var random = work.NewRandom();
         var scout = new Scout(random, level);
-        while (Offers.Count < Transfers.Offers) Add(scout.Find(), level, random, work.Now);
+        while (Offers.Count < Transfers.Offers) Add(Scout.FindUnlike([.. Offers.Select(static offer => offer.Player)], scout.Find), level, random, work.Now);
     }
 
     private void Add(PlayerData player, int level, Random random, DateTime now)

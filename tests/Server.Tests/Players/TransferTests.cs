@@ -1,5 +1,6 @@
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Players;
 
 namespace Quendrix.Server.Tests.Players;
 
@@ -39,6 +40,22 @@ public sealed class TransferTests : IDisposable
         Assert.Equal(21, ada.Squad.Players.Count);
         Assert.True(ada.Squad.Players.Max(static player => player.CA) > best);
         Assert.Equal("already_purchased", await ada.Fail("BuyTutorialTransferPlayer", new { ClubID = ada.Club.ID }));
+    }
+
+    [Fact]
+    public async Task No_two_premium_players_can_be_taken_for_each_other()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        server.Read(work =>
+        {
+            var pool = PremiumPool.Get(work, ada.Club);
+            for (var i = 0; i < 200; i++)
+            {
+                PremiumPool.Renew(work, pool, ada.Club);
+                Assert.Distinct(pool.Players.Select(PlayerUtils.GetShortName));
+            }
+            return true;
+        });
     }
 
     [Fact]

@@ -22,6 +22,7 @@ internal sealed class LeagueStandingContent : Element
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
     private readonly EmptyNote failed;
     private readonly Column summary = new() { Active = false };
+    private readonly Label promotion = new() { Style = Lettering.Note, Wraps = true, Grow = 1 };
     private readonly Card card;
 
     public LeagueStandingContent()
@@ -37,7 +38,7 @@ internal sealed class LeagueStandingContent : Element
             Body = [summary, table, closed, failed],
             Foot =
             [
-                new Label { Text = Localize("league_promotion"), Style = Lettering.Note, Wraps = true, Grow = 1 },
+                promotion,
                 new TextButton(Localize("league_rules"), static () => UIManager.inst!.Show(new LeagueRulePopup())) { Weight = ButtonWeight.Outlined, Icon = "info" },
             ],
         });
@@ -63,9 +64,14 @@ internal sealed class LeagueStandingContent : Element
     {
         base.OnShown();
         card.Note = Localize("league_level", Club.ClubLevel);
+        promotion.Text = Localize(WaysOut(Club.ClubLevel));
         if (IsClosed()) ShowOnly(closed);
         else Ask();
     }
+
+    /// <summary>Nobody leaves the lowest level downwards, or the highest upwards.</summary>
+    private static string WaysOut(int level) =>
+        level == 1 ? "league_promotion_lowest" : level == DataManager.Instance.BaseMoneyPerLeagueLevel.Count ? "league_promotion_highest" : "league_promotion";
 
     private static bool IsClosed()
     {

@@ -68,7 +68,7 @@ internal sealed class SquadLineUpTable : Card
     private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place) =>
     [
         new("", 76, place) { Style = Lettering.Strong },
-        .. new[] { Columns.Name, Columns.Role, Columns.Quality with { IsSpare = true }, Columns.Condition }.Select(static column => column with { SortBy = null }),
+        .. new[] { Columns.Name, Columns.Role, Columns.Quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
     ];
 
     private string BattingPlace(PlayerData player) => $"{player.GetBattingOrder(editor.Squad)}";
