@@ -82,6 +82,7 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook and no adverts.</summary>
     public void PlayUntil(string scene)
     {
+        TakeTurn();
         if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
         WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
         if (Scene != scene && Scene != LoadSceneManager.HOME)
