@@ -173,6 +173,25 @@ public sealed class AllianceTests : IDisposable
         Assert.Equal(tokens + 10, (await Account("Ada")).goldCoin);
     }
 
+    /// <summary>Between two seasons they wait, and so do captains who stayed away.</summary>
+    [Fact]
+    public async Task Caps_are_paid_once_and_while_a_season_runs()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        server.Change(work => work.Get<AllianceData>(alliance).Member[ada.Login.ClubData.ID].OrangeTrophyRewardRecieved = 2);
+        using var back = await server.Connect();
+        await back.LogIn("device");
+        var end = (DateTime)(await back.Ask("GetLeagueStatus"))["LeagueStatus"]!["LeagueEndTimeStamp"]!;
+        server.Clock.Advance(end.AddMinutes(4) - server.Clock.GetUtcNow().UtcDateTime);
+        Assert.Equal("opens_in_season", await back.Fail("ClaimOrangeTrophy", new { AllianceID = alliance }));
+        Assert.Equal("cannot_modify_club_message", await back.Fail("CheckDemoteMember", new { AllianceID = alliance }));
+
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        await back.Ask("ClaimOrangeTrophy", new { AllianceID = alliance });
+        Assert.Equal("error_reward_claimed", await back.Fail("ClaimOrangeTrophy", new { AllianceID = alliance }));
+    }
+
     private static int Packs(UserData user, InAppItemType type) => type switch
     {
         InAppItemType.HealthPack => user.healthPacks,
