@@ -14,10 +14,11 @@ internal static class Signing
 {
     private static UserManager Model => UserManager.Instance;
 
+    private static int PriceRise => DataManager.Instance.SpecialPlayerTransferSettings.PriceIncreasePerReset;
+
     /// <summary>What he costs now, in cash and tokens. Premium players get dearer with each that was bought.</summary>
     public static (decimal Cash, int Tokens) GetPrice(TransferOffer offer) => offer.IsPremium
-        ? (0, offer.Player.GetPlayerSpecialTokenPrice(
-            Model.SpecialTransferPlayers!.BoughtCount, DataManager.Instance.SpecialPlayerTransferSettings.PriceIncreasePerReset))
+        ? (0, offer.Player.GetPlayerSpecialTokenPrice(Model.SpecialTransferPlayers!.BoughtCount, PriceRise))
         : (offer.Player.MarketValue, offer.Player.TokenPrice);
 
     /// <summary>Asks the manager, unless he can't have the player: then he is told why.</summary>
@@ -33,7 +34,8 @@ internal static class Signing
         }
         var price = offer.IsPremium ? Localize("price_tokens", tokens) : Localize("price_both", cash.FormatNumberToMillions(isPositiveOnly: false), tokens);
         var name = PlayerUtils.GetFullName(offer.Player);
-        ConfirmPopup.Ask(Localize("sign_question", name), Localize("sign_message", price), () => Buy(offer, then));
+        var rise = offer.IsPremium ? " " + Localize("sign_message_premium", Localize("price_tokens", PriceRise)) : "";
+        ConfirmPopup.Ask(Localize("sign_question", name), Localize("sign_message", price) + rise, () => Buy(offer, then));
     }
 
     private static void Buy(TransferOffer offer, Action then)
