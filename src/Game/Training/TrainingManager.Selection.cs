@@ -8,6 +8,9 @@ partial class TrainingManager
 {
     private readonly List<Guid> selectedPlayers = [];
 
+    /// <summary>Those who are too tired were left out.</summary>
+    private bool skippedTiredPlayers;
+
     /// <summary>As the squad has them now. Who has left it isn't among them.</summary>
     public IReadOnlyList<PlayerData> SelectedPlayers => [.. selectedPlayers.Select(Model.SquadData.GetPlayerData).OfType<PlayerData>()];
 
@@ -31,6 +34,7 @@ partial class TrainingManager
     {
         selectedPlayers.Clear();
         selectedPlayers.AddRange(players.Select(static player => player.ID));
+        skippedTiredPlayers = false;
     }
 
     public void RemoveTiredPlayers()

@@ -10,9 +10,6 @@ namespace Quendrix.Game.Training;
 /// <summary>Trainings are run by the server. What they have brought is kept here until the next one.</summary>
 partial class TrainingManager
 {
-    /// <summary>The next training goes on without those who are too tired for it.</summary>
-    private bool skippedTiredPlayers;
-
     /// <summary>Null before the first.</summary>
     public TrainingReport? LastTraining { get; private set; }
 
@@ -55,14 +52,11 @@ partial class TrainingManager
             });
     }
 
-    private void Report(TrainingReport training)
-    {
-        AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
-            ("playersCount", training.PlayerGains.Count), ("drillsSelected", string.Join(',', training.Drills.Select(static drill => drill.Name))),
-            ("drillsCND", Write(training.Drills.Select(static drill => drill.Cost))), ("totalCND", training.ConditionUsed),
-            ("tbonusExp", Write(training.BonusGains.Values.Select(static gain => (float)gain))), ("isQuickTrain", IsQuickTrain), ("skipTiredPlayer", skippedTiredPlayers));
-        skippedTiredPlayers = false;
-    }
+    private void Report(TrainingReport training) => AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
+        ("playersCount", training.PlayerGains.Count), ("drillsSelected", string.Join(',', training.Drills.Select(static drill => drill.Name))),
+        ("drillsCND", Write(training.Drills.Select(static drill => drill.Cost))), ("totalCND", training.ConditionUsed),
+        ("tbonusExp", Write(training.BonusGains.Values.Select(static gain => (float)gain))),
+        ("isQuickTrain", IsQuickTrain), ("skipTiredPlayer", skippedTiredPlayers));
 
     private static string Write(IEnumerable<float> numbers) => string.Join(',', numbers.Select(static number => number.ToString("0.00", CultureInfo.InvariantCulture)));
 }

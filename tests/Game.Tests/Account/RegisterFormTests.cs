@@ -3,6 +3,7 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Account.Older;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Account;
 
@@ -18,7 +19,7 @@ public class RegisterFormTests
         game.Type("Ann-Lee", into: "manager_name");
         game.Press("Next");
         game.Type("River! Kings", into: "club_name");
-        game.Find<Quendrix.Game.Ui.Style.CountryDropdown>().SetCurrentCountry("THA");
+        game.Find<CountryDropdown>().SetCurrentCountry("THA");
         game.Press("Found the club");
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         var (user, club) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!);
@@ -33,7 +34,7 @@ public class RegisterFormTests
         game.Pass(1);
         game.Press("guest");
         game.Type("Ann", into: "manager_name");
-        var country = game.Find<Quendrix.Game.Ui.Style.CountryDropdown>();
+        var country = game.Find<CountryDropdown>();
         country.Open();
         game.Pass(0.5f);
         country.Close();
@@ -62,7 +63,7 @@ public class RegisterFormTests
         game.Press("Facebook");
         game.Type("Ann", into: "manager_name");
         game.Type("River Kings", into: "club_name");
-        game.Find<Quendrix.Game.Ui.Style.CountryDropdown>().SetCurrentCountry("THA");
+        game.Find<CountryDropdown>().SetCurrentCountry("THA");
         game.Press("Found the club");
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         Assert.True(UserManager.Instance.UserData!.BindFBID);
@@ -82,7 +83,7 @@ public class RegisterFormTests
         game.Press("guest");
         game.Type("Ann", into: "manager_name");
         game.Type(own, into: "club_name");
-        game.Find<Quendrix.Game.Ui.Style.CountryDropdown>().SetCurrentCountry("THA");
+        game.Find<CountryDropdown>().SetCurrentCountry("THA");
         game.Press("Found the club");
         game.WaitFor("name already");
         game.Type("s", into: "club_name");

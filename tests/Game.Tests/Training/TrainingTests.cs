@@ -105,6 +105,8 @@ public sealed class TrainingTests
         game.Press("Done");
         game.Celebrate();
 
+        // He leaves them out again, but thinks better of it.
+        TrainingManager.Instance.RemoveTiredPlayers();
         game.Press("Train now");
         game.Press("Light");
         game.Press("Rest and train");
