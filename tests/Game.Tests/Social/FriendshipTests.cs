@@ -56,6 +56,8 @@ public sealed class FriendshipTests
         ada.Pass(1);
         ada.Picture("friendship-made");
         ben.TakeTurn();
+        NetworkController.Instance.GetLeaderboard().Quietly().Then(static _ => { });
+        ben.WaitUntil(() => !ben.Shows(Localize("cancel_request")));
         ben.Press(Localize("friendlist"));
         ben.WaitFor(Localize("friends_of", 1, 50));
         ben.Picture("friendship-heard");

@@ -61,6 +61,7 @@ public sealed class SocialLookTests
         Look("trainees");
         game.Press(Localize("rewards"));
         Look("tasks");
+        Assert.Empty(game.CutTexts);
 
         void Look(string name)
         {

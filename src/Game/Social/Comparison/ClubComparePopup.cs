@@ -1,4 +1,5 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat;
 using Quendrix.Game.Core;
@@ -20,21 +21,23 @@ public sealed class ClubComparePopup : BasePopup
     public ClubComparePopup(ClubCompareData homeClub, Guid awayClubID, ClubCompareData awayClub)
     {
         this.awayClubID = awayClubID;
+        var tabs = new TabPages(
+            (Localize("overview"), () => new OverviewClubCompareContent(homeClub, awayClub)),
+            (Localize("shelf"), () => new ShelfClubCompareContent(homeClub, awayClub)),
+            (Localize("squad"), () => new SquadClubCompareContent(awayClubID, awayClub)));
+        var legend = new Row(16)
+        {
+            Children = [new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note }],
+        };
+        tabs.Tabs.Changed.Add(tab => legend.Active = tab == 0);
         Frame = new PopupFrame(width: 1440, height: 970)
         {
             Padding = default,
             Banner = new VersusHead(homeClub, awayClub),
-            Body =
-            [
-                new TabPages(
-                    (Localize("overview"), () => new OverviewClubCompareContent(homeClub, awayClub)),
-                    (Localize("shelf"), () => new ShelfClubCompareContent(homeClub, awayClub)),
-                    (Localize("squad"), () => new SquadClubCompareContent(awayClubID, awayClub))),
-            ],
+            Body = [tabs],
             Foot =
             [
-                new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note },
-                new Gap(), friendButton,
+                legend, new Gap(), friendButton,
                 new TextButton(Localize("write_friend"), Write) { Icon = "chat", Weight = ButtonWeight.Outlined, Active = UserManager.Instance.ClubData!.FriendList.Contains(awayClubID) },
                 new TextButton(Localize("visit_ground_of"), VisitGround),
             ],

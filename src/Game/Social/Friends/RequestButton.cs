@@ -8,7 +8,7 @@ using Quendrix.Model.Account;
 namespace Quendrix.Game.Social.Friends;
 
 /// <summary>Asks a club to be a friend, and takes it back until there is an answer. Friends have no such button.</summary>
-internal sealed class RequestButton : Element
+internal sealed class RequestButton : Element, IShowsModel
 {
     private readonly TextButton addFriendButton;
     private readonly TextButton cancelRequestButton;
@@ -28,10 +28,11 @@ internal sealed class RequestButton : Element
     public void Show(Guid club, HashSet<Guid> asked)
     {
         (this.club, this.asked) = (club, asked);
-        Refresh();
+        ShowModel();
     }
 
-    private void Refresh()
+    /// <summary>The other club may have accepted while the button is looked at.</summary>
+    public void ShowModel()
     {
         var isFriend = Own.FriendList.Contains(club) || club == Own.ID;
         addFriendButton.Active = !isFriend && !asked.Contains(club);
@@ -42,20 +43,20 @@ internal sealed class RequestButton : Element
     private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {
         asked.Add(club);
-        Refresh();
+        ShowModel();
     });
 
     private void Withdraw() => NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {
         asked.Remove(club);
-        Refresh();
+        ShowModel();
     });
 
-    /// <summary>Most often the other club has answered meanwhile.</summary>
+    /// <summary>Most often the other club has answered meanwhile. Without a connection the request still stands.</summary>
     private void Refuse(string error)
     {
-        asked.Remove(club);
-        Refresh();
+        if (error == "request_no_longer_available") asked.Remove(club);
+        ShowModel();
         IPageMenu.Current!.ShowBackDropPopup(ServerError.Explain(error));
     }
 }

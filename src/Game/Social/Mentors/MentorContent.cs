@@ -53,7 +53,7 @@ internal sealed class MentorContent : Column, IShowsModel
 
     private void Switch()
     {
-        view.Active = IsMentor;
+        (view.Active, nobody.Active) = (IsMentor, false);
         mentor.Active = !IsMentor && Club.HasMentor;
         trainees.Active = IsMentor && view.Chosen == 0;
         tasks.Active = !trainees.Active;

@@ -18,7 +18,7 @@ internal sealed class TaskNode : Panel
         Flow = new RowFlow { Spacing = 20, Padding = new Insets(24, 0) };
         Children =
         [
-            new Label { Text = Describe(task.Goal), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 },
+            new Label { Text = Describe(task.Goal), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Wraps = true, Width = 0, Grow = 1 },
             new Label { Text = $"{task.CurrentProgress}/{task.Goal.Target}", Style = Lettering.Note },
             RewardOf(task.Goal),
             task.HasClaimed
