@@ -1,8 +1,10 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Players;
+using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Tutorial;
@@ -67,6 +69,7 @@ public class PageHelpLookTests
             game.WaitFor(answer);
             game.Pass(1);
             game.Picture($"help-{page}-{language}");
+            Assert.True(page == "fan" || game.Stage.Nodes(includeHidden: false).OfType<HighlightScreen>().Single().Holes.Count > 0, $"She speaks of something on the page {page} that can't be seen.");
             game.Press(answer);
             game.Pass(0.3f);
             Assert.False(game.Shows(answer));

@@ -12,6 +12,8 @@ internal sealed class HighlightScreen : Element, IPressHandler
 {
     private const float Corner = 22;
     private const float LineWidth = 6;
+    private const float DotRadius = 7;
+    private const float BetweenDots = 26;
 
     private static readonly SKColor Night = 0xB8020C09;
 
@@ -26,6 +28,18 @@ internal sealed class HighlightScreen : Element, IPressHandler
 
     /// <summary>In world space.</summary>
     public IReadOnlyList<Rect> Holes
+    {
+        get;
+        set
+        {
+            if (field.SequenceEqual(value)) return;
+            field = value;
+            Redraw();
+        }
+    } = [];
+
+    /// <summary>Dots lead along it from one hole to the other, in world space.</summary>
+    public IReadOnlyList<Vector2> Way
     {
         get;
         set
@@ -81,6 +95,13 @@ internal sealed class HighlightScreen : Element, IPressHandler
         paint.Color = Ink.Gold.WithAlpha((byte)(255 * darkness));
         paint.StrokeWidth = LineWidth + 8 * alarm;
         foreach (var hole in Holes) canvas.DrawRoundRect(OnCanvas(hole, size, 8 + 10 * alarm), Corner, Corner, paint);
+        if (Way is not [var from, var to]) return;
+        paint.Style = SKPaintStyle.Fill;
+        for (var way = 0f; way < Vector2.Distance(from, to); way += BetweenDots)
+        {
+            var dot = Vector2.Lerp(from, to, way / Vector2.Distance(from, to));
+            if (!Holes.Any(hole => hole.Contains(dot))) canvas.DrawCircle(dot.X + size.X / 2, size.Y / 2 - dot.Y, DotRadius, paint);
+        }
     }
 
     private static SKRect OnCanvas(Rect hole, Vector2 size, float margin)

@@ -94,6 +94,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     {
         highlights.Holes = [.. Target.FindShown(targets).Select(static element => element.WorldRect)];
         var way = Awaited.Length > 0 ? TutorialHand.FindWay(highlights.Holes) : [];
+        highlights.Way = way;
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Settle([.. highlights.Holes, .. way.Select(TutorialHand.Around)]);
     }

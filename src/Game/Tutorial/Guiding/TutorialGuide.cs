@@ -22,6 +22,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     /// <summary>How far the assistant's cap is above the lower edge.</summary>
     private const float HeadHeight = 506;
 
+    private const float RoomForNames = 1700;
+
     private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
     private readonly HighlightScreen highlights = new();
     private readonly TutorialHand hand = new();
@@ -35,7 +37,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     {
         (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
         Progress = new TutorialProgressBar(() => Skipped?.Invoke());
-        foreach (var part in new Element[] { highlights, FrontLight, Opening, Progress, Batter, character, bubble, hand, confetti }) layer.Add(part);
+        foreach (var part in new Element[] { highlights, FrontLight, Opening, Progress, Batter, confetti, character, bubble, hand }) layer.Add(part);
         Add(layer);
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
     }
@@ -100,7 +102,9 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (!layer.Active) return;
         highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
         var way = hasHand && lit.Length == targets.Length ? TutorialHand.FindWay(highlights.Holes) : [];
+        highlights.Way = way;
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
+        Progress.IsBrief = ActualSize.X < RoomForNames;
         Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
         if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
     }

@@ -13,6 +13,7 @@ internal sealed class TutorialHand : Image, IEachFrame
     private const float DragSeconds = 2.2f;
     private const float Pressed = 0.86f;
     private const float FingerRoom = 110;
+    private const float EdgeOfButton = 14;
 
     private static readonly Vector2 Fingertip = new(0.28f, 0.97f);
     private static readonly Vector2 HandSize = new(98, 140);
@@ -40,8 +41,8 @@ internal sealed class TutorialHand : Image, IEachFrame
         }
     } = [];
 
-    /// <summary>Where to touch these. A wide row is taken where it is nearest to the place it is carried to.</summary>
-    public static Vector2[] FindWay(IReadOnlyList<Rect> places) => [.. places.Select(place =>
+    /// <summary>Where to touch these: a button beside its words, and a wide row where it is nearest to the place it is carried to.</summary>
+    public static Vector2[] FindWay(IReadOnlyList<Rect> places) => places is [var button] ? [new Vector2(button.XMax - EdgeOfButton, button.Center.Y)] : [.. places.Select(place =>
     {
         var edge = Vector2.Min(place.Size / 2, new Vector2(FingerRoom));
         return Vector2.Clamp(places[^1].Center, place.Position + edge, place.Position + place.Size - edge);

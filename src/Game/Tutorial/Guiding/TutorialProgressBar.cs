@@ -29,6 +29,18 @@ internal sealed class TutorialProgressBar : Panel
         Show(TutorialStep.Start);
     }
 
+    /// <summary>Where there is little room, only the current step has its name beside it.</summary>
+    public bool IsBrief
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Translate();
+        }
+    }
+
     /// <summary>It hides nothing that is to be pressed.</summary>
     public void StepAside(IReadOnlyList<Rect> lit)
     {
@@ -51,6 +63,7 @@ internal sealed class TutorialProgressBar : Panel
             if (i > 0) steps.Add(new Panel { Width = 26, Height = 5, Radius = 3, Fill = i <= (int)current ? Surface.Green : Surface.Glass });
             var mark = steps.Add(MakeMark(i));
             if (i == (int)current) mark.Animate(0.4f, progress => mark.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
+            if (IsBrief && i != (int)current) continue;
             var color = i == (int)current ? Ink.Gold : i < (int)current ? Ink.White : Ink.Mint;
             steps.Add(new Label { Text = Localize(title).ToUpperInvariant(), Style = Lettering.Small with { Color = color, Weight = FontWeight.Bold } });
         }
