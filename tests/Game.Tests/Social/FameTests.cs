@@ -29,8 +29,11 @@ public sealed class FameTests
         using var game = TestGame.LoggedIn();
         game.Pass(2);
         UserManager.Instance.SquadData.ManagerFame = 600;
+        UserManager.Instance.ClubData!.WorldRanking = 7;
         Check();
         Assert.True(game.Shows(Localize("club_tier_2")));
+        Assert.True(game.Shows("7th"));
+        game.Picture("fame-new-place");
         game.Press(Localize("ok"));
         Check();
         Assert.False(game.Shows<ClubTierPopup>());

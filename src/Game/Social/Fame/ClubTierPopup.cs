@@ -27,7 +27,7 @@ public sealed class ClubTierPopup : BasePopup
                 new Row(align: Align.Center) { Children = [badge] },
                 new Label
                 {
-                    Text = Localize(TextOf(change), club.Name, Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
+                    Text = Localize(TextOf(change, ClubFameBadge.IsTop100(club.WorldRanking)), club.Name, Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
                     Style = Lettering.Body, Wraps = true, TextAlign = Align.Center,
                 },
                 .. Show(gifts),
@@ -44,15 +44,16 @@ public sealed class ClubTierPopup : BasePopup
     {
         TierChangeType.TierInfo => "club_tier_information",
         TierChangeType.StayWorldRank100 => "good_work",
-        TierChangeType.DropWorldRank100 => "world_ranking",
+        TierChangeType.DropWorldRank100 => "let_try_harder",
         _ => "congratulations",
     };
 
-    private static string TextOf(TierChangeType change) => change switch
+    /// <summary>Whoever is among the best hundred of the world reads his place too.</summary>
+    private static string TextOf(TierChangeType change, bool isTop100) => change switch
     {
-        TierChangeType.TierInfo => "club_tier_currently",
-        TierChangeType.TierUp => "club_tier_ranked_up",
-        TierChangeType.DropWorldRank100 => "worldrank_dropped",
+        TierChangeType.TierInfo => isTop100 ? "club_tier_currently_new_place" : "club_tier_currently",
+        TierChangeType.TierUp => isTop100 ? "club_tier_ranked_up_new_place" : "club_tier_ranked_up",
+        TierChangeType.DropWorldRank100 => "lose_top_100",
         _ => "worldrank_calibrate",
     };
 
