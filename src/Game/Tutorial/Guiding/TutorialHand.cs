@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
@@ -42,7 +43,7 @@ internal sealed class TutorialHand : Image, IEachFrame
     } = [];
 
     /// <summary>Where to touch these: a button beside its words, and a wide row where it is nearest to the place it is carried to.</summary>
-    public static Vector2[] FindWay(IReadOnlyList<Rect> places) => places is [var button] ? [new Vector2(button.XMax - EdgeOfButton, button.Center.Y)] : [.. places.Select(place =>
+    public static Vector2[] FindWay(IReadOnlyList<Rect> places) => places is [var button] ? [BesideWords(button)] : [.. places.Select(place =>
     {
         var edge = Vector2.Min(place.Size / 2, new Vector2(FingerRoom));
         return Vector2.Clamp(places[^1].Center, place.Position + edge, place.Position + place.Size - edge);
@@ -61,6 +62,10 @@ internal sealed class TutorialHand : Image, IEachFrame
         if (Way.Count == 1) Tap(passed % TapSeconds / TapSeconds);
         else Drag(passed % DragSeconds / DragSeconds);
     }
+
+    /// <summary>As far to the right as the whole hand can be seen.</summary>
+    private static Vector2 BesideWords(Rect button) =>
+        new(Math.Min(button.XMax - EdgeOfButton, Stage.Current.CanvasSize.X / 2 - HandSize.X * (1 - Fingertip.X)), button.Center.Y);
 
     private void Tap(float progress)
     {
