@@ -35,7 +35,7 @@ internal sealed class SquadClubCompareContent : Row
             Flow = new RowFlow { Horizontal = Align.Center }, Children = [status],
         });
         mode.Changed.Add(_ => SwitchMode());
-        var table = new PlayerTable(PlaceOf(squad), Columns.Number, Columns.ShortName, Columns.Age, Columns.Role, Columns.Quality)
+        var table = new PlayerTable(PlaceOf(squad), Columns.Number, Columns.ShortName, Columns.Age, Columns.Role, Columns.Speciality, Columns.Quality)
         {
             Squad = squad, Items = [.. squad.LineUpPlayers], RowHeight = 46, Width = 0, RowClicked = player => PlayerViewPopup.Open(player.ID, clubID),
         };
