@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
@@ -5,6 +6,7 @@ using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 using Quendrix.Server.Chat;
 using Quendrix.Server.Social;
@@ -66,6 +68,23 @@ public sealed class FriendsPageTests
         game.Press(Localize("watch_for_plan"));
         game.WaitUntil(game.Shows<RewardItemPopup>);
         Assert.Equal(plans + 1, UserManager.Instance.UserData.ConstructionPlanTicket);
+    }
+
+    [Fact]
+    public void Who_has_no_room_for_another_friend_reads_why_he_cant_ask()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        game.OnServer(work => work.Get<ClubData>(own).FriendList = [.. Neighbours.Of(work).Take(50).Select(static friend => friend.Club)]);
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.WaitFor(Localize("friends_of", 50, 50));
+        game.Press("search_friend");
+        game.Type("a");
+        game.Key(Key.Enter);
+        game.WaitFor(Localize("add_friend"));
+        game.Hover(game.Stage.Nodes(includeHidden: false).OfType<RequestButton>().First());
+        game.WaitFor(Localize("error_friends_full"));
+        game.Picture("friends-no-room");
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -8,7 +9,7 @@ using Quendrix.Model.Account;
 namespace Quendrix.Game.Social.Friends;
 
 /// <summary>Asks a club to be a friend, and takes it back until there is an answer. Friends have no such button.</summary>
-internal sealed class RequestButton : Element, IShowsModel
+internal sealed class RequestButton : Element, IShowsModel, IExplained
 {
     private readonly TextButton addFriendButton;
     private readonly TextButton cancelRequestButton;
@@ -39,6 +40,8 @@ internal sealed class RequestButton : Element, IShowsModel
         cancelRequestButton.Active = !isFriend && asked.Contains(club);
         addFriendButton.Interactable = !Own.IsFriendFull(DataManager.Instance.FriendSettings);
     }
+
+    public Element? Explain() => addFriendButton is { Active: true, Interactable: false } ? HintBubble.Text(Localize("error_friends_full")) : null;
 
     private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {
