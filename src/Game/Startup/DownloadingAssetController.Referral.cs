@@ -6,7 +6,6 @@ namespace Quendrix.Game.Startup;
 /// <summary>Remembers who invited a new player, for the registration and the rewards.</summary>
 partial class DownloadingAssetController
 {
-
     private const string referralDataKey = "ReferralData";
     private const string referralServiceOnText = "On";
 
