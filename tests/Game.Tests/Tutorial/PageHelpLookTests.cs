@@ -25,6 +25,7 @@ public class PageHelpLookTests
         Take("bench", "help_bench");
         Take("swap", "help_swap");
         Take("save", "help_save");
+        See("saved", "help_saved");
         Look("line-up");
         Open("tactics", Page.Squad, "tactics");
         Open("training", Page.Training);
@@ -57,10 +58,15 @@ public class PageHelpLookTests
 
         void Take(string page, string said)
         {
+            See(page, said);
+            game.Key(Key.Enter);
+        }
+
+        void See(string page, string said)
+        {
             game.WaitFor(Localize(said).Split('<')[0].Split('}')[^1].Trim());
             game.Pass(0.8f);
             game.Picture($"help-{page}-{language}");
-            game.Key(Key.Enter);
         }
 
         void Look(string page, string? answer = null)
