@@ -69,10 +69,17 @@ public sealed class PageHelp : Node, IEachFrame
 
     private void Welcome(IEnumerable<string> topics)
     {
-        UIManager.inst!.ResetTutorial();
         Preferences.Set(currentUserID, User);
+        ResetTutorial(topics);
         if (!TutorialProgress.Instance.SkipTutorial) KeepQuiet(LongestWelcome);
-        else foreach (var topic in topics) Preferences.Set(KeyOf(topic), "true");
+    }
+
+    /// <summary>What was explained to somebody else on this machine is new to him. Who wanted no tutorial knows it all.</summary>
+    private void ResetTutorial(IEnumerable<string> topics)
+    {
+        foreach (var key in topics.Select(KeyOf))
+            if (TutorialProgress.Instance.SkipTutorial) Preferences.Set(key, "true");
+            else Preferences.Delete(key);
     }
 
     /// <summary>Popups that nobody asked for come once she has said what she wanted, or had the time to.</summary>
