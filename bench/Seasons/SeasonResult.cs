@@ -1,4 +1,3 @@
-using Quendrix.Server.Balance;
 
 namespace Quendrix.Bench.Seasons;
 

@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Friends;
 using Quendrix.Game.Chat.Talks;

@@ -4,7 +4,6 @@ using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Club.Trophies;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;

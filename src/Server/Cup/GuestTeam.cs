@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;

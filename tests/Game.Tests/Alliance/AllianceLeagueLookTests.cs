@@ -1,4 +1,3 @@
-using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Ui.Pages;

@@ -1,5 +1,4 @@
 using Quendrix.Engine.Input;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Alliance.Helping;

@@ -1,7 +1,6 @@
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Alliance;
 

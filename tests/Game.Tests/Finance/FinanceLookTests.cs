@@ -1,4 +1,3 @@
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Finance;
 using Quendrix.Game.Ui.Pages;

@@ -1,7 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Older;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Players;
 

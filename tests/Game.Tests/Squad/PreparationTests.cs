@@ -1,5 +1,4 @@
 using Quendrix.Engine.Input;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Services;

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Players;
 using Quendrix.Game.Training.Main;

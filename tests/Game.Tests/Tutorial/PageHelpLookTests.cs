@@ -1,5 +1,4 @@
 using Quendrix.Engine.Input;
-using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;

@@ -1,4 +1,3 @@
-using Quendrix.Engine.Text;
 using Quendrix.Game.Tests.Ui.Looks;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;

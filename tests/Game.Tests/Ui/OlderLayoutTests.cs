@@ -1,4 +1,3 @@
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Older.Layouts;

@@ -1,8 +1,5 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
-using Quendrix.Game.Players;
 using Quendrix.Game.Squad;
-using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Alliance.Nominations;

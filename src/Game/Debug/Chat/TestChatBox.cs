@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;

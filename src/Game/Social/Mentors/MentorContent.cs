@@ -4,7 +4,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;

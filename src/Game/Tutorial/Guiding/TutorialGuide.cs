@@ -3,9 +3,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quendrix.Game.Live.Field.Timelines;
-using Quendrix.Game.Squad.Fielding;
 using Quendrix.Model.Squad.Fielding;
 
 namespace Quendrix.Game.Live.Field.Scenarios;

@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Players;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
