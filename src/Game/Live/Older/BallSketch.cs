@@ -1,8 +1,8 @@
 using System.Numerics;
 using Quendrix.Game.Squad.Fielding;
-using Quendrix.Model.Squad.Fielding;
 using Quendrix.Model.Live;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.Fielding;
 using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Game.Live.Older;

@@ -2,10 +2,10 @@ using Quendrix.Engine;
 using Quendrix.Game.Live.Field.Signals;
 using Quendrix.Game.Live.Field.Timelines;
 using Quendrix.Game.Squad.Fielding;
-using Quendrix.Model.Squad.Fielding;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Squad.Fielding;
 using SkiaSharp;
 using static Quendrix.Model.Live.MatchRecordEvent;
 
