@@ -72,9 +72,9 @@ public class PageHelpLookTests
         {
             answer ??= Localize("help_thanks");
             game.WaitFor(answer);
+            game.WaitUntil(() => page == "fan" || game.Stage.First<HighlightScreen>(includeHidden: false) is { Holes.Count: > 0 }, what: $"what she speaks of on the page {page}");
             game.Pass(1);
             game.Picture($"help-{page}-{language}");
-            Assert.True(page == "fan" || game.Stage.Nodes(includeHidden: false).OfType<HighlightScreen>().Single().Holes.Count > 0, $"She speaks of something on the page {page} that can't be seen.");
             game.Press(answer);
             game.Pass(0.3f);
             Assert.False(game.Shows(answer));

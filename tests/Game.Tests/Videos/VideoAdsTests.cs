@@ -26,9 +26,12 @@ public sealed class VideoAdsTests : IDisposable
         Videos.ShowVideoAds("TrainingBoost", () => paid++);
         for (var i = 0; i < 25; i++)
         {
+            var before = paid;
             Videos.ShowVideoAds(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK, () => paid++);
+            game.WaitUntil(() => paid > before || !Videos.IsPlacementAvailable(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK));
             game.Pass(0.2f);
         }
+        game.WaitUntil(() => User.healthPacks >= packs + 60);
         Assert.Equal((1 + 20, packs + 60), (paid, User.healthPacks));
         Assert.False(Videos.IsPlacementAvailable("TrainingBoost"));
 
