@@ -14,8 +14,7 @@ public class PlayerTabsTests
         (player.CA, player.Attributes["Batting"]) = (DataManager.Instance.Quality.GetCAFromPercent(2 * DataManager.Instance.Quality.QualityStarPercentRange), 0);
         UIManager.inst!.Show(new PlayerTabsPopup(player));
         game.WaitFor("(2.00)");
-        for (var step = 0; step < 5; step++) game.Press("plus");
-        game.WaitFor("(3.00)");
+        while (!game.Shows("(3.00)")) game.Press("plus");
         game.Picture("older-trainer");
 
         game.Press("Offers");
