@@ -12,7 +12,7 @@ public sealed class DebugActions : Feature
     /// <summary>The device forgets its account, so that the next start of the game begins with a new manager.</summary>
     public ServerReply Debug_Reset()
     {
-        CheckSetting();
+        CheckForDevelopers();
         Work.FreeName(NameKind.Device, Account.Device, UserId);
         if (Account.Facebook.Length > 0) Work.FreeName(NameKind.Facebook, Account.Facebook, UserId);
         return new ServerReply();
@@ -20,7 +20,7 @@ public sealed class DebugActions : Feature
 
     public ServerReply ResetCondition(Guid squadId)
     {
-        CheckSetting();
+        CheckForDevelopers();
         Refusal.If(squadId != Squad.ID, "It is another club's squad.");
         foreach (var player in Squad.Players) player.Condition = 100;
         return new ServerReply { CricketSquadData = Squad };
@@ -29,11 +29,9 @@ public sealed class DebugActions : Feature
     /// <summary>All that is due until then happens when somebody next looks. There is no way back.</summary>
     public ServerReply Debug_MoveTime(int minutes)
     {
-        CheckSetting();
+        CheckForDevelopers();
         Refusal.If(minutes is <= 0 or > LongestJump, "Time goes forward only, by a month at most.");
         Work.Get<Calendar>(Guid.Empty).MinutesAhead += minutes;
         return new ServerReply();
     }
-
-    private void CheckSetting() => Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
 }

@@ -11,7 +11,7 @@ public sealed class LoadTestActions : Feature
     [BeforeLogin]
     public TestAccountReply GetAvailableAccount()
     {
-        CheckSetting();
+        CheckForDevelopers();
         var accounts = Work.GetOrAdd<TestAccounts>(Guid.Empty);
         var device = accounts.Lend(Now);
         var account = Find(device) ?? Registration.Register(Work, device, $"Tester {accounts.Loans.Count}", nation: null);
@@ -21,7 +21,7 @@ public sealed class LoadTestActions : Feature
     [BeforeLogin]
     public ServerReply ReturnTestAccount(Guid clubID)
     {
-        CheckSetting();
+        CheckForDevelopers();
         var accounts = Work.GetOrAdd<TestAccounts>(Guid.Empty);
         var device = accounts.Loans.Keys.FirstOrDefault(device => Find(device)?.ClubId == clubID);
         Refusal.If(device is null || !accounts.Return(device, Now), "It isn't lent.");
@@ -30,6 +30,4 @@ public sealed class LoadTestActions : Feature
 
     private ManagerAccount? Find(string device) =>
         Work.FindName(NameKind.Device, Secrets.HashDevice(device)) is { } user ? Work.Get<ManagerAccount>(user) : null;
-
-    private void CheckSetting() => Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
 }

@@ -84,6 +84,9 @@ public abstract class Feature
     protected void CheckSquad(Guid squadID) =>
         Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
 
+    /// <summary>Refuses unless the server was started for developers.</summary>
+    protected void CheckForDevelopers() => Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
+
     /// <summary>Refuses in the minutes in which the next season is made up: clubs must stay as they are then.</summary>
     protected void CheckSeasonNotStarting() => Refusal.If(SeasonStatus == LeagueStatus.LeagueStarting, "cannot_modify_club_message");
 

@@ -14,7 +14,7 @@ public sealed class MatchTimeActions : Feature
 
     public ServerReply ChangeMatchTime(Guid matchID, DateTime time)
     {
-        Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
+        CheckForDevelopers();
         var match = FindComing(matchID);
         time = time.ToUniversalTime();
         Refusal.If(!MatchTimeRange.Of(match.Time, GetReserved(match)).Contains(time), "error_match_time");
