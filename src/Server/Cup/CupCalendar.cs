@@ -25,22 +25,33 @@ internal sealed class CupCalendar(Work work)
         for (var i = 0; i < Balance.Cups.Rivals; i++)
         {
             var guest = maker.MakeGuest(leagueLevel: 1);
-            cup.Clubs.Add(new CupClub { ID = guest.ID, Guest = guest, Games = PlanGames(cup, random) });
+            cup.Clubs.Add(new CupClub { ID = guest.ID, Guest = guest });
         }
+        PlanGames(cup, random);
         work.Add(cup.ID, cup);
         return cup;
     }
 
-    /// <summary>Some play much and some little, some are good and some aren't.</summary>
-    private static List<CupGame> PlanGames(TimedCup cup, Random random)
+    /// <summary>The guests play each other. Some do so much and some little, some are good and some aren't.</summary>
+    private static void PlanGames(TimedCup cup, Random random)
     {
-        var (skill, end) = (random.Between(0.3, 0.65), cup.End - Balance.Cups.Closing);
-        return
-        [
-            .. Enumerable.Range(0, random.Between(1, cup.Length.RivalGames))
-                .Select(_ => new CupGame(cup.Start + random.NextDouble() * (end - cup.Start), random.NextDouble() < skill, random.Between(95, 185)))
-                .OrderBy(static game => game.Time),
-        ];
+        var skill = cup.Clubs.ToDictionary(static club => club, _ => random.Between(0, 0.35));
+        var entries = random.Shuffled(cup.Clubs.SelectMany(club => Enumerable.Repeat(club, random.Between(1, cup.Length.RivalGames))));
+        foreach (var pair in entries.Chunk(2))
+        {
+            // Nobody plays alone or against himself.
+            if (pair is not [var one, var other] || one == other) continue;
+            var isWon = random.NextDouble() < 0.5 + skill[one] - skill[other];
+            PlanGame(cup, random, winner: isWon ? one : other, loser: isWon ? other : one);
+        }
+    }
+
+    private static void PlanGame(TimedCup cup, Random random, CupClub winner, CupClub loser)
+    {
+        var time = cup.Start + random.NextDouble() * (cup.End - Balance.Cups.Closing - cup.Start);
+        var runs = random.Between(95, 180);
+        winner.Add(new CupGame(time, IsWon: true, runs + random.Between(1, 30)));
+        loser.Add(new CupGame(time, IsWon: false, runs));
     }
 
     private void Finish(TimedCup cup)

@@ -46,6 +46,33 @@ public sealed class CupActionsTests : IDisposable
     }
 
     [Fact]
+    public async Task In_every_match_one_club_wins_and_one_loses()
+    {
+        using var ada = await server.Register();
+        using var bob = await server.Register("another device", "Bob");
+        for (var day = 0; day < 3; day++)
+        {
+            foreach (var (client, hours) in new[] { (ada, 1), (bob, 1), (bob, 8) }) await Play(client, hours);
+            foreach (var cup in await GetCups(ada))
+            {
+                CheckSums(await GetBoard(ada, cup.id));
+                server.Clock.Advance(TimeSpan.FromMinutes(10));
+                CheckSums(await GetBoard(ada, cup.id));
+            }
+            server.Clock.Advance(TimeSpan.FromHours(24));
+        }
+
+        async Task Play(TestClient client, int hours)
+        {
+            var cup = (await GetCups(client)).Find(cup => cup.Name[0] - '0' == hours)!.id;
+            await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = (await Draw(client, cup))["MatchInfo"], isSkipLiveMatch = true });
+        }
+
+        static void CheckSums(CupLeaderboard board) =>
+            Assert.Equal(board.Participants.Sum(static club => club.ClubPoints.W), board.Participants.Sum(static club => club.ClubPoints.L));
+    }
+
+    [Fact]
     public async Task Opponents_fit_and_nobody_chooses_his()
     {
         using var client = await server.Register();
