@@ -4,7 +4,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
-using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Alliance;
 
@@ -87,26 +86,6 @@ partial class AllianceManager
     public void DemoteViceCaptain(Guid club, Action done) => Do(Server.DemoteViceCaptain(club), done);
 
     public void PromoteCaptain(Guid club, Action done) => Do(Server.PromoteCaptain(club), done);
-
-    public void RequestItem(InAppItemType item) => Server.RequestItem(item).WithLoader().Otherwise(LookAgain).Then(reply =>
-    {
-        ItemRequests = reply.ItemRequestList;
-        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Requested, ("itemType", item));
-    });
-
-    /// <param name="given">Told who says thanks, if somebody does at once.</param>
-    public void GiveItem(Guid club, Action<string?> given) => Server.GiveItem(club).WithLoader().Otherwise(LookAgain).Then(reply =>
-    {
-        ItemRequests = reply.ItemRequestList;
-        SetFavour(reply.CurrentFavour);
-        given(reply.ThankedBy);
-    });
-
-    internal void SetFavour(int favour)
-    {
-        if (Own is { } own) own.Favour = favour;
-        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = favour };
-    }
 
     internal void LookAgain(string error)
     {

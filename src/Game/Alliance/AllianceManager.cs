@@ -1,3 +1,4 @@
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
@@ -16,9 +17,6 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
 
     /// <summary>The members, and clubs that want to be some.</summary>
     public List<AllianceMemberInfo> AllianceMemberInfos { get; private set; } = [];
-
-    /// <summary>By the club that has asked for packs.</summary>
-    public Dictionary<Guid, AllianceItemRequestedModel> ItemRequests { get; private set; } = [];
 
     /// <summary>What the donation tab offers when it is next looked at, in thousands.</summary>
     public int? DonationPreset { get; set; }
@@ -51,7 +49,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     internal void Take(AlliancePageReply reply)
     {
         Take(reply.Alliance, reply.AllianceMembersInfo);
-        ItemRequests = reply.ItemRequestList;
+        PackRequests.Instance.Requests = reply.ItemRequestList;
     }
 
     internal void Take(AllianceData alliance, List<AllianceMemberInfo> members)
@@ -71,7 +69,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>The club has come to another alliance, or to none.</summary>
     private void Forget()
     {
-        (allianceData, AllianceMemberInfos, ItemRequests) = (null, [], []);
+        (allianceData, AllianceMemberInfos, PackRequests.Instance.Requests) = (null, [], []);
         UserManager.Instance.AllianceCompactInfo = default;
         MatchDataManager.Instance.ForceCheckFixturesUpdate();
     }

@@ -4,4 +4,5 @@ namespace Quendrix.Model.Alliance;
 
 /// <summary>Whether the club is in an alliance, and in which. All of it as texts.</summary>
 /// <param name="RemovedFrom">The alliance that has parted with the club since it last asked. It is told once.</param>
-public sealed record ClubAllianceReply(Dictionary<string, string> ClubAllianceData, string? RemovedFrom = null) : ServerReply;
+/// <param name="DeclinedBy">The alliance that the club had asked to join, and that hasn't taken it in. It is told once too.</param>
+public sealed record ClubAllianceReply(Dictionary<string, string> ClubAllianceData, string? RemovedFrom = null, string? DeclinedBy = null) : ServerReply;

@@ -43,7 +43,14 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.Tell(new ApplicationsChanged(club, alliance.ID, Time));
     }
 
-    /// <summary>The club thinks better of it, or isn't wanted.</summary>
+    /// <summary>The club isn't wanted, or there is no place for it any more.</summary>
+    public void Decline(Guid club)
+    {
+        DropApplication(club);
+        SayFarewell(club, isDeclined: true);
+    }
+
+    /// <summary>The club thinks better of it.</summary>
     public void DropApplication(Guid club)
     {
         alliance.ToBeApproveMember.Remove(club);
@@ -62,7 +69,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         (member.AllianceID, member.JoinedAlliance) = (alliance.ID, true);
         work.Tell(new MemberJoined(club, alliance.ID, Time));
         if (!IsFull) return;
-        foreach (var other in alliance.ToBeApproveMember.ToList()) DropApplication(other);
+        foreach (var other in alliance.ToBeApproveMember.ToList()) Decline(other);
     }
 
     public void Leave(Guid club)
@@ -74,14 +81,14 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Remove(Guid club)
     {
         Release(club);
-        if (work.ManagerOf(club) is not null) work.GetOrAdd<Farewell>(club).Alliance = alliance.Name;
+        SayFarewell(club, isDeclined: false);
         work.Tell(new MemberRemoved(club, alliance.ID, Time));
     }
 
     /// <summary>The last member goes, and nothing stays.</summary>
     public void Dissolve()
     {
-        foreach (var club in alliance.ToBeApproveMember.ToList()) DropApplication(club);
+        foreach (var club in alliance.ToBeApproveMember.ToList()) Decline(club);
         Release(alliance.Captain);
         work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
         work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
@@ -159,6 +166,13 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         member.Favour += Balance.Alliances.FavourForGiving;
         (member.GiveItemCount, member.GiveItemTime) = (CountGiven(giver) + 1, Time);
         work.Tell(new ItemGiven(giver, alliance.ID, Time, receiver, request.ItemType, packs));
+    }
+
+    private void SayFarewell(Guid club, bool isDeclined)
+    {
+        if (work.ManagerOf(club) is null) return;
+        var farewell = work.GetOrAdd<Farewell>(club);
+        (farewell.Alliance, farewell.IsDeclined) = (alliance.Name, isDeclined);
     }
 
     private void Release(Guid club)

@@ -53,7 +53,7 @@ public sealed class LeaderActions : AllianceFeature
         var house = HouseOf(alliance);
         AllianceRule.Refuse(accept && house.IsFull, AllianceError.AllianceFull, "error_alliance_full");
         if (accept) house.Admit(clubMemberID);
-        else house.DropApplication(clubMemberID);
+        else house.Decline(clubMemberID);
         return Show(alliance);
     }
 

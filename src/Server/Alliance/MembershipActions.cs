@@ -22,7 +22,8 @@ public sealed class MembershipActions : AllianceFeature
             ["JoinedAlliance"] = $"{Club.JoinedAlliance}",
             ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
         };
-        return new ClubAllianceReply(state, RemovedFrom: TakeFarewell());
+        var farewell = TakeFarewell();
+        return new ClubAllianceReply(state, RemovedFrom: farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy: farewell?.IsDeclined == true ? farewell.Alliance : null);
     }
 
     /// <summary>For members, and for clubs that wait to be some.</summary>
@@ -147,10 +148,10 @@ public sealed class MembershipActions : AllianceFeature
         CheckSeason();
     }
 
-    private string? TakeFarewell()
+    private Farewell? TakeFarewell()
     {
         if (!Work.TryGet<Farewell>(ClubId, out var farewell)) return null;
         Work.Remove<Farewell>(ClubId);
-        return farewell.Alliance;
+        return farewell;
     }
 }

@@ -1,6 +1,8 @@
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -38,10 +40,9 @@ public sealed class AllianceOfTwoTests
         ben.WaitFor("They collect packs for you");
         var club = UserManager.Instance.ClubData!;
         ada.TakeTurn();
-        ada.WaitUntil(() => AllianceManager.Instance.ItemRequests.ContainsKey(club.ID));
-        var isGiven = false;
-        AllianceManager.Instance.GiveItem(club.ID, _ => isGiven = true);
-        ada.WaitUntil(() => isGiven);
+        ada.WaitUntil(() => PackRequests.Instance.Requests.ContainsKey(club.ID));
+        PackRequests.Instance.Give(club.ID, InAppItemType.HealthPack);
+        ada.WaitForAnswers();
         ben.WaitUntil(() => UserManager.Instance.UserData!.healthPacks == packs + 1, "the pack");
     }
 }

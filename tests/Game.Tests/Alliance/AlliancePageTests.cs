@@ -3,6 +3,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Chat;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -29,7 +30,7 @@ public sealed class AlliancePageTests
         game.Press("Give");
         game.WaitFor("“Thank you, ");
         game.Picture("alliance-thanks");
-        Assert.Equal((5, 5), (Manager.Own!.Favour, UserManager.Instance.AllianceCompactInfo.TotalFavor));
+        Assert.Equal(5, UserManager.Instance.AllianceCompactInfo.TotalFavor);
         Assert.InRange(game.Clock.GetUtcNow() - start, TimeSpan.Zero, TimeSpan.FromMinutes(1));
     }
 
@@ -43,8 +44,8 @@ public sealed class AlliancePageTests
         game.WaitFor("They collect packs for you");
         game.Clock.Advance(TimeSpan.FromHours(4));
         game.LookAgain();
-        Assert.InRange(Manager.ItemRequests[Club.ID].Amount, 0, 4);
-        Assert.Equal(5 + 5 - Manager.ItemRequests[Club.ID].Amount, UserManager.Instance.UserData!.healthPacks);
+        Assert.InRange(PackRequests.Instance.Requests[Club.ID].Amount, 0, 4);
+        Assert.Equal(5 + 5 - PackRequests.Instance.Requests[Club.ID].Amount, UserManager.Instance.UserData!.healthPacks);
     }
 
     [Fact]
@@ -201,9 +202,9 @@ public sealed class AlliancePageTests
         Assert.Equal(("Night Owls", AllianceRole.Captain, 10), (Manager.AllianceData!.Name, Manager.Role, UserManager.Instance.UserData!.goldCoin));
 
         game.Clock.Advance(TimeSpan.FromMinutes(50));
-        game.LookAgain();
+        Manager.Refresh();
+        game.WaitUntil(static () => Manager.AllianceData!.Member.Count == 5, "four clubs that have found it");
         game.Picture("alliance-founded");
-        Assert.Equal(5, Manager.AllianceData!.Member.Count);
 
         void Found()
         {

@@ -98,12 +98,18 @@ public sealed class AllianceTests : IDisposable
     }
 
     [Fact]
-    public async Task A_removed_member_is_told_once_and_can_do_nothing_more()
+    public async Task Who_is_declined_or_removed_is_told_once_and_can_do_nothing_there()
     {
         using var cleo = await Founder("Cleo");
         using var ben = await server.Register("ben", "Ben");
         var alliance = cleo.Login.ClubData.AllianceID;
         var key = (await Page(cleo, alliance)).Alliance.AllianceKey;
+        await ben.Ask("JoinAlliance", new { AllianceID = alliance });
+        await cleo.Ask("AcceptAllianceMember", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID, Accept = false });
+        var declined = await ben.Ask("GetClubAllianceData");
+        Assert.Equal(("Cleos XI", null), ((string?)declined["DeclinedBy"], (string?)declined["RemovedFrom"]));
+        Assert.Null((await ben.Ask("GetClubAllianceData"))["DeclinedBy"]);
+
         Assert.Equal("error_alliance_key", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = "" }));
         await ben.Ask("JoinAllianceWithKey", new { AllianceKey = key.ToLowerInvariant() });
         await cleo.Ask("PromoteViceCaptain", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID });

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -25,7 +26,7 @@ internal sealed class AskForPacksPopup : BasePopup
 
     private void Ask(InAppItemType item)
     {
-        AllianceManager.Instance.RequestItem(item);
+        PackRequests.Instance.Ask(item).WithLoader();
         Dismiss();
     }
 }

@@ -56,7 +56,7 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
 
     public void ShowModel()
     {
-        favour.Text = $"{AllianceManager.Instance.Own?.Favour}";
+        favour.Text = $"{UserManager.Instance.AllianceCompactInfo.TotalFavor}";
         cards.DestroyChildren();
         foreach (var card in all.Select(static help => help.Find(AllianceManager.Instance)).OfType<HelpCard>()) cards.Add(card);
         LayOut();

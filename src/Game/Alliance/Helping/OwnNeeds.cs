@@ -1,4 +1,5 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
@@ -15,7 +16,7 @@ internal sealed class OwnNeeds : IAllianceHelp
         if (manager.Own is not { } own) return null;
         var asked = DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();
         var button = new TextButton(Localize("al_ask"), static () => UIManager.inst!.Show(new AskForPacksPopup())) { Weight = ButtonWeight.Outlined };
-        if (!manager.ItemRequests.TryGetValue(own.ClubID, out var request) || !request.IsOpen(DataManager.Instance.ServerTime))
+        if (!PackRequests.Instance.Requests.TryGetValue(own.ClubID, out var request) || !request.IsOpen(DataManager.Instance.ServerTime))
             return new HelpCard(new Image { SpriteName = "needs" }, Localize("al_need_packs"), HelpCard.Text(Localize("al_members_help", asked)), null, button);
         button.Active = false;
         return new HelpCard(new Image { SpriteName = UIManager.IconOf(request.ItemType).SpriteName() }, Localize("al_they_collect"),

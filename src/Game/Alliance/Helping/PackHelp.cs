@@ -1,3 +1,4 @@
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
@@ -17,7 +18,7 @@ internal sealed class PackHelp : IAllianceHelp
     {
         var (own, now) = (manager.Own, DataManager.Instance.ServerTime);
         if (own is null || own.GiveItemTime.Date == now.Date && own.GiveItemCount >= DataManager.Instance.AllianceConfigHelper.GetGiveItemPerDay()) return null;
-        var asking = manager.ItemRequests.Where(entry => entry.Key != own.ClubID && entry.Value.IsOpen(now) && CountPacks(entry.Value.ItemType) > 0)
+        var asking = PackRequests.Instance.Requests.Where(entry => entry.Key != own.ClubID && entry.Value.IsOpen(now) && PackRequests.HasPack(entry.Value.ItemType))
             .OrderBy(static entry => entry.Value.Amount).Select(entry => (manager.GetmemberInfo(entry.Key), entry.Value)).FirstOrDefault(static entry => entry.Item1 is not null);
         return asking is ({ } member, var request) ? Make(member, request) : null;
     }
@@ -26,14 +27,14 @@ internal sealed class PackHelp : IAllianceHelp
     {
         var settings = DataManager.Instance.AllianceConfigHelper;
         var asked = settings.GetDefaultItemRequestAmount();
-        var button = new TextButton(Localize("al_give"), () => Give(member)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()) };
+        var button = new TextButton(Localize("al_give"), () => Give(member, request.ItemType)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()) };
         return new HelpCard(new EmblemImage { Emblem = member.ActiveEmblem }, Localize(KeyOf(request.ItemType), member.ManagerName),
             HelpCard.Earns(settings.GetDefaultFavourEarnByItemGiven()), new PackPips(asked - request.Amount, asked), button);
     }
 
-    private static void Give(AllianceMemberInfo member) => AllianceManager.Instance.GiveItem(member.ClubID, thankedBy =>
+    private static void Give(AllianceMemberInfo member, InAppItemType pack) => PackRequests.Instance.Give(member.ClubID, pack).WithLoader().Then(reply =>
     {
-        var text = thankedBy is null ? Localize("al_given", member.ManagerName) : Localize("al_thanks", thankedBy, UserManager.Instance.UserData!.Name);
+        var text = reply.ThankedBy is null ? Localize("al_given", member.ManagerName) : Localize("al_thanks", reply.ThankedBy, UserManager.Instance.UserData!.Name);
         IPageMenu.Current?.ShowBackDropPopup(text);
     });
 
@@ -43,15 +44,4 @@ internal sealed class PackHelp : IAllianceHelp
         InAppItemType.MoralePack => "al_needs_morale",
         _ => "al_needs_rest",
     };
-
-    private static int CountPacks(InAppItemType item)
-    {
-        var user = UserManager.Instance.UserData!;
-        return item switch
-        {
-            InAppItemType.HealthPack => user.healthPacks,
-            InAppItemType.MoralePack => user.moralePacks,
-            _ => user.recoveryPacks,
-        };
-    }
 }

@@ -66,7 +66,7 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     private void SetFavour(AllianceShopReply reply)
     {
         favour.Text = $"{reply.CurrentFavour}";
-        AllianceManager.Instance.SetFavour(reply.CurrentFavour);
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
     }
 
     private void FlipAllBack(AllianceProductCard turned)

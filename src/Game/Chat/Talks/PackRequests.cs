@@ -9,10 +9,11 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Chat.Talks;
 
-/// <summary>Which members of the alliance wait for packs, and how many are still missing.</summary>
+/// <summary>Members of an alliance give each other packs: who waits for some, and how many are still missing.</summary>
 public sealed class PackRequests : Singleton<PackRequests>, IChatUI
 {
-    private Dictionary<Guid, AllianceItemRequestedModel> requests = [];
+    /// <summary>By the club that has asked. Those that are filled stay until they expire.</summary>
+    public Dictionary<Guid, AllianceItemRequestedModel> Requests { get; internal set; } = [];
 
     /// <summary>How many packs a member asks for.</summary>
     public static int Total => DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();
@@ -35,23 +36,23 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
     /// <summary>Null when he waits for nothing any more, or has asked again since.</summary>
     /// <param name="asked">When he said so.</param>
     public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack, DateTime asked) =>
-        requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate
+        Requests.GetValueOrDefault(club) is { } request && request.ItemType == pack && DataManager.Instance.ServerTime < request.ExpriedDate
         && asked >= request.ExpriedDate.AddDays(-DataManager.Instance.AllianceConfigHelper.GetItemExpiredDay()) ? request : null;
 
     /// <summary>Shows a request that the server doesn't know, until its next answer.</summary>
-    internal void Pretend(Guid club, AllianceItemRequestedModel request) => requests[club] = request;
+    internal void Pretend(Guid club, AllianceItemRequestedModel request) => Requests[club] = request;
 
-    public void Ask(InAppItemType pack) => NetworkController.Instance.RequestItem(pack).Otherwise(Explain).Then(reply =>
+    public ServerCall<ItemRequestReply> Ask(InAppItemType pack) => NetworkController.Instance.RequestItem(pack).Otherwise(Explain).Then(reply =>
     {
-        requests = reply.ItemRequestList;
+        Requests = reply.ItemRequestList;
         AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Requested, ("itemType", pack));
     });
 
     public ServerCall<ItemGivenReply> Give(Guid club, InAppItemType pack) => NetworkController.Instance.GiveItem(club).Otherwise(Explain).Then(reply =>
     {
-        requests = reply.ItemRequestList;
+        Requests = reply.ItemRequestList;
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
-        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", !requests.TryGetValue(club, out var request) || request.Amount == 0));
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", !Requests.TryGetValue(club, out var request) || request.Amount == 0));
     });
 
     void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => Refresh();
@@ -69,7 +70,12 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
         ChatHubManager.Instance.AddChatUICallback(this);
     }
 
-    private static void Explain(string error) => IPageMenu.Current?.ShowBackDropPopup(ServerError.Explain(error));
+    /// <summary>Somebody else was faster, most often.</summary>
+    private void Explain(string error)
+    {
+        IPageMenu.Current?.ShowBackDropPopup(ServerError.Explain(error));
+        Refresh();
+    }
 
-    private void Refresh() => NetworkController.Instance.GetItemRequestList().Quietly().Then(reply => requests = reply.ItemRequestList);
+    private void Refresh() => NetworkController.Instance.GetItemRequestList().Quietly().Then(reply => Requests = reply.ItemRequestList);
 }
