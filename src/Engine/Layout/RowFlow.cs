@@ -21,34 +21,36 @@ public sealed record RowFlow : Flow
     internal override float MeasureHeight(Element parent, float width)
     {
         var (children, height) = (ChildrenOf(parent), 0f);
-        var widths = Widths(children, width);
+        var widths = Widths(children, width - Padding.Width);
         for (var i = 0; i < children.Count; i++) height = Math.Max(height, children[i].WantedHeight(widths[i]));
         return Padding.Height + height;
     }
 
-    internal override void Arrange(Element parent, Vector2 size)
+    internal override void Arrange(Element parent, Vector2 size) =>
+        Arrange(ChildrenOf(parent), new Rect(Padding.Left, Padding.Top, size.X - Padding.Width, size.Y - Padding.Height));
+
+    /// <param name="room">Without the padding, from the parent's upper left corner with y down.</param>
+    internal void Arrange(List<Element> children, Rect room)
     {
-        var children = ChildrenOf(parent);
-        var widths = Widths(children, size.X);
-        var room = size.Y - Padding.Height;
-        var x = Padding.Left + Offset(Horizontal, size.X - Padding.Width - Gaps(children) - widths.Sum());
+        var widths = Widths(children, room.Width);
+        var x = room.X + Offset(Horizontal, room.Width - Gaps(children) - widths.Sum());
         for (var i = 0; i < children.Count; i++)
         {
-            var height = Vertical == Align.Stretch ? room : children[i].WantedHeight(widths[i]);
-            children[i].GiveSlot(new Rect(x, Padding.Top + Offset(Vertical, room - height), widths[i], height));
+            var height = Vertical == Align.Stretch ? room.Height : children[i].WantedHeight(widths[i]);
+            children[i].GiveSlot(new Rect(x, room.Y + Offset(Vertical, room.Height - height), widths[i], height));
             x += widths[i] + Spacing;
         }
     }
 
     private float Gaps(List<Element> children) => Spacing * Math.Max(0, children.Count - 1);
 
-    private float[] Widths(List<Element> children, float width)
+    private float[] Widths(List<Element> children, float room)
     {
         var widths = children.ConvertAll(static child => child.WantedWidth).ToArray();
-        var (spare, shares) = (width - Padding.Width - Gaps(children) - widths.Sum(), children.Sum(static child => child.Grow));
+        var (spare, shares) = (room - Gaps(children) - widths.Sum(), children.Sum(static child => child.Grow));
         if (shares > 0)
             for (var i = 0; i < widths.Length; i++) widths[i] = Math.Max(0, widths[i] + spare * children[i].Grow / shares);
-        if (spare < 0) Narrow(children, widths, width - Padding.Width - Gaps(children));
+        if (spare < 0) Narrow(children, widths, room - Gaps(children));
         return widths;
     }
 

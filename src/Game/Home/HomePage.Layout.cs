@@ -1,6 +1,6 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Home.Blocks;
 using Quendrix.Game.Shops;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home;
 
@@ -14,13 +14,12 @@ partial class HomePage
     private readonly HomeMatchReportContent matchReportContent = new() { Width = RightWidth, Grow = RightShare };
     private readonly HomeSeasonContent seasonContent = new() { Width = 0, Grow = 1 };
 
-    private void LayOut() => Add(new Column(28)
+    private void LayOut() => Add(new PageCards([(600, 2), (284, 3)], highRows: [(600, 1), (520, 1), (320, 3)])
     {
-        Place = Place.Inside(Room),
         Children =
         [
-            new Row(28, vertical: Align.Stretch) { Height = 600, Children = [matchPreviewContent, matchReportContent] },
-            new Row(28, vertical: Align.Stretch) { Height = 284, Children = [seasonContent, new SpecialOfferPackTags { Width = 0, Grow = 0.5f }, new HomeCup { Width = RightWidth, Grow = RightShare }] },
+            matchPreviewContent, matchReportContent,
+            seasonContent, new SpecialOfferPackTags { Width = 0, Grow = 0.5f }, new HomeCup { Width = RightWidth, Grow = RightShare },
         ],
     });
 }

@@ -16,7 +16,11 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
 {
     private Routine? pageToOpen;
 
-    public HomePage() => LayOut();
+    public HomePage()
+    {
+        HighestHeight = float.PositiveInfinity;
+        LayOut();
+    }
 
     public static HomePage? Instance => Stage.Current.The<HomePage>();
 

@@ -25,6 +25,8 @@ public sealed class LayoutTests : IDisposable
         { new BlockFlow { Columns = 3, Spacing = 20 }, "0,0,120,120 140,0,120,120 280,0,120,120" },
         { new BlockFlow { Columns = 3, Spacing = 20, SpanOf = static box => ((int)box.Width / 50, (int)box.Height / 40) }, "0,0,260,120 280,0,120,260 0,140,120,120" },
         { new BlockFlow { Columns = 2, Proportion = 2, SpanOf = static box => ((int)box.Width / 20, 1) }, "0,0,400,100 0,100,400,100 0,200,400,100" },
+        { new RowsFlow { Spacing = 10, Rows = [(90, 2), (55, 1)], HighRows = [(150, 1), (141, 2)] }, "0,0,100,180 110,0,60,180 0,190,40,110" },
+        { new RowsFlow { Spacing = 10, Rows = [(90, 2), (55, 1)], HighRows = [(100, 1), (45, 2)] }, "0,0,100,200 0,210,60,90 70,210,40,90" },
     };
 
     [Theory]

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Home.Blocks;
 /// <summary>One of the two clubs of the next match: how good its squad is, and how its last matches went.</summary>
 public sealed class HomeMatchSide : Column
 {
-    public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(16, 20, 16, 0), horizontal: Align.Center)
+    public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(16, 20, 16, 0), Align.Center, Align.Center)
     {
         Width = 0;
         Grow = 1;

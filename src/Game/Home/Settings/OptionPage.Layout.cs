@@ -6,6 +6,7 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Services;
 using Quendrix.Game.Social.Rating;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
@@ -25,9 +26,8 @@ partial class OptionPage
 
     private readonly TextButton rateUsButton = Outlined("rate_us_rate_now", Open<RateUsPopup>);
 
-    private Row LayOut() => new(28, vertical: Align.Stretch)
+    private PageCards LayOut() => new([(912, 2)], highRows: [(800, 1), (800, 1)])
     {
-        Place = Place.Inside(Room),
         Children =
         [
             Half(

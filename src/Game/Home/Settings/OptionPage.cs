@@ -17,6 +17,7 @@ public sealed partial class OptionPage : BaseContentCanvas
 {
     public OptionPage()
     {
+        HighestHeight = float.PositiveInfinity;
         Add(LayOut());
         languages.Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value, FlagOf(language.Key)))];
         languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));

@@ -1,0 +1,17 @@
+using Quendrix.Engine.Layout;
+
+namespace Quendrix.Game.Ui.Pages;
+
+/// <summary>The cards of a page, in rows that fill it.</summary>
+public sealed class PageCards : Element
+{
+    private const float Spacing = 28;
+
+    /// <param name="rows">How high each wants to be, and how many cards stand side by side in it.</param>
+    /// <param name="highRows">The same for a window that is high enough for them.</param>
+    public PageCards((float Height, int Count)[] rows, (float Height, int Count)[] highRows)
+    {
+        Place = Place.Inside(BaseContentCanvas.Room);
+        Flow = new RowsFlow { Spacing = Spacing, Rows = rows, HighRows = highRows };
+    }
+}
