@@ -27,7 +27,7 @@ internal sealed class BuildingTab : Element
     private readonly Panel circle;
     private readonly Image crane = new() { SpriteName = "crane", Width = 46, Height = 46, Active = false };
     private readonly Label time = new() { Style = Lettering.Strong with { Color = Ink.Gold }, Active = false };
-    private readonly Meter progress = new(8) { Active = false };
+    private readonly Meter progress = new(8) { Fill = Surface.DeepEdge, Active = false };
 
     public BuildingTab(FacilityType facility, Action click)
     {

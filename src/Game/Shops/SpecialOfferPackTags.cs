@@ -46,14 +46,14 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
         offers = SpecialOffer.FindAll();
         wasSponsorReady = SponsorPresent.IsReady;
         var (hasCash, hasSponsor) = (HasHomePageReward, (wasSponsorReady || SponsorPresent.HasExtra) && BuiltPages.Has(Page.ClubShop));
-        var wanted = $"{string.Join(',', offers.Select(static offer => offer.Pack.ID))} {(hasCash ? HomePageReward : 0)} {hasSponsor}";
+        var wanted = $"{string.Join(',', offers.Select(static offer => offer.Pack.ID))} {(hasCash ? HomePageReward : 0)} {hasSponsor} {wasSponsorReady}";
         if (wanted == shown) return;
         shown = wanted;
         DestroyChildren();
         foreach (var offer in offers)
             Show(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
         if (hasSponsor)
-            Show(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize("sponsor_reward_ready") }, Surface.Banner, OpenShop));
+            Show(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize(wasSponsorReady ? "sponsor_reward_ready" : "watch_now") }, Surface.Banner, OpenShop));
         if (hasCash) Show(MakeCashTag());
     }
 

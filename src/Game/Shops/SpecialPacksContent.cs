@@ -47,7 +47,7 @@ internal sealed class SpecialPacksContent : Column, IEachFrame
                     new PercentOffBadge(offer, size: 72),
                 ],
             },
-            contents = new Row(20, new Insets(36, 32)) { Children = [.. offer.Pack.PackItem.Select(static item => MakeItem(item.Key, item.Value))] },
+            contents = new Row(20, new Insets(36, 32)) { Children = [.. offer.Pack.GetGoods().ByKind().Select(static item => MakeItem(item.Type, item.Amount))] },
             new Panel
             {
                 Fill = Surface.Foot, Height = 108, Flow = new RowFlow { Spacing = 24, Padding = new Insets(36, 0) },
@@ -64,11 +64,11 @@ internal sealed class SpecialPacksContent : Column, IEachFrame
 
     public void EachFrame(float seconds) => buyButton.Interactable = !isBuying && !offer.Pack.IsExpired(DataManager.Instance.ServerTime);
 
-    private static Panel MakeItem(InAppItemType type, int amount) => new()
+    private static Panel MakeItem(IconType type, decimal amount) => new()
     {
         Width = 0, Grow = 1, Fill = Surface.Head, Radius = 20, BorderColor = Surface.Line, BorderWidth = 2,
         Flow = new ColumnFlow { Padding = new Insets(12, 16), Horizontal = Align.Center },
-        Children = [new PackPicture(IconOf(type), size: 3), new Label { Text = IconOf(type).Format(amount), Style = Lettering.Title }],
+        Children = [new PackPicture(type, size: 3), new Label { Text = type.Format(amount), Style = Lettering.Title }],
     };
 
     private void Buy()

@@ -19,7 +19,7 @@ internal sealed class ManagerCard : Panel, IShowsModel
     private readonly Label career = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest };
     private readonly Label level = new() { Style = Lettering.Title with { Color = Ink.White } };
     private readonly Label missing = new() { Style = Lettering.Note with { Color = Ink.Mint } };
-    private readonly Meter progress = new(26);
+    private readonly Meter progress = new(26) { Fill = Surface.Deep.WithAlpha(0x66) };
     private readonly Column levels = new() { Grow = 1 };
     private readonly LinkButton achievements = new("achievements", Localize("achievement"), static () => IPageMenu.Current!.OpenPage(Page.Achievements));
     private readonly LinkButton alliance = new("alliance", Localize("alliance"), static () => IPageMenu.Current!.OpenPage(Page.Alliance));

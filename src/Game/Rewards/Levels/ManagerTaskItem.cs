@@ -56,6 +56,11 @@ internal sealed class ManagerTaskItem : Panel
         return Localize("xp_amount", club.ManagerXpRange - club.ManagerXp);
     }
 
-    private static string TellNextMatch() =>
-        MatchDataManager.Instance.NextMatch is { Time: var time } match && match.ID != Guid.Empty ? TimeFormat.GetTime(time.ToLocalTime()) : "–";
+    private static string TellNextMatch()
+    {
+        var match = MatchDataManager.Instance.NextMatch;
+        if (match.ID == Guid.Empty) return "–";
+        var time = match.Time.ToLocalTime();
+        return match.Time.Date > DataManager.Instance.ServerTime.Date ? TimeFormat.GetDay(time) : TimeFormat.GetTime(time);
+    }
 }

@@ -12,7 +12,7 @@ internal static class TaskTexts
         >= HoldTrainingSession1Time and <= HoldTrainingSession4Time => Count("HoldTrainingSession", task.RequiredNum),
         >= ClaimCupReward1Time and <= ClaimCupReward15Time => Count("ClaimCupReward", task.RequiredNum),
         UpgradeBuilding when ManagerLevelUtils.GetUpgradeBuildingProgressFromDescription(task.Desc) is var (facility, level) =>
-            Localize($"task_build_{facility}", level),
+            Localize("task_build", Localize($"{facility}"), level),
         LevelUp => Localize("LevelUp", ManagerLevelUtils.GetLevelUpProgressFromDescription(task.Desc)),
         _ => Localize(task.Type.ToString()),
     };
