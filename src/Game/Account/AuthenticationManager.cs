@@ -27,10 +27,11 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 
     /// <param name="callback">Told whether there is a club now.</param>
     public void AutoRegister(string managerName, bool skipTutorial, Action<bool> callback) =>
-        NetworkController.Instance.AutoRegister(UID, managerName, skipTutorial, MentorClubID)
+        NetworkController.Instance.AutoRegister(UID, managerName, skipTutorial, MentorClubID, WonPrizes.Names)
             .Otherwise(_ => callback(false))
             .Then(reply =>
             {
+                WonPrizes.Clear();
                 ReportRegistration();
                 DataMapping(reply, callback);
                 if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");

@@ -1,10 +1,12 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Net;
 using Quendrix.Game.Training;
+using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Live;
 using Quendrix.Model.Rewards;
@@ -29,6 +31,7 @@ internal sealed class PracticeClub
         Server.BeginPractice(Answer);
         var login = LoginReply.Read((JObject)answers["Authenticate"]!, static unreadable => Log.Error($"PracticeClub: {unreadable}"));
         login.UserData.TutorialCheckPoint = "";
+        login.UserData.Add(PracticePrizes.Sum(WonPrizes.Names));
         DataManager.Instance.Load(login);
         var model = UserManager.Instance;
         (model.UserData, model.ClubData, model.SquadData) = (login.UserData, login.ClubData, login.CricketSquadData);
@@ -41,6 +44,15 @@ internal sealed class PracticeClub
             manager.Destroy();
         Server.EndPractice();
         answers = [];
+    }
+
+    /// <summary>The player keeps the prize when he gets a club of his own.</summary>
+    public static Goods Win(string prize)
+    {
+        var goods = PracticePrizes.Of(prize);
+        if (!WonPrizes.Names.Contains(prize)) UserManager.Instance.UserData!.Add(goods);
+        WonPrizes.Add(prize);
+        return goods;
     }
 
     /// <summary>A match that the club wins with its last ball.</summary>
@@ -57,13 +69,11 @@ internal sealed class PracticeClub
     private Reply Answer(NetworkCommunicationModel question)
     {
         if (answers[question.ActionName] is not JObject values) return Reply.Failed($"Nobody practises {question.ActionName}.");
-        if (question.Values["Reward"]?.ToObject<TrainingReward>() is { } chosen) Receive(chosen);
+        if (question.Values["Reward"]?.ToObject<TrainingReward>() is { } chosen)
+        {
+            Win(chosen.Reward);
+            UserManager.Instance.SquadData.TrainingRewardReadyToClaimed = false;
+        }
         return new Reply(true, (JObject)values.DeepClone());
-    }
-
-    private static void Receive(TrainingReward chosen)
-    {
-        UserManager.Instance.UserData!.Add(Goods.Of(chosen.Reward, chosen.Amount));
-        UserManager.Instance.SquadData.TrainingRewardReadyToClaimed = false;
     }
 }

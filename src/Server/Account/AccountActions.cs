@@ -14,12 +14,14 @@ public sealed class AccountActions : Feature
 
     /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
     [BeforeLogin]
-    public LoginReply AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID)
+    /// <param name="prizes">What he won while he practised, by the names of <see cref="PracticePrizes"/>.</param>
+    public LoginReply AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID, string[]? prizes)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);
 
         var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), nation: null);
         account.HasFan = !skipTutorial;
+        account.User.Add(PracticePrizes.Sum(prizes ?? []));
         if (mentorClubID != Guid.Empty) Mentors.Join(Work, Work.Get<ClubData>(account.ClubId), mentorClubID);
         return Enter(account);
     }

@@ -62,6 +62,8 @@ public class FacebookTests
         var preferences = game.Stage.Services.Preferences;
         Assert.Equal($"{User.ID}", preferences.GetText(FacebookHelper.FACEBOOK_POPUP_REMINDER));
         preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, $"{Guid.NewGuid()}");
+        // On his first day he wouldn't be asked yet.
+        game.OnServer(work => work.Get<Server.Account.ManagerAccount>(User.ID).User.JoinDate -= TimeSpan.FromDays(1));
         using var later = game.StartAgain();
         later.SkipLogo();
         later.WaitUntil(() => later.Shows<ConnectToFacebookPopup>());

@@ -10,18 +10,21 @@ namespace Quendrix.Game.Tests.Tutorial;
 public class TutorialTests
 {
     [Fact]
-    public void Enter_alone_leads_from_the_first_start_to_a_club_of_ones_own_in_four_minutes()
+    public void Enter_alone_leads_from_the_first_start_to_a_club_of_ones_own_with_the_prizes_in_four_minutes()
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         var start = game.Stage.GameSeconds;
+        var won = 0m;
         while (game.Scene != LoadSceneManager.HOME)
         {
+            if (UserManager.Instance.UserData is { } practising) won = practising.money;
             game.Key(Key.Enter);
             game.Pass(1);
             Assert.InRange(game.Stage.GameSeconds - start, 0, 240);
         }
         game.WaitUntil(() => TutorialProgress.Instance.IsTutorialCompleted);
+        Assert.Equal((3400, won), (won, UserManager.Instance.UserData!.money));
         game.OnServer(static work => Assert.Equal(UserManager.Instance.ClubData!.Name, work.Get<ClubData>(UserManager.Instance.ClubData.ID).Name));
     }
 

@@ -10,9 +10,9 @@ namespace Quendrix.Game.Net;
 /// <summary>Accounts, languages and the state of the season.</summary>
 partial class NetworkController
 {
-    public ServerCall<JObject> AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID) =>
+    public ServerCall<JObject> AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID, params string[] prizes) =>
         Ask<JObject>("AutoRegister", ("UID", uid), ("ManagerName", managerName), ("SkipTutorial", skipTutorial),
-            ("MentorClubID", mentorClubID));
+            ("MentorClubID", mentorClubID), ("Prizes", prizes));
 
     public ServerCall<JObject> Register(SocialPerson? facebook, string uid, string managerName, string clubName, string city, string stadiumName, string nation,
         string country, bool skipTutorial) =>

@@ -52,8 +52,8 @@ internal sealed class TutorialHand : Image, IEachFrame
     /// <summary>What it hides while it points there.</summary>
     public static Rect Around(Vector2 point)
     {
-        var corner = point - Fingertip * HandSize;
-        return new Rect(corner.X, corner.Y, HandSize.X, HandSize.Y);
+        var below = ComesFromAbove(point) ? 1 - Fingertip.Y : Fingertip.Y;
+        return new Rect(point.X - Fingertip.X * HandSize.X, point.Y - below * HandSize.Y, HandSize.X, HandSize.Y);
     }
 
     public void EachFrame(float seconds)
@@ -63,6 +63,9 @@ internal sealed class TutorialHand : Image, IEachFrame
         else Drag(passed % DragSeconds / DragSeconds);
     }
 
+    /// <summary>Near the window's lower edge nobody would see it otherwise.</summary>
+    private static bool ComesFromAbove(Vector2 point) => point.Y - HandSize.Y < -Stage.Current.CanvasSize.Y / 2;
+
     /// <summary>As far to the right as the whole hand can be seen.</summary>
     private static Vector2 BesideWords(Rect button) =>
         new(Math.Min(button.XMax - EdgeOfButton, Stage.Current.CanvasSize.X / 2 - HandSize.X * (1 - Fingertip.X)), button.Center.Y);
@@ -70,8 +73,9 @@ internal sealed class TutorialHand : Image, IEachFrame
     private void Tap(float progress)
     {
         var press = MathF.Max(0, MathF.Sin(progress * MathF.Tau));
-        Position = Way[0] + new Vector2(10, -14) * (1 - press);
-        Scale = new Vector2(float.Lerp(1, Pressed, press));
+        var side = ComesFromAbove(Way[0]) ? -1 : 1;
+        Position = Way[0] + new Vector2(10, -14 * side) * (1 - press);
+        Scale = new Vector2(1, side) * float.Lerp(1, Pressed, press);
         Opacity = 1;
     }
 
