@@ -52,6 +52,7 @@ public sealed class ClubCompareData
     public string FBID { get; set; } = "";
     public int OrangeTrophyReward { get; set; }
     public int PurpleTrophyReward { get; set; }
+    public List<Trophy> Trophies { get; set; } = [];
 
     /// <summary>Empty without an alliance.</summary>
     public string AllianceName { get; set; } = "";

@@ -1,9 +1,11 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Alliance;
 using Quendrix.Server.Data;
+using Quendrix.Server.Ground;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
@@ -41,6 +43,7 @@ public sealed class ClubCompareActions : Feature
             WorldRanking = club.WorldRanking,
             OrangeTrophyReward = club.OrangeTrophyReward,
             PurpleTrophyReward = club.PurpleTrophyReward,
+            Trophies = club.Trophies,
         };
         if (Alliances.Of(Work, club.ID) is { } alliance) (data.AllianceName, data.Channel) = (alliance.Name, alliance.Channel);
         AddManager(data, club);
@@ -61,7 +64,16 @@ public sealed class ClubCompareActions : Feature
             var career = new Career(neighbour, Now);
             (data.Cash, data.ManagerLevel, data.Form) = (career.GetCash(club.ClubLevel), career.ManagerLevel, career.Form);
             (data.CurrentPosition, data.LastPosition) = (career.Place, career.LastPlace);
+            (data.Trophies, data.ActiveAchievementSticker) = (NeighbourShelf.GetTrophies(career, club.ClubLevel), NeighbourShelf.GetStickers(career));
+            data.StadiumCapacity = CountSeats(neighbour);
         }
+    }
+
+    private int CountSeats(Neighbour neighbour)
+    {
+        var ground = Work.Get<NeighbourGround>(neighbour.Club);
+        ground.Settle(neighbour, Now);
+        return (int)Balance.Ground.Config.StadiumFacility[ground.Levels[FacilityType.Stadium]].Seat;
     }
 
     private void AddLeague(ClubCompareData data, ClubData club)

@@ -15,7 +15,10 @@ internal sealed class FriendlyNeighbours(Work work)
 
     /// <summary>How often one of them asks on a day; more wouldn't be answered after a long absence.</summary>
     private const double AskingPerDay = 0.7;
-    private const int MostDays = 10, MostRequests = 4, FirstRequests = 2;
+    private const int MostDays = 10, MostRequests = 4;
+
+    /// <summary>Among so many there is nearly always somebody who looks after his club just then.</summary>
+    private const int Passers = 30;
     private const double LeastReadiness = 0.5;
 
     private readonly Friendships friendships = new(work);
@@ -42,12 +45,12 @@ internal sealed class FriendlyNeighbours(Work work)
         else friendships.Withdraw(club, asked);
     }
 
-    /// <summary>The first to ask, soon after a newcomer has come, are those who play in his league.</summary>
+    /// <summary>The first to ask, soon after a newcomer has come, are one who plays in his league and one who is there to talk to.</summary>
     private void Welcome(Guid club, FriendBook book)
     {
         if (work.Look<ClubData>(club).LeagueID is var league && league == Guid.Empty) return;
-        foreach (var bot in work.Look<League>(league).Bots.OrderByDescending(bot => Neighbours.Find(work, bot)?.Trait("kindness")).Take(FirstRequests))
-            Ask(bot, club, book);
+        if (work.Look<League>(league).Bots is { Count: > 0 } opponents) Ask(FindVisitor(opponents, work.Now), club, book);
+        Ask(FindPasser(Fate.Of(club, "welcome"), work.Now), club, book);
     }
 
     private void Ask(Guid club, FriendBook book, DateTime since)
@@ -56,10 +59,19 @@ internal sealed class FriendlyNeighbours(Work work)
         {
             var random = Fate.Of(club, $"asked {day:yyyyMMdd}");
             if (random.NextDouble() >= AskingPerDay) continue;
-            var (neighbour, time) = (random.Pick(Neighbours.GetCareers(work)).Club, day.AddHours(random.Between(7.0, 23.0)));
-            if (time > since && time <= work.Now) Ask(neighbour, club, book);
+            var time = day.AddHours(random.Between(7.0, 23.0));
+            if (time > since && time <= work.Now) Ask(FindPasser(random, time), club, book);
         }
     }
+
+    /// <summary>Anybody who was there at that time. Who asks can't have been away for hours.</summary>
+    private Guid FindPasser(Random random, DateTime time)
+    {
+        var careers = Neighbours.GetCareers(work);
+        return FindVisitor(Enumerable.Range(0, Passers).Select(_ => random.Pick(careers).Club).ToList(), time);
+    }
+
+    private Guid FindVisitor(IEnumerable<Guid> clubs, DateTime time) => clubs.MaxBy(club => Neighbours.Find(work, club)?.GetLastVisit(time));
 
     private void Ask(Guid neighbour, Guid club, FriendBook book)
     {

@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
@@ -20,8 +21,11 @@ public sealed class FriendsPageTests
     public void Whoever_asks_becomes_a_friend_whose_matches_can_be_followed_and_can_be_let_go()
     {
         using var game = Open();
-        game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(static button => button.Name == Localize("accept")).Click();
-        game.WaitFor(Localize("friends_of", 1, 50));
+        for (var friends = 1; friends <= 2; friends++)
+        {
+            First(Localize("accept")).Click();
+            game.WaitFor(Localize("friends_of", friends, 50));
+        }
         IPageMenu.Current!.OpenPage(Page.Fixtures);
         game.WaitFor(Localize("my_matches"));
         game.Pass(1);
@@ -32,11 +36,24 @@ public sealed class FriendsPageTests
         Assert.False(game.Shows(Localize("no_friends_matches")));
 
         IPageMenu.Current.OpenPage(Page.Friends);
-        game.WaitFor(Localize("friends_of", 1, 50));
-        game.Press("remove_friend");
+        game.WaitFor(Localize("friends_of", 2, 50));
+        First("remove_friend").Click();
         game.Press(Localize("remove"));
-        game.WaitFor(Localize("friends_of", 0, 50));
-        Assert.Empty(UserManager.Instance.ClubData!.FriendList);
+        game.WaitFor(Localize("friends_of", 1, 50));
+        Assert.Single(UserManager.Instance.ClubData!.FriendList);
+
+        IconButton First(string name) => game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(button => button.Name == name);
+    }
+
+    [Fact]
+    public void Who_has_no_friends_finds_some_in_his_league()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.Press(Localize("league_table"));
+        game.Press(MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!);
+        game.Press(Localize("add_friend"));
+        game.WaitFor(Localize("friend_asked"));
     }
 
     [Fact]

@@ -76,6 +76,8 @@ public sealed class FriendTests : IDisposable
         server.Clock.Advance(TimeSpan.FromMinutes(10));
         var lists = await Lists(ada);
         Assert.InRange(lists.PendingFriendList.Count, 2, 3);
+        // One of them at least can be talked to at once.
+        Assert.Contains(lists.PendingFriendList, club => server.Clock.GetUtcNow() - club.LastLoginDate < Balance.Chats.Stay);
 
         var league = await ada.Ask("GetLeagueData");
         var others = league["LeagueData"]!["Clubs"]!.Select(static club => Guid.Parse((string)club["ID"]!)).Except(lists.PendingFriendList.Select(static club => club.ID))

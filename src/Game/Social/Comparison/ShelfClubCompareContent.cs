@@ -15,7 +15,7 @@ internal sealed class ShelfClubCompareContent : Row
         var shelf = new ClubShelf(size: 0.66f) { Width = 0, Grow = 1 };
         shelf.Show(new ShelfContents(ClubName: "", club.ActiveEmblem, club.ActiveJersey)
         {
-            Stickers = club.ActiveAchievementSticker, OrangeCaps = club.OrangeTrophyReward, PurpleCaps = club.PurpleTrophyReward,
+            Stickers = club.ActiveAchievementSticker, Trophies = club.Trophies, OrangeCaps = club.OrangeTrophyReward, PurpleCaps = club.PurpleTrophyReward,
         });
         return shelf;
     }

@@ -10,10 +10,13 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Friends;
 
-/// <summary>All friends, with the manager himself among them where his level puts him.</summary>
+/// <summary>All friends, with the manager himself among them where his level puts him. Who has none is shown where to find some.</summary>
 internal sealed class FriendList : Column
 {
+    private const float RowHeight = 78;
+
     private readonly RankingTable<FriendDetail> table;
+    private readonly FirstFriends firstFriends = new() { Active = false };
     private readonly Label count = new() { Style = Lettering.Body };
 
     public FriendList()
@@ -23,9 +26,9 @@ internal sealed class FriendList : Column
             PersonBadge.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
             TableColumn<FriendDetail>.Of("", 230, () => new FriendButtons(this), static (buttons, friend) => buttons.Friend = friend))
         {
-            RowHeight = 78, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),
+            RowHeight = RowHeight, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),
         });
-        Children = [table, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count] }];
+        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count] }];
     }
 
     public required Action<FriendDetail> Removed { get; init; }
@@ -38,6 +41,8 @@ internal sealed class FriendList : Column
     public void Show(IReadOnlyList<FriendDetail> friends)
     {
         table.Items = AddYourselfIntoFriendList(friends, Describe(UserManager.Instance.ClubData!));
+        firstFriends.Active = friends.Count == 0;
+        (table.Height, table.Grow) = friends.Count == 0 ? (Table<FriendDetail>.HeadHeight + RowHeight, 0) : (0, 1);
         count.Text = Localize("friends_of", friends.Count, DataManager.Instance.FriendSettings.MaximumFriends);
     }
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
@@ -40,17 +41,23 @@ internal sealed class FriendRequests : Card
         };
     }
 
-    private sealed class Request : Row, IListRow<FriendDetail>
+    /// <summary>A press on it shows who it is that asks.</summary>
+    private sealed class Request : Button, IListRow<FriendDetail>
     {
         private readonly PersonBadge badge = new();
         private FriendDetail club = new();
 
-        public Request(FriendRequests requests) : base(12, new Insets(24, 0)) => Children =
-        [
-            badge,
-            new IconButton("close", () => requests.Answered(club, false), 56) { Name = Localize("decline"), Weight = ButtonWeight.Outlined },
-            new IconButton("check", () => requests.Answered(club, true), 56) { Name = Localize("accept"), Weight = ButtonWeight.Main },
-        ];
+        public Request(FriendRequests requests)
+        {
+            Flow = new RowFlow { Spacing = 12, Padding = new Insets(24, 0) };
+            Children =
+            [
+                badge,
+                new IconButton("close", () => requests.Answered(club, false), 56) { Name = Localize("decline"), Weight = ButtonWeight.Outlined },
+                new IconButton("check", () => requests.Answered(club, true), 56) { Name = Localize("accept"), Weight = ButtonWeight.Main },
+            ];
+            Clicked.Add(() => IClubComparison.Compare(club.ID));
+        }
 
         public void Show(FriendDetail item, int index)
         {

@@ -45,8 +45,10 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
 
     private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {
-        asked.Add(club);
+        var isFriend = Own.FriendList.Contains(club);
+        if (!isFriend) asked.Add(club);
         ShowModel();
+        IPageMenu.Current!.ShowBackDropPopup(Localize(isFriend ? "friend_at_once" : "friend_asked"));
     });
 
     private void Withdraw() => NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>

@@ -1,0 +1,36 @@
+using Quendrix.Model.Club;
+using Quendrix.Model.Rewards;
+using Quendrix.Server.Balance;
+using Quendrix.Server.World;
+
+namespace Quendrix.Server.Social;
+
+/// <summary>What a computer's club has in its cabinet. It follows from what its manager has come to.</summary>
+internal static class NeighbourShelf
+{
+    private const int LastPlaceInLeague = 3;
+    private const int Places = 3;
+
+    /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
+    private const int WinsForCup = 30;
+
+    public static List<Trophy> GetTrophies(Career career, int clubLevel)
+    {
+        var trophies = new List<Trophy>();
+        if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = clubLevel });
+        else if (career.LastPlace <= LastPlaceInLeague) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
+        if (career.CupsWon >= WinsForCup) trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupsWon / WinsForCup });
+        return trophies;
+    }
+
+    /// <summary>Place on the shelf to achievement: the dearest that he has reached.</summary>
+    public static Dictionary<int, int> GetStickers(Career career) =>
+        new (AchievementType Family, long Reached)[]
+        {
+            (AchievementType.Champion, career.Titles), (AchievementType.WorldFamous, career.Fame),
+            (AchievementType.Winner, career.CupsWon), (AchievementType.Competitive, career.CupsPlayed),
+        }
+        .Select(static feat => Achievements.Of(feat.Family).LastOrDefault(goal => goal.Target <= feat.Reached))
+        .OfType<AchievementData>().OrderByDescending(static goal => goal.Reward).Take(Places).Index()
+        .ToDictionary(static place => place.Index + 1, static place => place.Item.ID);
+}
