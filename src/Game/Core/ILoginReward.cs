@@ -11,5 +11,8 @@ public interface ILoginReward
     /// <summary>The lowest comes first.</summary>
     int Order { get; }
 
+    /// <summary>It waits until the player is on the home page: who has gone on to another one has something in mind there.</summary>
+    bool BelongsToHomePage => false;
+
     IEnumerator<Wait> Offer();
 }

@@ -25,7 +25,6 @@ partial class HomePage
     private void FollowMatches()
     {
         if (refresh is not { IsRunning: true }) RefreshHomePage();
-        GoToLiveMatch();
     }
 
     private IEnumerator<Wait> Refresh()

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home;
 
@@ -19,11 +20,19 @@ internal sealed class LoginRewards : Singleton<LoginRewards>
 
     private IEnumerator<Wait> OfferAll()
     {
-        foreach (var reward in Implementations<ILoginReward>.MakeAll().OrderBy(static reward => reward.Order))
+        var left = Implementations<ILoginReward>.MakeAll().OrderBy(static reward => reward.Order).ToList();
+        while (left.Count > 0)
         {
-            // Nobody is interrupted by a popup that he didn't ask for.
-            while (UIManager.inst is not { IsSafeToSpawnExternalPopup: true }) yield return Wait.Seconds(0.5);
-            yield return Wait.For(Run(reward.Offer()));
+            if (left.Find(MayCome) is { } next)
+            {
+                left.Remove(next);
+                yield return Wait.For(Run(next.Offer()));
+            }
+            else yield return Wait.Seconds(0.5);
         }
     }
+
+    /// <summary>Nobody is interrupted by a popup that he didn't ask for.</summary>
+    private static bool MayCome(ILoginReward reward) =>
+        UIManager.inst is { IsSafeToSpawnExternalPopup: true } && (!reward.BelongsToHomePage || IPageMenu.Current?.CurrentPage == Page.Home);
 }

@@ -70,11 +70,12 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
             });
     }
 
+    /// <summary>Until the player has chosen one, the game speaks the language of his system, where it can.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
         var chosen = Stage!.Services.Preferences.GetText(PreferenceKey);
-        SetLanguage(LanguageList.ContainsKey(chosen) ? chosen : English);
+        SetLanguage(LanguageList.ContainsKey(chosen) ? chosen : Stage.Services.Desktop.SystemLanguage == "Thai" ? Thai : English);
     }
 
     private ServerCall<TextsReply> UpdateLanguage(string langID)

@@ -29,6 +29,18 @@ partial class MainMenu
     private static bool IsClosedOffSeason(PageRule page) =>
         page.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
 
+    /// <summary>While the club plays all else is closed, so the match opens from whatever page. What that one plays is seen to its end before.</summary>
+    private void FollowMatches()
+    {
+        if (IsLiveButtonEnable) Run(GoToLiveMatch());
+    }
+
+    private IEnumerator<Wait> GoToLiveMatch()
+    {
+        yield return Wait.Until(() => !DisableMenu);
+        if (IsLiveButtonEnable) OpenPage(Page.Live);
+    }
+
     /// <summary>
     /// What pages know of the old season is worth nothing in the new one, so the player goes home. Who reads a page that closes now
     /// may stay, and it tells how things stand. The first status after a login is no change.

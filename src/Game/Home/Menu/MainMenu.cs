@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 
@@ -70,12 +71,14 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     {
         UserManager.Instance.SeasonStatusChanged += ChangeSeason;
         LocalizationManager.Instance.OnLanguageChange += Translate;
+        MatchDataManager.Instance.Changed += FollowMatches;
     }
 
     protected override void OnDestroyed()
     {
         if (UserManager.HasInstance) UserManager.Instance.SeasonStatusChanged -= ChangeSeason;
         if (LocalizationManager.HasInstance) LocalizationManager.Instance.OnLanguageChange -= Translate;
+        if (MatchDataManager.HasInstance) MatchDataManager.Instance.Changed -= FollowMatches;
     }
 
     private static bool IsNeededToWaitForHomePage(PageRule page) =>

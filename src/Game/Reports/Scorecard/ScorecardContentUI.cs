@@ -12,14 +12,19 @@ public sealed class ScorecardContentUI : Column
     private const float Glance = 120;
 
     private readonly ScoreboardInningNode fixedTitle = new();
-    private readonly ScrollView scrollrect = new() { Grow = 1, Content = new Column() };
+    private readonly ScrollView scrollrect;
+    private readonly Column begun = new();
     private readonly ScorecardInnings?[] innings = new ScorecardInnings?[2];
+
+    /// <summary>Below an innings that has just begun, so that it fills the view.</summary>
+    private readonly Element rest = new();
+
     private IMatchReportDataProvider? match;
     private int titled;
 
     public ScorecardContentUI()
     {
-        Children = [fixedTitle, scrollrect];
+        Children = [fixedTitle, scrollrect = new ScrollView { Grow = 1, Content = new Column { Children = [begun, rest] } }];
         scrollrect.Scrolled.Add(_ => ShowTitle());
     }
 
@@ -31,22 +36,21 @@ public sealed class ScorecardContentUI : Column
     public void Show(IMatchReportDataProvider match, int inning, Guid bowler)
     {
         if (this.match != match) Clear(match);
+        var hasBegun = innings[inning - 1] is null && bowler != Guid.Empty;
         for (var i = 0; i < inning; i++)
         {
-            if (innings[i] is null)
-            {
-                innings[i] = scrollrect.Content.Add(new ScorecardInnings(match, i + 1, HasStars));
-                if (i > 0 && bowler != Guid.Empty) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
-            }
+            innings[i] ??= begun.Add(new ScorecardInnings(match, i + 1, HasStars));
             innings[i]!.Refresh(i + 1 == inning ? bowler : Guid.Empty);
         }
+        rest.Height = bowler == Guid.Empty ? 0 : Math.Max(0, scrollrect.ActualSize.Y - innings[inning - 1]!.ActualSize.Y);
+        if (hasBegun && inning > 1) scrollrect.Offset = new Vector2(0, innings[0]!.ActualSize.Y);
         ShowTitle();
     }
 
     private void Clear(IMatchReportDataProvider match)
     {
         (this.match, titled) = (match, 0);
-        scrollrect.Content.DestroyChildren();
+        begun.DestroyChildren();
         Array.Clear(innings);
         scrollrect.VerticalPosition = 1;
     }

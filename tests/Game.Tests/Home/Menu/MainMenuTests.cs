@@ -252,23 +252,23 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void While_the_club_plays_the_menu_leads_to_the_match_and_nowhere_else()
+    public void A_match_opens_from_whatever_page_and_closes_all_others()
     {
         using var game = TestGame.LoggedIn();
         game.WaitUntil(() => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
         game.Press("menu");
         Assert.False(game.Shows(Localize(Page.Live)));
-        game.Press(Page.Squad, within: "MenuPanel");
-        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromSeconds(5));
+        game.Press(Page.Training, within: "MenuPanel");
+        UIManager.inst!.Show(new CreditsPopup());
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime - TimeSpan.FromSeconds(4));
+        game.WaitFor(Localize("countdown_to_live_match"));
+        Assert.Equal(Page.Training, Menu.CurrentPage);
+        game.Pass(5);
+        Assert.Equal((Page.Live, false), (Menu.CurrentPage, UIManager.inst.HasActivePopup));
 
         game.Press("menu");
-        game.WaitFor(Localize(Page.Live));
         game.Picture("menu-live");
         game.Press(Page.Cup, within: "MenuPanel");
-        Assert.Equal((true, Page.Squad), (game.Shows("This page opens again at "), Menu.CurrentPage));
-
-        game.Press("menu");
-        game.Press(Page.Live, within: "MenuPanel");
-        Assert.Equal(Page.Live, Menu.CurrentPage);
+        Assert.Equal((true, Page.Live), (game.Shows("This page opens again at "), Menu.CurrentPage));
     }
 }
