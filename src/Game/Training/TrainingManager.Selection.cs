@@ -26,10 +26,6 @@ partial class TrainingManager
 
     public bool TooTiredToTrain => SelectedPlayers.Any(TrainingRules.IsTired);
 
-    /// <summary>The packs with which all who are too tired could train. They are left out where that needs none.</summary>
-    public IReadOnlyDictionary<Guid, int> RestPacksNeededToTrain => SelectedPlayers.Where(TrainingRules.IsTired)
-        .ToDictionary(static player => player.ID, static player => Items.GetRequiredRestPackToRecover(TrainingRules.ConditionNeededToTrain - player.ConditionInt));
-
     public void SelectPlayers(IEnumerable<PlayerData> players)
     {
         selectedPlayers.Clear();

@@ -81,9 +81,7 @@ partial class CupActions
 
     private bool IsDrawn(Guid cupId) => Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == Squad.AverageCAForLineup;
 
-    /// <summary>Who can't stand any more doesn't play: else a club could play all day.</summary>
-    private void CheckFit() =>
-        Refusal.If(Squad.LineUpPlayers.Average(static player => player.Condition) < Balance.Cups.LeastCondition, "error_cup_tired");
+    private void CheckFit() => Refusal.If(!CupRules.IsFit(Squad.LineUpPlayers), "error_cup_tired");
 
     private CupDraw Draw(TimedCup cup)
     {

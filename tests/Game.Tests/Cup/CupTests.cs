@@ -2,8 +2,10 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Cup;
 using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Server.Cup;
 
 namespace Quendrix.Game.Tests.Cup;
@@ -57,34 +59,22 @@ public class CupTests
     public void A_cup_match_can_be_watched_and_leads_back_to_the_cups()
     {
         using var game = TestGame.LoggedIn();
-        IPageMenu.Current!.OpenPage(Page.Cup);
-        game.WaitFor("8-hour cup");
-        game.Press("Play", within: "8-hour cup");
-        game.Press("Go on");
-        game.Press("Watch live");
-        game.WaitUntil(() => IPageMenu.Current.CurrentPage == Page.Live, what: "the live page");
-        game.Pass(5);
+        WatchMatch(game);
         game.Picture("cup-live");
 
         game.Press("Skip match");
         game.Press("Show result");
         game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
-        Assert.Equal(Page.Cup, IPageMenu.Current.CurrentPage);
+        Assert.Equal(Page.Cup, IPageMenu.Current!.CurrentPage);
     }
 
     [Fact]
     public void A_cup_match_left_half_way_tells_how_it_ended()
     {
         using var game = TestGame.LoggedIn();
-        IPageMenu.Current!.OpenPage(Page.Cup);
-        game.WaitFor("8-hour cup");
-        game.Press("Play", within: "8-hour cup");
-        game.Press("Go on");
-        game.Press("Watch live");
-        game.WaitUntil(() => IPageMenu.Current.CurrentPage == Page.Live, what: "the live page");
-        game.Pass(5);
+        WatchMatch(game);
 
-        IPageMenu.Current.OpenPage(Page.Home);
+        IPageMenu.Current!.OpenPage(Page.Home);
         game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
         game.Press("Match report");
         game.WaitFor("Scorecard");
@@ -92,6 +82,22 @@ public class CupTests
         game.Pass(2);
         Assert.False(UIManager.inst!.HasActivePopup);
         Assert.Equal(Page.Home, IPageMenu.Current.CurrentPage);
+    }
+
+    [Fact]
+    public void A_cup_match_that_was_on_when_the_game_ended_tells_its_result_next_time()
+    {
+        using var game = TestGame.LoggedIn();
+        WatchMatch(game);
+        using var next = game.StartAgain();
+        next.PlayUntil(LoadSceneManager.HOME);
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        next.WaitUntil(() => next.Shows("Victory!") || next.Shows("Defeat"), what: "the result");
+        next.Press("Match report");
+        next.WaitFor("Scorecard");
+        next.Press("close");
+        next.Pass(2);
+        Assert.False(UIManager.inst!.HasActivePopup);
     }
 
     [Fact]
@@ -115,7 +121,7 @@ public class CupTests
     {
         using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Cup);
-        while (!game.Shows("Claim your reward first")) PlayMatch(game);
+        while (!game.Shows("Claim first")) PlayMatch(game);
         game.Pass(1);
         game.Picture("cup-earned");
         var money = UserManager.Instance.UserData!.money;
@@ -167,6 +173,27 @@ public class CupTests
         Assert.InRange(UserManager.Instance.SquadData.AverageCondition, 90, 99);
     }
 
+    [Theory]
+    [InlineData(16, true)]
+    [InlineData(14, false)]
+    public void Tired_players_may_play_while_they_can_stand(float condition, bool canPlay)
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeSquad((player, _) => player.Condition = condition);
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.WaitFor("Rest them");
+        Assert.Equal(canPlay, game.Find<TextButton>("Play anyway").Interactable);
+        Assert.Equal(canPlay, !game.Shows("too tired to play at all"));
+        if (!canPlay) return;
+
+        game.Press("Play anyway");
+        game.Press("See result");
+        game.WaitFor("Match report");
+    }
+
     [Fact]
     public void The_own_club_stays_in_sight_in_a_long_table()
     {
@@ -185,6 +212,18 @@ public class CupTests
         game.Pass(0.5f);
         game.Picture("cup-table-long");
         Assert.Contains(UIManager.inst!.GetPopup<CupLeaderBoardPopup>()!.All<Label>(includeHidden: false), static label => label.Text == UserManager.Instance.ClubData!.Name);
+    }
+
+    /// <summary>Some balls of it.</summary>
+    private static void WatchMatch(TestGame game)
+    {
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.Press("Watch live");
+        game.WaitUntil(() => IPageMenu.Current.CurrentPage == Page.Live, what: "the live page");
+        game.Pass(5);
     }
 
     private static void PlayMatch(TestGame game)

@@ -5,6 +5,7 @@ using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Cup.Play;
 using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
@@ -69,6 +70,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
             .Then(reply =>
             {
                 PopulateNodes(reply.CupData);
+                CupMatchEnd.TellLast(Refresh);
                 results.Offer(reply.UnClaimedRewards);
                 Loaded?.Invoke(reply);
             });

@@ -30,6 +30,7 @@ internal static class CupMatchEnd
     private static void Watch(CupPlay play, MatchData match, CupMatchResultData record, MatchReportData report)
     {
         Model.SquadManager.Take(record.PlayerSquad);
+        new WatchedMatch(WithScore(match, report), report).Keep();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(match, new LiveMatchReply(record.MatchData, report, null))
         {
             CanBeSkipped = true,
@@ -43,17 +44,28 @@ internal static class CupMatchEnd
 
         void Tell()
         {
+            WatchedMatch.Take();
             TakeWins(record.DailyCupReward, record.CupDailyWin);
             ShowResult(play, match, report);
         }
     }
 
+    /// <summary>The game has ended while the manager watched his last match.</summary>
+    public static void TellLast(Action finished)
+    {
+        if (WatchedMatch.Take() is { } last) ShowResult(last.Match, last.Report, finished);
+    }
+
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
     {
-        var isWin = report.WinningTeam?.Club.ID == Model.ClubData!.ID;
-        Report(play, isWin);
-        UIManager.inst!.Show(new CupWinLosePopup(WithScore(match, report), report, isWin, play.Finished));
+        Report(play, IsWin(report));
+        ShowResult(WithScore(match, report), report, play.Finished);
     }
+
+    private static void ShowResult(MatchData match, MatchReportData report, Action finished) =>
+        UIManager.inst!.Show(new CupWinLosePopup(match, report, IsWin(report), finished));
+
+    private static bool IsWin(MatchReportData report) => report.WinningTeam?.Club.ID == Model.ClubData!.ID;
 
     /// <summary>What was drawn knows nothing of the score.</summary>
     private static MatchData WithScore(MatchData match, MatchReportData report)

@@ -1,7 +1,10 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Training.Physio;
@@ -9,9 +12,17 @@ namespace Quendrix.Game.Training.Physio;
 /// <summary>What one kind of packs does for players: how they are, and how so many packs would leave them.</summary>
 internal abstract record Treatment(IconType Pack, string Key, SortButtonType SortBy)
 {
-    public static readonly IReadOnlyList<Treatment> All = [new Rest(), new Health(), new Morale()];
+    public static readonly Treatment Cure = new Health();
+
+    /// <summary>No more than players need to train.</summary>
+    public static readonly Treatment RestToTrain = new Rest(TrainingRules.ConditionNeededToTrain);
+
+    public static readonly IReadOnlyList<Treatment> All = [new Rest(Target: 100), Cure, new Morale()];
 
     protected static InAppItemConfig Items => DataManager.Instance.InAppItemSettings;
+
+    /// <summary>How players are, in a list of them.</summary>
+    public abstract TableColumn<PlayerData> State { get; }
 
     /// <summary>Packs beyond this would be wasted on him.</summary>
     public abstract int GetMost(PlayerData player);
@@ -34,9 +45,13 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     /// <inheritdoc cref="Use"/>
     public virtual void UseForAll(IReadOnlyDictionary<Guid, int> needed, Action done) => Use(needed, done);
 
-    private sealed record Rest() : Treatment(IconType.Rest, "rest", SortButtonType.Condition)
+    private sealed record Rest(int Target) : Treatment(IconType.Rest, "rest", SortButtonType.Condition)
     {
+        public override TableColumn<PlayerData> State => Columns.Condition;
+
         public override int GetMost(PlayerData player) => Items.GetRequiredRestPackToRecover(100 - player.ConditionInt);
+
+        public override int GetNeeded(PlayerData player) => Items.GetRequiredRestPackToRecover(Target - player.ConditionInt);
 
         public override int GetValue(PlayerData player, int packs) => Math.Min(player.ConditionInt + packs * Items.RestPackEffect, 100);
 
@@ -49,6 +64,8 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
 
     private sealed record Health() : Treatment(IconType.Health, "health", SortButtonType.Injury)
     {
+        public override TableColumn<PlayerData> State => Columns.Recovery;
+
         public override int GetMost(PlayerData player) => Items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
 
         public override int GetValue(PlayerData player, int packs) => 100 - 100 * GetDays(player, packs) / Math.Max(Items.MaxInjuryDays, 1);
@@ -65,6 +82,8 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
 
     private sealed record Morale() : Treatment(IconType.Morale, "morale", SortButtonType.Morale)
     {
+        public override TableColumn<PlayerData> State => Columns.Morale;
+
         public override int GetMost(PlayerData player) => player.Morale < 100 ? Items.GetRequiredMoralePackToRecover(100 - player.Morale) : 0;
 
         public override int GetNeeded(PlayerData player) =>

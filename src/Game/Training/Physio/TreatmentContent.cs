@@ -25,7 +25,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
         this.treatment = treatment;
         table = new PlayerTable(
             Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality,
-            TableColumn<PlayerData>.Of(Localize($"column_{Column}"), 430, static () => new TreatmentEffect(), (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
+            TableColumn<PlayerData>.Of(treatment.State.Title, 430, static () => new TreatmentEffect(), (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
             {
                 SortBy = treatment.SortBy,
             },
@@ -48,8 +48,6 @@ internal sealed class TreatmentContent : Column, IShowsModel
             ],
         });
     }
-
-    private string Column => treatment.Pack == UIManager.IconType.Rest ? "condition" : treatment.Pack == UIManager.IconType.Health ? "recovery" : "morale";
 
     private Dictionary<Guid, int> Needed => table.Items.Select(player => (player.ID, Packs: treatment.GetNeeded(player))).Where(static need => need.Packs > 0).ToDictionary();
 
