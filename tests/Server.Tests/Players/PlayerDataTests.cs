@@ -51,8 +51,8 @@ public class PlayerDataTests
 
     [Theory]
     [InlineData("tom", "Featherston", "t FEATHERSTON")]
-    [InlineData("Tom", "Featherstone", "T FEATHERST...")]
+    [InlineData("Tom", "Featherstone", "T Featherstone")]
     [InlineData("", "Moore", " MOORE")]
-    public void Long_names_are_shortened(string first, string last, string shown) =>
+    public void Short_names_of_players_are_whole(string first, string last, string shown) =>
         Assert.Equal(shown, PlayerUtils.FormatName(first, last));
 }

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -33,7 +34,8 @@ public sealed class UINodeRole : Row, IExplained
         init => nextRole.Active = !value;
     }
 
-    public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole);
+    /// <summary>What players learn is their own club's matter, and isn't shown in an alliance's squad.</summary>
+    public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole && !UserManager.Instance.IsAllianceSquadActive);
 
     public Element? Explain() => currentRole.Role switch
     {

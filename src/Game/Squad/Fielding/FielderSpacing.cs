@@ -11,26 +11,33 @@ public static class FielderSpacing
     /// <param name="field">Its size.</param>
     /// <param name="figure">The room that each one needs.</param>
     /// <returns>How far each stands from his position, y up.</returns>
-    public static Dictionary<string, Vector2> Spread(IEnumerable<string> positions, Vector2 field, Vector2 figure)
+    public static Dictionary<string, Vector2> Spread(IEnumerable<string> positions, Vector2 field, Vector2 figure) =>
+        Spread([.. positions.Select(position => (position, figure))], field);
+
+    /// <inheritdoc cref="Spread(IEnumerable{string}, Vector2, Vector2)"/>
+    /// <param name="fielders">Where somebody stands, and the room that he needs.</param>
+    public static Dictionary<string, Vector2> Spread(IReadOnlyList<(string Position, Vector2 Figure)> fielders, Vector2 field)
     {
-        string[] names = [.. positions];
-        var homes = Array.ConvertAll(names, name => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(name), field.X, field.Y));
+        Vector2[] homes = [.. fielders.Select(fielder => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(fielder.Position), field.X, field.Y))];
         Vector2[] places = [.. homes];
-        var side = (field.X - figure.X) / 2;
         for (var round = 0; round < Rounds; round++)
         {
             for (var i = 0; i < places.Length; i++)
-                for (var j = i + 1; j < places.Length; j++) Part(ref places[i], ref places[j], figure);
-            foreach (ref var place in places.AsSpan()) place.X = Math.Clamp(place.X, -side, side);
+                for (var j = i + 1; j < places.Length; j++) Part(ref places[i], ref places[j], (fielders[i].Figure + fielders[j].Figure) / 2);
+            for (var i = 0; i < places.Length; i++)
+            {
+                var side = (field.X - fielders[i].Figure.X) / 2;
+                places[i].X = Math.Clamp(places[i].X, -side, side);
+            }
         }
-        return names.Index().ToDictionary(static fielder => fielder.Item, fielder => places[fielder.Index] - homes[fielder.Index]);
+        return fielders.Index().ToDictionary(static fielder => fielder.Item.Position, fielder => places[fielder.Index] - homes[fielder.Index]);
     }
 
     /// <summary>Both give way, to the sides or up and down, whichever is the shorter way.</summary>
-    private static void Part(ref Vector2 one, ref Vector2 other, Vector2 figure)
+    private static void Part(ref Vector2 one, ref Vector2 other, Vector2 distance)
     {
         var way = other - one;
-        var overlap = figure - Vector2.Abs(way);
+        var overlap = distance - Vector2.Abs(way);
         if (overlap.X <= 0 || overlap.Y <= 0) return;
         var step = overlap.X < overlap.Y ? new Vector2(MathF.CopySign(overlap.X, way.X), 0) : new Vector2(0, MathF.CopySign(overlap.Y, way.Y));
         one -= step / 2;

@@ -32,6 +32,9 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
 
     public PlayerData? Player { get; private set; }
 
+    /// <summary>What the player on it needs.</summary>
+    public Vector2 Room => shirt.Room;
+
     protected override bool IsClickable => Player is not null;
 
     public void Show(PlayerData? player, SquadEditor editor)

@@ -16,6 +16,9 @@ public sealed class JerseyPlayerUI : Element
     public static readonly Vector2 Measure = new(108, 128);
 
     private const float ShirtSize = 82;
+
+    /// <summary>Longer ones get smaller letters.</summary>
+    private const float WidestName = 172;
     private const float IconSize = 28;
 
     private readonly JerseyImage shirt = new() { IsOwn = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
@@ -23,8 +26,9 @@ public sealed class JerseyPlayerUI : Element
     /// <summary>Covers so much of the shirt as its player lacks in strength.</summary>
     private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
     private readonly Label name = new() { Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
+    private readonly Panel plate;
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
-    private readonly RoleBadge role = new(26) { Place = Place.TopLeft(4, 50, float.NaN, 26) };
+    private readonly UINodeRole role = new(26) { IsShort = true, Place = Place.TopLeft(4, 50, float.NaN, 26) };
     private readonly UINodeSpec speciality = new(IconSize) { Place = Place.TopRight(4, 50, IconSize, IconSize) };
     private readonly MoraleFace morale = new(IconSize) { Place = Place.TopRight(4, 50, IconSize, IconSize) };
     private readonly UIStat status = new(IconSize) { Place = Place.TopRight(4, 0, IconSize, IconSize) };
@@ -35,13 +39,16 @@ public sealed class JerseyPlayerUI : Element
         IgnoresPointer = true;
         Add(shirt);
         Add(tired);
-        Add(new Panel
+        Add(plate = new Panel
         {
             Place = Place.At(0.5f, 0, float.NaN, 30, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
-            Flow = new RowFlow { Padding = new Insets(10, 0), Horizontal = Align.Center }, Children = [name],
+            Flow = new RowFlow { Padding = new Insets(8, 0), Horizontal = Align.Center }, Children = [name],
         });
         foreach (var mark in new Element[] { condition, role, speciality, morale, status }) Add(mark);
     }
+
+    /// <summary>With his name, which can be wider than the shirt.</summary>
+    public Vector2 Room => Vector2.Max(Measure, new Vector2(plate.Width, 0));
 
     public void Show(PlayerData player, SquadEditor editor)
     {
@@ -49,12 +56,14 @@ public sealed class JerseyPlayerUI : Element
         (tired.Number, tired.IsKeeper) = (shirt.Number, shirt.IsKeeper);
         tired.FillAmount = editor.ShowsCondition ? 1 - player.ConditionInt / 100f : 0;
         name.Text = PlayerUtils.GetShortName(player);
+        plate.Width = Math.Min(plate.ContentWidth, WidestName);
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);
         speciality.Set(player);
         speciality.Active &= !editor.ShowsCondition;
-        (role.Role, role.Active, morale.Active) = (player.GetRole(), !editor.ShowsCondition, editor.ShowsCondition);
+        role.Set(player);
+        (role.Active, morale.Active) = (!editor.ShowsCondition, editor.ShowsCondition);
         morale.Morale = player.Morale;
     }
 }

@@ -20,9 +20,6 @@ internal sealed class SquadLineupField : Element, IEachFrame
     /// <summary>The height for which shirts are as large as they were made.</summary>
     private const float FullHeight = 860;
 
-    /// <summary>Some names are wider than a shirt by so much.</summary>
-    private const float LongName = 12;
-
     private readonly FieldView view = new();
     private readonly CricketField field = new();
     private readonly FieldZones zones = new();
@@ -81,7 +78,8 @@ internal sealed class SquadLineupField : Element, IEachFrame
         view.Content.Size = measured;
         field.Place = Place.Center(height * CricketField.Proportion, height);
         var scale = Math.Clamp(height / FullHeight, 0.85f, 1);
-        var moves = FielderSpacing.Spread(zones.Occupied, new Vector2(height * CricketField.Proportion, height), scale * (JerseyPlayerUI.Measure + new Vector2(LongName, 0)));
+        var fielders = positions.Where(static position => !position.IsVacant).Select(position => (position.Name, scale * position.Room));
+        var moves = FielderSpacing.Spread([.. fielders], new Vector2(height * CricketField.Proportion, height));
         foreach (var position in positions)
         {
             var move = moves.GetValueOrDefault(position.Name);
