@@ -24,8 +24,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private readonly ShownPlayer player;
     private readonly Flag flag = new(width: 56);
     private readonly RoleBadge role = new(64);
-    private readonly Stars stars = new(36);
-    private readonly Label quality = new() { Style = Lettering.Medium with { Color = Ink.White } };
+    private readonly QualityMark quality = new();
 
     /// <param name="changed">Runs when the player was signed or turned out to be gone.</param>
     private PlayerViewPopup(PlayerViewData view, ClubJerseyData? jersey, TransferOffer? offer = null, Action? changed = null)
@@ -36,7 +35,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         {
             Padding = default,
             Picture = flag,
-            Head = isOwn ? [role, stars, quality, new IconButton("edit", Edit)] : [role, stars, quality],
+            Head = isOwn ? [role, quality, new IconButton("edit", Edit)] : [role, quality],
             Body = [isOwn ? OwnPages() : OtherPages()],
             Foot = [offer is null ? new PlayerDeals(player) : new SigningOffer(player, Sign)],
         };
@@ -75,8 +74,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         var view = player.View;
         flag.Code = view.Nationality;
         role.Role = Enum.TryParse<ROLES>(view.Roles.FirstOrDefault(), out var known) ? known : ROLES.NONE;
-        stars.Value = view.CAStar;
-        quality.Text = $"{view.CAScore:0}% ({view.CARating:0.#})";
+        quality.Show(view);
         Frame.Title = $"{view.FirstName} {view.LastName}";
         Frame.Subtitle = Localize("club_and_age", ClubOf(view), view.Age);
     }

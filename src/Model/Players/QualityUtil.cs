@@ -8,6 +8,8 @@ namespace Quendrix.Model.Players;
 public readonly record struct QualityUtil(
     float BaseCAValue, float QualityStarPercentIncreasePerLevel, float QualityStarPercentRange, int ClubLevel)
 {
+    private const int MostStars = 9;
+
     public static readonly IReadOnlyList<string> BattingGroup =
         ["Batting", "Dexterity", "DecisionMaking", "Anticipation", "BattingCreativity"];
     public static readonly IReadOnlyList<string> FieldingGroup =
@@ -26,7 +28,10 @@ public readonly record struct QualityUtil(
 
     /// <summary>1 to 9 stars.</summary>
     public int GetStarFromCA(float ca) =>
-        Math.Clamp((int)MathF.Ceiling((GetQualityPercent(ca) + 0.01f) / (QualityStarPercentRange / 100)), 1, 9);
+        Math.Clamp((int)MathF.Ceiling((GetQualityPercent(ca) + 0.01f) / (QualityStarPercentRange / 100)), 1, MostStars);
+
+    /// <summary>A star begins one percentage point early. 0 for who has them all.</summary>
+    public float GetPercentToNextStar(int stars, float percent) => stars < MostStars ? stars * QualityStarPercentRange - 1 - percent : 0;
 
     /// <summary>The percent of one group's sum, which counts against a third of the base.</summary>
     public float GetStatPercentPerGroup(float sum) => sum * 50 / (BaseCAValue / 3) - LostToLevel;
