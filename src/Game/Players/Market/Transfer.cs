@@ -7,7 +7,7 @@ namespace Quendrix.Game.Players.Market;
 [Page(Page.Transfer)]
 public sealed class Transfer : BaseContentCanvas
 {
-    private const float PremiumHeight = 912;
+    private const float PremiumHeight = 1640;
 
     public Transfer()
     {

@@ -11,12 +11,17 @@ namespace Quendrix.Game.Players.Market;
 /// <summary>A few players whom only this club is offered, for tokens. New ones come by themselves, or for a price.</summary>
 public sealed class TransferPremiumContent : Column, IShowsModel
 {
+    private const float Spacing = 24;
+
     private readonly Label timeText = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
     private readonly TextButton refreshButton;
-    private readonly Row cards = new(24, vertical: Align.Stretch) { Grow = 1 };
+    private readonly Element cards = new()
+    {
+        Grow = 1, Flow = new RowsFlow { Spacing = Spacing, Rows = [(700, 4)], HighRows = [(620, 2), (620, 2)] },
+    };
     private SpecialTransferPlayer? shownPool;
 
-    public TransferPremiumContent() : base(24, new Insets(28, 24))
+    public TransferPremiumContent() : base(Spacing, new Insets(28, Spacing))
     {
         refreshButton = new TextButton(Localize("refresh"), static () => UIManager.inst!.Show(new RefreshTransferPlayerPopup()))
         {

@@ -23,23 +23,16 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
             RowClicked = PlayerViewPopup.Open,
             SpotOf = player => CanPlayerBePromoted(player) ? new PromoteSpot(player.ID) : null,
         };
-        promotePlayerTable = new PromotePlayerTable(table.Refresh) { Width = 640 };
+        promotePlayerTable = new PromotePlayerTable(table.Refresh) { Width = 540, Grow = 0.08f };
         table.IsMarked = player => promotePlayerTable.Holds(player.ID);
         table.SortBy(SortButtonType.PlayerFame);
         Add(new CarryArea<PromoteSpot>
         {
-            Place = Place.Inside(Room),
+            Place = Place.Inside(Room), Flow = new RowsFlow { Spacing = 28, Rows = [(912, 2)], HighRows = [(1200, 1), (700, 1)] },
             Refusal = promotePlayerTable.WhyNot,
             Carried = promotePlayerTable.Carry,
             Picture = static spot => new CarriedPlayer(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),
-            Children =
-            [
-                new Row(28, vertical: Align.Stretch)
-                {
-                    Place = Place.Fill,
-                    Children = [new Card { Grow = 1, Width = 0, Title = Localize("your_players"), Body = [table] }, promotePlayerTable],
-                },
-            ],
+            Children = [new Card { Width = 0, Grow = 0.92f, Title = Localize("your_players"), Body = [table] }, promotePlayerTable],
         });
     }
 

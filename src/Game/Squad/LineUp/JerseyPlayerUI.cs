@@ -16,16 +16,14 @@ public sealed class JerseyPlayerUI : Element
     public static readonly Vector2 Measure = new(108, 128);
 
     private const float ShirtSize = 82;
-
-    /// <summary>Longer ones get smaller letters.</summary>
-    private const float WidestName = 172;
+    private const int LongName = 14;
     private const float IconSize = 28;
 
     private readonly JerseyImage shirt = new() { IsOwn = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
 
     /// <summary>Covers so much of the shirt as its player lacks in strength.</summary>
     private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
-    private readonly Label name = new() { Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest };
+    private readonly Label name = new();
     private readonly Panel plate;
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly UINodeRole role = new(26) { IsShort = true, Place = Place.TopLeft(4, 50, float.NaN, 26) };
@@ -42,13 +40,13 @@ public sealed class JerseyPlayerUI : Element
         Add(plate = new Panel
         {
             Place = Place.At(0.5f, 0, float.NaN, 30, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
-            Flow = new RowFlow { Padding = new Insets(8, 0), Horizontal = Align.Center }, Children = [name],
+            Flow = new RowFlow { Padding = new Insets(8, 0) }, Children = [name],
         });
         foreach (var mark in new Element[] { condition, role, speciality, morale, status }) Add(mark);
     }
 
     /// <summary>With his name, which can be wider than the shirt.</summary>
-    public Vector2 Room => Vector2.Max(Measure, new Vector2(plate.Width, 0));
+    public Vector2 Room => Vector2.Max(Measure, new Vector2(plate.ContentWidth, 0));
 
     public void Show(PlayerData player, SquadEditor editor)
     {
@@ -56,7 +54,7 @@ public sealed class JerseyPlayerUI : Element
         (tired.Number, tired.IsKeeper) = (shirt.Number, shirt.IsKeeper);
         tired.FillAmount = editor.ShowsCondition ? 1 - player.ConditionInt / 100f : 0;
         name.Text = PlayerUtils.GetShortName(player);
-        plate.Width = Math.Min(plate.ContentWidth, WidestName);
+        name.Style = Lettering.Small with { Color = Ink.White, Size = name.Text.Length > LongName ? Lettering.Smallest : Lettering.Small.Size };
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);

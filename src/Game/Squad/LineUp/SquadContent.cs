@@ -11,7 +11,7 @@ using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Game.Squad.LineUp;
 
-/// <summary>Field and tables side by side. Players are carried within them and from one to the other.</summary>
+/// <summary>Field and tables side by side, in high windows below each other. Players are carried within them and from one to the other.</summary>
 public sealed class SquadContent : Element, IShowsModel
 {
     private const float FieldWidth = 836;
@@ -29,13 +29,13 @@ public sealed class SquadContent : Element, IShowsModel
         this.editor = editor;
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
         bowlers = new SquadBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
-        table = new SquadLineUpTable(editor, saving, OpenCard, lender) { Width = TableWidth, Grow = TableWidth, PageChanged = ShowSide };
+        table = new SquadLineUpTable(editor, saving, OpenCard, lender) { Width = 0, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {
-            Place = Place.Inside(new Insets(32, 24)), Flow = new RowFlow { Spacing = 28, Vertical = Align.Stretch },
+            Place = Place.Inside(new Insets(32, 24)), Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },
             Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => PictureOf(editor, spot), Hint = spot => HintAt(editor, spot),
-            Children = [new Element { Width = FieldWidth, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
+            Children = [new Element { Width = 0, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
         });
     }
 

@@ -10,20 +10,22 @@ namespace Quendrix.Game.Squad.Tactics;
 public sealed class TacticPage : Column
 {
     private const int Columns = 2;
+    private const float Gap = 28;
+    private const float HeadHeight = 110;
+    private const float OptionHeight = 74;
 
-    /// <summary>A card's head and edges are as high as so many options.</summary>
-    private const float HeadRows = 1.5f;
-
-    public TacticPage(SquadManager squad, SquadSaving saving) : base(28, new Insets(32, 24))
+    public TacticPage(SquadManager squad, SquadSaving saving) : base(Gap, new Insets(32, 24))
     {
         // Those with few options stand together, so that all options are equally high.
-        foreach (var row in DataManager.Instance.NewTacticData.Where(TacticTexts.Has).OrderBy(static tactic => tactic.Choice.Count).Chunk(Columns))
+        var tactics = DataManager.Instance.NewTacticData.Where(TacticTexts.Has).OrderBy(static tactic => tactic.Choice.Count).ToList();
+        Add(new Element
         {
-            Add(new Row(28, vertical: Align.Stretch)
-            {
-                Height = 0, Grow = HeadRows + row.Max(static tactic => tactic.Choice.Count), Children = [.. row.Select(tactic => new TacticOption(squad, tactic) { Width = 0, Grow = 1 })],
-            });
-        }
+            Height = 0, Grow = 1, Flow = new RowsFlow { Spacing = Gap, Rows = RowsOf(Columns), HighRows = RowsOf(1) },
+            Children = [.. tactics.Select(tactic => new TacticOption(squad, tactic) { Width = 0, Grow = 1 })],
+        });
         Add(new Panel { Radius = 24, ClipsChildren = true, Flow = new ColumnFlow(), Children = [new SaveSquadPanel(saving)] });
+
+        (float, int)[] RowsOf(int count) =>
+            [.. tactics.Chunk(count).Select(static row => (HeadHeight + row.Max(static tactic => tactic.Choice.Count) * OptionHeight, row.Length))];
     }
 }
