@@ -7,6 +7,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
 using Quendrix.Model.Rewards;
 using Quendrix.Server;
@@ -88,7 +89,7 @@ public sealed class TestGame : HeadlessWindow
         if (Scene != scene && Scene != LoadSceneManager.HOME)
         {
             WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_tutorial")));
-            if (!Shows<InputField>()) Press(Localize("skip_tutorial"));
+            if (!Shows<InputField>()) SkipTutorial();
             Press("Confirm");
             WaitUntil(() => Scene == scene, what: scene);
         }
@@ -120,6 +121,12 @@ public sealed class TestGame : HeadlessWindow
     }
 
     public void TakeTurn() => Stage.Current = Stage;
+
+    public void SkipTutorial()
+    {
+        Press(Localize("skip_tutorial"));
+        Press(Localize("skip_tutorial"), within: nameof(ConfirmPopup));
+    }
 
     public void SkipLogo()
     {

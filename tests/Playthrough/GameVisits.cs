@@ -20,6 +20,7 @@ public static class GameVisits
         window.Key(Key.Enter);
         window.WaitFor("Skip");
         window.Press("Skip");
+        window.Press("Skip", within: "ConfirmPopup");
         window.WaitFor("Confirm");
         window.Find<InputField>().Text = "";
         window.Type("Ada Moore", into: "InputField");

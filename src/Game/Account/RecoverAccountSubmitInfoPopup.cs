@@ -40,6 +40,12 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
         };
     }
 
+    public override void Activate()
+    {
+        base.Activate();
+        clubNameInput.Focus();
+    }
+
     private void Submit()
     {
         foreach (var (input, field) in fields)

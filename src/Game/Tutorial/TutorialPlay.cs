@@ -8,6 +8,7 @@ using Quendrix.Game.Notifications;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Tutorial.Steps;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Tutorial;
@@ -22,7 +23,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     {
         Add(Guide);
         machine = Add(new TutorialMachine(TutorialScript.Read("data/tutorial.json"), Guide) { Scene = this });
-        Guide.Skipped = Skip;
+        Guide.Skipped = AskToSkip;
     }
 
     internal TutorialGuide Guide { get; } = new();
@@ -89,6 +90,12 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         bar.Destroy();
         (popups.PageMenu, popups.BarLines, popups.RewardCounters) = (null, null, null);
     }
+
+    /// <summary>Who only pressed the wrong button plays on.</summary>
+    private void AskToSkip() => UIManager.inst!.Show(new ConfirmPopup(Localize("skip_title"), Localize("skip_message"), answer =>
+    {
+        if (answer == ConfirmPopup.Result.Cancel) Skip();
+    }, (Localize("skip_tutorial"), Localize("keep_playing"))));
 
     private void Skip()
     {

@@ -97,7 +97,7 @@ public class RegisterFormTests
         var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         game.WaitFor(Localize("skip_tutorial"));
-        game.Press(Localize("skip_tutorial"));
+        game.SkipTutorial();
         game.WaitFor("Confirm");
         return game;
     }

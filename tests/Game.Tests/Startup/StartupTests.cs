@@ -16,7 +16,7 @@ public class StartupTests
         first.Pass(2.5f);
         first.Picture("startup-2-loading");
         first.PlayUntil(LoadSceneManager.TUTORIAL);
-        first.Press("Skip");
+        first.SkipTutorial();
         first.Find<InputField>().Text = "";
         Assert.False(first.Find<TextButton>("Confirm").Interactable);
         first.Type(" Zoë  B 12 ", into: "InputField");
@@ -43,6 +43,9 @@ public class StartupTests
         game.Pass(0.2f);
         game.Key(Key.Tab);
         game.Key(Key.Enter);
+        game.Key(Key.Tab);
+        game.Key(Key.Tab);
+        game.Key(Key.Enter);
         game.Key(Key.Backspace);
         game.Key(Key.Enter);
         game.Type("Ada");
@@ -65,7 +68,7 @@ public class StartupTests
         game.StopServer();
         if (scene == LoadSceneManager.SPLASH) game.SkipLogo();
         // Nobody needs a server to practise.
-        if (scene == LoadSceneManager.TUTORIAL) game.Press("Skip");
+        if (scene == LoadSceneManager.TUTORIAL) game.SkipTutorial();
         game.WaitFor($"(Error Code: {errorCode})");
         game.Pass(0.4f);
         game.Picture($"startup-no-server-{scene}");

@@ -79,7 +79,7 @@ public class TutorialTests
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         game.Key(Key.Escape);
         game.Press("Keep playing");
-        game.Press("Skip");
+        game.SkipTutorial();
         game.Type(ProhibitedWordManager.Instance.Words.Words.First(static word => word.Length <= 10 && word.All(char.IsAsciiLetter)));
         game.Press("Confirm");
         Assert.True(game.Shows("This name has a word"));
