@@ -12,20 +12,24 @@ namespace Quendrix.Game.Shops;
 /// <summary>The special packs on offer, the sponsor's present, and below them what can always be had for tokens.</summary>
 public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
 {
+    private const float Spacing = 24;
+    private const float DealHeight = 480;
+
     private static readonly (IconType Type, string Text)[] Packs =
     [
         (IconType.Token, "buy_token_packs"), (IconType.Money, "buy_cash_packs"), (IconType.Health, "buy_health_packs"), (IconType.Morale, "buy_morale_packs"),
         (IconType.Rest, "buy_rest_packs"),
     ];
 
-    private readonly Row deals = new(24, vertical: Align.Stretch) { Grow = 1 };
+    private readonly Element deals = new() { Grow = 1 };
     private List<SpecialOffer> offers = [];
 
-    public ClubShopDealContent() : base(24, new Insets(28))
+    public ClubShopDealContent() : base(Spacing, new Insets(28))
     {
         deals.Add(new ClubShopSponsorRewardNode());
+        LayOutDeals();
         Add(deals);
-        Add(new Row(24, vertical: Align.Stretch) { Children = [.. Packs.Select(static pack => MakePackButton(pack.Type, pack.Text))] });
+        Add(new Row(Spacing, vertical: Align.Stretch) { Children = [.. Packs.Select(static pack => MakePackButton(pack.Type, pack.Text))] });
     }
 
     public void ShowModel()
@@ -35,6 +39,7 @@ public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
         offers = found;
         foreach (var node in deals.Children.OfType<SpecialPackNode>().ToArray()) node.Destroy();
         foreach (var (i, offer) in offers.Index()) deals.Add(new SpecialPackNode(offer)).Index = i;
+        LayOutDeals();
     }
 
     public void EachFrame(float seconds)
@@ -46,6 +51,12 @@ public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
     {
         base.OnShown();
         SpecialPackConfig.Instance.InitSpecialPackConfig();
+    }
+
+    private void LayOutDeals()
+    {
+        var count = deals.Children.Count;
+        deals.Flow = new RowsFlow { Spacing = Spacing, Rows = [(DealHeight, count)], HighRows = [.. Enumerable.Repeat((DealHeight, 1), count)] };
     }
 
     private static Panel MakePackButton(IconType type, string text) => new()

@@ -29,9 +29,9 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
         today = new TaskList(Localize("Daily"), Surface.Green, ClaimReward) { Width = 0, Grow = 1 };
         thisWeek = new TaskList(Localize("Weekly"), ColorPalette.MatchType.champion_league, ClaimReward) { Height = TaskList.HeightOf(1) };
         anyTime = new TaskList(Localize("Repeatable"), ColorPalette.MatchType.cup, ClaimReward) { Grow = 1 };
-        Add(new Row(28, vertical: Align.Stretch)
+        HighestHeight = float.PositiveInfinity;
+        Add(new PageCards([(912, 2)], highRows: [(912, 1), (880, 1)])
         {
-            Place = Place.Inside(Room),
             Children =
             [
                 new Column(28)
