@@ -13,6 +13,7 @@ internal sealed class FinanceContentNode : Card
     private readonly Column backCard = new(20, new Insets(30), Align.Center, Align.Center) { Grow = 1, Active = false };
     private readonly Image lockIcon = new() { SpriteName = "secret", Width = 80, Height = 80 };
     private readonly Badge signature = new(48) { Text = Localize("contract_signed"), Color = Ink.Green };
+    private readonly Label obstacle = new() { Style = Lettering.Note, Wraps = true, TextAlign = Align.Center };
     private readonly TextButton signButton;
     private readonly TextButton unsignButton;
 
@@ -24,7 +25,7 @@ internal sealed class FinanceContentNode : Card
     {
         (Title, Width, Grow) = (name, 0, 1);
         worth.Style = Lettering.Score;
-        foreach (var part in new Element[] { lockIcon, signature, worth }) frontCard.Add(part);
+        foreach (var part in new Element[] { lockIcon, signature, worth, obstacle }) frontCard.Add(part);
         frontCard.Add(new TextButton(Localize("contract_read"), Flip) { Weight = ButtonWeight.Outlined });
         backCard.Add(new Label { Text = terms, Style = Lettering.Body, Wraps = true, TextAlign = Align.Center });
         backCard.Add(signButton = new TextButton(Localize("contract_sign"), () => Do(sign)));
@@ -33,8 +34,10 @@ internal sealed class FinanceContentNode : Card
         Body = [frontCard, backCard];
     }
 
-    public void SetContent(FinanceMode mode)
+    /// <param name="whyNot">What to tell on a card that is locked.</param>
+    public void SetContent(FinanceMode mode, string? whyNot)
     {
+        (obstacle.Active, obstacle.Text) = (mode == FinanceMode.Lock, whyNot ?? "");
         lockIcon.Active = mode is FinanceMode.Lock or FinanceMode.Signed;
         signature.Active = mode is FinanceMode.SignedNormal or FinanceMode.SignedWithUnsignButton;
         (signButton.Active, signButton.Interactable) = (!signature.Active, mode == FinanceMode.Unsigned);

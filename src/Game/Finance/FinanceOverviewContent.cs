@@ -21,15 +21,7 @@ internal sealed class FinanceOverviewContent : Element, IShowsModel
 
     public FinanceOverviewContent()
     {
-        Add(new Column(28)
-        {
-            Place = Place.Inside(BaseContentCanvas.Room),
-            Children =
-            [
-                new Row(28, vertical: Align.Stretch) { Height = 190, Children = [balance, today, season] },
-                new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [income, expenses] },
-            ],
-        });
+        Add(new PageCards([(190, 3), (694, 2)], highRows: [(190, 3), (660, 1), (740, 1)]) { Children = [balance, today, season, income, expenses] });
     }
 
     /// <summary>Money has moved while the page was open.</summary>

@@ -14,6 +14,7 @@ public sealed class FinancePage : BaseContentCanvas
 
     public FinancePage()
     {
+        HighestHeight = float.PositiveInfinity;
         pageNames = ["finance_overview", "finance_prices", "finance_sponsors", "finance_tv_rights"];
         contentScrollSnap = subPages = Add(new ScrollRectSnap { Pages = open });
     }

@@ -40,7 +40,11 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
             Body =
             [
                 tabs,
-                new Row(0, vertical: Align.Stretch) { Grow = 1, Children = [TicketPart(), new Panel { Width = 2, Fill = Surface.Line }, BonusPart()] },
+                new Element
+                {
+                    Grow = 1, Flow = new RowsFlow { Rows = [(700, 3)], HighRows = [(900, 1), (2, 1), (700, 1)] },
+                    Children = [TicketPart(), new Panel { Width = 2, Fill = Surface.Line }, BonusPart()],
+                },
             ],
             Foot =
             [

@@ -15,6 +15,31 @@ public sealed class AchievementPageTests
 
     private static UserData User => UserManager.Instance.UserData!;
 
+    /// <summary>He finds one list in place of nine popups, and is paid for all of it once.</summary>
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Who_comes_back_after_a_long_time_hears_of_everything_at_once(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.Pass(2);
+        var (club, tokens) = (UserManager.Instance.ClubData!.ID, User.goldCoin);
+        var reached = DataManager.Instance.Achievements.Take(9).ToList();
+        game.OnServer(work => reached.ForEach(achievement => work.ManagerOf(club)!.User.Achievements[achievement.ID] = AchievementStatus.Unlocked));
+        reached.ForEach(static achievement => User.Achievements[achievement.ID] = AchievementStatus.Unlocked);
+        UserManager.Instance.TellChange();
+        game.WaitUntil(game.Shows<AchievementUnlockPopup>);
+        game.Pass(1);
+        game.Picture($"achievements-many-{language}");
+        Assert.Empty(game.CutTexts);
+        game.Press(Localize("ok"));
+        game.Pass(8);
+        Assert.Equal(tokens + reached.Sum(static achievement => achievement.Reward), User.goldCoin);
+        Assert.True(game.Shows($"{User.goldCoin}") && !game.Shows<RewardPopup>());
+    }
+
     /// <summary>Two achievements fall due with one answer. He puts one sticker on his shelf, moves it, and takes it off.</summary>
     [Theory]
     [InlineData("EN", 1920, 1080)]

@@ -63,6 +63,25 @@ public sealed class ManagerPageTests
         }
     }
 
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(10, false)]
+    public void Who_may_not_build_now_is_reminded_of_it_until_all_is_built(int level, bool isReminded)
+    {
+        using var game = TestGame.LoggedIn();
+        var club = Club.ID;
+        game.OnServer(work => Raise(work.Get<ClubData>(club)));
+        Raise(Club);
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor("Reach level 2");
+        Assert.Equal(isReminded, game.Shows("Build more and earn more"));
+
+        void Raise(ClubData club)
+        {
+            foreach (var facility in club.Ground.Keys.ToList()) club.Ground[facility] = level;
+        }
+    }
+
     [Fact]
     public void A_manager_chooses_what_he_is_called()
     {

@@ -6,19 +6,25 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards.Achievements;
 
-/// <summary>Tells the manager what he has achieved, one after the other and whenever he isn't busy. The tokens are his once he has heard of it.</summary>
+/// <summary>
+/// Tells the manager what he has achieved, one after the other and whenever he isn't busy. Who comes back after a long time hears of it all at
+/// once. The tokens are his once he has heard of it.
+/// </summary>
 public sealed class AchievementManager : Singleton<AchievementManager>, IShowsModel
 {
+    private const int MostToldAlone = 3;
+
     private readonly HashSet<int> refused = [];
     private bool isBusy;
 
     private static Dictionary<int, AchievementStatus> Achievements => UserManager.Instance.UserData!.Achievements;
 
-    private int? Next => Achievements.Where(entry => entry.Value == AchievementStatus.Unlocked && !refused.Contains(entry.Key)).Select(static entry => (int?)entry.Key).FirstOrDefault();
+    private List<AchievementData> Untold => DataManager.Instance.Achievements.FindAll(known =>
+        Achievements.GetValueOrDefault(known.ID) == AchievementStatus.Unlocked && !refused.Contains(known.ID));
 
     public void ShowModel()
     {
-        if (isBusy || Next is null) return;
+        if (isBusy || Untold.Count == 0) return;
         isBusy = true;
         Run(NotifyAchievementUnlockedRoutine());
     }
@@ -28,30 +34,37 @@ public sealed class AchievementManager : Singleton<AchievementManager>, IShowsMo
         while (true)
         {
             yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
-            if (Next is not { } achievement) break;
+            var untold = Untold;
+            if (untold.Count == 0) break;
             var isAnswered = false;
-            NotifyAchievementUnlocked(achievement, () => isAnswered = true);
+            NotifyAchievementsUnlocked(untold.Count > MostToldAlone ? untold : untold[..1], () => isAnswered = true);
             yield return Wait.Until(() => isAnswered);
         }
         isBusy = false;
     }
 
-    /// <summary>One that the server refuses is told after the next login. No other popup comes between the question and the answer.</summary>
-    private void NotifyAchievementUnlocked(int achievement, Action answered)
+    /// <summary>One that the server refuses is told after the next login. No other popup comes between the questions and the last answer.</summary>
+    private void NotifyAchievementsUnlocked(List<AchievementData> achievements, Action answered)
     {
         var popups = UIManager.inst!;
         popups.IsLockedSafeToDisplayExternalPopup = true;
-        NetworkController.Instance.AchievementUnlockedNotified(achievement)
-            .Always(() =>
+        popups.RewardCounters?.StartUpdatingItemsAmount();
+        var (told, open) = (new List<AchievementData>(), achievements.Count);
+        foreach (var achievement in achievements)
+        {
+            NetworkController.Instance.AchievementUnlockedNotified(achievement.ID).Always(Finish).Otherwise(_ => refused.Add(achievement.ID)).Then(_ =>
             {
-                popups.IsLockedSafeToDisplayExternalPopup = false;
-                answered();
-            })
-            .Otherwise(_ => refused.Add(achievement))
-            .Then(_ =>
-            {
-                Achievements[achievement] = AchievementStatus.Notified;
-                if (DataManager.Instance.Achievements.Find(known => known.ID == achievement) is { } data) popups.Show(new AchievementUnlockPopup(data));
+                Achievements[achievement.ID] = AchievementStatus.Notified;
+                told.Add(achievement);
             });
+        }
+
+        void Finish()
+        {
+            if (--open > 0) return;
+            popups.IsLockedSafeToDisplayExternalPopup = false;
+            if (told.Count > 0) popups.Show(new AchievementUnlockPopup(told));
+            answered();
+        }
     }
 }

@@ -45,16 +45,22 @@ internal sealed class AchievementNode : Button
     };
 
     /// <summary>Goals that are reached in one go have no bar.</summary>
-    private static Element MakeProgress(AchievementData achievement, int progress)
-    {
-        if (!achievement.Track) return new Element();
-        var text = $"{progress:N0} / {achievement.Target:N0}";
-        if (achievement.Type == AchievementType.Quendrix)
-            text = $"{((decimal)progress).FormatNumberToMillions(isPositiveOnly: true)} / {((decimal)achievement.Target).FormatNumberToMillions(isPositiveOnly: true)}";
-        return new Column(2)
+    private static Element MakeProgress(AchievementData achievement, int progress) => achievement.Track
+        ? new Column(2)
         {
             Width = NarrowestWidth - 48,
-            Children = [new Label { Text = text, Style = Lettering.Small, TextAlign = Align.Center }, new Meter(16) { Value = (float)progress / achievement.Target }],
-        };
-    }
+            Children =
+            [
+                new Label { Text = Describe(achievement, progress), Style = Lettering.Small, TextAlign = Align.Center },
+                new Meter(16) { Value = (float)progress / achievement.Target },
+            ],
+        }
+        : new Element();
+
+    private static string Describe(AchievementData achievement, int progress) => achievement.Type switch
+    {
+        AchievementType.Architect => "",
+        AchievementType.Quendrix => $"{((decimal)progress).FormatNumberToMillions(isPositiveOnly: true)} / {((decimal)achievement.Target).FormatNumberToMillions(isPositiveOnly: true)}",
+        _ => $"{progress:N0} / {achievement.Target:N0}",
+    };
 }

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ground;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
@@ -78,7 +79,7 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
         var next = nextTask.Show(tasks);
         foreach (var (list, reset) in new[] { (today, ResetType.Daily), (thisWeek, ResetType.Weekly), (anyTime, ResetType.Repeatable) })
             list.Show(tasks.Where(task => task.Reset == reset && task != next));
-        if (!tasks.Exists(static task => task.Type == AssistantActivityType.UpgradeBuilding)) anyTime.CallForBuilding();
+        if (!tasks.Exists(static task => task.Type == AssistantActivityType.UpgradeBuilding) && !HomeGroundHelper.IsMaxAllFacility()) anyTime.CallForBuilding();
     }
 
     private void ClaimReward(ManagerLevelActivityItem task) => UserManager.Instance.WhenClubIsFree(() =>
