@@ -9,6 +9,8 @@ internal sealed class DailyLoginReward : ILoginReward
 {
     public int Order => 20;
 
+    public bool BelongsToHomePage => true;
+
     public IEnumerator<Wait> Offer()
     {
         if (DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 } calendar)

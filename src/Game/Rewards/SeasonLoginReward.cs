@@ -12,6 +12,8 @@ internal sealed class SeasonLoginReward : ILoginReward
 {
     public int Order => 40;
 
+    public bool BelongsToHomePage => true;
+
     private static UserManager Model => UserManager.Instance;
 
     public IEnumerator<Wait> Offer()
