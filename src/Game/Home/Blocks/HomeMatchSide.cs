@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Players.Widgets;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 
@@ -25,15 +26,17 @@ public sealed class HomeMatchSide : Column
 
     private void AddStrength(CricketHomePageMatchPreviewClubData club)
     {
-        Add(new QualityStarGroup()).SetQuality(club.ClubCA);
-        Add(new Row(6)
+        var stars = new QualityStarGroup();
+        stars.SetQuality(club.ClubCA);
+        var numbers = new Row(6)
         {
             Children =
             [
                 new Label { Text = $"{club.ClubCA:N1}", Style = Lettering.Medium },
                 new Label { Text = $"{MathF.Round(club.ClubPercentCA)}%", Style = Lettering.Note },
             ],
-        });
+        };
+        Add(new Explained(Localize("hint_squad_quality"), new Column(8, horizontal: Align.Center) { Children = [stars, numbers] }));
         Add(new FormBadges { Matches = club.MatchHistories });
     }
 }

@@ -1,22 +1,25 @@
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>The manager's level in a ring of experience, which fills when new experience flies in.</summary>
-internal sealed class ManagerRing : LevelRing
+internal sealed class ManagerRing : LevelRing, IExplained
 {
     private const float SecondsPerLevel = 1;
 
     private float shown;
 
-    public void Refresh()
-    {
-        var club = UserManager.Instance.ClubData!;
-        Show(club.ManagerLevel, club.ManagerXpRange > 0 ? (float)club.ManagerXp / club.ManagerXpRange : 0);
-    }
+    private static ClubData Club => UserManager.Instance.ClubData!;
+
+    public Element Explain() => HintBubble.Text(Localize("manager_xp_missing", Club.ManagerXpRange - Club.ManagerXp, Club.ManagerLevel + 1));
+
+    public void Refresh() => Show(Club.ManagerLevel, Club.ManagerXpRange > 0 ? (float)Club.ManagerXp / Club.ManagerXpRange : 0);
 
     public void GrowTo(int level, float progress)
     {

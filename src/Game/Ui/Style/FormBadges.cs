@@ -1,15 +1,18 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Model.Fixtures;
 using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A club's last results, the newest at the right: W, L, D, and – for none.</summary>
-public sealed class FormBadges() : Row(spacing: 8)
+public sealed class FormBadges : Row, IExplained
 {
     private const string Letters = "WDL–";
     private const char None = '–';
     private const int Shown = 5;
+
+    public FormBadges() : base(spacing: 8) => CatchesPointer = true;
 
     /// <summary>The latest of them, the newest last.</summary>
     public IReadOnlyList<MatchResult> Matches
@@ -26,6 +29,8 @@ public sealed class FormBadges() : Row(spacing: 8)
             foreach (var letter in value) Add(new Badge { Text = letter.ToString(), Color = ColorOf(letter) });
         }
     }
+
+    public Element Explain() => HintBubble.Text(Localize("hint_form"));
 
     /// <summary>Matches that are still to come are hardly seen beside those that were played.</summary>
     private static SKColor ColorOf(char letter)

@@ -4,6 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Ui.Style;
@@ -172,7 +173,7 @@ public class Table<T> : Column, IEachFrame
     private void ShowHeads()
     {
         heads.DestroyChildren();
-        foreach (var column in ShownColumns) heads.Add(column.RoomFor(new TableHead(HeadOf(column), column.Hint), HeadHeight));
+        foreach (var column in ShownColumns) heads.Add(column.RoomFor(new Explained(column.Hint, HeadOf(column)), HeadHeight));
         sortingButtons = [.. heads.All<SortingButton>()];
         foreach (var button in sortingButtons) button.OnSorting.Add(Sort);
         if (pressedHead is not null) ShowArrow();
