@@ -11,6 +11,8 @@ internal sealed class FacebookLoginReward : ILoginReward
 {
     public int Order => 30;
 
+    public bool BelongsToHomePage => true;
+
     public IEnumerator<Wait> Offer()
     {
         var user = UserManager.Instance.UserData!;

@@ -13,8 +13,8 @@ public sealed class AccountActions : Feature
     private const int LongestMilestone = 100;
 
     /// <summary>Invents the club. A device that has an account gets that one: its login may just have failed.</summary>
-    [BeforeLogin]
     /// <param name="prizes">What he won while he practised, by the names of <see cref="PracticePrizes"/>.</param>
+    [BeforeLogin]
     public LoginReply AutoRegister(string uid, string managerName, bool skipTutorial, Guid mentorClubID, string[]? prizes)
     {
         if (FindByDevice(uid) is { } known) return Enter(known);

@@ -25,11 +25,8 @@ internal sealed class Leagues(Work work)
         var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
         var next = new MatchDays(work).Settle(league.ID).Where(match => match.Score == null).ToLookup(match => match.Day).First();
-        // If a bot has the same nickname, and so the same symbol, it is the one to leave. Else one whom no manager is about to meet.
         var nickname = club.Name[club.Name.LastIndexOf(' ')..];
-        var awaited = next.Where(match => !league.Bots.Contains(match.Home) || !league.Bots.Contains(match.Away)).ToList();
-        Replace(league, league.Bots.MaxBy(bot =>
-            (work.Look<ClubData>(bot).Name.EndsWith(nickname), !awaited.Exists(match => match.IsOf(bot)))), club.ID);
+        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next.First(match => match.IsOf(bot)))), club.ID);
         Place(club, league);
         return league;
     }
@@ -81,6 +78,17 @@ internal sealed class Leagues(Work work)
             CashPrice = (decimal)prizes.GetCash(place, baseMoney) + (unclaimed?.CashPrice ?? 0),
         };
         club.HasTournamentRewardToClaim = true;
+    }
+
+    /// <summary>
+    /// If a bot has the same nickname, and so the same symbol, it is the one to leave. Else one whom no manager is about to meet, but the
+    /// weakest bot: a newcomer's first match should be fun.
+    /// </summary>
+    private (bool, bool, double) Suitability(League league, string nickname, Guid bot, Match next)
+    {
+        var opponent = next.Home == bot ? next.Away : next.Home;
+        var isFree = league.Bots.Contains(opponent);
+        return (work.Look<ClubData>(bot).Name.EndsWith(nickname), isFree, isFree ? -Neighbours.Find(work, opponent)!.Standard : 0);
     }
 
     private bool Suits(League league, int level)
