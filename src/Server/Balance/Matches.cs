@@ -28,8 +28,8 @@ public static class Matches
     public const double BattingInjuries = 0.004, FieldingInjuries = 0.0025, TiredInjuries = 10;
 
     // What batsmen dare.
-    public const double PowerPlayRisk = 0.35, RiskPerMiddleOver = 0.03, DeathRisk = 0.85, RiskPerDeathOver = 0.15;
-    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 8.8, RiskPerRunBehind = 0.06, MostAhead = 3;
+    public const double PowerPlayRisk = 0.08, RiskPerMiddleOver = 0.04, DeathRisk = 0.85, RiskPerDeathOver = 0.15;
+    public const double UsualWickets = 0.35, RiskPerWicket = 0.08, RiskPerMentality = 0.08, UsualRate = 10, RiskPerRunBehind = 0.08, MostAhead = 5;
     public const double RespectPerWicket = 0.45;
     public const int WicketsBeforeRespect = 2;
 
@@ -46,13 +46,13 @@ public static class Matches
     public const double Bowled = 0.068, LegBefore = 0.027, Stumped = 0.004, StumpedBySpinner = 0.04, WicketsBySkill = 0.6, CaughtByKeeper = 0.16;
 
     // Hits: which way, how many in the air, and how far.
-    public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.06, LoftedByRisk = 0.22;
+    public const double HitLuck = 0.6, OffSide = 0.47, LegSide = 0.43, LeastLofted = 0.02, Lofted = 0.06, LoftedByRisk = 0.27;
     public const double FlyingWay = 61, WayByPower = 24, WayByQuality = 17, WayByRisk = 6;
     public const double RollingWay = 56, RollByQuality = 0.75, RollByRisk = 0.32, RollByPlacement = 0.6;
 
     // The field, in metres and seconds.
     public const double Boundary = 73, RunningSpeed = 6.45, ReactionTime = 0.3, ArmLength = 1.5, PickupTime = 0.9, ThrowSpeed = 27;
-    public const double EasyCatch = 0.75, HardCatch = 0.45;
+    public const double RunningBack = 0.4, EasyCatch = 0.96, HardCatch = 0.45;
     public const double FirstRun = 3.5, NextRun = 4.25, Misjudgement = 0.3, RunOutBySecond = 1;
 
     internal static readonly FieldingStyle Running = new(Speed: 1.02, Catches: 1, Effort: 1.5);

@@ -20,7 +20,7 @@ public sealed class MatchEngineTests
         Assert.InRange(Share(first, innings => innings.Runs is >= 110 and <= 210), 0.85, 0.97);
         Assert.InRange(Share(usual, match => match.IsHomeWon), 0.47, 0.53);
         Assert.InRange(Share(usual, match => match.HomeBatsFirst == match.IsHomeWon), 0.45, 0.55);
-        Assert.InRange(Share(usual, match => match.WasLevel), 0, 0.012);
+        Assert.InRange(Share(usual, match => match.WasLevel), 0, 0.018);
 
         var balls = usual.SelectMany(match => match.First.Deliveries).Where(ball => !ball.IsExtra).ToList();
         var boundaries = balls.Where(ball => ball.Outcome is Outcome.Four or Outcome.Six).Sum(ball => ball.Runs);

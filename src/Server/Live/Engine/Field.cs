@@ -30,7 +30,9 @@ internal sealed class Field(TeamSheet side, IReadOnlyCollection<(int Player, str
         var best = (Player: -1, Difficulty: 1.0);
         foreach (var fielder in fielders)
         {
-            var reach = ArmLength + fielder.Speed * Math.Max(0, shot.Hang - ReactionTime);
+            // Over his shoulder he sees less of the ball: that is why batsmen hit over a ring of fielders.
+            var speed = shot.Carry > GetLength(fielder.X, fielder.Y) ? RunningBack * fielder.Speed : fielder.Speed;
+            var reach = ArmLength + speed * Math.Max(0, shot.Hang - ReactionTime);
             var difficulty = GetLength(fielder.X - x, fielder.Y - y) / reach;
             if (difficulty < best.Difficulty) best = (fielder.Player, difficulty);
         }
