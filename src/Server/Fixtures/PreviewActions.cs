@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Live;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
@@ -28,7 +29,10 @@ public sealed class PreviewActions : Feature
             AwayClub = Describe(match.Away),
         });
 
-        MatchPreviewClubData Describe(Guid id) =>
-            ClubPreview.Describe(Work, id, Work.Look<SquadData>(id), table.Find(row => row.ClubID == id)!.NetRunRate, Table.GetForm(id, matches));
+        MatchPreviewClubData Describe(Guid id)
+        {
+            BotSeason.Settle(Work, id);
+            return ClubPreview.Describe(Work, id, Work.Look<SquadData>(id), table.Find(row => row.ClubID == id)!.NetRunRate, Table.GetForm(id, matches));
+        }
     }
 }

@@ -48,16 +48,11 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
 
     private void Count(SquadData squad)
     {
-        var figures = PlayerFigures.Count(match.Log);
+        foreach (var (id, effort) in side.Log.Players.Zip(side.Log.Effort))
+            if (squad.GetPlayerData(id) is { } player) player.Condition = Math.Max(player.Condition - effort, 0);
         var season = work.GetOrAdd<SeasonFigures>(club);
         season.Open(match.Competition, squad);
-        foreach (var (id, effort) in side.Log.Players.Zip(side.Log.Effort).Where(static player => player.Second > 0))
-        {
-            // He may have been sold meanwhile.
-            if (squad.GetPlayerData(id) is not { } player) continue;
-            player.Condition = Math.Max(player.Condition - effort, 0);
-            season.GetPlayer(id).Add(figures[id], side.Team.MatchRating[id], isManOfMatch: id == match.ManOfMatch, player);
-        }
+        season.Count(squad, side.Log, PlayerFigures.Count(match.Log), match.ManOfMatch);
     }
 
     /// <summary>The rules allow four injured players; a fifth gets away with a fright.</summary>

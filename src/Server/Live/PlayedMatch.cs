@@ -68,8 +68,14 @@ public sealed class PlayedMatch
         var figures = PlayerFigures.Count(Log);
         Finish(Home, Log.Home, figures);
         Finish(Away, Log.Away, figures);
-        // Of two who were as good the winner's.
-        ManOfMatch = Winner.MatchRating.Concat(Loser.MatchRating).MaxBy(static rating => rating.Value).Key;
+        ManOfMatch = FindBest(Log, figures);
+    }
+
+    /// <summary>Of two who were as good the winner's.</summary>
+    internal static Guid FindBest(MatchLog log, Dictionary<Guid, PlayerFigures> figures)
+    {
+        var (winner, loser) = log.IsHomeWon ? (log.Home, log.Away) : (log.Away, log.Home);
+        return winner.Players.Concat(loser.Players).MaxBy(player => Ratings.Rate(figures[player]));
     }
 
     /// <summary>The orders now have the substitutes who came. Skills have done their part, and are nobody else's business.</summary>

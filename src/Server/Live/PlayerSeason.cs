@@ -12,10 +12,10 @@ public sealed class PlayerSeason
     public List<float> Ratings { get; set; } = [];
 
     /// <summary>Counts a match, and brings the player's record in line.</summary>
-    internal void Add(PlayerFigures match, float rating, bool isManOfMatch, PlayerData player)
+    internal void Add(PlayerFigures match, bool isManOfMatch, PlayerData player)
     {
         Figures.Add(match);
-        Ratings = [.. Ratings.Append(rating).TakeLast(Balance.Performance.FormLength)];
+        Ratings = [.. Ratings.Append(Live.Ratings.Rate(match)).TakeLast(Balance.Performance.FormLength)];
 
         player.PlayerForm = Ratings.Average().ToString("0.0", CultureInfo.InvariantCulture);
         player.MatchPlays++;

@@ -1,5 +1,6 @@
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Server.Live.Engine;
 
 namespace Quendrix.Server.Live;
 
@@ -7,18 +8,15 @@ namespace Quendrix.Server.Live;
 public sealed class SeasonFigures
 {
     public Guid Competition { get; set; }
-    public Dictionary<Guid, PlayerSeason> Players { get; set; } = [];
 
-    internal PlayerSeason GetPlayer(Guid player)
-    {
-        if (!Players.TryGetValue(player, out var season)) Players[player] = season = new PlayerSeason();
-        return season;
-    }
+    /// <summary>So many are counted.</summary>
+    public int Matches { get; set; }
+    public Dictionary<Guid, PlayerSeason> Players { get; set; } = [];
 
     internal void Open(Guid competition, SquadData squad)
     {
         if (competition == Competition) return;
-        (Competition, Players) = (competition, []);
+        (Competition, Matches, Players) = (competition, 0, []);
         foreach (var player in squad.Players)
         {
             player.Stats = new PlayerStatistics
@@ -26,5 +24,19 @@ public sealed class SeasonFigures
                 TotalRuns = player.Stats.TotalRuns, TotalMatchesPlayed = player.Stats.TotalMatchesPlayed,
             };
         }
+    }
+
+    /// <summary>Adds a match to what the players of one of its sides have done, except for those who were sold meanwhile.</summary>
+    internal void Count(SquadData squad, SideLog side, Dictionary<Guid, PlayerFigures> figures, Guid manOfMatch)
+    {
+        Matches++;
+        foreach (var id in side.WhoPlayed)
+            if (squad.GetPlayerData(id) is { } player) GetPlayer(id).Add(figures[id], isManOfMatch: id == manOfMatch, player);
+    }
+
+    private PlayerSeason GetPlayer(Guid player)
+    {
+        if (!Players.TryGetValue(player, out var season)) Players[player] = season = new PlayerSeason();
+        return season;
     }
 }

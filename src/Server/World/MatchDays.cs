@@ -4,6 +4,7 @@ using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;
+using Quendrix.Server.Live.Engine;
 
 namespace Quendrix.Server.World;
 
@@ -28,6 +29,13 @@ internal sealed class MatchDays(Work work)
         if (work.IsBrief && due[^1].Day > due[0].Day + 1) throw new Backlog(next => new MatchDays(next).Play(league, due.FindAll(match => match.Day == due[0].Day)));
         Play(league, due);
         return matches;
+    }
+
+    /// <summary>A match between clubs of the computer's.</summary>
+    public static MatchLog Simulate(Work work, Match match)
+    {
+        var bots = new Teams(work, match.Time);
+        return PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away));
     }
 
     /// <summary>The match as it is played now, for whoever wants to know more of it than its score.</summary>
@@ -56,14 +64,8 @@ internal sealed class MatchDays(Work work)
         foreach (var match in due.ConvertAll(match => matches.Find(known => known.ID == match.ID)!))
         {
             if (IsOfManager(league, match)) Play(league, match);
-            else match.Score = Simulate(match);
+            else match.Score = Simulate(work, match).Score;
         }
-    }
-
-    private Score Simulate(Match match)
-    {
-        var bots = new Teams(work, match.Time);
-        return PlayedMatch.Simulate(match.ID, bots.ShowBots(match.Home), bots.ShowBots(match.Away)).Score;
     }
 
     private void Play(League league, Match match)
