@@ -11,7 +11,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The field with the score in its corners on the left, everything else about the match in tabs on the right.</summary>
+/// <summary>The field with the score in its corners on the left, everything else about the match in tabs beside it, or below it in high windows.</summary>
 partial class LivePage
 {
     private static readonly SKColor LightOn = 0xFFFF3B30;
@@ -41,9 +41,9 @@ partial class LivePage
         tabs.Changed.Add(_ => ShowTab());
         formationButton.Clicked.Add(ShowFormations);
         skipButton.Clicked.Add(OnSkipButtonClicked);
-        Add(new Row(26, vertical: Align.Stretch)
+        HighestHeight = float.PositiveInfinity;
+        Add(new PageCards([(912, 2)], highRows: [(900, 1), (480, 1)])
         {
-            Place = Place.Inside(new Insets(32, 136, 32, 24)),
             Children =
             [
                 new Panel { Fill = Surface.DarkFoot, Radius = 24, ClipsChildren = true, Width = 0, Grow = 1030, Children = [scene, loading] },
