@@ -64,9 +64,8 @@ partial class LivePage
 
     private void ShowToss(MatchReportData report)
     {
-        var (home, away) = (report.homeTeam, report.awayTeam);
-        var (winner, loser) = report.clubWinCoinToss == away.Club.ID ? (away, home) : (home, away);
-        bar.SetBoardCast(Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", ShortName.Of(winner.Club.Name, loser.Club.Name)));
+        var toss = TossResult.Of(report);
+        bar.SetBoardCast(Localize(toss.Bats ? "toss_bat" : "toss_bowl", ShortName.Of(toss.Winner.Name, toss.Loser.Name)));
     }
 
     private void ShowRunsToWin(LiveMatchScore score)

@@ -54,7 +54,7 @@ internal sealed class OpponentPreviewContent : Row
     {
         var card = new Button
         {
-            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Grow = 1, Interactable = player is not null,
+            Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Grow = 1,
             Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
             Children =
             [
