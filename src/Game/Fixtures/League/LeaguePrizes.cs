@@ -6,6 +6,9 @@ namespace Quendrix.Game.Fixtures.League;
 /// <summary>What the places of the club's league earn at the end of the season.</summary>
 internal static class LeaguePrizes
 {
+    /// <summary>So many of the first win one.</summary>
+    public const int Places = 8;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>A victory pays more, a defeat as much less.</summary>

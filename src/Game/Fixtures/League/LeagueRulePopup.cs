@@ -9,8 +9,6 @@ namespace Quendrix.Game.Fixtures.League;
 /// <summary>What a league is played for: points, the way up and down, and prizes.</summary>
 public sealed class LeagueRulePopup : BasePopup
 {
-    private const int PrizeRanks = 8;
-
     public LeagueRulePopup() => Frame = new PopupFrame(Localize("league_rules"), width: 1000)
     {
         Body =
@@ -21,7 +19,7 @@ public sealed class LeagueRulePopup : BasePopup
                 TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money), static (cell, rank) => cell.Number = LeaguePrizes.CashOf(rank)),
                 TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token), static (cell, rank) => cell.Number = LeaguePrizes.TokensOf(rank)))
             {
-                RowHeight = 50, Height = 44 + PrizeRanks * 50, Items = [.. Enumerable.Range(1, PrizeRanks)],
+                RowHeight = 50, Height = 44 + LeaguePrizes.Places * 50, Items = [.. Enumerable.Range(1, LeaguePrizes.Places)],
             },
         ],
         Foot = [new Label { Text = Localize("prize_per_match"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.PerMatch }, new Gap(), new TextButton(Localize("ok"), Dismiss)],

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
@@ -13,10 +14,13 @@ using Quendrix.Model.Fixtures;
 namespace Quendrix.Game.Fixtures.League;
 
 /// <summary>The table, as the server ranks it. Shortly before a match of the club and during it nobody may look at it.</summary>
-internal sealed class LeagueStandingContent : Element
+internal sealed class LeagueStandingContent : Element, IEachFrame
 {
     /// <summary>All clubs fit in, also below the summary of a season that is over.</summary>
     private const float LargestHeight = 1032;
+
+    /// <summary>Enough for some matches below the table.</summary>
+    private const float HighWindow = 1700;
 
     private readonly Table<LeagueStadingEntry> table;
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
@@ -24,6 +28,7 @@ internal sealed class LeagueStandingContent : Element
     private readonly Column summary = new() { Active = false };
     private readonly Label promotion = new() { Style = Lettering.Note, Wraps = true, Grow = 1 };
     private readonly Card card;
+    private readonly LeagueMatchContent matches = new() { Place = Place.Inside(new Insets(0, LargestHeight + 28, 0, 0)), Active = false };
 
     public LeagueStandingContent()
     {
@@ -42,13 +47,14 @@ internal sealed class LeagueStandingContent : Element
                 new TextButton(Localize("league_rules"), static () => UIManager.inst!.Show(new LeagueRulePopup())) { Weight = ButtonWeight.Outlined, Icon = "info" },
             ],
         });
+        Add(matches);
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
     private static TableColumn<LeagueStadingEntry>[] Columns =>
     [
-        new("", 64, static row => $"{row.CurrentPosition}") { Style = Lettering.Strong },
+        TableColumn<LeagueStadingEntry>.Of("", 64, static () => new Badge(34) { Width = 44 }, ShowPlace),
         TableColumn<LeagueStadingEntry>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.PositionChange),
         ClubBadge.Column<LeagueStadingEntry>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.ClubName, EmblemData = row.EmblemData }),
         new(Localize("table_played"), 106, static row => $"{row.MatchPlayed}"),
@@ -60,6 +66,8 @@ internal sealed class LeagueStandingContent : Element
         TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form) with { Hint = Localize("hint_form") },
     ];
 
+    public void EachFrame(float seconds) => matches.Active = ActualSize.Y >= HighWindow;
+
     protected override void OnShown()
     {
         base.OnShown();
@@ -67,6 +75,14 @@ internal sealed class LeagueStandingContent : Element
         promotion.Text = Localize(WaysOut(Club.ClubLevel));
         if (IsClosed()) ShowOnly(closed);
         else Ask();
+    }
+
+    /// <summary>Those that win a prize have the league's colour.</summary>
+    private static void ShowPlace(Badge place, LeagueStadingEntry row)
+    {
+        var wins = row.CurrentPosition <= LeaguePrizes.Places;
+        place.Text = $"{row.CurrentPosition}";
+        (place.Color, place.TextColor) = wins ? (ColorUtil.GetCompetitiveColor(CompetitiveType.League), Ink.White) : (Surface.Track, Ink.Soft);
     }
 
     /// <summary>Nobody leaves the lowest level downwards, or the highest upwards.</summary>

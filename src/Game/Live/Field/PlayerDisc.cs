@@ -25,12 +25,19 @@ internal sealed record PlayerDisc(int Number, SKColor Color, bool IsStriker = fa
         canvas.Scale(target.Width / 2 / Reach);
         using (var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.14f))
         using (var shadow = new SKPaint { Color = 0x80000000, MaskFilter = blur }) canvas.DrawCircle(0, 0.2f, 0.95f, shadow);
-        using var paint = new SKPaint { IsAntialias = true, Color = IsStriker ? Ink.Gold : NumberColor };
-        canvas.DrawCircle(0, 0, IsStriker ? 1.15f : 1, paint);
-        paint.Color = Color;
-        canvas.DrawCircle(0, 0, 0.88f, paint);
+        using var paint = new SKPaint { IsAntialias = true };
+        // The edge keeps the ring apart from yellow shirts.
+        if (IsStriker) Circle(Ink.Gold, 1.22f);
+        Circle(NumberColor, 1);
+        Circle(Color, 0.88f);
         DrawNumber(canvas, paint);
         canvas.Restore();
+
+        void Circle(SKColor color, float radius)
+        {
+            paint.Color = color;
+            canvas.DrawCircle(0, 0, radius, paint);
+        }
     }
 
     private void DrawNumber(SKCanvas canvas, SKPaint paint)
