@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Widgets;
@@ -6,26 +7,27 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>Chooses a country, with its flag.</summary>
+/// <summary>Chooses a country, with its flag and its name in the player's language.</summary>
 public sealed class CountryDropdown : DropDown
 {
-    private static readonly IReadOnlyList<DropDownOption> Countries =
-        [.. NationUtil.Nations.Select(static nation => new DropDownOption(nation.Name, new LateFlag(nation.ThreeLetterCode)))];
+    private readonly List<(string Name, Nation Nation)> countries;
 
     private string select_text = Localize("select_country");
 
     public CountryDropdown()
     {
-        Options = Countries;
+        var culture = CultureInfo.GetCultureInfo(Localize("culture"));
+        countries = [.. NationUtil.Nations.Select(nation => (nation.NameIn(culture.Name), nation)).OrderBy(static country => country.Item1, StringComparer.Create(culture, ignoreCase: true))];
+        Options = [.. countries.Select(static country => new DropDownOption(country.Name, new LateFlag(country.Nation.ThreeLetterCode)))];
         ResetToInitValue();
-        Changed.Add(chosen => onValueChanged.Tell(this, handler => handler(Options[chosen].Text)));
+        Changed.Add(chosen => onValueChanged.Tell(this, handler => handler(countries[chosen].Nation.Name)));
     }
 
-    /// <summary>Told the name of the country that was chosen.</summary>
+    /// <summary>Told the English name of the country that was chosen.</summary>
     public Handlers<Action<string>> onValueChanged { get; } = [];
 
-    /// <summary>The country's name; null while none is chosen.</summary>
-    public string? value => GetIsSelectCountry ? Options[Chosen].Text : null;
+    /// <summary>The country's English name; null while none is chosen.</summary>
+    public string? value => GetIsSelectCountry ? countries[Chosen].Nation.Name : null;
 
     public bool GetIsSelectCountry => Chosen >= 0;
 
@@ -41,7 +43,7 @@ public sealed class CountryDropdown : DropDown
     /// <summary>Chooses by a code of three letters. One that no country has changes nothing.</summary>
     public void SetCurrentCountry(string code)
     {
-        var index = NationUtil.Nations.ToList().FindIndex(nation => nation.ThreeLetterCode == code);
+        var index = countries.FindIndex(country => country.Nation.ThreeLetterCode == code);
         if (index >= 0) Chosen = index;
     }
 
