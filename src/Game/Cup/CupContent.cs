@@ -13,36 +13,29 @@ public sealed class CupContent : BaseContentCanvas
 {
     public CupContent()
     {
+        HighestHeight = float.PositiveInfinity;
         var newFeedContent = new NewsFeedContent { Width = 0, Grow = 620 };
         var cupDailyRewardContent = new CupDailyRewardsContent { FeedChanged = newFeedContent.LoadData, Grow = 1 };
         var cupMatchesUI = new CupMatchesUI
         {
-            Grow = 1,
+            Width = 0, Grow = 1,
             Loaded = reply =>
             {
                 newFeedContent.LoadData(reply.Feed);
                 cupDailyRewardContent.ShowWins();
             },
         };
-        Add(new Column(28)
+        Add(new PageCards([(424, 1), (460, 2)], highRows: [(424, 1), (460, 1), (640, 1)])
         {
-            Place = Place.Inside(Room),
             Children =
             [
                 cupMatchesUI,
-                new Row(28, vertical: Align.Stretch)
+                new Column(20)
                 {
-                    Height = 460,
-                    Children =
-                    [
-                        new Column(20)
-                        {
-                            Width = 0, Grow = 1208,
-                            Children = [cupDailyRewardContent, new Card { Height = 84, Padding = new Insets(28, 12), Body = [new PreparationGroup { Grow = 1 }] }],
-                        },
-                        newFeedContent,
-                    ],
+                    Width = 0, Grow = 1208,
+                    Children = [cupDailyRewardContent, new Card { Height = 84, Padding = new Insets(28, 12), Body = [new PreparationGroup { Grow = 1 }] }],
                 },
+                newFeedContent,
             ],
         });
     }

@@ -14,7 +14,11 @@ public sealed class TrainingPage : BaseContentCanvas
 {
     private readonly TrainingTransitionAnim parts = new(new TrainingMainContent());
 
-    public TrainingPage() => Add(parts);
+    public TrainingPage()
+    {
+        HighestHeight = float.PositiveInfinity;
+        Add(parts);
+    }
 
     /// <summary>The next training is to be twice as good, by a video.</summary>
     public bool IsDoubled

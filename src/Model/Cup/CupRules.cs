@@ -2,11 +2,17 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Model.Cup;
 
-/// <summary>Who can play in a cup.</summary>
+/// <summary>Who can play in a cup, and what a video does for him afterwards.</summary>
 public static class CupRules
 {
     /// <summary>The condition that a team needs on average. Who can't stand any more doesn't play: else a club could play all day.</summary>
     public const float LeastCondition = 15;
+
+    /// <summary>Videos a day that give the players their condition back.</summary>
+    public const int SecondWindsPerDay = 2;
+
+    /// <summary>How long after a match they can do so. Who watches it needs a while.</summary>
+    public static readonly TimeSpan SecondWindTime = TimeSpan.FromMinutes(30);
 
     public static bool IsFit(IEnumerable<PlayerData> team) => team.Average(static player => player.Condition) >= LeastCondition;
 }

@@ -56,9 +56,9 @@ partial class CupActions
         CheckSquad(squadID);
         CheckNotPlaying();
         var before = Campaign.ConditionBefore;
-        Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + Balance.Cups.SecondWind, "error_cup_restored");
+        Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + CupRules.SecondWindTime, "error_cup_restored");
         DailyBoard.Open(Work, Club);
-        Refusal.If(Campaign.SecondWinds++ >= Balance.Cups.SecondWindsPerDay, "error_no_more_videos");
+        Refusal.If(Campaign.SecondWinds++ >= CupRules.SecondWindsPerDay, "error_no_more_videos");
         foreach (var player in Squad.Players) player.Condition = Math.Max(player.Condition, before.GetValueOrDefault(player.ID));
         Campaign.ConditionBefore = [];
         return new RestoredConditionReply(RestoreSuccess: true) { CricketSquadData = Squad };

@@ -11,19 +11,25 @@ namespace Quendrix.Game.Tests.Cup;
 public sealed class SecondWindTests
 {
     [Theory]
-    [InlineData(19, true, true)]
-    [InlineData(20, true, false)]
-    [InlineData(0, false, true)]
-    public void It_counts_with_the_videos_of_the_day_and_has_to_be_watched(int videosBefore, bool isWatched, bool isOffered)
+    [InlineData(19, 1, 20, true, true)]
+    [InlineData(20, 0, 0, true, false)]
+    [InlineData(0, 2, 0, true, false)]
+    [InlineData(0, 0, 40, true, false)]
+    [InlineData(0, 0, 0, false, true)]
+    public void It_is_offered_while_the_server_takes_it_and_has_to_be_watched(int videosBefore, int secondWindsBefore, int minutesAgo, bool isWatched, bool isOffered)
     {
         using var game = TestGame.LoggedIn();
         var videos = new CountedVideos(isWatched);
         GameServices.Instance.RewardedVideos = videos;
-        game.Stage.Services.Preferences.Set("CupSecondWindChanceKey", 100);
-        game.Stage.Services.Preferences.Set("LastAdsWatchedCount", videosBefore);
-        game.Stage.Services.Preferences.Set("LastAdsWatchedTime", $"{DataManager.Instance.ServerTime.ToLocalTime():yyyyMMdd}");
+        var (preferences, now) = (game.Stage.Services.Preferences, DataManager.Instance.ServerTime);
+        preferences.Set("CupSecondWindChanceKey", 100);
+        preferences.Set("LastAdsWatchedCount", videosBefore);
+        preferences.Set("LastAdsWatchedTime", $"{now.ToLocalTime():yyyyMMdd}");
+        preferences.Set("CupSecondWindCount", secondWindsBefore);
+        preferences.Set("CupSecondWindTime", $"{now:yyyyMMdd}");
 
-        UIManager.inst!.Show(new CupWinLosePopup(new MatchData(), new MatchReportData(), isWin: true, closed: static () => { }));
+        var match = new MatchData { Time = now.AddMinutes(-minutesAgo) };
+        UIManager.inst!.Show(new CupWinLosePopup(match, new MatchReportData(), isWin: true, closed: static () => { }));
         game.Pass(1);
         Assert.Equal(isOffered, game.Shows(Localize("cupwinlosepopup_button_watchads")));
         if (!isOffered) return;

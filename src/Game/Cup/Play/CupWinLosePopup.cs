@@ -2,9 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
-using Quendrix.Game.Net;
 using Quendrix.Game.Reports.Popup;
-using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
@@ -47,7 +45,7 @@ public sealed class CupWinLosePopup : BasePopup
                 new Gap(),
                 watchAdsButton = new TextButton(Localize("cupwinlosepopup_button_watchads"), OnWatchAdsButtonClicked)
                 {
-                    Icon = "video", Weight = ButtonWeight.Outlined, Active = IsSecondWindOffered(),
+                    Icon = "video", Weight = ButtonWeight.Outlined, Active = SecondWind.IsOffered(match.Time),
                 },
                 new TextButton(Localize("cup_match_report"), Dismiss),
             ],
@@ -78,23 +76,9 @@ public sealed class CupWinLosePopup : BasePopup
         if (isWin) Animate(0.5f, progress => emblem.Scale = new(1 + 0.4f * MathF.Sin(progress * MathF.PI) * (1 - progress)));
     }
 
-    /// <summary>The chance is drawn at each showing, whether or not there is a video.</summary>
-    private static bool IsSecondWindOffered()
+    private void OnWatchAdsButtonClicked() => SecondWind.Watch(Dismiss, missed: () =>
     {
-        var isOffered = SecondWind.CheckCupSecondWindChance(Random.Shared);
-        return isOffered && VideoAdsManager.Instance.IsPlacementAvailable(SecondWind.Placement);
-    }
-
-    private void OnWatchAdsButtonClicked()
-    {
-        SecondWind.ResetCupSecondWindChance();
-        VideoAdsManager.Instance.ShowVideoAds(SecondWind.Placement, RestorePlayers, missed: () =>
-        {
-            watchAdsButton.Interactable = false;
-            VideoAdsManager.TellUnavailable();
-        });
-    }
-
-    private void RestorePlayers() => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(Dismiss)
-        .Then(static _ => VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind));
+        watchAdsButton.Interactable = false;
+        VideoAdsManager.TellUnavailable();
+    });
 }

@@ -1,21 +1,53 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
+using Quendrix.Game.Services;
+using Quendrix.Game.Videos;
+using Quendrix.Model.Cup;
 
 namespace Quendrix.Game.Cup.Play;
 
-/// <summary>After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one.</summary>
+/// <summary>
+/// After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one; but the server
+/// takes so many a day, and nobody should watch one in vain.
+/// </summary>
 internal static class SecondWind
 {
-    public const string Placement = "CupSecondwind";
-
+    private const string Placement = "CupSecondwind";
     private const int CUP_SECOND_WIND_CHANCE_STEP = 10;
     private const int CUP_SECOND_WIND_MAX_CHANCE = 100;
     private const string CUP_SECOND_WIND_CHANCE_KEY = "CupSecondWindChanceKey";
 
+    private static readonly VideosOfDay watched = new("CupSecondWindTime", "CupSecondWindCount");
+
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
+    private static DateTime Now => DataManager.Instance.ServerTime;
+
+    /// <summary>The chance is drawn after each match, whether or not there is a video.</summary>
+    /// <param name="match">When it was played.</param>
+    public static bool IsOffered(DateTime match)
+    {
+        var isDrawn = CheckCupSecondWindChance(Random.Shared);
+        return isDrawn && Now < match + CupRules.SecondWindTime && watched.CountOn(Now) < CupRules.SecondWindsPerDay
+            && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+    }
+
+    /// <param name="done">Runs after the server's answer.</param>
+    /// <param name="missed">Runs when there is no video, or it wasn't watched to its end.</param>
+    public static void Watch(Action done, Action missed)
+    {
+        ResetCupSecondWindChance();
+        VideoAdsManager.Instance.ShowVideoAds(Placement, () => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(done).Then(static _ =>
+        {
+            watched.AddOn(Now);
+            VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind);
+        }), missed);
+    }
+
     /// <summary>Draws, and remembers that it did.</summary>
-    public static bool CheckCupSecondWindChance(Random random)
+    private static bool CheckCupSecondWindChance(Random random)
     {
         var chance = Preferences.GetNumber(CUP_SECOND_WIND_CHANCE_KEY);
         var isOffered = chance > 0 && random.Next((CUP_SECOND_WIND_MAX_CHANCE - chance) / CUP_SECOND_WIND_CHANCE_STEP + 1) == 0;
@@ -24,5 +56,5 @@ internal static class SecondWind
         return isOffered;
     }
 
-    public static void ResetCupSecondWindChance() => Preferences.Set(CUP_SECOND_WIND_CHANCE_KEY, 0);
+    private static void ResetCupSecondWindChance() => Preferences.Set(CUP_SECOND_WIND_CHANCE_KEY, 0);
 }

@@ -7,7 +7,9 @@ namespace Quendrix.Game.Training.Bonuses;
 /// <summary>The bonuses that the club has earned by training, and the way to the next ones.</summary>
 public sealed class TrainingBonusesContent : TrainingSubPage, IShowsModel
 {
-    private readonly Row cards = new(28, vertical: Align.Stretch) { Place = Place.Inside(BaseContentCanvas.Room) };
+    private const float LargestHeight = 1000;
+
+    private readonly Row cards = new(28, vertical: Align.Stretch) { Place = BaseContentCanvas.TopOfRoom, HighestHeight = LargestHeight };
 
     public TrainingBonusesContent() : base(Localize("training_bonuses"), Transition.MOVE_FROM_LEFT) => Add(cards);
 

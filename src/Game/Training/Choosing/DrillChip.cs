@@ -10,7 +10,7 @@ namespace Quendrix.Game.Training.Choosing;
 public sealed class DrillChip : Panel
 {
     private readonly DrillPicture picture = new(84);
-    private readonly Label skillName = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
+    private readonly Label skillName = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };
     private readonly IntensityMark intensity = new();
 
     public DrillChip()
@@ -19,7 +19,7 @@ public sealed class DrillChip : Panel
         Look = new PanelLook { Fill = Surface.Head, Radius = 18, BorderColor = Surface.Track, BorderWidth = 2 };
         CatchesPointer = false;
         Flow = new RowFlow { Spacing = 18, Padding = new Insets(12) };
-        Children = [picture, new Column(8, horizontal: Align.Start) { Grow = 1, Children = [skillName, intensity] }];
+        Children = [picture, new Column(8) { Width = 0, Grow = 1, Children = [skillName, intensity] }];
     }
 
     public Drill? Drill

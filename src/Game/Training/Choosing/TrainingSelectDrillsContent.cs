@@ -11,6 +11,9 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>The drills of the next training: cards are dragged into its slots. They count once the manager is done.</summary>
 public sealed class TrainingSelectDrillsContent : TrainingSubPage
 {
+    /// <summary>Cards have little to say, and look odd when they are higher.</summary>
+    private const float LargestHeight = 1000;
+
     private readonly Drill?[] drills = [.. TrainingManager.Instance.DrillSlots];
     private readonly DrillSlot[] slots;
     private readonly Label conditionRequiredText = new() { Style = Lettering.Title };
@@ -21,7 +24,7 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
         slots = [.. drills.Select((_, i) => new DrillSlot(i, () => Put(null, i)) { Width = 0, Grow = 1 })];
         Add(new CarryArea<DrillSpot>
         {
-            Place = Place.Inside(BaseContentCanvas.Room),
+            Place = BaseContentCanvas.TopOfRoom, HighestHeight = LargestHeight,
             Refusal = static (from, to) => to.Slot is null ? "" : null,
             Carried = Carry,
             Picture = spot => new DrillChip { Drill = DrillAt(spot), Width = 380 },

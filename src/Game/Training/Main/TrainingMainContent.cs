@@ -23,20 +23,12 @@ public sealed class TrainingMainContent : Element, IShowsModel
         Children =
         [
             new BarLine(Localize("overview_cap")),
-            new Column(28)
+            new PageCards([(554, 2), (330, 3)], highRows: [(420, 1), (554, 1), (400, 3)])
             {
-                Place = Place.Inside(BaseContentCanvas.Room),
                 Children =
                 [
-                    new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [new QuickTrainingCard { Width = 0, Grow = 700 }, MakeOwnTraining()] },
-                    new Row(28, vertical: Align.Stretch)
-                    {
-                        Height = 330,
-                        Children =
-                        [
-                            new PhysioCard { Width = 0, Grow = 1 }, new BonusesCard { Width = 0, Grow = 1 }, new SponsorCard { Width = 0, Grow = 1 },
-                        ],
-                    },
+                    new QuickTrainingCard { Width = 0, Grow = 700 }, MakeOwnTraining(),
+                    new PhysioCard { Width = 0, Grow = 1 }, new BonusesCard { Width = 0, Grow = 1 }, new SponsorCard { Width = 0, Grow = 1 },
                 ],
             },
         ];

@@ -37,8 +37,8 @@ public sealed class TrainingReportContentNew : TrainingSubPage
 
     private Card MakeSummary()
     {
-        var squad = UserManager.Instance.SquadData;
-        var quality = DataManager.Instance.Quality.GetCAPercentValue(squad.AverageCAForAllPlayers);
+        var ability = UserManager.Instance.SquadData.AverageCAForAllPlayers;
+        var percent = DataManager.Instance.Quality.GetCAPercentValue(ability);
         return new Card
         {
             Height = 190, Padding = new Insets(28, 0),
@@ -66,7 +66,7 @@ public sealed class TrainingReportContentNew : TrainingSubPage
                             Children =
                             [
                                 new Label { Text = Localize("average_quality"), Style = Lettering.Note },
-                                new Label { Text = FormattableString.Invariant($"{quality:##.0}%"), Style = Lettering.Title },
+                                new Label { Text = FormattableString.Invariant($"{percent:##.0}% ({ability:##.0})"), Style = Lettering.Title },
                             ],
                         },
                         new TextButton(Localize("done"), GoBack),
