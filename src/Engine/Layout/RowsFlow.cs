@@ -22,10 +22,12 @@ public sealed record RowsFlow : Flow
         var rows = HighRows.Count > 0 && HeightOf(HighRows) <= size.Y ? HighRows : Rows;
         var stretch = (size.Y - Around(rows)) / rows.Sum(static row => row.Height);
         var line = new RowFlow { Spacing = Spacing, Vertical = Align.Stretch };
-        var (children, first, y) = (ChildrenOf(parent), 0, Padding.Top);
+        var (first, y) = (0, Padding.Top);
         foreach (var (height, count) in rows)
         {
-            line.Arrange(children.Skip(first).Take(count).ToList(), new Rect(Padding.Left, y, size.X - Padding.Width, height * stretch));
+            // Who is hidden keeps his place, so that the next row doesn't move up.
+            var children = parent.Children.OfType<Element>().Where(static child => child.InFlow).Skip(first).Take(count).Where(static child => child.Active);
+            line.Arrange([.. children], new Rect(Padding.Left, y, size.X - Padding.Width, height * stretch));
             (first, y) = (first + count, y + height * stretch + Spacing);
         }
     }

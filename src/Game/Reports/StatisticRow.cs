@@ -39,8 +39,7 @@ public sealed class StatisticRow : Column
     /// <param name="awayPart">The same for the guests.</param>
     public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats, float homePart = 1, float awayPart = 1)
     {
-        var (one, other) = (figureOf(homeStats), figureOf(awayStats));
-        if (IsCount) (one, other) = (one * homePart, other * awayPart);
+        var (one, other) = (Read(figureOf(homeStats), homePart), Read(figureOf(awayStats), awayPart));
         home.Text = one?.ToString($"N{Decimals}") ?? "–";
         away.Text = other?.ToString($"N{Decimals}") ?? "–";
         var share = one + other > 0 ? one / (one + other) ?? 0.5f : 0.5f;
@@ -48,4 +47,8 @@ public sealed class StatisticRow : Column
         (homeBar.Grow, awayBar.Grow) = (share, 1 - share);
         homeBar.Opacity = awayBar.Opacity = one is null || other is null ? 0.3f : 1;
     }
+
+    /// <summary>Rounded, so that the bar shows what is read.</summary>
+    private float? Read(float? figure, float part) =>
+        figure is { } whole ? MathF.Round(IsCount ? whole * part : whole, Decimals, MidpointRounding.AwayFromZero) : null;
 }

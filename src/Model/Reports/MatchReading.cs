@@ -72,8 +72,7 @@ public static class MatchReading
         public PlayerData? GetPlayerFromID(Guid player) => match.HomeTeamSquad.GetPlayerData(player) ?? match.AwayTeamSquad.GetPlayerData(player);
 
         /// <summary>"T MOORE"; empty for a player whom neither squad knows.</summary>
-        public string GetNameFromID(Guid player, int limit = PlayerUtils.trimStringIfExceed) =>
-            match.GetPlayerFromID(player) is { } found ? PlayerUtils.FormatName(found.FirstName, found.LastName, limit) : "";
+        public string GetNameFromID(Guid player) => match.GetPlayerFromID(player) is { } found ? PlayerUtils.GetShortName(found) : "";
     }
 
     private static bool IsWin(LiveStats.TeamStats side) => side.Result is <= Fixtures.MatchResult.WinBye;

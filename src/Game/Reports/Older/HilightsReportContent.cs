@@ -33,8 +33,8 @@ internal sealed class HilightsReportContent : Column
 
     private static string TellToss(MatchReportData report)
     {
-        var winner = report.clubWinCoinToss == report.awayTeam.Club.ID ? report.awayTeam : report.homeTeam;
-        return Localize(report.clubWinChoseBatFirst ? "toss_bat" : "toss_bowl", winner.Club.Name);
+        var toss = TossResult.Of(report);
+        return Localize(toss.Bats ? "toss_bat" : "toss_bowl", toss.Winner.Name);
     }
 
     private static Label ScoreOf(LiveStats.TeamStats side) =>

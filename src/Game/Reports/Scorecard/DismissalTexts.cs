@@ -7,8 +7,6 @@ namespace Quendrix.Game.Reports.Scorecard;
 /// <summary>How a batsman got out, as scorecards say it: "c P FOX b D SILVA". For rich labels: whoever got the wicket is told by blue letters, who helped by red ones.</summary>
 public static class DismissalTexts
 {
-    private const int LongestName = 30;
-
     public static string Of(IMatchReportDataProvider match, Event dismissal, Guid outMaker, Guid bowler)
     {
         var (catcher, thrower) = (NameOf(outMaker), NameOf(bowler));
@@ -23,6 +21,6 @@ public static class DismissalTexts
             _ => Localize("scoreboard_not_out"),
         };
 
-        string NameOf(Guid player) => Markup.Escape(match.GetNameFromID(player, LongestName));
+        string NameOf(Guid player) => Markup.Escape(match.GetNameFromID(player));
     }
 }
