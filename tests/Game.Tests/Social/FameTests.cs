@@ -1,6 +1,5 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Social.Fame;
-using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Tests.Social;
 
@@ -30,18 +29,13 @@ public sealed class FameTests
         game.Pass(2);
         UserManager.Instance.SquadData.ManagerFame = 600;
         UserManager.Instance.ClubData!.WorldRanking = 7;
-        Check();
-        Assert.True(game.Shows(Localize("club_tier_2")));
+        UserManager.Instance.TellChange();
+        game.WaitFor(Localize("club_tier_2"));
         Assert.True(game.Shows("7th"));
         game.Picture("fame-new-place");
         game.Press(Localize("ok"));
-        Check();
+        UserManager.Instance.TellChange();
+        game.Pass(1);
         Assert.False(game.Shows<ClubTierPopup>());
-
-        void Check()
-        {
-            UIManager.inst!.Run(new ClubTierRecorder().Offer());
-            game.Pass(1);
-        }
     }
 }

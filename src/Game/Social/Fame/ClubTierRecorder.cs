@@ -7,31 +7,38 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Social.Fame;
 
-/// <summary>Congratulates a manager when his club has become more famous, and once a week tells him its place among the best hundred.</summary>
-internal sealed class ClubTierRecorder : ILoginReward
+/// <summary>Congratulates a manager as soon as his club has become more famous, and once a week tells him its place among the best hundred.</summary>
+internal sealed class ClubTierRecorder : Singleton<ClubTierRecorder>, IShowsModel
 {
     /// <summary>Everybody begins there.</summary>
     private const int doNotShowPopupIfTier = 1;
 
-    private readonly string folderPath = Path.Combine(Stage.Current.Services.DataFolder, "ClubTier");
+    private static readonly TimeSpan PauseAfterFailure = TimeSpan.FromMinutes(1);
 
-    public int Order => 60;
+    private RecordedClubTier? record;
+    private DateTime pausedUntil;
+    private bool isBusy;
 
-    private string FullFilePath => Path.Combine(folderPath, "UserClubTier.cti");
+    private static DateTime Now => DataManager.Instance.ServerTime;
 
-    public IEnumerator<Wait> Offer()
+    private static string FolderPath => Path.Combine(Stage.Current.Services.DataFolder, "ClubTier");
+
+    private static string FullFilePath => Path.Combine(FolderPath, "UserClubTier.cti");
+
+    private bool IsRankingDue => record!.nextDateToCalibrateRank <= Now && pausedUntil <= Now;
+
+    /// <summary>From the login on.</summary>
+    public void Begin()
     {
-        var record = Load();
-        if (RaiseTier(record) is var change and not TierChangeType.NoChange) Show(change);
-        Save(record);
-        if (record.nextDateToCalibrateRank > DataManager.Instance.ServerTime) yield break;
+        record = Load();
+        ShowModel();
+    }
 
-        var isAnswered = false;
-        NetworkController.Instance.CheckWorldRankWeeklyCalibration().Quietly().Always(() => isAnswered = true).Then(reply =>
-        {
-            if (reply.Finished) Calibrate(record);
-        });
-        yield return Wait.Until(() => isAnswered);
+    public void ShowModel()
+    {
+        if (record is null || isBusy || !IsRankingDue && NumberOf(UserManager.Instance.ClubTier) <= NumberOf(record.highestClubTier)) return;
+        isBusy = true;
+        Run(TellNews(record));
     }
 
     public static TierChangeType Compare(long recorded, long current) => (ClubFameBadge.IsTop100(recorded), ClubFameBadge.IsTop100(current)) switch
@@ -45,38 +52,61 @@ internal sealed class ClubTierRecorder : ILoginReward
     /// <summary>Midnight of the next Monday; on a Monday that of the week after.</summary>
     public static DateTime GetNextMonday(DateTime start) => start.Date.AddDays(7 - ((int)start.DayOfWeek + 6) % 7);
 
+    private IEnumerator<Wait> TellNews(RecordedClubTier record)
+    {
+        yield return Wait.For(Run(Show(RaiseTier(record))));
+        if (IsRankingDue)
+        {
+            var (change, isAnswered) = (TierChangeType.NoChange, false);
+            pausedUntil = Now + PauseAfterFailure;
+            NetworkController.Instance.CheckWorldRankWeeklyCalibration().Quietly().Always(() => isAnswered = true).Then(reply =>
+            {
+                if (reply.Finished) change = Calibrate(record);
+            });
+            yield return Wait.Until(() => isAnswered);
+            yield return Wait.For(Run(Show(change)));
+        }
+        isBusy = false;
+    }
+
     /// <summary>The record keeps the highest tier that was reached.</summary>
     private static TierChangeType RaiseTier(RecordedClubTier record)
     {
         var (recorded, current) = (NumberOf(record.highestClubTier), NumberOf(UserManager.Instance.ClubTier));
         if (recorded >= current) return TierChangeType.NoChange;
         record.highestClubTier = UserManager.Instance.ClubTier;
+        Save(record);
         return current == doNotShowPopupIfTier ? TierChangeType.NoChange : recorded == 0 ? TierChangeType.TierInfo : TierChangeType.TierUp;
     }
 
-    private void Calibrate(RecordedClubTier record)
+    private static TierChangeType Calibrate(RecordedClubTier record)
     {
         var place = UserManager.Instance.ClubData!.WorldRanking;
         var change = Compare(record.worldRanking, place);
-        (record.worldRanking, record.nextDateToCalibrateRank) = (place, GetNextMonday(DataManager.Instance.ServerTime));
+        (record.worldRanking, record.nextDateToCalibrateRank) = (place, GetNextMonday(Now));
         Save(record);
-        if (change != TierChangeType.NoChange) Show(change);
+        return change;
+    }
+
+    private static IEnumerator<Wait> Show(TierChangeType change)
+    {
+        if (change == TierChangeType.NoChange) yield break;
+        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+        UIManager.inst!.Show(new ClubTierPopup(change));
     }
 
     /// <summary>A record that can't be read, or is another manager's, begins anew.</summary>
-    private RecordedClubTier Load()
+    private static RecordedClubTier Load()
     {
         var user = UserManager.Instance.UserData!.ID;
         if (SaveHelper.IsFileExist(FullFilePath) && SaveHelper.TryLoad<RecordedClubTier>(FullFilePath, out var record) && record.userID == user) return record;
         return new RecordedClubTier { userID = user };
     }
 
-    private void Save(RecordedClubTier record)
+    private static void Save(RecordedClubTier record)
     {
-        if (SaveHelper.TryCheckOrCreateFolder(folderPath)) SaveHelper.TrySave(folderPath, FullFilePath, record);
+        if (SaveHelper.TryCheckOrCreateFolder(FolderPath)) SaveHelper.TrySave(FolderPath, FullFilePath, record);
     }
-
-    private static void Show(TierChangeType change) => UIManager.inst!.Show(new ClubTierPopup(change));
 
     private static int NumberOf(string? tier) => int.TryParse(tier, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }
