@@ -14,4 +14,7 @@ public sealed class Honours
 
     /// <summary>At the end of its last season; 0 for none.</summary>
     public int LastPlace { get; set; }
+
+    /// <summary>Its fame has reached another tier, and the manager's game doesn't know it.</summary>
+    public bool HasNewTier { get; set; }
 }

@@ -9,8 +9,6 @@ namespace Quendrix.Server.Social;
 internal static class NeighbourShelf
 {
     private const int LastPlaceInLeague = 3;
-    private const int Places = 3;
-
     /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
     private const int WinsForCup = 30;
 
@@ -23,14 +21,13 @@ internal static class NeighbourShelf
         return trophies;
     }
 
-    /// <summary>Place on the shelf to achievement: the dearest that he has reached.</summary>
+    /// <summary>Place on the shelf to achievement: the highest that he has reached in each family, the dearest in the middle.</summary>
     public static Dictionary<int, int> GetStickers(Career career) =>
         new (AchievementType Family, long Reached)[]
         {
-            (AchievementType.Champion, career.Titles), (AchievementType.WorldFamous, career.Fame),
-            (AchievementType.Winner, career.CupsWon), (AchievementType.Competitive, career.CupsPlayed),
+            (AchievementType.WorldFamous, career.Fame), (AchievementType.Winner, career.CupsWon), (AchievementType.Competitive, career.CupsPlayed),
         }
         .Select(static feat => Achievements.Of(feat.Family).LastOrDefault(goal => goal.Target <= feat.Reached))
-        .OfType<AchievementData>().OrderByDescending(static goal => goal.Reward).Take(Places).Index()
+        .OfType<AchievementData>().OrderByDescending(static goal => goal.Reward).Index()
         .ToDictionary(static place => place.Index + 1, static place => place.Item.ID);
 }

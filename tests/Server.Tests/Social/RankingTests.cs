@@ -3,6 +3,7 @@ using Quendrix.Model.Cup;
 using Quendrix.Model.Social;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Social;
+using Quendrix.Server.Squad;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.Social;
@@ -54,6 +55,19 @@ public sealed class RankingTests : IDisposable
     }
 
     private static (Guid, long) Best(List<CupLeaderboardData> rows) => (rows[0].ClubID, rows[0].CurrentScore);
+
+    [Fact]
+    public async Task A_new_tier_of_fame_is_told_once_with_the_next_reply()
+    {
+        using var client = await Enter(static _ => { });
+        server.Read(work =>
+        {
+            Fame.Add(work, ada, 1000);
+            return 0;
+        });
+        Assert.Equal("2", Balance.Squads.Fame.GetClubTier((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData!.ClubFame));
+        Assert.Null((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData);
+    }
 
     private async Task<TestClient> Enter(Action<Data.Work> prepare)
     {

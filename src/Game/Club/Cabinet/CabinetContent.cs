@@ -10,9 +10,8 @@ internal sealed class CabinetContent : Element, IShowsModel
 {
     private readonly ClubShelf clubShelf = new(static () => IPageMenu.Current!.OpenPage(Page.Club, ClubPage.Inventory)) { Width = 0, Grow = 1 };
 
-    public CabinetContent() => Add(new Row(28, vertical: Align.Stretch)
+    public CabinetContent() => Add(new PageCards([(912, 2)], highRows: [(1000, 1), (840, 1)])
     {
-        Place = Place.Inside(BaseContentCanvas.Room),
         Children =
         [
             clubShelf,

@@ -22,9 +22,10 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         Place = Place.Inside(BaseContentCanvas.Room),
         Body =
         [
-            new Row(vertical: Align.Stretch)
+            new Element
             {
                 Grow = 1,
+                Flow = new RowsFlow { Rows = [(800, 2)], HighRows = [(900, 1), (600, 1)] },
                 Children =
                 [
                     new Column(padding: new Insets(28)) { Width = 420, Grow = 0.3f, Children = [MakeShowcase()] },
@@ -43,7 +44,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         names.Add(Fact("manager", club.ManagerName));
         names.Add(Fact("fanclub_name", club.FanClub));
         names.Add(Fact("club_city", club.City));
-        names.Add(Fact("country", NationUtil.FormatName(NationUtil.FindNation(club.Country)), new Flag(club.Country, 44)));
+        names.Add(Fact("country", NationUtil.FormatName(NationUtil.FindNation(club.Country, Localize("culture"))), new Flag(club.Country, 44)));
         numbers.DestroyChildren();
         numbers.Add(Fact("club_stadium", club.StadiumName));
         numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));

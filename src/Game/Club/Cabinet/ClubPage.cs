@@ -11,6 +11,7 @@ public sealed class ClubPage : BaseContentCanvas
 
     public ClubPage()
     {
+        HighestHeight = float.PositiveInfinity;
         pageNames = ["club_shelf", Inventory, "club_details"];
         contentScrollSnap = Add(new ScrollRectSnap { Pages = [new CabinetContent(), new ClubInventoryContent(), new ClubDetailContent()] });
     }

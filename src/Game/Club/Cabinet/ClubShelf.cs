@@ -26,7 +26,7 @@ public sealed class ClubShelf : Panel
     public ClubShelf(Action? press = null, float size = 1)
     {
         emblem = new EmblemImage { Place = Place.At(0.5f, 0, 280 * size, 280 * size, y: 26 * size) };
-        jersey = new JerseyImage { Place = Place.Center(280 * size, 280 * size, y: -14 * size) };
+        jersey = new JerseyImage { Place = Place.At(0.5f, 1, 280 * size, 280 * size, y: -49 * size) };
         podium = new Podium(size) { Place = Place.Inside(new Insets(18, 0)) };
         Look = new PanelLook { Fill = Wood, Radius = 28, BorderColor = 0x40FFFFFF, BorderWidth = 3, Shadow = Surface.CardShadow };
         Flow = new ColumnFlow { Padding = new Insets(28, 14, 28, 28) };

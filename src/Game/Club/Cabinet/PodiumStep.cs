@@ -28,7 +28,7 @@ internal sealed class PodiumStep : Button
             Children =
             [
                 new Panel { InFlow = false, Place = Place.Top(6), Fill = Brass },
-                Text(name, Lettering.Strong with { Size = 23, Color = Ink.White, LineHeight = 0.85f }, lines: 2),
+                Text(name, Lettering.Strong with { Size = size < 1 ? 20 : 23, Color = Ink.White, LineHeight = 0.85f }, lines: 2),
                 Text(note, Lettering.Small with { Color = 0xFFF3DFC4 }, lines: 1),
             ],
         });

@@ -70,7 +70,7 @@ internal sealed class OverviewClubCompareContent : ScrollView
     private static string Date(DateTime date) => TimeFormat.GetDate(date.Add(TimeZoneInfo.Local.BaseUtcOffset));
 
     private static string Nation(ClubCompareData club) =>
-        club.Nationality is { Length: > 0 } nation ? Short(NationUtil.FindNation(nation)) : "";
+        club.Nationality is { Length: > 0 } nation ? Short(NationUtil.FindNation(nation, Localize("culture"))) : "";
 
     private static string Short(string name) => name.Length > LongestNation + 1 ? $"{name[..LongestNation]}.." : name;
 

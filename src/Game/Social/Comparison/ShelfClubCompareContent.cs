@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Club.Cabinet;
+using Quendrix.Model.Club;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Comparison;
@@ -7,6 +8,9 @@ namespace Quendrix.Game.Social.Comparison;
 /// <summary>What both clubs wear and have won.</summary>
 internal sealed class ShelfClubCompareContent : Row
 {
+    /// <summary>More things side by side would be too small to be told apart.</summary>
+    private const int MostThings = 5;
+
     public ShelfClubCompareContent(ClubCompareData home, ClubCompareData away) : base(28, new Insets(28), vertical: Align.Stretch) =>
         Children = [ShelfOf(home), ShelfOf(away)];
 
@@ -15,8 +19,15 @@ internal sealed class ShelfClubCompareContent : Row
         var shelf = new ClubShelf(size: 0.66f) { Width = 0, Grow = 1 };
         shelf.Show(new ShelfContents(ClubName: "", club.ActiveEmblem, club.ActiveJersey)
         {
-            Stickers = club.ActiveAchievementSticker, Trophies = club.Trophies, OrangeCaps = club.OrangeTrophyReward, PurpleCaps = club.PurpleTrophyReward,
+            Stickers = club.ActiveAchievementSticker, Trophies = ChooseTrophies(club), OrangeCaps = club.OrangeTrophyReward, PurpleCaps = club.PurpleTrophyReward,
         });
         return shelf;
+    }
+
+    /// <summary>Stickers and caps come first: their managers have chosen them, or won them with others.</summary>
+    private static List<Trophy> ChooseTrophies(ClubCompareData club)
+    {
+        var caps = club is { OrangeTrophyReward: > 0, PurpleTrophyReward: > 0 } ? 2 : 1;
+        return [.. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).Take(MostThings - caps - club.ActiveAchievementSticker.Count)];
     }
 }

@@ -34,7 +34,7 @@ public sealed class ClubTierPopup : BasePopup
             ],
             Foot =
             [
-                gifts.Count > 0 ? LinkTo(Page.Club, "open_gift") : LinkTo(Page.Rankings, "rankings"),
+                gifts.Count > 0 ? LinkTo(Page.Club, "open_gift") : LinkTo(Page.Rankings, "rankings", change),
                 new Gap(), new TextButton(Localize("ok"), Dismiss),
             ],
         };
@@ -64,10 +64,10 @@ public sealed class ClubTierPopup : BasePopup
         new Label { Text = Localize("gift_waits"), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
     ];
 
-    private TextButton LinkTo(string page, string text) => new(Localize(text), () =>
+    private TextButton LinkTo(string page, string text, object? subject = null) => new(Localize(text), () =>
     {
         Dismiss();
-        IPageMenu.Current!.OpenPage(page);
+        IPageMenu.Current!.OpenPage(page, subject: subject);
     })
     {
         Weight = ButtonWeight.Outlined,

@@ -34,13 +34,12 @@ public sealed class FriendsPage : BaseContentCanvas, IShowsModel
         tabs = new TabPages((Localize("friendlist"), () => friends), (Localize("mentor"), static () => new MentorContent()));
         tabs.Add(results);
         tabs.Tabs.Changed.Add(Choose);
-        Add(new Row(28, vertical: Align.Stretch)
+        Add(new PageCards([(912, 2)], highRows: [(1000, 1), (700, 1)])
         {
-            Place = Place.Inside(Room),
             Children =
             [
                 new Card { Width = 0, Grow = 1, Body = [tabs] },
-                new Column(28) { Width = 560, Children = [requests, new ConstructionPlans(), search] },
+                new Column(28) { Width = 540, Grow = 0.03f, Children = [requests, new ConstructionPlans(), search] },
             ],
         });
     }

@@ -43,6 +43,12 @@ public sealed class RankingsPage : BaseContentCanvas
 
     private LeaderBoradType Chosen => Types[tabs.Chosen][lists[tabs.Chosen].Chosen];
 
+    /// <summary>Whoever has heard of his club's fame wants to see who is more famous.</summary>
+    public override void ShowSubject(object subject)
+    {
+        if (subject is TierChangeType) tabs.Chosen = Types.Length;
+    }
+
     /// <summary>What was shown the last time is out of date.</summary>
     protected override void OnShown()
     {
