@@ -19,9 +19,8 @@ internal sealed class AllianceContent : Element
         pages.Tabs.Changed.Add(index => line.Text = Localize(tabs[index].Name));
         line.Text = Localize(tabs[0].Name);
         Add(line);
-        Add(new Row(28, vertical: Align.Stretch)
+        Add(new PageCards([(912, 2)], highRows: [(660, 1), (1240, 1)])
         {
-            Place = Place.Inside(BaseContentCanvas.Room),
             Children =
             [
                 new AllianceOverviewUI { Width = 330, Grow = 0.18f },

@@ -112,6 +112,7 @@ partial class AllianceManager
     }).Then(reply =>
     {
         if (report is { } id && reply.AllianceError == AllianceError.Success) AnalyticManager.Instance.Report(id);
+        if (reply.AllianceError == AllianceError.JoinAllianceWaitForApprove) Tell("al_asked_to_join");
         Forget();
         if (Club.JoinedAlliance) Load(LookAgain);
     });

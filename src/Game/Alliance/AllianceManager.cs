@@ -81,14 +81,13 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
         {
             if (before == (Club.AllianceID, Club.JoinedAlliance)) return;
             Forget();
-            if (Club.JoinedAlliance) Tell("al_you_are_in");
             UserManager.Instance.TellChange();
             // Once: a server that can't tell where the club belongs isn't asked for ever.
-            if (Club.JoinedAlliance) Load(failed: static _ => { });
+            if (Club.JoinedAlliance) Load(failed: static _ => { }).Then(static reply => Tell("al_you_are_in", reply.Alliance.Name));
         });
     }
 
-    private void Load(Action<string> failed) => Server.GetAlliance(Club.AllianceID, Club.ID).Otherwise(failed).Then(reply =>
+    private ServerCall<AlliancePageReply> Load(Action<string> failed) => Server.GetAlliance(Club.AllianceID, Club.ID).Otherwise(failed).Then(reply =>
     {
         Take(reply);
         PopulateAlliancePageByLeagueStatus();

@@ -48,6 +48,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         body.Add(Message(alliance));
         body.Add(Fund(alliance));
         body.Add(NextLevel(alliance));
+        if (Manager.LeagueStatus is { Status.GetCurrentPeriod: AllianceLeagueStatus.None }) body.Add(new Remark(Localize("al_league_comes"), isGood: null, size: 22));
         body.Add(new Gap());
         if (alliance.AllianceKey.Length > 0) body.Add(Key(alliance));
     }

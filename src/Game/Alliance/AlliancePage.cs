@@ -27,12 +27,14 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
     private readonly Element loading = new() { Place = Place.Inside(Room), Children = [new Loading { Place = Place.Fill }] };
     private readonly EmptyAllianceContent finding = new() { Active = false };
     private bool hasCheckedCaptain;
+    private string? awaited;
 
     public AlliancePage()
     {
         pageNames = names;
         // Nobody comes to look at cups first.
         defaultPage = 1;
+        HighestHeight = float.PositiveInfinity;
         contentScrollSnap = parts = Add(new ScrollRectSnap { Pages = [showroom, content], Active = false });
         Add(finding);
         Add(loading);
@@ -56,10 +58,18 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
         content.OpenTab(name);
     }
 
+    /// <param name="subject">The name of a sub-page. It is turned to as soon as it is there.</param>
+    public override void ShowSubject(object subject)
+    {
+        awaited = subject as string;
+        ShowAwaited();
+    }
+
     public void ShowModel()
     {
         var (hasAlliance, isWaiting) = (Manager.AllianceData is not null, Club.JoinedAlliance);
         if (hasAlliance) ShowParts();
+        ShowAwaited();
         if ((parts.Active, finding.Active) == (hasAlliance, !isWaiting)) return;
         (parts.Active, finding.Active, loading.Active) = (hasAlliance, !isWaiting, isWaiting && !hasAlliance);
         ShowSubPage();
@@ -75,10 +85,23 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
         Manager.CheckDemotedAndKickedMembers();
     }
 
+    protected override void OnHidden()
+    {
+        awaited = null;
+        base.OnHidden();
+    }
+
     protected override void ShowSubPage()
     {
         base.ShowSubPage();
         if (!parts.Active) PaginationPanel.inst?.SetPaginationPageAmount(1);
+    }
+
+    private void ShowAwaited()
+    {
+        if (awaited is null || !names.Contains(awaited)) return;
+        OpenPage(awaited);
+        awaited = null;
     }
 
     private void ShowParts()

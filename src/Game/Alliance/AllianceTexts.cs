@@ -25,6 +25,10 @@ internal static class AllianceTexts
         var time => Localize("duration_minutes", Math.Max(1, Math.Round(time.TotalMinutes))),
     };
 
+    /// <summary>The place, once there is one, and the level below it.</summary>
+    public static (string, string) LeaguePlace(AllianceMemberInfo member) =>
+        (member.LeaguePosition < 1 ? "–" : TextFormat.Position(member.LeaguePosition), Localize("al_league_level", member.LeagueLevel));
+
     /// <summary>In percent.</summary>
     public static string WinRate(float rate, int played) => played == 0 ? "–" : rate >= 100 ? "100%" : $"{rate:0.#}%";
 }

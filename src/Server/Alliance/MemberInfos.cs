@@ -59,13 +59,15 @@ internal sealed class MemberInfos(Work work)
         (info.TotalCupPlayed, info.CupWinRate) = (career.CupsPlayed, career.CupsPlayed == 0 ? 0 : 100f * career.CupsWon / career.CupsPlayed);
     }
 
+    /// <summary>0 while the league hasn't played yet.</summary>
     private int FindPosition(ClubData club)
     {
         if (club.LeagueID == Guid.Empty) return 0;
         if (!tables.TryGetValue(club.LeagueID, out var table))
         {
             var matches = new MatchDays(work).Settle(club.LeagueID);
-            tables[club.LeagueID] = table = [.. Table.Make(work.Look<League>(club.LeagueID), matches).Select(static row => row.ClubID)];
+            var hasBegun = matches.Exists(static match => match.Score is not null);
+            tables[club.LeagueID] = table = hasBegun ? [.. Table.Make(work.Look<League>(club.LeagueID), matches).Select(static row => row.ClubID)] : [];
         }
         return table.IndexOf(club.ID) + 1;
     }

@@ -32,12 +32,12 @@ public sealed class AllianceOfTwoTests
         ada.WaitFor("Answer");
         ada.Press("Answer");
         ada.Press("Accept");
-        ben.WaitFor("They have accepted you");
+        ben.WaitFor("has accepted you");
 
         ben.WaitFor("Ask");
         ben.Press("Ask");
         ben.Press("Health packs");
-        ben.WaitFor("They collect packs for you");
+        ben.WaitFor("They collect for you");
         var club = UserManager.Instance.ClubData!;
         ada.TakeTurn();
         ada.WaitUntil(() => PackRequests.Instance.Requests.ContainsKey(club.ID));

@@ -41,7 +41,7 @@ public sealed class AlliancePageTests
         game.Join("Late Cut");
         game.Press("Ask");
         game.Press("Health packs");
-        game.WaitFor("They collect packs for you");
+        game.WaitFor("They collect for you");
         game.Clock.Advance(TimeSpan.FromHours(4));
         game.LookAgain();
         Assert.InRange(PackRequests.Instance.Requests[Club.ID].Amount, 0, 4);
@@ -107,7 +107,7 @@ public sealed class AlliancePageTests
         game.WaitFor("Cancel that request first");
         game.Press("OK");
         game.Clock.Advance(TimeSpan.FromMinutes(13));
-        game.WaitFor("They have accepted you");
+        game.WaitFor("has accepted you");
         game.WaitFor("Help today");
     }
 

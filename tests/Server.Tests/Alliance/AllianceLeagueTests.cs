@@ -7,6 +7,7 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Alliance.Playoffs;
+using Quendrix.Server.Chat;
 using Quendrix.Server.Live;
 
 namespace Quendrix.Server.Tests.Alliance;
@@ -25,7 +26,8 @@ public sealed class AllianceLeagueTests : IDisposable
     {
         using var ada = await server.Register();
         var alliance = await Join(ada);
-        Assert.Equal(AllianceLeagueStatus.None, await GetPeriod(ada));
+        // It was among the computer's alliances this week.
+        Assert.Equal((AllianceLeagueStatus.None, false), (await GetPeriod(ada), (await Look(ada, alliance)).JoinedAllianceLeague));
 
         GoTo(day: 1, hour: 10);
         Assert.Equal(AllianceLeagueStatus.PaticipationPeriod, await GetPeriod(ada));
@@ -61,6 +63,12 @@ public sealed class AllianceLeagueTests : IDisposable
         var semifinals = await GetTable(ada, league);
         Assert.Equal(8, semifinals.CompletedMatch.Count);
         var winners = semifinals.TeamMatch.Select(teams => AllianceScore.Of(teams, semifinals, info).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance).ToList();
+        var talk = winners.Contains(alliance) ? "chat_says_won" : "chat_says_lost";
+        server.Change(work =>
+        {
+            var history = work.Look<ChatHistory>(alliance);
+            Assert.Contains(history.Messages.Concat(history.Coming), message => message.Message.Contains(talk));
+        });
 
         GoTo(day: 6, hour: 12);
         var finals = await GetTable(ada, league);

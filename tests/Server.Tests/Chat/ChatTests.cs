@@ -206,6 +206,30 @@ public sealed class ChatTests : IDisposable
         Assert.NotEmpty(await one.ReadHistory(ChatChannelType.Global));
     }
 
+    /// <summary>His greeting is answered though somebody has just welcomed him; to each other managers talk alone.</summary>
+    [Fact]
+    public async Task A_newcomer_is_answered_in_his_alliance()
+    {
+        var (ada, bob) = await MakeFriends();
+        server.Change(work =>
+        {
+            var member = work.Look<League>(work.Look<ClubData>(ada.Login.ClubData.ID).LeagueID).Bots[0];
+            new Clubhouse(work, work.Get<AllianceData>(alliance)).Admit(member);
+            work.Tell(new MemberJoined(ada.Login.ClubData.ID, alliance, work.Now));
+        });
+        using var one = await ChatClient.LogIn(server, ada);
+        await one.ReadHistory(ChatChannelType.Alliance);
+        await AdvanceUntil(one.Next<ChatMessage>(static said => said.Message!.Contains("chat_says_welcome")), static () => { });
+        Assert.True(await one.Say("Hello!", ChatChannelType.Alliance, alliance));
+        await AdvanceUntil(one.Next<ChatMessage>(static said => said.Message!.Contains("chat_says_greeted")), static () => { });
+
+        using var two = await ChatClient.LogIn(server, bob);
+        await two.ReadHistory(ChatChannelType.Alliance);
+        Assert.True(await two.Say("Good luck!", ChatChannelType.Alliance, alliance));
+        Assert.True(await one.Say("Thanks!", ChatChannelType.Alliance, alliance));
+        server.Change(work => Assert.DoesNotContain(work.Look<ChatHistory>(alliance).Coming, static message => message.Message.Contains("chat_says_thanks")));
+    }
+
     /// <summary>Lets time pass until an answer is there.</summary>
     private async Task<T> AdvanceUntil<T>(Task<T> answer, Action begin)
     {

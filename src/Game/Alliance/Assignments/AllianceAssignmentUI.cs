@@ -41,6 +41,8 @@ internal sealed class AllianceAssignmentUI : Column
     private void PopulateData(AllianceAssignmentReply reply)
     {
         data = reply.Content;
+        // It may have been paid for assignments meanwhile.
+        if (AllianceManager.Instance.AllianceData is { } alliance) alliance.Fund = data.AllianceFund;
         // What has just been claimed is on its way.
         if (!UIManager.inst!.FloatFly.IsFlying) SetAllianceFundAndTotalFavour();
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with

@@ -11,10 +11,9 @@ using Quendrix.Model.Alliance;
 namespace Quendrix.Game.Alliance.Finding;
 
 /// <summary>For a club without an alliance: those of each channel, a place for an invite key, and the way to found one.</summary>
-internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
+internal sealed class EmptyAllianceContent : Element, IShowsModel
 {
-    /// <summary>Nobody tells a club that waits to be let in, so it looks by itself.</summary>
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(30);
+    private const float HighestList = 1300;
 
     private readonly Column channelRow = new();
     private readonly Column note = new() { Grow = 1 };
@@ -22,7 +21,6 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
     private readonly AllianceListUI list = new() { Grow = 1, Active = false };
     private List<ChannelData> channels = [];
     private InnerTabs? tabs;
-    private DateTime lastLook;
 
     public EmptyAllianceContent()
     {
@@ -31,7 +29,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
         Add(new BarLine(Localize("al_find")));
         Add(new Card
         {
-            Place = Place.Inside(BaseContentCanvas.Room),
+            Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestList,
             Title = Localize("al_find_title"),
             Body = [channelRow, list, note],
             Foot = [new InviteKeyRow(), new Gap(), createButton],
@@ -44,14 +42,6 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel, IEachFrame
     private static DateTime EndOfPause => Club.LastJoinedAlliance.AddDays(DataManager.Instance.AllianceConfigHelper.GetPenaltyPeriod());
 
     private static int MinLevel => DataManager.Instance.AllianceConfigHelper.GetMinManagerLevel();
-
-    public void EachFrame(float seconds)
-    {
-        var now = DataManager.Instance.ServerTime;
-        if (!Club.IsPendingRequestJoinAlliance || now < lastLook + BetweenLooks) return;
-        lastLook = now;
-        AllianceManager.Instance.Refresh();
-    }
 
     public void ShowModel()
     {

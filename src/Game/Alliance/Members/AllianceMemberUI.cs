@@ -30,7 +30,7 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
             TableColumn<AllianceMemberInfo>.Of(Localize("al_favour"), 120, static () => new Amount(UIManager.IconType.Favour),
                 static (cell, member) => cell.Text = $"{Manager.AllianceData?.GetMemberData(member.ClubID)?.Favour}") with { IsSpare = true },
             new(Localize("al_level_short"), 80, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
-            TwoLines.Column("al_league", 110, static member => (TextFormat.Position(member.LeaguePosition), Localize("al_league_level", member.LeagueLevel))),
+            TwoLines.Column("al_league", 110, AllianceTexts.LeaguePlace),
             TwoLines.Column("al_cup_wins", 110, static member => Wins(member.CupWinRate, member.TotalCupPlayed)),
             TwoLines.Column("al_alliance_wins", 120, static member => Wins(member.AllianceWinRate, member.TotalAllianceMatchPlayed)))
         {

@@ -15,7 +15,7 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
     private readonly Table<AllianceMemberInfo> table = new(
         MemberCell.Column,
         new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
-        TwoLines.Column("al_league", 130, static member => (TextFormat.Position(member.LeaguePosition), Localize("al_league_level", member.LeagueLevel))),
+        TwoLines.Column("al_league", 130, AllianceTexts.LeaguePlace),
         TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
         TableColumn<AllianceMemberInfo>.Of("", 330, static () => new Answer(), static (answer, member) => answer.Club = member.ClubID))
     {

@@ -9,6 +9,8 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>The alliance league: what the week asks of the alliance now, and below it the round.</summary>
 internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 {
+    private const float HighestWeek = 1050;
+
     private readonly AllianceLeagueTableUI allianceLeagueTableUi = new() { Grow = 1 };
     private readonly LeagueRules rules = new() { Grow = 1 };
     private readonly Element week = new() { Place = Place.Fill };
@@ -21,7 +23,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
         week.Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
         week.Add(new Column(28)
         {
-            Place = Place.Inside(BaseContentCanvas.Room), Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
+            Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestWeek, Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
         });
         Add(week);
         draft = Add(new AllianceSquadDraft(() => Show(week)) { Place = Place.Fill, Active = false });

@@ -38,6 +38,10 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
 
     private static AllianceManager Manager => AllianceManager.Instance;
 
+    /// <summary>Somebody may still lend a player.</summary>
+    private static bool HasFreePlaces =>
+        AllianceSquadSaving.IsDrafting && UserManager.Instance.AllianceSquadData.Players.Count is > 0 and < ValidationUtil.MAX_PLAYER_IN_SQUAD;
+
     public void ShowModel()
     {
         if (Manager.AllianceData is not { } alliance) return;
@@ -148,10 +152,6 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         if (League.OwnMatch is { } own) AddButton("league_detail_title", () => AllianceLeagueDetailPopup.Open(own));
         if (table.IsAllianceMatchAvailable()) AddButton("playoffs_bracket", () => UIManager.inst!.Show(new PlayoffsBracketPopup(table)));
     }
-
-    /// <summary>Somebody may still lend a player.</summary>
-    private static bool HasFreePlaces =>
-        AllianceSquadSaving.IsDrafting && UserManager.Instance.AllianceSquadData.Players.Count is > 0 and < ValidationUtil.MAX_PLAYER_IN_SQUAD;
 
     private TextButton AddButton(string text, Action click) => lowerGroupContent.Add(new TextButton(Localize(text), click) { Weight = ButtonWeight.Glass });
 

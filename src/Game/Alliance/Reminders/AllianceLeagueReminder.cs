@@ -1,3 +1,4 @@
+using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Notifications;
 using Quendrix.Model.Alliance;
@@ -9,7 +10,9 @@ internal abstract class AllianceLeagueReminder(string message) : Reminder
 {
     private const int Hour = 7;
 
-    public override string Page => Ui.Pages.Page.Alliance;
+    public override string? Page => Ui.Pages.Page.Alliance;
+
+    public override object Subject => AllianceLeagueSubPage.Key;
 
     protected static AllianceCompactInfo Alliance => UserManager.Instance.AllianceCompactInfo;
 

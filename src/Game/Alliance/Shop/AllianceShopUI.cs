@@ -14,13 +14,14 @@ namespace Quendrix.Game.Alliance.Shop;
 internal sealed class AllianceShopUI : Column, IEachFrame
 {
     private readonly Amount favour = new(UIManager.IconType.Favour) { Style = Lettering.Title };
+    private readonly Label note = new() { Text = Localize("al_favour_comes"), Style = Lettering.Note, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest };
     private readonly Label restock = new() { Style = Lettering.Note };
     private readonly Row cards = new(24, vertical: Align.Stretch) { Grow = 1 };
     private DateTime restockTime = DateTime.MaxValue;
 
     public AllianceShopUI() : base(20, new Insets(28, 24))
     {
-        Add(new Row(14) { Height = 56, Children = [new Label { Text = Localize("al_your_favour"), Style = Lettering.Body }, favour, new Gap(), restock] });
+        Add(new Row(14) { Height = 56, Children = [new Label { Text = Localize("al_your_favour"), Style = Lettering.Body }, favour, note, restock] });
         Add(cards);
     }
 

@@ -13,6 +13,8 @@ namespace Quendrix.Game.Alliance.Showroom;
 /// <summary>The cups that the alliance has won in its league, on a shelf. One at a time stands in the light and turns.</summary>
 internal sealed class AllianceShowroomUI : Element, IShowsModel
 {
+    private const float HighestShelf = 1050;
+
     private readonly TrophyShowRoomNode[] trophyShowRoomNode = [.. Enum.GetValues<AllianceTrophy>().Skip(1).Select(static place => new TrophyShowRoomNode(place))];
     private readonly Label title = new() { Style = Lettering.Banner };
 
@@ -22,7 +24,7 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel
         foreach (var node in trophyShowRoomNode) node.Group = group;
         Add(new Panel
         {
-            Place = Place.Inside(BaseContentCanvas.Room), Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow, ClipsChildren = true,
+            Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestShelf, Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow, ClipsChildren = true,
             Children =
             [
                 new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) },

@@ -24,7 +24,7 @@ public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
             Children =
             [
                 new Label { Text = Localize("chat_ask"), Style = Lettering.Small },
-                AskButton(InAppItemType.HealthPack), AskButton(InAppItemType.RestPack), AskButton(InAppItemType.MoralePack),
+                new AskButton(InAppItemType.HealthPack), new AskButton(InAppItemType.RestPack), new AskButton(InAppItemType.MoralePack),
             ],
         },
     ];
@@ -46,12 +46,5 @@ public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
     {
         if (gift.SenderClubID == UserManager.Instance.ClubData!.ID) return;
         After(GiftDelay, () => All<PackBubble>(includeHidden: false).FirstOrDefault(bubble => bubble.IsOpenFor(gift.TargetClubID))?.ShowGift(gift.SenderClubName));
-    }
-
-    private static Button AskButton(InAppItemType pack)
-    {
-        var button = new Button { Name = $"ask_{pack}", Width = 52, Height = 52, Radius = 26, Children = [new Image { Place = Place.Center(32, 32), SpriteName = IconOf(pack).SpriteName() }] };
-        button.Clicked.Add(() => PackRequests.Instance.Ask(pack));
-        return button;
     }
 }

@@ -26,6 +26,7 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         if (moment == week.FinalDay) PlanFinals();
         foreach (var teams in league.TeamMatches)
             foreach (var match in teams.Matches.Where(match => match.Time <= moment && !league.Results.ContainsKey(match.ID))) Play(teams, match);
+        foreach (var teams in league.TeamMatches.Where(teams => teams.Matches[^1].Time == moment)) TellResult(teams);
         if (moment == week.Ceremony) new Ceremony(work, league).Hold();
     }
 
@@ -38,6 +39,14 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         [
             Plan(new(winners[0], winners[1]), week.FinalDay + Balance.Alliances.Evening), Plan(new(losers[0], losers[1]), week.FinalDay + Balance.Alliances.Morning),
         ];
+    }
+
+    private void TellResult(AllianceLeagueMatchDataModel teams)
+    {
+        var end = teams.Matches[^1].Time + Balance.Alliances.MatchLength;
+        var winner = FindWinner(teams, league.ShowAt(end));
+        foreach (var id in new[] { teams.HomeAlliance, teams.AwayAlliance })
+            if (work.TryGet<AllianceData>(id, out var alliance)) work.Tell(new AlliancesMet(alliance.Captain, id, end, league.Alliances[teams.Pairing.GetOther(id)].Name, IsWon: id == winner));
     }
 
     private Guid FindWinner(AllianceLeagueMatchDataModel teams, AllianceLeagueTableData table) =>
