@@ -36,6 +36,7 @@ partial class AllianceManager
         {
             Forget();
             Take(reply);
+            PopulateAlliancePageByLeagueStatus();
             done();
         });
 

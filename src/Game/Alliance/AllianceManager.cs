@@ -69,7 +69,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>The club has come to another alliance, or to none.</summary>
     private void Forget()
     {
-        (allianceData, AllianceMemberInfos, PackRequests.Instance.Requests) = (null, [], []);
+        (allianceData, AllianceMemberInfos, PackRequests.Instance.Requests, LeagueStatus) = (null, [], [], null);
         UserManager.Instance.AllianceCompactInfo = default;
         MatchDataManager.Instance.ForceCheckFixturesUpdate();
     }

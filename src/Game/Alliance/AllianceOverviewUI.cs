@@ -53,6 +53,12 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         if (alliance.AllianceKey.Length > 0) body.Add(Key(alliance));
     }
 
+    internal static void Copy(string key)
+    {
+        Engine.Stage.Current.Services.Desktop.ClipboardText = key;
+        IPageMenu.Current?.ShowBackDropPopup(Localize("al_key_copied"));
+    }
+
     private void ShowHead(AllianceData alliance)
     {
         var badge = head.Add(new AllianceBadge(120));
@@ -68,7 +74,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
             ],
         });
         if (Manager.Role == AllianceRole.Captain)
-            head.Add(new IconButton("edit", static () => UIManager.inst!.Show(new EditAlliancePopup()), size: 52) { Name = "edit_alliance" });
+            head.Add(new IconButton("edit", static () => UIManager.inst!.Show(new EditAlliancePopup()), size: 52) { Name = "edit_alliance", Hint = Localize("al_edit") });
     }
 
     /// <summary>The captain speaks, in the words of whoever leads.</summary>
@@ -93,7 +99,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
                 },
             ],
         };
-        if (Manager.IsLeader) row.Add(new IconButton("edit", static () => UIManager.inst!.Show(new AllianceMessagePopup()), size: 52) { Name = "edit_message", Weight = ButtonWeight.Outlined });
+        if (Manager.IsLeader) row.Add(new IconButton("edit", static () => UIManager.inst!.Show(new AllianceMessagePopup()), size: 52) { Name = "edit_message", Weight = ButtonWeight.Outlined, Hint = Localize("al_message") });
         return row;
     }
 
@@ -175,15 +181,12 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         if (Manager.IsLeader)
         {
             var isShown = alliance.showKeyToMember;
-            row.Add(new IconButton(isShown ? "eye" : "eye_off", () => Manager.ShowKeyToMembers(!isShown), size: 52) { Weight = ButtonWeight.Outlined });
+            row.Add(new IconButton(isShown ? "eye" : "eye_off", () => Manager.ShowKeyToMembers(!isShown), size: 52)
+            {
+                Weight = ButtonWeight.Outlined, Hint = Localize(isShown ? "al_hide_key" : "al_show_key"),
+            });
         }
-        row.Add(new IconButton("copy", () => Copy(alliance.AllianceKey), size: 52) { Weight = ButtonWeight.Outlined });
+        row.Add(new IconButton("copy", () => Copy(alliance.AllianceKey), size: 52) { Weight = ButtonWeight.Outlined, Hint = Localize("al_copy_key") });
         return row;
-    }
-
-    private static void Copy(string key)
-    {
-        Engine.Stage.Current.Services.Desktop.ClipboardText = key;
-        IPageMenu.Current?.ShowBackDropPopup(Localize("al_key_copied"));
     }
 }

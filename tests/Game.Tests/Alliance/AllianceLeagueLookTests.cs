@@ -50,7 +50,7 @@ public sealed class AllianceLeagueLookTests
         Look("squad");
         week.Game.Press(Localize("al_lend"));
         Look("lend");
-        week.Game.Press(Quendrix.Model.Players.PlayerUtils.GetShortName(Quendrix.Game.Core.UserManager.Instance.SquadData.Players[3]));
+        week.Game.Press(Quendrix.Model.Players.PlayerUtils.GetShortName(week.FirstToLend));
         week.Game.Press(Localize("confirm"));
         Look("lend-confirm");
         week.Game.Press("close");

@@ -25,8 +25,7 @@ public sealed class AllianceLeaguePlayTests
         week.GoTo(DayOfWeek.Thursday, hour: 9);
         week.Game.Press("Squad");
         week.Game.Press("Lend a player");
-        var lent = UserManager.Instance.SquadData.Players[3];
-        week.Game.Press(PlayerUtils.GetShortName(lent));
+        week.Game.Press(PlayerUtils.GetShortName(week.FirstToLend));
         week.Game.Press("Confirm");
         week.Game.WaitFor("He can't be taken back before Monday");
         week.Game.Press("Confirm");

@@ -1,8 +1,11 @@
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Players;
 using Quendrix.Server.Account;
 
 namespace Quendrix.Game.Tests.Alliance;
@@ -24,6 +27,9 @@ internal sealed class LeagueWeekGame : IDisposable
     }
 
     public TestGame Game => games.Peek();
+
+    /// <summary>Who stands first in the list of those who can be lent.</summary>
+    public PlayerData FirstToLend => Game.Find<NominateOneMorePlayerPopup>().First<ListView<PlayerData>>()!.Items[0];
 
     public void Dispose()
     {

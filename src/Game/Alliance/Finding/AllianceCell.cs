@@ -21,6 +21,6 @@ internal sealed class AllianceCell : Row
     public void Show(AllianceData alliance)
     {
         badge.Set(alliance.Name, Guid.Empty);
-        (name.Text, message.Text) = (alliance.Name, alliance.Description);
+        (name.Text, message.Text, message.Active) = (alliance.Name, alliance.Description, alliance.Description.Length > 0);
     }
 }

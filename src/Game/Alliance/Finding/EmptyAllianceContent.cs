@@ -15,6 +15,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
 {
     private const float HighestList = 1300;
 
+    private readonly Card card;
     private readonly Column channelRow = new();
     private readonly Column note = new() { Grow = 1 };
     private readonly TextButton createButton = new(Localize("al_found")) { Weight = ButtonWeight.Gold };
@@ -27,7 +28,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
         Place = Place.Fill;
         createButton.Clicked.Add(OpenCreateAlliance);
         Add(new BarLine(Localize("al_find")));
-        Add(new Card
+        Add(card = new Card
         {
             Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestList,
             Title = Localize("al_find_title"),
@@ -48,6 +49,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
         var isAllowed = Club.ManagerLevel >= MinLevel;
         createButton.Interactable = isAllowed;
         createButton.Text = isAllowed ? Localize("al_found") : Localize("al_found_from_level", MinLevel);
+        card.Note = DataManager.Instance.ServerTime < EndOfPause ? Localize("al_join_again", AllianceTexts.Until(EndOfPause)) : "";
     }
 
     protected override void OnShown()

@@ -13,7 +13,7 @@ internal sealed class OwnNeeds : IAllianceHelp
 
     public HelpCard? Find(AllianceManager manager)
     {
-        if (manager.Own is not { } own) return null;
+        if (manager.Own is not { } own || manager.AllianceData!.Member.Count == 1) return null;
         var asked = DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();
         var button = new TextButton(Localize("al_ask"), static () => UIManager.inst!.Show(new AskForPacksPopup())) { Weight = ButtonWeight.Outlined };
         if (!PackRequests.Instance.Requests.TryGetValue(own.ClubID, out var request) || !request.IsOpen(DataManager.Instance.ServerTime))

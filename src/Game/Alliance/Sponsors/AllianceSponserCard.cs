@@ -56,7 +56,13 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
     public void EachFrame(float seconds)
     {
         if (!sponsor.IsCurrentlySigned) return;
-        var left = sponsor.GiveRewardTime - DataManager.Instance.ServerTime;
+        var now = DataManager.Instance.ServerTime;
+        if (sponsor.SignedTime.Date == now.Date)
+        {
+            (progress.Value, next.Text) = (0, Localize("al_starts_tomorrow"));
+            return;
+        }
+        var left = sponsor.GiveRewardTime - now;
         progress.Value = Math.Clamp(1 - (float)(left / TimeSpan.FromDays(sponsor.GeneratedTime)), 0, 1);
         next.Text = left > TimeSpan.Zero ? Localize("al_next_reward", AllianceTexts.Until(sponsor.GiveRewardTime)) : "";
     }
