@@ -33,6 +33,11 @@ public class PageHelpTests
         }
         var squad = UserManager.Instance.SquadData;
         Assert.Equal(SquadRole.Lineup, squad.Players[^1].GetSquadRole(squad));
+        game.WaitFor("New face");
+        game.Key(Key.Enter);
+        game.Pass(5);
+        Assert.False(game.Shows("Claim"));
+        IPageMenu.Current!.OpenPage(Page.Home);
         game.WaitFor("Claim");
     }
 
