@@ -17,6 +17,9 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     /// <summary>The number that a player can tell us.</summary>
     public const int LostConnectionCode = 1002;
 
+    /// <summary>A longer one ends in a restart: the model is too old then.</summary>
+    private static readonly TimeSpan LongestPause = TimeSpan.FromMinutes(5);
+
     private readonly Queue<ServerCall> calls = new();
     private GameSocket? socket;
     private Func<NetworkCommunicationModel, Reply>? standIn;
@@ -37,9 +40,6 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     public string PassPhrase { get; set; } = "";
 
     public ServerSelect ServerSelect { get; set; } = ServerSelect.Production;
-
-    /// <summary>A longer pause than this ends in a restart: the model is too old then.</summary>
-    public TimeSpan LongestPause { get; set; } = TimeSpan.FromSeconds(300);
 
     public bool IsOpen => socket is { IsOpen: true };
 
@@ -99,9 +99,10 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         return call;
     }
 
+    /// <summary>The practice club doesn't change meanwhile.</summary>
     public void PauseChanged(bool paused)
     {
-        if (!paused && socket is not null && Stage!.LastPause > LongestPause)
+        if (!paused && socket is not null && standIn is null && Stage!.LastPause > LongestPause)
             NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
     }
 

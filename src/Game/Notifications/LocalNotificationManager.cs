@@ -5,6 +5,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Notifications;
 
@@ -33,8 +34,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     public void ShowModel()
     {
         if (saved.userID != User) Load();
-        TellDue();
-        Plan();
+        TellAndPlan();
     }
 
     /// <summary>Tells a developer something after a while.</summary>
@@ -60,8 +60,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
         }
         bell?.Dispose();
         bell = null;
-        TellDue();
-        Plan();
+        TellAndPlan();
     }
 
     public void Quitting()
@@ -77,9 +76,17 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     {
         while (true)
         {
-            yield return Wait.Until(() => Coming is [var next, ..] && next.time <= Now);
+            yield return Wait.Until(() => !NetworkErrorPopup.IsShowing && Coming is [var next, ..] && next.time <= Now);
             TellDue();
         }
+    }
+
+    /// <summary>After a long absence the game starts anew, and what was due is told then.</summary>
+    private void TellAndPlan()
+    {
+        if (NetworkErrorPopup.IsShowing) return;
+        TellDue();
+        Plan();
     }
 
     /// <summary>Of several that were due during an absence the last one is told.</summary>

@@ -142,13 +142,13 @@ public sealed class ReminderTests
         game.Stage.Pause(false);
         Assert.DoesNotContain(Reminders.Coming, static reminder => reminder.notifiedType == CupQuitWithoutPlayToday);
 
-        // A longer absence would end in a restart.
-        Quendrix.Game.Net.NetworkController.Instance.LongestPause = TimeSpan.FromHours(1);
         game.Stage.Pause(true);
         game.Clock.Advance(TimeSpan.FromMinutes(11));
         Assert.Equal(["A cup waits: You haven't played in a cup today."], game.Desktop.Notices);
         game.Stage.Pause(false);
-        game.Pass(0.5f);
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor("Show me");
         game.Picture("reminder");
         game.Press("Show me");
         game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Cup);

@@ -34,7 +34,7 @@ public class PageHelpTests
         var squad = UserManager.Instance.SquadData;
         Assert.Equal(SquadRole.Lineup, squad.Players[^1].GetSquadRole(squad));
         game.WaitFor("New face");
-        game.Key(Key.Enter);
+        game.Press("OK");
         game.Pass(5);
         Assert.False(game.Shows("Claim"));
         IPageMenu.Current!.OpenPage(Page.Home);

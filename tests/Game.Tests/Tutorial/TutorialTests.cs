@@ -29,10 +29,14 @@ public class TutorialTests
     }
 
     [Fact]
-    public void Without_a_server_one_can_practise_and_is_told_when_one_wants_a_club()
+    public void After_a_pause_and_without_a_server_one_can_practise_and_is_told_when_one_wants_a_club()
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromHours(1));
+        game.Stage.Pause(false);
+        Assert.False(game.Shows("Restart"));
         game.StopServer();
         for (var i = 0; i < 200 && !game.Shows<InputField>(); i++)
         {
