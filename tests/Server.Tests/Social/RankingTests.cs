@@ -60,11 +60,7 @@ public sealed class RankingTests : IDisposable
     public async Task A_new_tier_of_fame_is_told_once_with_the_next_reply()
     {
         using var client = await Enter(static _ => { });
-        server.Read(work =>
-        {
-            Fame.Add(work, ada, 1000);
-            return 0;
-        });
+        server.Change(work => Fame.Add(work, ada, 1000));
         Assert.Equal("2", Balance.Squads.Fame.GetClubTier((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData!.ClubFame));
         Assert.Null((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData);
     }
