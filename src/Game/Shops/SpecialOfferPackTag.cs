@@ -13,25 +13,39 @@ internal sealed class SpecialOfferPackTag : Button
     private const float SlideSeconds = 0.3f;
     private const float SlideFrom = 120;
 
+    private readonly Image picture;
+    private readonly Column texts;
+    private readonly Image arrow = new() { Width = 26, Height = 26, SpriteName = "forward" };
+
     /// <param name="note">Below the title, such as the time that is left.</param>
     public SpecialOfferPackTag(string picture, string title, Label note, Fill ground, Action click)
     {
         Look = new PanelLook { Fill = ground, Radius = 18, Shadow = Surface.CardShadow };
         Grow = 1;
-        Flow = new RowFlow { Spacing = 14, Padding = new Insets(18, 6) };
         note.Style = Lettering.Print with { Color = Ink.White };
         note.SmallestSize = Lettering.Smallest;
         Children =
         [
-            new Image { Width = 48, Height = 48, SpriteName = picture },
-            new Column
+            this.picture = new Image { SpriteName = picture },
+            texts = new Column
             {
-                Width = 0, Grow = 1,
                 Children = [new Label { Text = title, Style = Lettering.Strong with { Color = Ink.White, Size = 24, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest }, note],
             },
-            new Image { Width = 26, Height = 26, SpriteName = "forward" },
+            arrow,
         ];
         Clicked.Add(click);
+    }
+
+    /// <summary>The fewer offers there are, the more room each has for its picture.</summary>
+    public void MakeRoom(int offers)
+    {
+        var isAlone = offers == 1;
+        picture.Width = picture.Height = offers switch { 1 => 130, 2 => 84, _ => 48 };
+        Flow = isAlone
+            ? new ColumnFlow { Spacing = 16, Padding = new Insets(18), Horizontal = Align.Center, Vertical = Align.Center }
+            : new RowFlow { Spacing = 14, Padding = new Insets(18, 6) };
+        texts.Flow = new ColumnFlow { Horizontal = isAlone ? Align.Center : Align.Stretch };
+        (texts.Width, texts.Grow, arrow.Active) = isAlone ? (float.NaN, 0, false) : (0, 1, true);
     }
 
     /// <param name="delay">So that several come one after the other.</param>

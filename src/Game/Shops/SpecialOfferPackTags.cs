@@ -51,10 +51,15 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
         shown = wanted;
         DestroyChildren();
         foreach (var offer in offers)
-            Show(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
+            Add(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
         if (hasSponsor)
-            Show(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize(wasSponsorReady ? "sponsor_reward_ready" : "watch_now") }, Surface.Banner, OpenShop));
-        if (hasCash) Show(MakeCashTag());
+            Add(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize(wasSponsorReady ? "sponsor_reward_ready" : "watch_now") }, Surface.Banner, OpenShop));
+        if (hasCash) Add(MakeCashTag());
+        foreach (var (i, tag) in Children.Cast<SpecialOfferPackTag>().Index())
+        {
+            tag.MakeRoom(Children.Count);
+            tag.AnimStart(BetweenSlides * (i + 1));
+        }
     }
 
     protected override void OnShown()
@@ -64,8 +69,6 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
     }
 
     private static void OpenShop() => IPageMenu.Current!.OpenPage(Page.ClubShop);
-
-    private void Show(SpecialOfferPackTag tag) => Add(tag).AnimStart(BetweenSlides * Children.Count);
 
     private SpecialOfferPackTag MakeCashTag()
     {
