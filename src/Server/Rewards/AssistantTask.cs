@@ -19,6 +19,9 @@ public sealed class AssistantTask
     /// <summary>Its day or week is over, but the reward waits.</summary>
     public bool IsOld { get; set; }
 
+    /// <summary>More than one when the last of its kind still waited as this one was done.</summary>
+    public int Rewards { get; set; } = 1;
+
     /// <summary>That was upgraded.</summary>
     public FacilityType Facility { get; set; }
 
@@ -37,6 +40,6 @@ public sealed class AssistantTask
     internal Goods GetReward(ClubData club)
     {
         var baseMoney = (decimal)Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(club.ClubLevel);
-        return Activity.Reward with { Cash = Math.Round(Activity.Reward.Cash * baseMoney) };
+        return (Activity.Reward with { Cash = Math.Round(Activity.Reward.Cash * baseMoney) }) * Rewards;
     }
 }

@@ -35,7 +35,7 @@ public sealed class AssistantTasks
     internal static void Count(Work work, Guid club, params AssistantActivityType[] types)
     {
         var tasks = Open(work, club).Tasks;
-        foreach (var task in tasks.Where(task => types.Contains(task.Type) && !task.IsDone)) Count(work, club, task);
+        foreach (var task in tasks.FindAll(task => types.Contains(task.Type) && !task.IsDone)) Count(work, club, task);
     }
 
     internal static void CountUpgrade(Work work, Guid club, FacilityType facility, int level) => Finish(work, club, UpgradeBuilding, facility, level);
@@ -59,7 +59,7 @@ public sealed class AssistantTasks
         foreach (var task in ended)
         {
             var isLatest = ended.FindLast(other => other.Type == task.Type && other.IsClaimable) == task;
-            if (isLatest) task.IsOld = true;
+            if (isLatest) (task.IsOld, task.Rewards) = (true, 1);
             else Tasks.Remove(task);
         }
     }
@@ -77,11 +77,15 @@ public sealed class AssistantTasks
     private static void Count(Work work, Guid club, AssistantTask task)
     {
         task.Num++;
+        if (task.IsDone) work.Get<AssistantTasks>(club).TakeOver(task);
         work.GetOrAdd<RewardNews>(club).Tasks.Add(new ManagerLevelProgressResult
         {
             rewardId = task.IsDone ? task.ID : Guid.Empty, reward = task.GetReward(work.Look<ClubData>(club)).ToRewards(),
         });
     }
+
+    /// <summary>Nobody is told of the same task twice: an older one that waits is claimed with it.</summary>
+    private void TakeOver(AssistantTask task) => task.Rewards += Tasks.RemoveAll(other => other.IsOld && other.Type == task.Type);
 
     private static DateTime GetMonday(DateTime day) => day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
 }

@@ -74,6 +74,21 @@ public sealed class LevelTests : IDisposable
         Assert.Single(await ReadTasks(client), static task => task.Type == AssistantActivityType.HoldTrainingSession1Time);
     }
 
+    [Fact]
+    public async Task What_was_done_on_two_days_and_not_claimed_is_one_task_that_pays_twice()
+    {
+        using var client = await server.Register();
+        await ReadTasks(client);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await ReadTasks(client);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+
+        var visit = Assert.Single(await ReadTasks(client), static task => task.Type == AssistantActivityType.VisitYourClub);
+        Assert.Equal((10, 2), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
+        var claimed = (await client.Ask("ClaimManagerLevelReward", new { visit.RewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
+        Assert.Equal(10, claimed.xp);
+    }
+
     /// <summary>He holds three trainings a day, wins a cup reward on most, watches every other match, and builds when he may.</summary>
     [Fact]
     public void Half_a_year_of_playing_daily_never_meets_a_wall()
