@@ -135,7 +135,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     private void Confirm() => UserManager.Instance.CheckLeagueStatusChanged(status =>
     {
         if (status == LeagueStatus.LeagueReady) Save(Chosen, Edited);
-        else IPageMenu.Current?.ShowBackDropPopup(Localize("opens_in_season"));
+        else IPageMenu.Current?.ShowBackDropPopup(Localize("prices_in_season"));
     });
 
     /// <summary>The club keeps its prices until the server has taken the new ones.</summary>

@@ -27,42 +27,42 @@ internal sealed class SpecialPacksContent : Column, IEachFrame
         buyButton = offer.Price > 0
             ? new TextButton(Localize("buy"), Buy) { Weight = ButtonWeight.Gold, Cost = new Amount(IconType.Token, offer.Price) }
             : new TextButton(Localize("claim"), Buy) { Weight = ButtonWeight.Gold };
-        Children =
-        [
-            new Panel
-            {
-                Fill = offer.Asset.Ground, Height = 210, Flow = new RowFlow { Spacing = 32, Padding = new Insets(44, 0) },
-                Children =
-                [
-                    new Image { Width = 140, Height = 140, SpriteName = offer.Asset.Picture },
-                    new Column(8)
-                    {
-                        Width = 0, Grow = 1,
-                        Children =
-                        [
-                            new Label { Text = offer.Asset.Detail, Style = Lettering.Page with { LineHeight = 0.85f }, Wraps = true },
-                            new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } },
-                        ],
-                    },
-                    new PercentOffBadge(offer, size: 72),
-                ],
-            },
-            contents = new Row(20, new Insets(36, 32)) { Children = [.. offer.Pack.GetGoods().ByKind().Select(static item => MakeItem(item.Type, item.Amount))] },
-            new Panel
-            {
-                Fill = Surface.Foot, Height = 108, Flow = new RowFlow { Spacing = 24, Padding = new Insets(36, 0) },
-                Children =
-                [
-                    new Label { Text = Localize("avaliable_x_per_y", offer.Available, offer.Pack.BuyLimit), Style = Lettering.Body with { Color = Ink.Soft } },
-                    new Gap(),
-                    new Label { Text = Localize("pack_instead_of", offer.OrdinaryPrice), Style = Lettering.Body with { Color = Ink.Soft }, Active = offer.PercentOff > 0 },
-                    buyButton,
-                ],
-            },
-        ];
+        contents = new Row(20, new Insets(36, 32)) { Children = [.. offer.Pack.GetGoods().ByKind().Select(static item => MakeItem(item.Type, item.Amount))] };
+        Children = [MakeBanner(), contents, MakeFoot()];
     }
 
     public void EachFrame(float seconds) => buyButton.Interactable = !isBuying && !offer.Pack.IsExpired(DataManager.Instance.ServerTime);
+
+    private Panel MakeBanner() => new()
+    {
+        Fill = offer.Asset.Ground, Height = 210, Flow = new RowFlow { Spacing = 32, Padding = new Insets(44, 0) },
+        Children =
+        [
+            new Image { Width = 140, Height = 140, SpriteName = offer.Asset.Picture },
+            new Column(8)
+            {
+                Width = 0, Grow = 1,
+                Children =
+                [
+                    new Label { Text = offer.Asset.Detail, Style = Lettering.Page with { LineHeight = 0.85f }, Wraps = true },
+                    new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } },
+                ],
+            },
+            new PercentOffBadge(offer, size: 72),
+        ],
+    };
+
+    private Panel MakeFoot() => new()
+    {
+        Fill = Surface.Foot, Height = 108, Flow = new RowFlow { Spacing = 24, Padding = new Insets(36, 0) },
+        Children =
+        [
+            new Label { Text = Localize("avaliable_x_per_y", offer.Available, offer.Pack.BuyLimit), Style = Lettering.Body with { Color = Ink.Soft } },
+            new Gap(),
+            new Label { Text = Localize("pack_instead_of", offer.OrdinaryPrice), Style = Lettering.Body with { Color = Ink.Soft }, Active = offer.PercentOff > 0 },
+            buyButton,
+        ],
+    };
 
     private static Panel MakeItem(IconType type, decimal amount) => new()
     {
