@@ -9,7 +9,6 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
-using SkiaSharp;
 
 namespace Quendrix.Game.Reports.Popup;
 
@@ -41,7 +40,6 @@ internal sealed class ReportPerformanceNode : Button
     private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)
     {
         var color = isBowler ? ColorPalette.Header.BL : ColorPalette.Header.BT;
-        var rating = report.GetPlayerMatchRating(player.ID);
         return new Column(6)
         {
             Place = Place.Fill,
@@ -57,20 +55,22 @@ internal sealed class ReportPerformanceNode : Button
                     Children =
                     [
                         new JerseyImage { Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 104, Height = 104 },
-                        new Column(horizontal: Align.Center)
-                        {
-                            Children =
-                            [
-                                new Image { SpriteName = "trophy", Width = 34, Height = 34, Active = player.ID == report.manOfMatch },
-                                new Label { Text = $"{rating:0.0}", Style = Lettering.Title with { Color = player.ID == report.manOfMatch ? Ink.Star : RatingColor(rating) } },
-                            ],
-                        },
+                        Rating(report.GetPlayerMatchRating(player.ID), isBest: player.ID == report.manOfMatch),
                     ],
                 },
                 new Column(2, new Insets(18, 0)) { Children = [.. figures.Select(static figure => Figure(figure.Name, figure.Value))] },
             ],
         };
     }
+
+    private static Column Rating(float rating, bool isBest) => new(8, horizontal: Align.Center)
+    {
+        Children =
+        [
+            new Image { SpriteName = "trophy", Width = 34, Height = 34, Active = isBest },
+            new Badge(48) { Text = $"{rating:0.0}", Color = isBest ? Ink.Star : ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)], TextColor = Ink.Dark },
+        ],
+    };
 
     private static Row Figure(string name, string value) => new()
     {
@@ -102,6 +102,4 @@ internal sealed class ReportPerformanceNode : Button
             .. comments.DefaultIfEmpty(new ReportComment(CommentDirection.Neutral, "no_comment")).Select(static comment => new CommentLine(comment, Lettering.Smallest)),
         ],
     };
-
-    private static SKColor RatingColor(float rating) => ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)];
 }
