@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Style;
 
@@ -61,6 +62,17 @@ public sealed class EntryTests : IDisposable
         tabs.SetOpen(0, true);
         window.Press("League");
         Assert.True(window.Shows("Table"));
+    }
+
+    [Fact]
+    public void Arrow_keys_go_from_tab_to_tab()
+    {
+        window.Press("League");
+        window.Key(Key.Right);
+        Assert.True(window.Shows("Draw"));
+        window.Key(Key.Right);
+        window.Key(Key.Left);
+        Assert.Equal((true, "League"), (window.Shows("Table"), (window.Stage.Keyboard.Focused as Choice)?.Text));
     }
 
     private EmptyNote Page(string text)

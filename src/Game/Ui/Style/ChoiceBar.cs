@@ -1,10 +1,11 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
 
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>Names side by side, of which one is chosen.</summary>
-public abstract class ChoiceBar : Panel
+public abstract class ChoiceBar : Panel, IKeyHandler
 {
     private readonly ToggleGroup group = new();
 
@@ -37,6 +38,17 @@ public abstract class ChoiceBar : Panel
     {
         Choices[index].Active = isOpen;
         if (!isOpen && Chosen == index) Chosen = Choices.ToList().FindIndex(static choice => choice.Active);
+    }
+
+    /// <summary>Left and right choose the neighbour of the one with the focus.</summary>
+    public bool KeyPressed(KeyPress press)
+    {
+        var step = press.Key switch { Key.Left => -1, Key.Right => 1, _ => 0 };
+        var open = Choices.Where(static choice => choice.Active && choice.AcceptsInput).ToList();
+        if (step == 0 || open.ElementAtOrDefault(open.FindIndex(choice => choice == Stage!.Keyboard.Focused) + step) is not { } next) return step != 0;
+        next.IsOn = true;
+        Stage!.Keyboard.FocusByKeys(next);
+        return true;
     }
 
     protected abstract Choice Create(string name);
