@@ -26,6 +26,9 @@ internal sealed class ClubMaker(Work work, Random random)
     /// <summary>So that no two clubs of a league share one.</summary>
     private Queue<string> nicknames = [];
 
+    /// <summary>Of a club that the others are made for.</summary>
+    public string TakenNickname { get; init; } = "";
+
     /// <summary>A club of the computer's. Its squad comes later, see <see cref="NeighbourSquads"/>.</summary>
     public ClubData MakeBot(int leagueLevel)
     {
@@ -103,7 +106,7 @@ internal sealed class ClubMaker(Work work, Random random)
     {
         for (var tries = 0; ; tries++)
         {
-            if (nicknames.Count == 0) nicknames = new Queue<string>(random.Shuffled(Nicknames));
+            if (nicknames.Count == 0) nicknames = new Queue<string>(random.Shuffled(Nicknames).Where(nickname => nickname != TakenNickname));
             var name = $"{city} {nicknames.Dequeue()}";
             if (tries > Nicknames.Length) name += $" {tries}";
             if (work.FindName(NameKind.Club, name) == null) return name;

@@ -22,10 +22,10 @@ internal sealed class Leagues(Work work)
     public League Join(ClubData club)
     {
         var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
-        var league = free == null ? Found(club.ClubLevel, [], []) : work.Get<League>(free.ID);
+        var nickname = club.Name.Split(' ')[^1];
+        var league = free == null ? Found(club.ClubLevel, [], [], takenNickname: nickname) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
         var next = new MatchDays(work).Settle(league.ID).Where(match => match.Score == null).ToLookup(match => match.Day).First();
-        var nickname = club.Name[club.Name.LastIndexOf(' ')..];
         Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next.First(match => match.IsOf(bot)))), club.ID);
         Place(club, league);
         return league;
@@ -102,10 +102,11 @@ internal sealed class Leagues(Work work)
     /// <param name="clubs">Who is there already. New bots take the free places.</param>
     /// <param name="bots">Those of them that are bots.</param>
     /// <param name="kickOff">When its managers are used to play. The first match doesn't wait for it.</param>
-    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null)
+    /// <param name="takenNickname">Of who is to join them.</param>
+    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string takenNickname = "")
     {
         var random = work.NewRandom();
-        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, new ClubMaker(work, random));
+        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, new ClubMaker(work, random) { TakenNickname = takenNickname });
         clubs.AddRange(newcomers);
         bots.AddRange(newcomers);
 

@@ -30,24 +30,14 @@ internal sealed class HighlightScreen : Element, IPressHandler
     public IReadOnlyList<Rect> Holes
     {
         get;
-        set
-        {
-            if (field.SequenceEqual(value)) return;
-            field = value;
-            Redraw();
-        }
+        set => Replace(ref field, value);
     } = [];
 
     /// <summary>Dots lead along it from one hole to the other, in world space.</summary>
     public IReadOnlyList<Vector2> Way
     {
         get;
-        set
-        {
-            if (field.SequenceEqual(value)) return;
-            field = value;
-            Redraw();
-        }
+        set => Replace(ref field, value);
     } = [];
 
     /// <summary>How dark it gets, up to 1.</summary>
@@ -102,6 +92,13 @@ internal sealed class HighlightScreen : Element, IPressHandler
             var dot = Vector2.Lerp(from, to, way / Vector2.Distance(from, to));
             if (!Holes.Any(hole => hole.Contains(dot))) canvas.DrawCircle(dot.X + size.X / 2, size.Y / 2 - dot.Y, DotRadius, paint);
         }
+    }
+
+    private void Replace<T>(ref IReadOnlyList<T> shown, IReadOnlyList<T> value)
+    {
+        if (shown.SequenceEqual(value)) return;
+        shown = value;
+        Redraw();
     }
 
     private static SKRect OnCanvas(Rect hole, Vector2 size, float margin)
