@@ -36,15 +36,15 @@ internal sealed class NewsFeedContent : Card
             Fill = isOwn ? Surface.Selected : Surface.Head, Radius = 14, Flow = new RowFlow { Spacing = 14, Padding = new Insets(14, 10) },
             Children =
             [
-                new ClubEmblem(52, entry.ClubID, entry.ClubEmblem),
+                new ClubEmblem(64, entry.ClubID, entry.ClubEmblem),
                 new Column
                 {
                     Width = 0, Grow = 1,
                     Children =
                     [
-                        new Label { Text = entry.ClubName, Style = Lettering.Strong with { Size = 22 }, SmallestSize = Lettering.Smallest },
-                        new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Print, SmallestSize = 18 },
-                        new RewardRow(12, Align.Start) { Style = Lettering.Strong with { Size = 20 }, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
+                        new Label { Text = entry.ClubName, Style = Lettering.Strong, SmallestSize = Lettering.Smallest },
+                        new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+                        new RewardRow(14, Align.Start) { Style = Lettering.Strong, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
                     ],
                 },
             ],

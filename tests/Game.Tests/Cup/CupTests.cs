@@ -195,6 +195,22 @@ public class CupTests
     }
 
     [Fact]
+    public void The_lobby_tells_how_the_others_play_on()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.OnServer(static work =>
+        {
+            var club = work.Get<TimedCup>(work.All<TimedCup>().First(static cup => cup.Hours == 8).ID).Clubs[0];
+            club.Games = [];
+            for (var i = 0; i < 55; i++) club.Add(new CupGame(work.Now, IsWon: true, Runs: 150));
+        });
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        game.WaitFor("110");
+    }
+
+    [Fact]
     public void The_own_club_stays_in_sight_in_a_long_table()
     {
         using var game = TestGame.LoggedIn();

@@ -18,11 +18,15 @@ namespace Quendrix.Game.Cup.Lobby;
 /// <summary>The cups side by side. A league match that is near closes them all.</summary>
 internal sealed class CupMatchesUI : Element, IEachFrame
 {
+    /// <summary>Others play on meanwhile.</summary>
+    private static readonly TimeSpan refreshTime = TimeSpan.FromMinutes(1);
+
     private readonly Row content = new(28, vertical: Align.Stretch) { Place = Place.Fill };
     private readonly Label cupLobbyStatusText = new() { Style = Lettering.Page, Wraps = true, TextAlign = Align.Center, Place = Place.Center(1000, float.NaN) };
     private readonly Panel cupLobbyStatusScreen = new() { Place = Place.Fill, Radius = 24, Fill = new SKColor(0xD904120E), Active = false };
     private readonly CupResults results;
     private bool isDoingNetworkRequest;
+    private DateTime asked;
 
     public CupMatchesUI()
     {
@@ -45,6 +49,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         var isBusy = status == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
         cupLobbyStatusScreen.Active = isBusy || status == MatchDataManager.CupLockedTimeStatus.HaveLockedTime && start <= now && now < end;
         if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
+        if (MayRefresh && now >= asked + refreshTime) SetLobbyInfo();
     }
 
     /// <summary>A match may have changed points and places.</summary>
@@ -62,7 +67,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
 
     private void SetLobbyInfo()
     {
-        isDoingNetworkRequest = true;
+        (isDoingNetworkRequest, asked) = (true, DataManager.Instance.ServerTime);
         if (content.Children.Count == 0) content.Add(new Loading());
         NetworkController.Instance.GetCupLobbyInfo()
             .Always(() => isDoingNetworkRequest = false)

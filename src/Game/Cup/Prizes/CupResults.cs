@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Cup;
@@ -17,7 +18,8 @@ internal sealed class CupResults : Element
 
     public void Offer(List<UnclaimedCupReward> results)
     {
-        var waiting = results.FindAll(result => !told.Contains(result.RewardId));
+        var now = DataManager.Instance.ServerTime;
+        var waiting = results.FindAll(result => result.ClaimTime <= now && !told.Contains(result.RewardId));
         if (!IsOffering && waiting.Count > 0) Run(ShowAll(waiting));
     }
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
@@ -16,6 +17,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
     private readonly Treatment treatment;
     private readonly Dictionary<Guid, int> chosen = [];
     private readonly PlayerTable table;
+    private readonly Label neededText = new() { Style = Lettering.Body };
     private readonly TextButton fullyButton;
     private readonly TextButton cancelButton;
     private readonly TextButton hireButton;
@@ -41,7 +43,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
             Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
             Children =
             [
-                fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll) { Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack) },
+                neededText, fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll) { Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack) },
                 new Gap(),
                 cancelButton = new TextButton(Localize("cancel"), Clear) { Weight = ButtonWeight.Outlined },
                 hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear)) { Cost = new Amount(treatment.Pack) },
@@ -81,7 +83,8 @@ internal sealed class TreatmentContent : Column, IShowsModel
         cancelButton.Active = hireButton.Active = chosen.Count > 0;
         hireButton.Cost!.Number = chosen.Values.Sum();
         var needed = Needed;
-        fullyButton.Active = needed.Count > 0;
+        neededText.Active = fullyButton.Active = needed.Count > 0;
+        neededText.Text = Localize($"prepare_{treatment.Key}", needed.Count);
         fullyButton.Cost!.Number = treatment.GetPriceOfAll(needed);
     }
 
