@@ -24,7 +24,7 @@ partial class LivePage
     private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"), Localize("stadium"));
     private readonly Element contents = new() { Grow = 1 };
     private readonly Panel liveLight = new() { Width = 18, Height = 18, Radius = 9, Fill = Surface.Glass };
-    private readonly TextButton skipButton = new(Localize("skip")) { Weight = ButtonWeight.Outlined };
+    private readonly TextButton skipButton = new("") { Weight = ButtonWeight.Outlined };
     private readonly TextButton formationButton = new(Localize("formation")) { Icon = "tactics", Weight = ButtonWeight.Outlined };
     private readonly BarLine line = new();
 

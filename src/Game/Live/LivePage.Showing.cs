@@ -27,7 +27,8 @@ partial class LivePage
     private void ShowMatch(MatchToWatch given)
     {
         (scene.Active, loading.Active, contents.Active, formationButton.Active) = (true, false, true, true);
-        (skipButton.Active, skipButton.Interactable) = (given.CanBeSkipped, true);
+        (skipButton.Active, skipButton.Interactable) = (given.CanBeSkipped || given.CanBeLeft, true);
+        skipButton.Text = Localize(given.CanBeLeft ? "leave_match" : "skip");
         contents.DestroyChildren();
         statistics = contents.Add(new LiveStatisticsContent(given.Match) { Place = Place.Fill });
         scorecard = contents.Add(new ScorecardContentUI { Place = Place.Fill });
@@ -90,6 +91,12 @@ partial class LivePage
 
     private void OnSkipButtonClicked()
     {
+        if (match!.CanBeLeft)
+        {
+            StopRoutines();
+            End(match);
+            return;
+        }
         skipButton.Interactable = false;
         UIManager.inst!.Show(new ConfirmPopup(Localize("skip_live_match_title"), Localize("skip_live_match_message"), answer =>
         {
