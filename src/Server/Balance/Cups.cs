@@ -25,9 +25,6 @@ public static class Cups
     /// <summary>The last minutes of a cup, in which no match can start any more.</summary>
     public static readonly TimeSpan Closing = TimeSpan.FromMinutes(5);
 
-    /// <summary>How long after a match its players can get their condition back. Who watches it needs a while.</summary>
-    public static readonly TimeSpan SecondWind = TimeSpan.FromMinutes(30);
-
     /// <summary>How strong an opponent is, compared with the club that draws it.</summary>
     public static readonly (double Least, double Most) OpponentStrength = (0.97, 1.08);
 
@@ -36,12 +33,6 @@ public static class Cups
 
     /// <summary>Opponents have played before too.</summary>
     public const float OpponentCondition = 75;
-
-    /// <summary>Videos a day that give the players their condition back.</summary>
-    public const int SecondWindsPerDay = 2;
-
-    /// <summary>The condition that a team needs on average.</summary>
-    public const float LeastCondition = 25;
 
     /// <summary>For wins of one day, one after the other. A day with all of them is worth some three wins in the league.</summary>
     public static readonly DailyCupReward[] DailyRewards =

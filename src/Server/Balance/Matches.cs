@@ -18,7 +18,7 @@ public static class Matches
     public const int DeathOvers = 15;
 
     // What makes a player better or worse than his skills.
-    public const double SkillEffect = 0.35, OutOfRole = 0.8, SpecialityBonus = 1.04, TirednessEffect = 0.08, MoraleEffect = 0.04;
+    public const double SkillEffect = 0.36, OutOfRole = 0.8, SpecialityBonus = 1.04, TirednessEffect = 0.08, MoraleEffect = 0.04;
     public const int UsualMorale = 70;
 
     // Condition that a match takes: for each ball bowled or faced, each run, and each over in the field.
@@ -34,7 +34,7 @@ public static class Matches
     public const int WicketsBeforeRespect = 2;
 
     // A ball and what bowlers who attack change about it.
-    public const double LuckOfTheDay = 0.11, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
+    public const double LuckOfTheDay = 0.08, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
     public const double ExtraChance = 0.062, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
     public const double MissChance = 0.105, MostMissed = 0.7, MissesOfRisk = 0.45, EdgeChance = 0.046, EdgesOfRisk = 0.45;
     public const double WicketsOfAttack = 0.2, RunsOfAttack = 0.058, WicketsOfDaring = 0.045, DuelOfMentalities = 10;

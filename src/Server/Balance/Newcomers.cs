@@ -7,14 +7,14 @@ public static class Newcomers
     public const int OldestYoungster = 21;
     public const int Oldest = 33;
 
-    /// <summary>The best player of a new manager, a little better than most of level 1: his first season should be fun.</summary>
-    public const double BestOfManager = 62;
+    /// <summary>The best player of a new manager, better than most of level 1: his first season should be fun.</summary>
+    public const double BestOfManager = 65;
 
     /// <summary>Each further player of a squad is so much worse, give or take the luck.</summary>
     public const double StepDown = 1.3, Luck = 3;
 
     /// <summary>Who comes when a squad has become too small. They cost nothing, so it must not pay to wait for them.</summary>
-    public const float Youngster = 52;
+    public const float Youngster = 51;
 
     public static readonly (double Least, double Most) Premium = (65, 85);
 

@@ -21,6 +21,9 @@ public static class Standards
     /// <summary>How much more than the others the young learn in a year, and how much less the old.</summary>
     public const double Learning = 0.08;
 
-    /// <summary>The part of the highest training bonus that rivals have when a season begins. The rest comes in its course.</summary>
-    public const double TrainedBefore = 0.5;
+    /// <summary>
+    /// The part of the highest training bonus that rivals have when a season begins. The rest comes in its course. In the lowest league, where
+    /// managers play their first match, nobody has any.
+    /// </summary>
+    public static double GetTrainedBefore(int level) => level == 1 ? 0 : 0.5;
 }

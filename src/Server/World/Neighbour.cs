@@ -34,10 +34,10 @@ public sealed class Neighbour
     /// By how many percent his players are better at each <see cref="TrainingRules.Bonuses"/>. He has a weakness for some, and trains until
     /// the season ends.
     /// </summary>
-    internal Dictionary<string, int> GetTraining(DateTime time)
+    internal Dictionary<string, int> GetTraining(DateTime time, int level)
     {
         var progress = Math.Clamp((time - Season) / TimeSpan.FromDays(League.Days), 0, 1);
-        var trained = Trainings.TopBonus * (Standards.TrainedBefore + (1 - Standards.TrainedBefore) * progress);
+        var trained = Trainings.TopBonus * double.Lerp(Standards.GetTrainedBefore(level), 1, progress);
         return TrainingRules.Bonuses.Keys.ToDictionary(static bonus => bonus, bonus => (int)(trained * Trait(bonus)));
     }
 
