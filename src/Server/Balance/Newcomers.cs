@@ -8,7 +8,7 @@ public static class Newcomers
     public const int Oldest = 33;
 
     /// <summary>The best player of a new manager, better than most of level 1: his first season should be fun.</summary>
-    public const double BestOfManager = 65;
+    public const double BestOfManager = 64;
 
     /// <summary>Each further player of a squad is so much worse, give or take the luck.</summary>
     public const double StepDown = 1.3, Luck = 3;
