@@ -31,10 +31,10 @@ partial class FieldAreaSprite
     public static readonly Vector2 Ball_BounceBatsmanLeg = new(0, -0.05f);
     public static readonly Vector2 Ball_BounceBatsmanLeg_Right = new(0.75f, 0.4f);
 
-    /// <summary>The batsmen run side by side.</summary>
+    /// <summary>The batsmen run side by side, and stop beside a leg slip.</summary>
     public static readonly Vector2 run_BatsmanA_UpPos = new(-0.12f, 0.65f);
     public static readonly Vector2 run_BatsmanA_DownPos = new(-0.12f, -0.65f);
-    public static readonly Vector2 run_BatsmanB_UpPos = new(0.44f, 0.65f);
+    public static readonly Vector2 run_BatsmanB_UpPos = new(0.38f, 0.5f);
     public static readonly Vector2 run_BatsmanB_DownPos = new(0.44f, -0.65f);
 
     /// <summary>Between the two.</summary>
