@@ -37,7 +37,7 @@ public class FirstDaysTests
             quiet = 0;
         }
         Assert.Equal(typeof(DailyRewardPopup), greetings[0]);
-        Assert.Equal(3, greetings.Count(static greeting => greeting == typeof(AchievementUnlockPopup)));
+        Assert.Single(greetings, typeof(AchievementUnlockPopup));
         Assert.Single(greetings, typeof(StarterPackAdsPopup));
     }
 }
