@@ -56,44 +56,34 @@ public sealed class IdentityActions : Feature
         return new ActiveEmblemReply(SetActiveEmblem: true);
     }
 
+    public ServerReply AddJersey(ClubJerseyData jersey) =>
+        Buy(() => jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey), Club.Buy);
+
+    public ServerReply AddEmblem(ClubEmblemData emblem) =>
+        Buy(() => emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem), Club.Buy);
+
+    public ServerReply RemoveJersey(string jerseyID) => GiveUp(Club.Jerseys, jerseyID, Club.ActiveJersey, Club.FreeJersey, Club.GiveUpJersey);
+
+    public ServerReply RemoveEmblem(string emblemID) => GiveUp(Club.Emblems, emblemID, Club.ActiveEmblemID, Club.FreeEmblem, Club.GiveUpEmblem);
+
     /// <summary>What is bought is worn at once.</summary>
-    public ServerReply AddJersey(ClubJerseyData jersey)
+    private ServerReply Buy<T>(Func<T> choose, Action<T> take) where T : ClubItemData
     {
         CheckSeasonNotStarting();
-        var bought = jersey.IsPreset ? new ClubJerseyData(Find(IdentityCatalogue.Jerseys, jersey.ID)) : MakeCustom(jersey);
+        var bought = choose();
         Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
-        Club.Buy(bought);
+        take(bought);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
 
-    public ServerReply AddEmblem(ClubEmblemData emblem)
+    /// <summary>Sells one or throws it away. Of several that are alike the club wears one, and the others can go.</summary>
+    private ServerReply GiveUp<T>(Dictionary<string, T> owned, string id, string worn, List<string> free, Action<string> letGo) where T : ClubItemData
     {
         CheckSeasonNotStarting();
-        var bought = emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem);
-        Purse.Pay(Expense.Identity, new Goods { Tokens = bought.TokenPrice });
-        Club.Buy(bought);
-        return new ServerReply { TokenLeft = User.goldCoin };
-    }
-
-    /// <summary>Sells it or throws it away.</summary>
-    public ServerReply RemoveJersey(string jerseyID)
-    {
-        CheckSeasonNotStarting();
-        Refusal.If(!Club.Jerseys.ContainsKey(jerseyID), "error_not_owned");
-        Refusal.If(jerseyID == Club.ActiveJersey && Club.Jerseys[jerseyID].Owned < 2, "error_in_use");
-        Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(jerseyID, Club.FreeJersey) });
-        Club.GiveUpJersey(jerseyID);
-        return new ServerReply { TokenLeft = User.goldCoin };
-    }
-
-    /// <summary>Sells it or throws it away.</summary>
-    public ServerReply RemoveEmblem(string emblemID)
-    {
-        CheckSeasonNotStarting();
-        Refusal.If(!Club.Emblems.ContainsKey(emblemID), "error_not_owned");
-        Refusal.If(emblemID == Club.ActiveEmblemID && Club.Emblems[emblemID].Owned < 2, "error_in_use");
-        Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(emblemID, Club.FreeEmblem) });
-        Club.GiveUpEmblem(emblemID);
+        Refusal.If(!owned.TryGetValue(id, out var item), "error_not_owned");
+        Refusal.If(id == worn && item!.Owned < 2, "error_in_use");
+        Purse.Receive(Income.Collection, new Goods { Tokens = SalePrice(id, free) });
+        letGo(id);
         return new ServerReply { TokenLeft = User.goldCoin };
     }
 

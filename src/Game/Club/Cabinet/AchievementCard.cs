@@ -37,7 +37,7 @@ internal sealed class AchievementCard : Card, IShowsModel
         var nearest = all.Where(static achievement => achievement.Track && !User.Achievements.ContainsKey(achievement.ID)).MaxBy(ShareOf);
         row.Active = meter.Active = nearest is not null;
         if (nearest is null) return;
-        (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), $"{ProgressOf(nearest)} / {nearest.Target}", ShareOf(nearest));
+        (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), AchievementProgress.Describe(nearest, ProgressOf(nearest)), ShareOf(nearest));
     }
 
     private static int ProgressOf(AchievementData achievement) => Math.Min(User.AchievementProgressData.GetValueOrDefault((int)achievement.Type), achievement.Target);

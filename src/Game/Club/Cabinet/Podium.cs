@@ -4,6 +4,7 @@ using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Club;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Club.Cabinet;
 
@@ -84,5 +85,6 @@ internal sealed class Podium : Row
         return (new StickerImage(achievement: achievement), known is null ? "" : Localize(known.Name), "", isOwn ? OpenAchievements : null);
     }
 
-    private static void OpenAchievements() => IPageMenu.Current!.OpenPage(Page.Achievements);
+    /// <summary>Those that he has reached, if any: their stickers can stand here.</summary>
+    private static void OpenAchievements() => IPageMenu.Current!.OpenPage(Page.Achievements, subject: UserManager.Instance.UserData!.Achievements.Count > 0 ? AchievementStatus.Notified : null);
 }
