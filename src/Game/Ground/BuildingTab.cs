@@ -67,12 +67,13 @@ internal sealed class BuildingTab : Element
     /// <param name="building">From the lower left corner.</param>
     /// <param name="isRight">The better side.</param>
     /// <param name="taken">Where other labels stand.</param>
-    public void PointAt(Vector2 building, bool isRight, IReadOnlyList<Rect> taken)
+    /// <param name="others">Where buildings stand that it would rather not cover.</param>
+    public void PointAt(Vector2 building, bool isRight, IReadOnlyList<Rect> taken, IReadOnlyList<Vector2> others)
     {
         Rect[] sides = [LabelAt(building, isRight), LabelAt(building, !isRight)];
         var seen = Array.FindAll(sides, side => side.X >= 0 && side.XMax <= ParentElement!.ActualSize.X);
         if (seen.Length == 0) seen = sides;
-        Label = seen.FirstOrDefault(side => !taken.Any(side.Overlaps), seen[0]);
+        Label = seen.MinBy(side => (taken.Count(side.Overlaps), others.Count(side.Contains)));
         IsSetToRight = Label.X > building.X;
 
         Place = Place.BottomLeft(building.X, building.Y, 0, 0);

@@ -131,11 +131,11 @@ internal sealed class ControlLandscape : Element, IEachFrame
     private void PlaceTabs()
     {
         var taken = new List<Rect>();
-        foreach (var (facility, tab) in tabs.Reverse())
+        var shown = tabs.Reverse().Where(static entry => entry.Value.Active).Select(entry => (Tab: entry.Value, Anchor: view.AnchorOf(entry.Key))).ToList();
+        var buildings = shown.ConvertAll(static building => building.Anchor.Place);
+        foreach (var (tab, (place, isRight)) in shown)
         {
-            if (!tab.Active) continue;
-            var (place, isRight) = view.AnchorOf(facility);
-            tab.PointAt(place, isRight, taken);
+            tab.PointAt(place, isRight, taken, buildings);
             taken.Add(tab.Label);
         }
     }

@@ -75,9 +75,11 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         landscape.MakeRoom(new Insets(0, 112, popup.Active ? BuildingCard.CardWidth + 32 : 0, 0));
     }
 
+    /// <summary>The new level is told with what it brings.</summary>
     private void Celebrate(FacilityType facility)
     {
-        IPageMenu.Current?.ShowBackDropPopup(Localize("build_finished", Localize($"{facility}"), ground!.LevelOf(facility)));
+        var effect = FacilityEffect.Of(ground!.RowOf(facility)!);
+        IPageMenu.Current?.ShowBackDropPopup(Localize("build_finished", Localize($"{facility}"), ground.LevelOf(facility), effect.Name, effect.Value));
         Add(new Confetti { Place = Place.Fill }).PlayOnce();
     }
 }
