@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -42,10 +43,17 @@ public static class Contracts
     }
 
     public static void Sell(PlayerData player) =>
-        Ask("sell_question", Localize("sell_message", player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)), player, () => LetGo(player));
+        AskToLetGo(player, "sell_question", Localize("sell_message", player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)));
 
     /// <summary>Nobody pays for him any more.</summary>
-    public static void Sack(PlayerData player) => Ask("sack_question", Localize("sack_permanent"), player, () => LetGo(player));
+    public static void Sack(PlayerData player) => AskToLetGo(player, "sack_question", Localize("sack_permanent"));
+
+    /// <summary>While a match needs the squad, nobody leaves it.</summary>
+    private static void AskToLetGo(PlayerData player, string title, string message) => MatchDataManager.Instance.CanModifySquadData(canLeave =>
+    {
+        if (canLeave) Ask(title, message, player, () => LetGo(player));
+        else ServerError.Tell("error_match_locked");
+    });
 
     private static void Ask(string title, string message, PlayerData player, Action then) =>
         ConfirmPopup.Ask(Localize(title, PlayerUtils.GetFullName(player)), message, then);

@@ -6,6 +6,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -93,9 +94,10 @@ public sealed class PlayerViewPopupTests
         using var game = TestGame.LoggedIn();
         while (Squad.Players.Count > 16) Sell(game, Squad.Players[0]);
         Open(game, Squad.Players[0]);
-        Assert.False(game.Shows("Sell") || game.Shows("Let go"));
-        game.Press("Contract", within: "Tabs");
-        Assert.True(game.Shows("needs all of its players"));
+        var sell = game.Find<PlayerDeals>().All<TextButton>(includeHidden: false).Single(static button => button.Text is "Sell" or "Let go");
+        Assert.False(sell.Interactable);
+        game.Hover(sell);
+        game.WaitFor("needs all of its players");
     }
 
     [Fact]

@@ -232,13 +232,14 @@ public sealed class SquadPageTests
     }
 
     [Theory]
-    [InlineData("EN", 1920)]
-    [InlineData("TH", 1920)]
-    [InlineData("EN", 1440)]
-    public void All_its_parts_hold_their_texts(string language, int width)
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 900, 1400)]
+    [InlineData("EN", 1024, 768)]
+    public void All_its_parts_hold_their_texts(string language, int width, int height)
     {
         using var game = Open(language);
-        game.Resize(width, 1080);
+        game.ChangeTeam(static (player, _) => player.LastName = "Karunathilaka");
+        game.Resize(width, height);
         game.Pass(0.5f);
         foreach (var (index, tab) in new[] { "players", "batting_order", "bowling_order", "substitutes" }.Index())
         {
@@ -266,7 +267,8 @@ public sealed class SquadPageTests
         void Look(string name)
         {
             game.Picture($"squad-{name}-{language}-{width}");
-            Assert.DoesNotContain(game.Stage.Nodes(includeHidden: false).OfType<TextBlock>(), static text => text.IsCut || text.Text.StartsWith('<'));
+            Assert.Empty(game.CutTexts);
+            Assert.False(game.Shows("<"), game.Reading);
         }
     }
 

@@ -1,11 +1,14 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Players.Profile;
 
-/// <summary>The foot of a card: what the player costs and how long he stays. His own manager can renew the contract or let him go.</summary>
-internal sealed class PlayerDeals : Row, IShowsModel
+/// <summary>
+/// The foot of a card: what the player costs and how long he stays. His own manager can renew the contract or let him go, or reads why he can't.
+/// </summary>
+internal sealed class PlayerDeals : Row, IShowsModel, IExplained
 {
     private readonly ShownPlayer player;
     private readonly Fact value = new(Localize("market_value"));
@@ -25,6 +28,8 @@ internal sealed class PlayerDeals : Row, IShowsModel
         Children = [value, wage, contract, new Gap(), renewButton, sellNowButton, sackButton];
     }
 
+    public Element? Explain() => player.Own is { } own && Contracts.WhyNotSell(own) is { } reason ? HintBubble.Text(reason) : null;
+
     public void ShowModel()
     {
         var (view, own) = (player.View, player.Own);
@@ -33,8 +38,8 @@ internal sealed class PlayerDeals : Row, IShowsModel
         contract.Active = own is not null;
         contract.Value = own is null ? "" : Contracts.Describe(own);
         renewButton.Active = own is not null && Contracts.CanRenew(own);
-        var canGo = own is not null && Contracts.WhyNotSell(own) is null;
-        sellNowButton.Active = canGo && own!.ContractDurationWithAge > 1;
-        sackButton.Active = canGo && own!.ContractDurationWithAge <= 1;
+        sellNowButton.Active = own is { ContractDurationWithAge: > 1 };
+        sackButton.Active = own is { ContractDurationWithAge: <= 1 };
+        sellNowButton.Interactable = sackButton.Interactable = own is not null && Contracts.WhyNotSell(own) is null;
     }
 }

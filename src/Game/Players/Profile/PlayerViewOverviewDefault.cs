@@ -94,6 +94,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     {
         var days = recovery.InjuryDays;
         var longest = Math.Max(DataManager.Instance.GameSettings.MaxInjuryDays, days);
+        injury.Title = Localize(days < 1 ? "injury" : "injured");
         if (days < 1) injury.Show(100, ColorPalette.Condition(100), Localize("fit"));
         else injury.Show(100f * days / longest, ColorPalette.Condition(0), TextFormat.Days(days));
         injury.ShowSteps(recovery.HealedDays, recovery.HealthPacks < User.healthPacks ? recovery.MostHealedDays : recovery.HealedDays);

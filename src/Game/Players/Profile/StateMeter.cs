@@ -10,6 +10,7 @@ internal sealed class StateMeter : Row
 {
     private const float ButtonSize = 56;
 
+    private readonly Label name;
     private readonly Meter bar = new() { Grow = 1 };
     private readonly Label value = new() { Style = Lettering.Strong, SmallestSize = Lettering.Smallest, Width = 84, TextAlign = Align.End };
     private readonly IconButton? less;
@@ -17,10 +18,10 @@ internal sealed class StateMeter : Row
 
     /// <param name="hasRoom">For buttons, also where there are none: then all bars are alike.</param>
     /// <param name="step">Told 1 or -1.</param>
-    public StateMeter(string name, bool hasRoom, Action<int>? step = null) : base(18)
+    public StateMeter(string key, bool hasRoom, Action<int>? step = null) : base(18)
     {
         Height = ButtonSize;
-        Add(new Label { Text = Localize(name), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Width = 150 });
+        Add(name = new Label { Text = Localize(key), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Width = 150 });
         Add(bar);
         Add(value);
         if (!hasRoom) return;
@@ -28,6 +29,11 @@ internal sealed class StateMeter : Row
         if (step is null) return;
         buttons.Add(less = new IconButton("minus", () => step(-1), ButtonSize) { Weight = ButtonWeight.Outlined });
         buttons.Add(more = new IconButton("plus", () => step(1), ButtonSize) { Weight = ButtonWeight.Outlined });
+    }
+
+    public string Title
+    {
+        set => name.Text = value;
     }
 
     /// <param name="percent">Of the bar; also the number, unless there is a text.</param>

@@ -13,14 +13,15 @@ public sealed class PlayerName : Row
     private readonly Flag flag = new();
     private readonly Label number = new() { Style = Lettering.Print with { Weight = FontWeight.Bold, LineHeight = 1 }, Active = false };
     private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
-    private readonly Image keeper = new() { Width = 26, Height = 26, SpriteName = "speciality_wicketkeeper" };
+    private readonly Image keeper = new() { Place = Place.TopRight(-10, -10, 26, 26), SpriteName = "speciality_wicketkeeper" };
     private readonly Label speciality = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
 
     public PlayerName() : base(spacing: 16)
     {
         Grow = 1;
+        flag.Add(keeper);
         Add(new Column(horizontal: Align.Center) { Children = [flag, number] });
-        Add(new Column { Grow = 1, Children = [new Row(8) { Children = [name, keeper] }, speciality] });
+        Add(new Column { Grow = 1, Children = [name, speciality] });
     }
 
     /// <summary>The number on his shirt stands below the flag.</summary>

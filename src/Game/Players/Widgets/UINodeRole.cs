@@ -37,13 +37,7 @@ public sealed class UINodeRole : Row, IExplained
     /// <summary>What players learn is their own club's matter, and isn't shown in an alliance's squad.</summary>
     public void Set(PlayerData player) => SetRoles(player.GetRole(), player.IsTrainingRole && !UserManager.Instance.IsAllianceSquadActive);
 
-    public Element? Explain() => currentRole.Role switch
-    {
-        ROLES.BT => HintBubble.Text(Localize("batsmen")),
-        ROLES.BL => HintBubble.Text(Localize("bowlers")),
-        ROLES.AR => HintBubble.Text(Localize("allrounder")),
-        _ => null,
-    };
+    public Element? Explain() => currentRole.Role == ROLES.NONE ? null : HintBubble.Text(Localize($"role_{currentRole.Role}"));
 
     public void SetRoles(ROLES role, bool isTraining)
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -11,7 +10,7 @@ using SkiaSharp;
 namespace Quendrix.Game.Squad.LineUp;
 
 /// <summary>One of the eleven as a bowler: a ball for each over that he may bowl, red for those that he does.</summary>
-internal sealed class BowlerPlayerUI : CarrySpot, IExplained
+internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
 {
     public static readonly Vector2 Measure = JerseyPlayerUI.Measure + new Vector2(72, 64);
 
@@ -23,7 +22,7 @@ internal sealed class BowlerPlayerUI : CarrySpot, IExplained
     private readonly JerseyPlayerUI shirt = new() { Place = Place.At(0.5f, 1, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, 0, -14) };
     private int overs;
 
-    public BowlerPlayerUI()
+    public BowlerPlayerUI(SquadEditor editor) : base(editor)
     {
         Size = Measure;
         Radius = 20;
@@ -31,18 +30,16 @@ internal sealed class BowlerPlayerUI : CarrySpot, IExplained
         Add(shirt);
     }
 
-    public PlayerData Player { get; private set; } = new();
-
-    public void Show(PlayerData player, SquadEditor editor)
+    public void Show(PlayerData player)
     {
         Player = player;
         Spot = new SquadSpot.Bowler(player.ID);
-        shirt.Show(player, editor);
-        overs = editor.Squad.Bolwers.Count(id => id == player.ID);
+        shirt.Show(player, Editor);
+        overs = Editor.Squad.Bolwers.Count(id => id == player.ID);
         Redraw();
     }
 
-    public Element Explain() => new SquadPlayerInfoUI(Player);
+    public Element? Explain() => Player is null ? null : new SquadPlayerInfoUI(Player);
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {

@@ -16,6 +16,7 @@ public sealed class JerseyPlayerUI : Element
     public static readonly Vector2 Measure = new(108, 128);
 
     private const float ShirtSize = 82;
+    private const float UsualNameWidth = 120;
     private const int LongName = 14;
     private const float IconSize = 28;
 
@@ -46,7 +47,7 @@ public sealed class JerseyPlayerUI : Element
     }
 
     /// <summary>With his name, which can be wider than the shirt.</summary>
-    public Vector2 Room => Vector2.Max(Measure, new Vector2(plate.ContentWidth, 0));
+    public Vector2 Room => new(Math.Max(UsualNameWidth, plate.ContentWidth), Measure.Y);
 
     public void Show(PlayerData player, SquadEditor editor)
     {

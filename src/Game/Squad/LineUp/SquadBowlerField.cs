@@ -18,8 +18,8 @@ internal sealed class SquadBowlerField : Element
     {
         this.editor = editor;
         Flow = new GridFlow { Cell = BowlerPlayerUI.Measure, Columns = Columns, Spacing = 24, Horizontal = Align.Center, Padding = new Insets(0, 20, 0, 0) };
-        bowlers = [.. Enumerable.Range(0, 11).Select(_ => Add(new BowlerPlayerUI()))];
-        foreach (var bowler in bowlers) bowler.Clicked.Add(() => open(bowler.Player));
+        bowlers = [.. Enumerable.Range(0, 11).Select(_ => Add(new BowlerPlayerUI(editor)))];
+        foreach (var bowler in bowlers) bowler.Clicked.Add(() => open(bowler.Player!));
     }
 
     public void Show()
@@ -27,6 +27,6 @@ internal sealed class SquadBowlerField : Element
         var squad = editor.Squad;
         var players = squad.LineUpPlayers.OrderBy(static player => (uint)Array.IndexOf(rolesByBowling, player.Role))
             .ThenByDescending(static player => DataManager.Instance.Quality.GetStarFromCA(player.CA)).ThenBy(static player => player.ShirtNumber);
-        foreach (var (bowler, player) in bowlers.Zip(players)) bowler.Show(player, editor);
+        foreach (var (bowler, player) in bowlers.Zip(players)) bowler.Show(player);
     }
 }
