@@ -44,11 +44,13 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         foot.DestroyChildren();
         foreach (var page in AlliancePage.Instance!.Neighbours)
             foot.Add(new TextButton(Localize(page), () => AlliancePage.Instance!.OpenPage(page)) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 });
+        // The league's own page comes with it.
+        if (Manager.LeagueStatus is { Status.GetCurrentPeriod: AllianceLeagueStatus.None })
+            foot.Add(new TextButton(Localize("al_league_comes")) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1, Interactable = false });
         ShowHead(alliance);
         body.Add(Message(alliance));
         body.Add(Fund(alliance));
         body.Add(NextLevel(alliance));
-        if (Manager.LeagueStatus is { Status.GetCurrentPeriod: AllianceLeagueStatus.None }) body.Add(new Remark(Localize("al_league_comes"), isGood: null, size: 22));
         body.Add(new Gap());
         if (alliance.AllianceKey.Length > 0) body.Add(Key(alliance));
     }

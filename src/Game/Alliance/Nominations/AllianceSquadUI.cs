@@ -25,7 +25,7 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
     private readonly SquadLineupField squadLineupField;
     private readonly AllianceSquadTableUI squadTable = new() { Grow = 1 };
     private readonly SquadTable battingOrderTable, bowlerListTable, subTable, resTable;
-    private readonly Row squadLineUpGroup;
+    private readonly Element squadLineUpGroup;
     private readonly Card squadPlayerTableGroup;
     private readonly IconButton modeButton;
 
@@ -37,9 +37,9 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
         modeButton = new IconButton("show_condition", SwitchMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         var room = Place.Inside(new Insets(32, 136, 32, FootHeight + 24));
         Add(new BarLine(Localize("drafting_team")) { Back = () => OnBackSquadPage?.Invoke() });
-        Add(squadLineUpGroup = new Row(28, vertical: Align.Stretch)
+        Add(squadLineUpGroup = new Element
         {
-            Place = room,
+            Place = room, Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },
             Children =
             [
                 new Element { Width = 836, Grow = 836, Children = [squadLineupField, modeButton] },

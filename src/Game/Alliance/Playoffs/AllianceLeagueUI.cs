@@ -9,10 +9,14 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>The alliance league: what the week asks of the alliance now, and below it the round.</summary>
 internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 {
-    private const float HighestWeek = 1050;
+    private const float RoomForOne = 1000;
+
+    /// <summary>In a window that is high enough the rules stay when the round is there.</summary>
+    private const float RoomForBoth = 1430;
 
     private readonly AllianceLeagueTableUI allianceLeagueTableUi = new() { Grow = 1 };
     private readonly LeagueRules rules = new() { Grow = 1 };
+    private readonly Column cards;
     private readonly Element week = new() { Place = Place.Fill };
     private readonly AllianceSquadDraft draft;
     private readonly AllianceSquadUI squad;
@@ -21,9 +25,9 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     public AllianceLeagueUI()
     {
         week.Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
-        week.Add(new Column(28)
+        week.Add(cards = new Column(28)
         {
-            Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestWeek, Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
+            Place = BaseContentCanvas.TopOfRoom, Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
         });
         Add(week);
         draft = Add(new AllianceSquadDraft(() => Show(week)) { Place = Place.Fill, Active = false });
@@ -35,9 +39,17 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     public void ShowModel()
     {
         var table = League.AllianceLeagueTableData;
-        (allianceLeagueTableUi.Active, rules.Active) = (table is not null, table is null);
+        allianceLeagueTableUi.Active = table is not null;
+        ShowRules();
         if (table is not null) allianceLeagueTableUi.PopulateData(table);
         nextChange = AllianceLeagueManager.FindNextChange(table?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);
+    }
+
+    private void ShowRules()
+    {
+        var hasRoom = ActualSize.Y - BaseContentCanvas.Room.Height >= RoomForBoth;
+        rules.Active = hasRoom || !allianceLeagueTableUi.Active;
+        cards.HighestHeight = rules.Active && allianceLeagueTableUi.Active ? RoomForBoth : RoomForOne;
     }
 
     /// <summary>Once the matches have begun there is nothing to change any more, but to look at.</summary>
@@ -48,6 +60,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)
     {
+        ShowRules();
         if (DataManager.Instance.ServerTime < nextChange) return;
         nextChange = DataManager.Instance.ServerTime.AddMinutes(1);
         AllianceManager.Instance.Refresh();
