@@ -13,7 +13,7 @@ public sealed class HomeIncome : Column
 
     private readonly Label title = new() { Text = Localize("income"), Style = Lettering.Print };
     private readonly Row amounts = new(10);
-    private readonly Label rest = new() { Style = Lettering.Print, SmallestSize = 14 };
+    private readonly Label rest = new() { Style = Lettering.Print, Wraps = true, MaxLines = 2 };
 
     public HomeIncome() => Children = [title, amounts, rest];
 
@@ -21,9 +21,10 @@ public sealed class HomeIncome : Column
     public void SetMatchRewards(MatchReward? reward)
     {
         amounts.DestroyChildren();
-        title.Active = reward is not null;
         rest.Text = reward is null ? "" : Earnings.DescribeRest(reward);
         rest.Active = rest.Text.Length > 0;
+        // There is room for two lines.
+        title.Active = reward is not null && !rest.Active;
         if (reward is null) return;
         foreach (var amount in Earnings.Of(reward, Number)) amounts.Add(amount);
     }
