@@ -6,7 +6,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;
 

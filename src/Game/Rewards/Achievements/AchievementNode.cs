@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -45,22 +44,15 @@ internal sealed class AchievementNode : Button
     };
 
     /// <summary>Goals that are reached in one go have no bar.</summary>
-    private static Element MakeProgress(AchievementData achievement, int progress) => achievement.Track
-        ? new Column(2)
+    private static Element MakeProgress(AchievementData achievement, int progress)
+    {
+        if (!achievement.Track) return new Element();
+        // How much is built, the ground shows better than a number.
+        var text = achievement.Type == AchievementType.Architect ? "" : AchievementProgress.Describe(achievement, progress);
+        return new Column(2)
         {
             Width = NarrowestWidth - 48,
-            Children =
-            [
-                new Label { Text = Describe(achievement, progress), Style = Lettering.Small, TextAlign = Align.Center },
-                new Meter(16) { Value = (float)progress / achievement.Target },
-            ],
-        }
-        : new Element();
-
-    private static string Describe(AchievementData achievement, int progress) => achievement.Type switch
-    {
-        AchievementType.Architect => "",
-        AchievementType.Quendrix => $"{((decimal)progress).FormatNumberToMillions(isPositiveOnly: true)} / {((decimal)achievement.Target).FormatNumberToMillions(isPositiveOnly: true)}",
-        _ => $"{progress:N0} / {achievement.Target:N0}",
-    };
+            Children = [new Label { Text = text, Style = Lettering.Small, TextAlign = Align.Center }, new Meter(16) { Value = (float)progress / achievement.Target }],
+        };
+    }
 }
