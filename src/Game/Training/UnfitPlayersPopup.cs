@@ -27,7 +27,7 @@ public abstract class UnfitPlayersPopup : BasePopup, IShowsModel
         {
             Height = 480, RowClicked = PlayerViewPopup.Open, WhenEmpty = new EmptyNote(Localize("you_are_all_set"), picture: "good"),
         };
-        table.SortBy(treatment.SortBy);
+        treatment.Sort(table);
         Frame = new PopupFrame(title, width: 1200)
         {
             Padding = new(0),

@@ -24,6 +24,9 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     /// <summary>How players are, in a list of them.</summary>
     public abstract TableColumn<PlayerData> State { get; }
 
+    /// <summary>Those who need it most come first.</summary>
+    public void Sort(PlayerTable table) => table.SortBy(SortBy, isDescending: SortBy == SortButtonType.Condition);
+
     /// <summary>Packs beyond this would be wasted on him.</summary>
     public abstract int GetMost(PlayerData player);
 

@@ -36,7 +36,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
             RowClicked = PlayerViewPopup.Open,
             WhenEmpty = new EmptyNote(Localize($"{treatment.Key}_not_needed"), picture: "good"),
         };
-        table.SortBy(treatment.SortBy, isDescending: treatment.SortBy == SortButtonType.Condition);
+        treatment.Sort(table);
         Add(table);
         Add(new Panel
         {
@@ -91,7 +91,9 @@ internal sealed class TreatmentContent : Column, IShowsModel
     private void AskToTreatAll()
     {
         var packs = Needed;
-        var text = Localize($"{treatment.Key}_all_text", packs.Count, treatment.GetPriceOfAll(packs), Purse.Count(treatment.Pack));
+        var price = treatment.GetPriceOfAll(packs);
+        if (!Purse.Check(treatment.Pack, price)) return;
+        var text = Localize($"{treatment.Key}_all_text", packs.Count, price, Purse.Count(treatment.Pack));
         ConfirmPopup.Ask(Localize($"{treatment.Key}_all"), text, () => treatment.UseForAll(packs, Clear));
     }
 
