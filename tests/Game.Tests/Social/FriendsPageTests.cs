@@ -109,8 +109,8 @@ public sealed class FriendsPageTests
     {
         var friends = new[] { (12, 3), (9, 5), (9, 4), (9, 2) }.Select(static levels => new FriendDetail { ManagerLevel = levels.Item1, LeagueLevel = levels.Item2 }).ToList();
         var own = new FriendDetail { ManagerLevel = 9, LeagueLevel = 4 };
-        Assert.Equal(2, FriendList.AddYourselfIntoFriendList(friends, own).IndexOf(own));
-        Assert.Equal(4, FriendList.AddYourselfIntoFriendList(friends, new FriendDetail { ManagerLevel = 1 }).FindIndex(static friend => friend.ManagerLevel == 1));
+        Assert.Equal(2, FriendListUI.AddYourselfIntoFriendList(friends, own).IndexOf(own));
+        Assert.Equal(4, FriendListUI.AddYourselfIntoFriendList(friends, new FriendDetail { ManagerLevel = 1 }).FindIndex(static friend => friend.ManagerLevel == 1));
     }
 
     private static TestGame Open()

@@ -41,7 +41,7 @@ internal sealed class VersusHead : Row
             [
                 new Label { Text = club.ClubName, Style = Lettering.Page, SmallestSize = Lettering.Smallest },
                 new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
-                stars,
+                new Row(12) { Children = [stars, new Label { Text = $"{club.CAScore:#,0.#}", Style = Lettering.Note with { Color = Ink.White } }] },
             ],
         };
     }

@@ -23,7 +23,7 @@ internal sealed class FameLeaderboard : Column
     {
         Grow = 1;
         table = new RankingTable<LeaderboardData>(new Table<LeaderboardData>(
-            new TableColumn<LeaderboardData>("", 90, static row => $"{row.CurrentStanding}") { Style = Lettering.Strong },
+            TableColumn<LeaderboardData>.Of("", 90, static () => new PlaceBadge(), static (badge, row) => badge.Rank = row.CurrentStanding),
             TableColumn<LeaderboardData>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = ChangeOf(row.RankingState)),
             ClubBadge.Column<LeaderboardData>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem }, static row => row.ManagerName),
             TableColumn<LeaderboardData>.Of("", 220, static () => new TellButton(), ShowTellButton),

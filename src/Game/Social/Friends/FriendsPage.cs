@@ -17,7 +17,7 @@ public sealed class FriendsPage : BaseContentCanvas, IShowsModel
 {
     private const int MentorTab = 1;
 
-    private readonly FriendList friends;
+    private readonly FriendListUI friends;
     private readonly FriendRequests requests;
     private readonly SearchResults results;
     private readonly SearchInputField search;
@@ -27,7 +27,7 @@ public sealed class FriendsPage : BaseContentCanvas, IShowsModel
     public FriendsPage()
     {
         HighestHeight = float.PositiveInfinity;
-        friends = new FriendList { Removed = Remove };
+        friends = new FriendListUI { Removed = Remove };
         requests = new FriendRequests { Answered = Answer };
         results = new SearchResults { Active = false };
         search = new SearchInputField { Searched = Search };

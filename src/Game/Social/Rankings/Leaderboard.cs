@@ -25,7 +25,7 @@ internal sealed class Leaderboard : Column
         Children =
         [
             table = new RankingTable<RankingRow>(new Table<RankingRow>(
-                new TableColumn<RankingRow>("", 90, static row => $"{row.Place}") { Style = Lettering.Strong },
+                TableColumn<RankingRow>.Of("", 90, static () => new PlaceBadge(), static (badge, row) => badge.Rank = row.Place),
                 TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
                 TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), (cell, row) => cell.Show(row, score, table!.Own)) with { Align = Align.Start, MostWidth = 800 },
                 new TableColumn<RankingRow>(score, 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })

@@ -11,7 +11,7 @@ using Quendrix.Model.Social;
 namespace Quendrix.Game.Social.Friends;
 
 /// <summary>All friends, with the manager himself among them where his level puts him. Who has none is shown where to find some.</summary>
-internal sealed class FriendList : Column
+internal sealed class FriendListUI : Column
 {
     private const float RowHeight = 78;
 
@@ -19,16 +19,17 @@ internal sealed class FriendList : Column
     private readonly FirstFriends firstFriends = new() { Active = false };
     private readonly Label count = new() { Style = Lettering.Body };
 
-    public FriendList()
+    public FriendListUI()
     {
-        table = new RankingTable<FriendDetail>(new Table<FriendDetail>(
+        var list = new Table<FriendDetail>(
             new TableColumn<FriendDetail>("", 56, person => $"{table!.Items.ToList().IndexOf(person) + 1}") { Style = Lettering.Note },
             PersonBadge.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
             TableColumn<FriendDetail>.Of("", 230, () => new FriendButtons(this), static (buttons, friend) => buttons.Friend = friend))
         {
             RowHeight = RowHeight, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),
-        });
-        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count] }];
+        };
+        table = new RankingTable<FriendDetail>(list);
+        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count, new Gap(), new ToTopButton<FriendDetail>(list)] }];
     }
 
     public required Action<FriendDetail> Removed { get; init; }
@@ -64,7 +65,7 @@ internal sealed class FriendList : Column
     /// <summary>What can be done with a friend, and not with oneself.</summary>
     private sealed class FriendButtons : Row
     {
-        public FriendButtons(FriendList list) : base(12)
+        public FriendButtons(FriendListUI list) : base(12)
         {
             Children =
             [
