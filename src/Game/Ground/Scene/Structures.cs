@@ -28,7 +28,7 @@ internal static class Structures
             case FacilityType.Therapy: TherapyBaths.Build(structure, look.Level); break;
             case FacilityType.ParkingLot: CarPark.Build(structure, look.Level, look.IsConstruction); break;
         }
-        if (look.IsConstruction) structure.Anchors[look.Facility] = BuildingSite.Set(structure);
+        if (look.IsConstruction) structure.Anchors[look.Facility] = BuildingSite.Set(structure, look.Level);
         return structure;
     }
 }

@@ -9,11 +9,13 @@ internal static class BuildingSite
     private const float Mast = 38;
 
     /// <summary>At the back of a lot.</summary>
+    /// <param name="level">Of the old building, which tells how large it is.</param>
     /// <returns>The crane's top.</returns>
-    public static Vector3 Set(Structure at)
+    public static Vector3 Set(Structure at, int level)
     {
         Crane(at.Solid, new Vector2(-20, 24), 62);
-        Scaffold(at.Solid, -30, 2, -2.6f, 9);
+        if (level < Lot.PavedFrom) Scaffold(at.Solid, -8, 8, -2.6f, 6);
+        else Scaffold(at.Solid, -30, 2, -2.6f, 9);
         Material(at, new Vector2(-32, -14));
         return new Vector3(-20, Mast + 1, 24);
     }
