@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Style;
@@ -16,7 +15,7 @@ internal sealed class BuildingArea2D : Button
 
     private readonly BuildingImage current = new() { Place = Place.Inside(new Insets(8, 8, 8, 40)) };
     private readonly BuildingImage next = new() { Place = Place.Inside(new Insets(8, 8, 8, 40)), Opacity = 0 };
-    private readonly Label text = new() { Place = Place.Bottom(36), Style = Lettering.Small with { Color = Ink.White }, TextAlign = Align.Center };
+    private readonly BuildingCaption caption = new();
     private int level = -1;
 
     /// <param name="place">From the middle of the picture.</param>
@@ -25,7 +24,7 @@ internal sealed class BuildingArea2D : Button
         (Facility, Offset, Name) = (facility, place, $"{facility}");
         Place = Place.Center(210, 170, place.X, place.Y);
         Look = new PanelLook { Fill = Surface.Glass, Radius = 20 };
-        foreach (var part in new Element[] { current, next, text }) Add(part);
+        foreach (var part in new Element[] { current, next, caption }) Add(part);
         Clicked.Add(() => click(this));
     }
 
@@ -43,8 +42,7 @@ internal sealed class BuildingArea2D : Button
         UpdateTime(ground);
     }
 
-    public void UpdateTime(GroundState ground) =>
-        text.Text = ground.Construction == Facility ? CountDown.Write(ground.Left) : $"{Localize($"{Facility}")} {level}";
+    public void UpdateTime(GroundState ground) => caption.Show(Facility, ground);
 
     private void PlayAnimUpgrade(GroundState ground) => Animate(FadeSeconds, progress =>
     {

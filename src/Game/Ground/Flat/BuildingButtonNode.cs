@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Style;
@@ -13,7 +12,7 @@ namespace Quendrix.Game.Ground.Flat;
 internal sealed class BuildingButtonNode : Toggle
 {
     private readonly BuildingImage building = new() { Place = Place.Inside(new Insets(8, 8, 8, 44)) };
-    private readonly Label text = new() { Place = Place.Bottom(40), Style = Lettering.Small with { Color = Ink.White }, TextAlign = Align.Center };
+    private readonly BuildingCaption caption = new();
 
     public BuildingButtonNode(FacilityType facility, Vector2 place)
     {
@@ -22,7 +21,7 @@ internal sealed class BuildingButtonNode : Toggle
         OffFace = new Panel { Place = Place.Fill, Fill = Surface.Deep, Radius = 20 };
         OnFace = new Panel { Place = Place.Fill, Fill = Surface.Green, Radius = 20 };
         Add(building);
-        Add(text);
+        Add(caption);
     }
 
     public FacilityType Facility { get; }
@@ -31,10 +30,7 @@ internal sealed class BuildingButtonNode : Toggle
 
     public void SetButtonNode(GroundState ground)
     {
-        var (level, highest) = (ground.LevelOf(Facility), HomeGroundHelper.GetMaxLevel(Facility));
-        building.Show(Facility, level, ground.Colour);
-        text.Text = ground.Construction == Facility
-            ? CountDown.Write(ground.Left)
-            : $"{Localize($"{Facility}")} {(level >= highest ? Localize("max") : level)}";
+        building.Show(Facility, ground.LevelOf(Facility), ground.Colour);
+        caption.Show(Facility, ground);
     }
 }
