@@ -96,7 +96,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
                     Children =
                     [
                         new Label { Text = text, Style = Lettering.Body with { Size = 24, LineHeight = 0.9f }, Wraps = true },
-                        new Label { Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print, SmallestSize = 16 },
+                        new Label { Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print, SmallestSize = Lettering.Smallest },
                     ],
                 },
             ],
@@ -174,7 +174,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
                         new Label
                         {
                             Text = Localize(!Manager.IsLeader ? "al_key" : alliance.showKeyToMember ? "al_key_for_members" : "al_key_for_leaders"),
-                            Style = Lettering.Print, SmallestSize = 16,
+                            Style = Lettering.Print, SmallestSize = Lettering.Smallest,
                         },
                     ],
                 },

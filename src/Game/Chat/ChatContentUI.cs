@@ -22,7 +22,7 @@ internal sealed class ChatContentUI : SlidePanelBehavior
     {
         pages = new TabPages(
             (Localize("chat_friends"), static () => new FriendChatContent()),
-            (Localize("chat_alliance"), static () => new Column { Children = [new AllianceHead(), new AllianceChatBox()] }),
+            (Localize("chat_alliance"), static () => new AllianceChatUI()),
             (Localize("chat_world"), static () => new GlobalChatBox()));
         Content = new Panel { Fill = Surface.Foot, Radius = new Corners(24, 0, 0, 0), ClipsChildren = true, Flow = new ColumnFlow(), Children = [pages] };
         pages.Tabs.Changed.Add(_ => Focus());

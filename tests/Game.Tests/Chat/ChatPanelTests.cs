@@ -97,9 +97,9 @@ public sealed class ChatPanelTests
         game.WaitUntil(static () => ChatTalks.Instance.Unread > 0);
         var packs = UserManager.Instance.UserData!.moralePacks;
         game.Press("chat");
-        game.WaitFor("0/5");
+        game.WaitFor("0 of 5");
         game.Press("Give");
-        game.WaitFor("1/5");
+        game.WaitFor("1 of 5");
         Assert.Equal(packs - 1, UserManager.Instance.UserData!.moralePacks);
         game.Picture("chat-thanks");
         game.Press("ask_RestPack");

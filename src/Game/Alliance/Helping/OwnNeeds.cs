@@ -1,4 +1,5 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;

@@ -1,3 +1,4 @@
+using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;

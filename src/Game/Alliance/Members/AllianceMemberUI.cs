@@ -23,11 +23,11 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
     public AllianceMemberUI()
     {
         table = new Table<AllianceMemberInfo>(
-            new("", 44, member => $"{table!.Items.ToList().IndexOf(member) + 1}") { Style = Lettering.Note },
+            new("", 36, member => $"{table!.Items.ToList().IndexOf(member) + 1}") { Style = Lettering.Note },
             MemberCell.Column,
-            TableColumn<AllianceMemberInfo>.Of(Localize("al_role"), 170, static () => new Badge(38), ShowRole),
-            new(Localize("al_last_seen"), 100, static member => IsOwn(member) ? Localize("al_you") : AllianceTexts.Since(member.LastLogin)),
-            TableColumn<AllianceMemberInfo>.Of(Localize("al_favour"), 120, static () => new Amount(UIManager.IconType.Favour),
+            TableColumn<AllianceMemberInfo>.Of(Localize("al_role"), 154, static () => new Badge(38), ShowRole),
+            new(Localize("al_last_seen"), 96, static member => IsOwn(member) ? Localize("al_you") : AllianceTexts.Since(member.LastLogin)),
+            TableColumn<AllianceMemberInfo>.Of(Localize("al_favour"), 110, static () => new Amount(UIManager.IconType.Favour),
                 static (cell, member) => cell.Text = $"{Manager.AllianceData?.GetMemberData(member.ClubID)?.Favour}") with { IsSpare = true },
             new(Localize("al_level_short"), 80, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
             TwoLines.Column("al_league", 110, AllianceTexts.LeaguePlace),

@@ -12,7 +12,7 @@ internal sealed class MemberCell : Row
 {
     private readonly ClubEmblem emblem = new(50);
     private readonly Label manager = new() { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
-    private readonly Label club = new() { Style = Lettering.Print, SmallestSize = 16 };
+    private readonly Label club = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
 
     public MemberCell() : base(14)
     {

@@ -67,7 +67,7 @@ internal sealed class TeamMatchNode : Panel
 
     private Column Middle()
     {
-        var column = new Column(2, align: Align.Center, horizontal: Align.Center) { Width = 430 };
+        var column = new Column(2, align: Align.Center, horizontal: Align.Center) { Width = 470 };
         if (result is null && gone.Count == 0)
         {
             var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
@@ -75,7 +75,7 @@ internal sealed class TeamMatchNode : Panel
             column.Add(new StartLabel(matchModel.Time) { Style = Lettering.Small });
             return column;
         }
-        foreach (var (text, style) in Describe()) column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = 16 });
+        foreach (var (text, style) in Describe()) column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = Lettering.Smallest });
         return column;
     }
 

@@ -17,7 +17,7 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
     private const float SigningSeconds = 1.2f;
 
     private readonly Meter progress = new(14) { Width = 130 };
-    private readonly Label next = new() { Style = Lettering.Small, SmallestSize = 16 };
+    private readonly Label next = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
     private readonly AllianceSponsorContentItem sponsor;
 
     public AllianceSponserCard(AllianceSponsorContentItem sponsor, AllianceSponsorContent content, Action<AllianceSponsorContentItem> press)

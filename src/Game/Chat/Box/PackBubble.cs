@@ -37,7 +37,7 @@ internal sealed class PackBubble : Panel
                 new Label { Text = Localize($"chat_needs_{pack}"), Style = Lettering.Strong with { Size = 24 }, SmallestSize = Lettering.Smallest },
             ],
         });
-        Add(new Row(14) { Height = 62, Children = request is null ? [Note("is_expired")] : [new Steps(have, total), new Label { Text = $"{have}/{total}", Style = Lettering.Strong with { Size = 24 } }, new Gap()] });
+        Add(new Row(14) { Height = 62, Children = request is null ? [Note("is_expired")] : [new PackPips(have, total)] });
         if (request is null || have >= total || club == UserManager.Instance.ClubData!.ID) return;
         ((Row)Children[^1]).Add(GiveButton());
         title.Add(new Gap());
@@ -78,13 +78,4 @@ internal sealed class PackBubble : Panel
         ItemPackType.Morale => InAppItemType.MoralePack,
         _ => InAppItemType.RestPack,
     };
-
-    /// <summary>One for each pack; those that came are green.</summary>
-    private sealed class Steps : Row
-    {
-        public Steps(int have, int total) : base(6)
-        {
-            for (var i = 0; i < total; i++) Add(new Panel { Width = 26, Height = 14, Radius = 7, Fill = i < have ? Surface.Green : Surface.Track });
-        }
-    }
 }
