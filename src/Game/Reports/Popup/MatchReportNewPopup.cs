@@ -34,9 +34,9 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
             ("top_performer", () => new MatchReportTopPerformer(report)),
         ];
         if (reward is not null && report.homeTeam.Club.ID == club) tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
-        Frame = new PopupFrame(Localize("report_title"), width: 1380, height: 1000)
+        Frame = new PopupFrame(Localize("report_title"), width: 1380)
         {
-            Padding = default, Subtitle = Localize(match.LeagueType.ToString()),
+            Highest = 1600, Padding = default, Subtitle = Localize(match.LeagueType.ToString()),
             Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
         };
     }

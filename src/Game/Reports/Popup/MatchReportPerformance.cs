@@ -11,7 +11,7 @@ namespace Quendrix.Game.Reports.Popup;
 internal sealed class MatchReportPerformance : Column
 {
     private readonly MatchReportData report;
-    private readonly Column cards = new(16);
+    private readonly Column cards = new(16, align: Align.Center) { Grow = 1 };
 
     public MatchReportPerformance(MatchReportData report) : base(12, new Insets(28, 16))
     {

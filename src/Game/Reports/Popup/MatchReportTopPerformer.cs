@@ -20,7 +20,7 @@ internal sealed class MatchReportTopPerformer : Element
 
     public MatchReportTopPerformer(MatchReportData report)
     {
-        Flow = new GridFlow { Cell = new(430, 360), Columns = 3, Spacing = 20, Padding = new Insets(25, 20) };
+        Flow = new RowsFlow { Rows = [(360, 3), (360, 3)], HighRows = [(360, 2), (360, 2), (360, 2)], Spacing = 20, Padding = new Insets(25, 20) };
         foreach (var (card, title, value) in Honours)
             Add(new TopPerformerCard(card, Localize(title), TopPerformers.Find(report, value, lowest: card == CARDTYPE.BestEconomies)));
     }

@@ -17,6 +17,7 @@ internal sealed class TopPerformerCard : Panel
     public TopPerformerCard(CARDTYPE type, string title, IReadOnlyList<TopPerformers> places)
     {
         (Fill, Radius, ClipsChildren) = (Surface.Head, 20, true);
+        (Width, Grow) = (0, 1);
         Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(22, 24, 22, 16) };
         Add(new Panel { Place = Place.Top(8), InFlow = false, Fill = ColorPalette.Node.TopPerformerBackgroundCard.GetImageColor(type) });
         Add(new Label { Text = title, Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center });

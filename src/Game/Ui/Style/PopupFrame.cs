@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
@@ -12,6 +13,9 @@ public sealed class PopupFrame : Box
     private const float PlainBannerHeight = 100;
     private const float FootHeight = 108;
     private const float Margin = 36;
+
+    /// <summary>Of the window that stays free above and below a popup that takes all it can get.</summary>
+    private const float Edge = 40;
 
     private readonly Panel banner;
     private readonly Label title = new() { Style = Lettering.Banner, SmallestSize = 26 };
@@ -35,6 +39,16 @@ public sealed class PopupFrame : Box
         banner.Add(new Column { Children = [title, subtitle] });
         banner.Add(new Gap());
         banner.Add(CloseButton);
+    }
+
+    /// <summary>It is as high as the window allows, up to this: for what is long, as lists are.</summary>
+    public float Highest
+    {
+        init
+        {
+            Place = new Place(new(0.5f, 0), new(0.5f, 1), new(0.5f), Vector2.Zero, new(Width, -2 * Edge));
+            HighestHeight = value;
+        }
     }
 
     public IconButton CloseButton { get; } = new("close", size: 68);
