@@ -52,12 +52,12 @@ public class LoginTests
         game.StartServer();
         game.Press("Restart");
         game.SkipLogo();
-        game.WaitFor("An error has occurred!");
+        game.WaitFor("Something went wrong");
 
         game.StopServer();
         Open<Server.Account.ManagerAccount>(game, user, account => account.ClubId = club);
         game.StartServer();
-        game.Press("RESTART");
+        game.Press("Restart");
         game.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal(club, UserManager.Instance.ClubData!.ID);
     }

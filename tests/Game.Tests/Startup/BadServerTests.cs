@@ -9,15 +9,15 @@ public class BadServerTests
 {
     private static readonly Dictionary<string, (Action<AnsweringServer> Spoil, string LoggedError, string Message, string Button)> servers = new()
     {
-        ["talks nonsense"] = (server => server.Nonsense = [1, 2, 3], "unreadable reply", "An error has occurred!", "RESTART"),
+        ["talks nonsense"] = (server => server.Nonsense = [1, 2, 3], "unreadable reply", "Something went wrong", "Restart"),
         ["says nothing"] = (server => server.Nonsense = [], "", "(Error Code: 1002)", "Restart"),
         ["forgets the squad"] = (
             server => server.Answers["Authenticate"] = static _ => new { UserData = new { }, ClubData = new { } },
-            "CricketSquadData can't be read", "An error has occurred!", "RESTART"),
+            "CricketSquadData can't be read", "Something went wrong", "Restart"),
         ["sends a squad without players"] = (
             server => server.Answers["Authenticate"] = static _ =>
                 new { UserData = new { }, ClubData = new { }, CricketSquadData = new { Players = (string?)null } },
-            "the login can't be read", "An error has occurred!", "RESTART"),
+            "the login can't be read", "Something went wrong", "Restart"),
     };
 
     public static TheoryData<string> Servers => [.. servers.Keys];

@@ -7,14 +7,14 @@ namespace Quendrix.Game.Tests.Startup;
 public class CheckTests
 {
     [Theory]
-    [InlineData("1.0.0,Offline,Online,Online", "Game is currently under maintenance", "Try Again")]
-    [InlineData("1.0.0,online,Online,Online", "Game is currently under maintenance", "Try Again")]
-    [InlineData("0.9.0,Offline,Online,Online", "Game is currently under maintenance", "Try Again")]
+    [InlineData("1.0.0,Offline,Online,Online", "The groundsmen are at work", "Try again")]
+    [InlineData("1.0.0,online,Online,Online", "The groundsmen are at work", "Try again")]
+    [InlineData("0.9.0,Offline,Online,Online", "The groundsmen are at work", "Try again")]
     [InlineData("1.0.0,Offline,Online,Online,\"Back at noon, or so.\",,Tea break,Wait", "Back at noon, or so.", "Wait")]
-    [InlineData("0.9.0|1.0.1,Online,Online,Online", "download and install the latest version", "Get new version")]
-    [InlineData("1.0.0,Online,Online", "(Error Code: 4014)", "RESTART")]
-    [InlineData("<html>Sign in to the network of this hotel</html>", "(Error Code: 4014)", "RESTART")]
-    [InlineData("", "(Error Code: 4000)", "RESTART")]
+    [InlineData("0.9.0|1.0.1,Online,Online,Online", "Fetch the new version", "Get new version")]
+    [InlineData("1.0.0,Online,Online", "(Error Code: 4014)", "Restart")]
+    [InlineData("<html>Sign in to the network of this hotel</html>", "(Error Code: 4014)", "Restart")]
+    [InlineData("", "(Error Code: 4000)", "Restart")]
     public void A_closed_door_is_explained_and_opens_again(string sheet, string message, string button)
     {
         using var game = new TestGame();
