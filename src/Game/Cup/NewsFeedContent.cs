@@ -1,10 +1,5 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
-using Quendrix.Game.Club;
-using Quendrix.Game.Core;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
 
@@ -14,6 +9,7 @@ namespace Quendrix.Game.Cup;
 internal sealed class NewsFeedContent : Card
 {
     private readonly Column container = new(10, new Insets(16, 14));
+    private List<(Guid, DateTime)>? shown;
 
     public NewsFeedContent()
     {
@@ -21,33 +17,14 @@ internal sealed class NewsFeedContent : Card
         Body = [new ScrollView { Grow = 1, Content = container }];
     }
 
+    /// <summary>Who reads on in the list keeps his place while nothing is new.</summary>
     public void LoadData(List<CupFeedEntry> feed)
     {
+        var entries = feed.ConvertAll(static entry => (entry.ClubID, entry.DateTime));
+        if (shown is not null && shown.SequenceEqual(entries)) return;
+        shown = entries;
         container.DestroyChildren();
-        foreach (var entry in feed) container.Add(MakeLine(entry));
+        foreach (var entry in feed) container.Add(new NewsFeedNode(entry));
         if (feed.Count == 0) container.Add(new EmptyNote(Localize("cup_no_live_feed"), picture: "trophy"));
-    }
-
-    private static Panel MakeLine(CupFeedEntry entry)
-    {
-        var isOwn = entry.ClubID == UserManager.Instance.ClubData!.ID;
-        return new Panel
-        {
-            Fill = isOwn ? Surface.Selected : Surface.Head, Radius = 14, Flow = new RowFlow { Spacing = 14, Padding = new Insets(14, 10) },
-            Children =
-            [
-                new ClubEmblem(64, entry.ClubID, entry.ClubEmblem),
-                new Column
-                {
-                    Width = 0, Grow = 1,
-                    Children =
-                    [
-                        new Label { Text = entry.ClubName, Style = Lettering.Strong, SmallestSize = Lettering.Smallest },
-                        new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
-                        new RewardRow(14, Align.Start) { Style = Lettering.Strong, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
-                    ],
-                },
-            ],
-        };
     }
 }

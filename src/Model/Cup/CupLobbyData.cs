@@ -1,7 +1,7 @@
 namespace Quendrix.Model.Cup;
 
 /// <summary>A cup as the lobby shows it.</summary>
-public sealed class CupLobbyData
+public sealed record CupLobbyData
 {
     public Guid id { get; set; }
 

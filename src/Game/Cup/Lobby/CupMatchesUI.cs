@@ -25,6 +25,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     private readonly Label cupLobbyStatusText = new() { Style = Lettering.Page, Wraps = true, TextAlign = Align.Center, Place = Place.Center(1000, float.NaN) };
     private readonly Panel cupLobbyStatusScreen = new() { Place = Place.Fill, Radius = 24, Fill = new SKColor(0xD904120E), Active = false };
     private readonly CupResults results;
+    private List<CupLobbyData> shown = [];
     private bool isDoingNetworkRequest;
     private DateTime asked;
 
@@ -61,7 +62,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     /// <summary>Cups often end together, and one look is enough for all.</summary>
     public void RefreshSoon()
     {
-        isDoingNetworkRequest = true;
+        (isDoingNetworkRequest, shown) = (true, []);
         Run(RefreshLater());
     }
 
@@ -87,11 +88,18 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         SetLobbyInfo();
     }
 
-    private void PopulateNodes(List<CupLobbyData> cups) =>
-        Show([.. CupList.Choose(cups, DataManager.Instance.ServerTime).Select(cup => new CupMatchNode(this, cup))]);
+    /// <summary>While nothing is new, whoever is about to press a button finds it there.</summary>
+    private void PopulateNodes(List<CupLobbyData> cups)
+    {
+        var chosen = CupList.Choose(cups, DataManager.Instance.ServerTime);
+        if (chosen.SequenceEqual(shown)) return;
+        Show([.. chosen.Select(cup => new CupMatchNode(this, cup))]);
+        shown = chosen;
+    }
 
     private void Show(params Element[] nodes)
     {
+        shown = [];
         content.DestroyChildren();
         foreach (var node in nodes) content.Add(node);
     }
