@@ -8,6 +8,7 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Club;
+using Quendrix.Model.Nations;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players;
@@ -76,7 +77,8 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         role.Role = Enum.TryParse<ROLES>(view.Roles.FirstOrDefault(), out var known) ? known : ROLES.NONE;
         quality.Show(view);
         Frame.Title = $"{view.FirstName} {view.LastName}";
-        Frame.Subtitle = Localize("club_and_age", ClubOf(view), view.Age);
+        var country = NationUtil.FindNation(view.Nationality, Localize("culture"));
+        Frame.Subtitle = Localize("club_and_age", $"{ClubOf(view)} · {country}", view.Age);
     }
 
     private static void Open(ServerCall<PlayerViewReply> call) =>

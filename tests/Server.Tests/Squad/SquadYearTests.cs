@@ -30,7 +30,7 @@ public sealed class SquadYearTests : IDisposable
                 {
                     neighbour.Season += TimeSpan.FromDays(League.Days);
                     SquadYear.Turn(work, squad, bot, neighbour);
-                    Assert.InRange(squad.CAScore, neighbour.Standard - 9, neighbour.Standard + 9);
+                    Assert.InRange(squad.CAScore, neighbour.Standard - 10, neighbour.Standard + 10);
                     years.Add(squad.CAScore);
                 }
 

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui;
@@ -85,8 +86,13 @@ public static class Columns
 
     public static TableColumn<PlayerData> Wickets => Text("wickets", 110, SortButtonType.WicketKeeper, static player => $"{player.Stats.WicketsDowned}");
 
-    /// <summary>Seasons left on the contract.</summary>
-    public static TableColumn<PlayerData> Years => Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}") with { Hint = Localize("hint_years") };
+    /// <summary>Seasons left on the contract. The last one is red.</summary>
+    public static TableColumn<PlayerData> Years =>
+        Cell("years", 100, SortButtonType.Years, static () => new Label(), static (label, player) =>
+        {
+            label.Text = $"{player.ContractDurationWithAge}";
+            label.Style = player.ContractDurationWithAge > 1 ? Lettering.Body : Lettering.Strong with { Color = ColorPalette.Font.red };
+        }) with { Hint = Localize("hint_years") };
 
     public static TableColumn<PlayerData> Wage =>
         Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },

@@ -41,7 +41,7 @@ internal sealed class SquadTableContent : Column
     private void ChangeSubTable(int view) => table.Columns = (NodeType)view switch
     {
         NodeType.General => General,
-        NodeType.Contract => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value), Columns.Status],
+        NodeType.Contract => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
         NodeType.Fame => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
         _ => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
     };
