@@ -24,7 +24,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
 
     private readonly ShownPlayer player;
     private readonly Flag flag = new(width: 56);
-    private readonly RoleBadge role = new(64);
+    private readonly RoleBadge role = new(64) { Width = 82 };
     private readonly QualityMark quality = new();
 
     /// <param name="changed">Runs when the player was signed or turned out to be gone.</param>

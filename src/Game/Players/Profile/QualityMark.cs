@@ -16,6 +16,9 @@ internal sealed class QualityMark : Row, IExplained
 
     public QualityMark() : base(20) => Children = [stars, figures];
 
+    /// <summary>Long names beside it get smaller letters first.</summary>
+    protected override bool CanBeNarrower => false;
+
     public void Show(PlayerViewData player)
     {
         percent = player.CAScore;
