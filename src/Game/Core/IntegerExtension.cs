@@ -11,7 +11,7 @@ public static class IntegerExtension
     /// <summary>Halves go to the even neighbour.</summary>
     public static string FormatRoundedPercent(this float fraction) => $"{MathF.Round(fraction * 100)}%";
 
-    public static string FormatPercent1Point(this float fraction) => $"{fraction:P1}";
+    public static string FormatPercent1Point(this float fraction) => $"{fraction * 100:N1}%";
 
     /// <summary>Money shortened with K, M, B or T.</summary>
     public static string FormatNumberToMillions(this decimal amount, bool isPositiveOnly)

@@ -44,7 +44,7 @@ public sealed class FormatTests : IDisposable
         Assert.Equal("1,5M", 1500m.FormatNumberToMillions(false));
         Assert.Equal("12,5K", 12_500.FormatNumberToKilo());
         Assert.Equal("1.234,6K", 1234.56f.FormatNumberToKilo());
-        Assert.Equal("87,5 %", 0.875f.FormatPercent1Point().Replace('\u00A0', ' '));
+        Assert.Equal("87,5%", 0.875f.FormatPercent1Point());
         Assert.Equal("12%", 0.125f.FormatRoundedPercent());
         Assert.Equal("38%", 0.375f.FormatRoundedPercent());
     }
