@@ -13,12 +13,13 @@ public sealed class LevelActions : Feature
 
     private List<AssistantTask> Tasks => AssistantTasks.Open(Work, ClubId).Tasks;
 
-    /// <summary>Of tasks that build on each other the next one is told, and those whose rewards wait.</summary>
+    /// <summary>In the order of a manager's day. Of tasks that build on each other the next one is told, and those whose rewards wait.</summary>
     public ManagerLevelContentReply GetManagerLevelContent()
     {
         AssistantTasks.Count(Work, ClubId, VisitYourClub);
+        var tasks = Tasks.FindAll(IsShown).ToLookup(static task => task.Type);
         return new ManagerLevelContentReply(
-            [.. Tasks.Where(IsShown).Select(Describe)], AllianceName: Alliance.Alliances.Of(Work, ClubId)?.Name ?? "",
+            [.. Balance.Assistant.Activities.Keys.SelectMany(type => tasks[type]).Select(Describe)], AllianceName: Alliance.Alliances.Of(Work, ClubId)?.Name ?? "",
             [.. Enumerable.Range(Club.ManagerLevel + 1, LevelsAhead).Select(level => ManagerLevelReward.Of(ManagerLevels.GetReward(Club, level)))]);
     }
 

@@ -69,6 +69,8 @@ public sealed class LevelTests : IDisposable
         Assert.Single(tasks, static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
         var trainings = tasks.FindAll(static task => task.Type == AssistantActivityType.HoldTrainingSession1Time);
         Assert.Equal([1, 0], trainings.ConvertAll(static task => task.Num));
+        // What can be done at any time comes after the day's tasks, however long it stands on the list.
+        Assert.Equal(AssistantActivityType.LevelUp, tasks[^1].Type);
 
         await client.Ask("ClaimManagerLevelReward", new { trainings[0].RewardId });
         Assert.Single(await ReadTasks(client), static task => task.Type == AssistantActivityType.HoldTrainingSession1Time);
