@@ -9,7 +9,7 @@ public sealed class FriendBook
     /// <summary>Clubs of the computer's that have asked already. They do so once.</summary>
     public HashSet<Guid> Heard { get; set; } = [];
 
-    /// <summary>Up to when the computer's clubs have asked and answered.</summary>
+    /// <summary>Up to when the computer's clubs have asked and answered: when he was last there, give or take some minutes.</summary>
     public DateTime Settled { get; set; }
 
     /// <summary>Somebody else has changed the club's lists, and the manager's game doesn't know it.</summary>

@@ -22,7 +22,7 @@ internal static class People
             LeagueLevel = found.ClubLevel,
             ManagerName = found.ManagerName,
             AllianceMate = club.JoinedAlliance && found.JoinedAlliance && club.AllianceID == found.AllianceID,
-            LastLoginDate = manager?.LastVisit ?? neighbour?.GetLastVisit(work.Now) ?? default,
+            LastLoginDate = neighbour?.GetLastVisit(work.Now) ?? (work.TryLook<FriendBook>(other, out var book) ? book.Settled : default),
         };
     }
 

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Social.Mentors;
@@ -16,6 +17,7 @@ namespace Quendrix.Game.Social.Friends;
 public sealed class FriendsPage : BaseContentCanvas, IShowsModel
 {
     private const int MentorTab = 1;
+    private const int SecondsBetween = 60;
 
     private readonly FriendListUI friends;
     private readonly FriendRequests requests;
@@ -59,7 +61,17 @@ public sealed class FriendsPage : BaseContentCanvas, IShowsModel
     {
         base.OnShown();
         tabs.Tabs.Chosen = 0;
-        RefreshPage();
+        Run(KeepFresh());
+    }
+
+    /// <summary>Who waits here for an answer needn't go away and come back.</summary>
+    private IEnumerator<Wait> KeepFresh()
+    {
+        while (true)
+        {
+            RefreshPage();
+            yield return Wait.Seconds(SecondsBetween);
+        }
     }
 
     /// <summary>What stands there stays when nobody can be asked.</summary>
