@@ -29,6 +29,11 @@ public sealed class FriendTests : IDisposable
         found = (await ada.Ask("SearchFriendByClubName", new { ClubName = ben.Login.ClubData.Name })).ToObject<FriendSearchReply>()!;
         Assert.DoesNotContain(found.FriendList, club => club.ID == Id(ben));
 
+        // Whoever plays on is seen to, however long ago he came.
+        server.Clock.Advance(TimeSpan.FromHours(5));
+        await Lists(ada);
+        Assert.Equal(server.Clock.GetUtcNow().UtcDateTime, Assert.Single((await Lists(ben)).FriendList).LastLoginDate);
+
         await ada.Ask("RemoveFriend", new { FriendClubId = Id(ben) });
         Assert.Empty((await Lists(ada)).FriendList);
         Assert.Empty((await Lists(ben)).FriendList);
