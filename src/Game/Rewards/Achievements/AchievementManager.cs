@@ -12,7 +12,7 @@ namespace Quendrix.Game.Rewards.Achievements;
 /// </summary>
 public sealed class AchievementManager : Singleton<AchievementManager>, IShowsModel
 {
-    private const int MostToldAlone = 3;
+    private const int MostToldAlone = 2;
 
     private readonly HashSet<int> refused = [];
     private bool isBusy;
