@@ -22,6 +22,15 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private const float RoomForNames = 1700;
 
+    // Above the lower edge.
+    private const float OverHead = HeadHeight + 44;
+    private const float BesideFace = 400;
+    private const float BesideFeet = 60;
+
+    /// <summary>She likes the right side, and to have the bubble over her head.</summary>
+    private static readonly (bool IsLeft, float Height)[] Places =
+        [(false, OverHead), (false, BesideFace), (true, OverHead), (true, BesideFace), (false, BesideFeet), (true, BesideFeet)];
+
     private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
     private readonly HighlightScreen highlights = new();
     private readonly TutorialHand hand = new();
@@ -107,31 +116,31 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
     }
 
-    /// <summary>Where she and her bubble hide least of what matters. She likes the right side, and to have the bubble over her head.</summary>
+    /// <summary>Where she and her bubble hide least of what matters.</summary>
     private void PlaceAssistant(IReadOnlyList<Rect> holes, Rect? popup)
     {
-        var (isLeft, isBeside) = new[] { (false, false), (false, true), (true, false), (true, true) }.MinBy(place => Cost(place, holes, popup));
-        character.Stand(isLeft);
-        var (place, size) = (BubbleAt(isLeft, isBeside), bubble.ActualSize);
-        bubble.Position = place.Center;
-        var tip = isBeside ? new Vector2(size.X + 34, size.Y * 0.6f) : new Vector2(size.X - 170, size.Y + 36);
-        bubble.Tip = isLeft ? tip with { X = size.X - tip.X } : tip;
+        var chosen = Places.MinBy(place => Cost(place, holes, popup));
+        character.Stand(chosen.IsLeft);
+        bubble.Position = BubbleAt(chosen).Center;
+        var size = bubble.ActualSize;
+        var tip = chosen.Height == OverHead ? new Vector2(size.X - 170, size.Y + 36) : new Vector2(size.X + 34, size.Y * 0.6f);
+        bubble.Tip = chosen.IsLeft ? tip with { X = size.X - tip.X } : tip;
     }
 
-    private float Cost((bool IsLeft, bool IsBeside) place, IReadOnlyList<Rect> holes, Rect? popup)
+    private float Cost((bool IsLeft, float Height) place, IReadOnlyList<Rect> holes, Rect? popup)
     {
         var screen = ActualSize;
         var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - TutorialCharacter.Breadth, -screen.Y / 2, TutorialCharacter.Breadth, HeadHeight);
-        var said = BubbleAt(place.IsLeft, place.IsBeside);
+        var said = BubbleAt(place);
         return 100 * holes.Sum(Hidden) + (popup is { } frame ? Hidden(frame) : 0);
 
         float Hidden(Rect behind) => behind.CommonArea(figure) + behind.CommonArea(said);
     }
 
-    private Rect BubbleAt(bool isLeft, bool isBeside)
+    private Rect BubbleAt((bool IsLeft, float Height) place)
     {
         var (screen, size) = (ActualSize, bubble.ActualSize);
-        var x = screen.X / 2 - size.X - (isBeside ? TutorialCharacter.Breadth - 20 : 28);
-        return new Rect(isLeft ? -x - size.X : x, -screen.Y / 2 + (isBeside ? 400 : HeadHeight + 44), size.X, size.Y);
+        var x = screen.X / 2 - size.X - (place.Height == OverHead ? 28 : TutorialCharacter.Breadth - 20);
+        return new Rect(place.IsLeft ? -x - size.X : x, -screen.Y / 2 + place.Height, size.X, size.Y);
     }
 }
