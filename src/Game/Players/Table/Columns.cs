@@ -17,12 +17,10 @@ public static class Columns
 {
     private const float IconSize = 40;
 
-    /// <summary>The place in the batting order, else on the field or the bench, in the squad that is being edited.</summary>
+    /// <summary>The place in the batting order, else on the field or the bench, in the squad that is being edited. Those on the bench are pale.</summary>
     public static TableColumn<PlayerData> Place =>
-        Text("place", 64, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions)) with
-        {
-            Style = Lettering.Note, Hint = Localize("hint_place"),
-        };
+        Text("place", 64, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions),
+            static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Note) with { Hint = Localize("hint_place") };
 
     public static TableColumn<PlayerData> Number => Text("number", 70, SortButtonType.Number, static player => $"{player.ShirtNumber}");
 
@@ -88,11 +86,8 @@ public static class Columns
 
     /// <summary>Seasons left on the contract. The last one is red.</summary>
     public static TableColumn<PlayerData> Years =>
-        Cell("years", 100, SortButtonType.Years, static () => new Label(), static (label, player) =>
-        {
-            label.Text = $"{player.ContractDurationWithAge}";
-            label.Style = player.ContractDurationWithAge > 1 ? Lettering.Body : Lettering.Strong with { Color = ColorPalette.Font.red };
-        }) with { Hint = Localize("hint_years") };
+        Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}",
+            static player => player.ContractDurationWithAge > 1 ? Lettering.Body : Lettering.Strong with { Color = ColorPalette.Font.red }) with { Hint = Localize("hint_years") };
 
     public static TableColumn<PlayerData> Wage =>
         Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
@@ -124,6 +119,9 @@ public static class Columns
 
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };
+
+    private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text, Func<PlayerData, TextStyle> style) =>
+        Cell(key, width, sortBy, static () => new Label(), (label, player) => (label.Text, label.Style) = (text(player), style(player)));
 
     private static TableColumn<PlayerData> Cell<TCell>(string key, float width, SortButtonType sortBy, Func<TCell> create, Action<TCell, PlayerData> show)
         where TCell : Element =>

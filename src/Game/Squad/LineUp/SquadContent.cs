@@ -22,6 +22,7 @@ public sealed class SquadContent : Element, IShowsModel
     private readonly SquadBowlerField bowlers;
     private readonly SquadLineUpTable table;
     private readonly IconButton viewModeButton;
+    private readonly ViewBanner viewBanner = new();
 
     /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData})"/>
     public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics, TableColumn<PlayerData>? lender = null)
@@ -35,7 +36,7 @@ public sealed class SquadContent : Element, IShowsModel
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },
             Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => PictureOf(editor, spot), Hint = spot => HintAt(editor, spot),
-            Children = [new Element { Width = 0, Grow = FieldWidth, Children = [field, bowlers, viewModeButton] }, table],
+            Children = [new Element { Width = 0, Grow = FieldWidth, Children = [field, bowlers, viewModeButton, viewBanner] }, table],
         });
     }
 
@@ -70,6 +71,7 @@ public sealed class SquadContent : Element, IShowsModel
     {
         editor.ShowsCondition = !editor.ShowsCondition;
         viewModeButton.Icon = editor.ShowsCondition ? "show_roles" : "show_condition";
+        viewBanner.Show(Localize(editor.ShowsCondition ? "condition_view" : "role_view"));
         ShowModel();
     }
 
