@@ -14,6 +14,8 @@ internal static class DailyBoard
         var (campaign, today, next) = (work.GetOrAdd<CupCampaign>(club.ID), work.Now.Date, club.DailyCupRewardData.FirstOrDefault());
         if (campaign.Day == today) return;
 
+        // Who has drawn an opponent and never played him.
+        foreach (var over in campaign.Draws.Keys.Where(cup => !work.TryGet<TimedCup>(cup, out _)).ToList()) campaign.Draws.Remove(over);
         var isEarned = next?.CurrentWin >= next?.WinsNeeded;
         club.CupDailyWin = 0;
         (campaign.Day, campaign.SecondWinds, campaign.Claimed) = (today, 0, isEarned ? -1 : 0);

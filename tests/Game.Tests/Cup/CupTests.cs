@@ -195,6 +195,23 @@ public class CupTests
     }
 
     [Fact]
+    public void Players_who_got_fit_meanwhile_keep_nobody_from_the_match()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeSquad(static (player, index) => player.Condition = index == 0 ? 20 : 90);
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.WaitFor("Rest them");
+
+        game.ChangeSquad(static (player, _) => player.Condition = 90);
+        Assert.False(game.Shows("Play anyway"));
+        game.Press("Go on");
+        game.WaitFor("See result");
+    }
+
+    [Fact]
     public void The_lobby_tells_how_the_others_play_on()
     {
         using var game = TestGame.LoggedIn();
