@@ -102,7 +102,7 @@ public sealed partial class LivePage : BaseContentCanvas
             if (seen.Match.matchData.LeagueType == CompetitiveType.League) NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
             MatchDataManager.Instance.LeaveLiveMatch();
         }
-        if (seen.Report.TryGetIsUserWon(out var isWon) && isWon) UIManager.inst!.Show(new MatchWonPopup(seen.Report, ShowReport));
+        if (seen.Report.TryGetIsUserWon(out var isWon) && isWon) UIManager.inst!.Show(new MatchWonPopup(seen.Match.matchData.LeagueType, seen.Report, ShowReport));
         else ShowReport();
 
         void ShowReport() => UIManager.inst!.Show(

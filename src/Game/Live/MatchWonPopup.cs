@@ -6,6 +6,7 @@ using Quendrix.Game.Reports;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Live;
@@ -18,10 +19,10 @@ public sealed class MatchWonPopup : BasePopup
     private readonly Rays lights = new() { Place = Place.Center(460, 460), IsOn = true };
     private readonly Confetti confetti = new();
 
-    public MatchWonPopup(MatchReportData report, Action closed)
+    public MatchWonPopup(CompetitiveType competition, MatchReportData report, Action closed)
     {
         this.closed = closed;
-        Frame = new PopupFrame(Localize("League"), width: 900)
+        Frame = new PopupFrame(Localize(competition.ToString()), width: 900)
         {
             Body =
             [

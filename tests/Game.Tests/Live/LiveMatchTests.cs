@@ -53,7 +53,7 @@ public sealed class LiveMatchTests
         // The machine slept.
         again.Clock.Advance(TimeSpan.FromMinutes(30));
         var woken = again.Stage.GameSeconds;
-        again.WaitUntil(() => again.Shows<MatchWonPopup>() || again.Shows<MatchReportNewPopup>());
+        again.WaitUntil(again.HasMatchEnded);
         Assert.InRange(again.Stage.GameSeconds - woken, 0, 20);
     }
 
@@ -64,7 +64,7 @@ public sealed class LiveMatchTests
         GoTo(game, 560);
         game.WaitUntil(game.Shows<LiveMatchScoreBoard>);
         game.StopServer();
-        game.WaitForReport();
+        game.WaitUntil(game.HasMatchEnded);
         game.Pass(1);
         game.Picture("live-no-server");
     }
