@@ -18,7 +18,7 @@ internal sealed class Bounds
         bounds.ExpectMoney(TenSeasons.Idle, idle, 10, 0, 50);
 
         bounds.ExpectWins(TenSeasons.Sensible, sensible, 14, 20);
-        bounds.Expect($"{TenSeasons.Sensible}: leagues climbed in ten seasons", Climb(sensible, 10), 3, 5.5);
+        bounds.Expect($"{TenSeasons.Sensible}: leagues climbed in ten seasons", Climb(sensible, 10), 3, 6.5);
         bounds.ExpectMoney(TenSeasons.Sensible, sensible, 8, 0, 30);
 
         bounds.ExpectWins(TenSeasons.Careful, careful, 17, 23);

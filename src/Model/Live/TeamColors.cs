@@ -1,6 +1,7 @@
 using System.Drawing;
 using System.Globalization;
 using Quendrix.Model.Account;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Model.Live;
 
@@ -21,6 +22,14 @@ public static class TeamColors
             [(bowlingFirst, battingFirst), (bowlingSecond, battingSecond), (bowlingSecond, battingFirst), (bowlingFirst, battingSecond)];
         var index = Array.FindIndex(choices, static choice => !IsSame(choice.Item1, choice.Item2));
         return index < 0 ? (Color.Blue, Color.Red) : choices[index];
+    }
+
+    /// <summary>The hosts wear their first colour, and the guests the first that can be told from it.</summary>
+    public static (Color Home, Color Away) ChooseForGuests(ClubJerseyData? home, ClubJerseyData? away)
+    {
+        var host = Parse(home?.TeamPrimaryColor, Color.Blue);
+        Color[] guests = [Parse(away?.TeamPrimaryColor, Color.Red), Parse(away?.TeamSecondaryColer, Color.Red), Color.White, Color.Blue];
+        return (host, Array.Find(guests, guest => !IsSame(host, guest)));
     }
 
     private static bool IsSame(Color one, Color other) =>

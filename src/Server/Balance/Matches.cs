@@ -37,7 +37,7 @@ public static class Matches
     public const double LuckOfTheDay = 0.08, LuckOfTheOver = 0.45, OtherHand = 0.03, LastBallCare = 0.8;
     public const double ExtraChance = 0.062, NoBallShare = 0.1, ExtrasOfAttack = 0.08, ExtrasToMixedPair = 1.15;
     public const double MissChance = 0.105, MostMissed = 0.7, MissesOfRisk = 0.45, EdgeChance = 0.046, EdgesOfRisk = 0.45;
-    public const double WicketsOfAttack = 0.2, RunsOfAttack = 0.058, WicketsOfDaring = 0.045, DuelOfMentalities = 10;
+    public const double WicketsOfAttack = 0.2, RunsOfAttack = 0.061, WicketsOfDaring = 0.045, DuelOfMentalities = 10;
 
     // How much a tactic brings that suits the players, and how their power and threat are beside their other skills.
     public const double SuitedTactics = 0.35, UsualPower = 0.95, UsualThreat = 1.085;
@@ -56,5 +56,5 @@ public static class Matches
     public const double FirstRun = 3.5, NextRun = 4.25, Misjudgement = 0.3, RunOutBySecond = 1;
 
     internal static readonly FieldingStyle Running = new(Speed: 1.02, Catches: 1, Effort: 1.5);
-    internal static readonly FieldingStyle Defensive = new(Speed: 1.03, Catches: 0.9, Effort: 0.8);
+    internal static readonly FieldingStyle Defensive = new(Speed: 1.03, Catches: 0.87, Effort: 0.8);
 }

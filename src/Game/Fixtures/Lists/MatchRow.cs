@@ -11,7 +11,7 @@ namespace Quendrix.Game.Fixtures.Lists;
 /// <summary>One match: when it is or was, who meets whom, and how it went. A press leads to whatever there is to see of it.</summary>
 internal sealed class MatchRow : Button
 {
-    public const float RowHeight = 84;
+    public const float RowHeight = 92;
 
     /// <summary>As wide on both sides, so that the clubs stand in the middle. Where there is more room, the result gets its part of it.</summary>
     private const float SideWidth = 205;
@@ -23,7 +23,7 @@ internal sealed class MatchRow : Button
     private readonly MatchRowSide away = new(isHome: false);
     private readonly Label versus = new() { Style = Lettering.Strong with { Color = Ink.Green } };
     private readonly Badge live = new() { Text = Localize("live_now"), Color = Surface.Green };
-    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 3, SmallestSize = 15, Width = 0, Grow = 1 };
+    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 4, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
     private readonly Image arrow = new() { Width = 24, Height = 24, SpriteName = "forward", Tint = Ink.Faint, CatchesPointer = false };
     private MatchData match;
 

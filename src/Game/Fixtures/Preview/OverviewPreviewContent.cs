@@ -2,8 +2,8 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.Formations;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
 using SkiaSharp;
 
 namespace Quendrix.Game.Fixtures.Preview;
@@ -23,7 +23,8 @@ internal sealed class OverviewPreviewContent : Row
         this.match = match;
         Grow = 1;
         var (home, away) = (match.HomeClub, match.AwayClub);
-        colors = ColorsOf(home.JerseyData, away.JerseyData);
+        var (host, guest) = TeamColors.ChooseForGuests(home.JerseyData, away.JerseyData);
+        colors = ((uint)host.ToArgb(), (uint)guest.ToArgb());
         field = new FormationField(colors.Home, colors.Away, PawnSize) { Width = FieldHeight * CricketField.Proportion, Height = FieldHeight };
         var teams = Choice(team => field.ShowingTeam = (PlayerTeam)team, "home_team", "both", "away_team");
         teams.SetSilently((int)PlayerTeam.Both);
@@ -64,14 +65,4 @@ internal sealed class OverviewPreviewContent : Row
         if (mode == 0) field.SetData(home.FormationPowerplay, away.FormationPowerplay);
         else field.SetData(home.FormationRegular, away.FormationRegular);
     }
-
-    /// <summary>Two clubs of one colour are told apart by the guests' second one.</summary>
-    private static (SKColor Home, SKColor Away) ColorsOf(ClubJerseyData? home, ClubJerseyData? away)
-    {
-        var first = Parse(home?.TeamPrimaryColor, Surface.Green);
-        var second = Parse(away?.TeamPrimaryColor, Ink.Dark);
-        return (first, first == second ? Parse(away?.TeamSecondaryColer, Ink.Dark) : second);
-    }
-
-    private static SKColor Parse(string? text, SKColor other) => SKColor.TryParse(text, out var color) ? color : other;
 }

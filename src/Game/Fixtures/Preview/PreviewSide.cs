@@ -11,7 +11,7 @@ namespace Quendrix.Game.Fixtures.Preview;
 /// <summary>One of the two clubs: who leads it, how good it is, and how its last matches went.</summary>
 internal sealed class PreviewSide : Column
 {
-    public PreviewSide(MatchPreviewClubData club) : base(10, new Insets(12, 0), Align.Start, Align.Center)
+    public PreviewSide(MatchPreviewClubData club) : base(10, default, Align.Start, Align.Center)
     {
         Width = 300;
         var stars = new QualityStarGroup();

@@ -17,11 +17,21 @@ public sealed class TeamColorsTests
         Assert.Equal((ColorTranslator.FromHtml(bowling).ToArgb(), ColorTranslator.FromHtml(batting).ToArgb()), (colors.Bowling.ToArgb(), colors.Batting.ToArgb()));
     }
 
+    [Theory]
+    [InlineData("#1565C0", "#1565C0")]
+    [InlineData("#0A3020", "#FFD000")]
+    public void Guests_change_when_they_look_like_their_hosts(string guests, string worn)
+    {
+        var (host, guest) = TeamColors.ChooseForGuests(Jersey("#101840", "#FFFFFF"), Jersey(guests, "#FFD000"));
+        Assert.Equal((ColorTranslator.FromHtml("#101840").ToArgb(), ColorTranslator.FromHtml(worn).ToArgb()), (host.ToArgb(), guest.ToArgb()));
+    }
+
+    private static ClubJerseyData Jersey(string first, string second) => new() { TeamPrimaryColor = first, TeamSecondaryColer = second };
+
     private static ClubData Club(string first, string second)
     {
-        var jersey = new ClubJerseyData { TeamPrimaryColor = first, TeamSecondaryColer = second };
         var club = new ClubData();
-        club.Jerseys[club.ActiveJersey] = jersey;
+        club.Jerseys[club.ActiveJersey] = Jersey(first, second);
         return club;
     }
 }
