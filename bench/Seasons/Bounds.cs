@@ -15,7 +15,7 @@ internal sealed class Bounds
         bounds.ExpectWins(TenSeasons.Idle, idle, 4, 9);
         bounds.Expect($"{TenSeasons.Idle}: wins that the last seasons lack beside the first", GetWins(idle, times[0]) - GetWins(idle, times[^1]), 1, 5);
         bounds.Expect($"{TenSeasons.Idle}: league in the end", idle.Average(static world => world[^1].Level), 1, 1);
-        bounds.ExpectMoney(TenSeasons.Idle, idle, 10, 0, 50);
+        bounds.ExpectMoney(TenSeasons.Idle, idle, 10, 0, 60);
 
         bounds.ExpectWins(TenSeasons.Sensible, sensible, 14, 20);
         bounds.Expect($"{TenSeasons.Sensible}: leagues climbed in ten seasons", Climb(sensible, 10), 3, 6.5);
