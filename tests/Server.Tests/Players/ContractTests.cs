@@ -144,9 +144,11 @@ public sealed class ContractTests : IDisposable
         using var ada = await ManagerOfPlayers.Begin(server);
         var rival = server.Read(work => work.Look<League>(ada.Club.LeagueID).Bots[0]);
         var players = server.Read(work => work.Look<Quendrix.Model.Squad.SquadData>(rival).Players);
+        server.Clock.Advance(TimeSpan.FromDays(5));
         await ada.Enter();
         var view = (await ada.Ask<PlayerViewReply>("GetPlayerView", new { PlayerID = players[0].ID, ClubID = rival, LeagueLevel = 1 })).PlayerView;
         Assert.Equal((players[0].ID, players[0].LastName), (view.ID, view.LastName));
+        Assert.True(view.Stats.MatchesPlayed > 0);
         Assert.Equal(view.CAScore, (view.BattingCAScore + view.BowlingCAScore + view.FieldingCAScore) / 3, 0.1);
         Assert.Equal("error_player_gone", await ada.Fail("GetPlayerView", new { PlayerID = players[0].ID, ClubID = ada.Club.ID, LeagueLevel = 1 }));
         Assert.Equal("error_player_gone", await ada.Fail("GetPlayerView", new { PlayerID = players[0].ID, ClubID = Guid.NewGuid(), LeagueLevel = 1 }));
