@@ -106,8 +106,10 @@ public sealed class AlliancePageTests
         game.Press("join_Rain Delay");
         game.WaitFor("Cancel that request first");
         game.Press("OK");
+        IPageMenu.Current!.OpenPage(Page.Home);
         game.Clock.Advance(TimeSpan.FromMinutes(13));
-        game.WaitFor("has accepted you");
+        game.WaitFor("Maiden Over has accepted you");
+        IPageMenu.Current!.OpenPage(Page.Alliance);
         game.WaitFor("Help today");
     }
 
@@ -200,6 +202,9 @@ public sealed class AlliancePageTests
         Found();
         game.WaitFor("Help today");
         Assert.Equal(("Night Owls", AllianceRole.Captain, 10), (Manager.AllianceData!.Name, Manager.Role, UserManager.Instance.UserData!.goldCoin));
+
+        game.Press("Copy key");
+        Assert.Equal(Manager.AllianceData.AllianceKey, game.Stage.Services.Desktop.ClipboardText);
 
         game.Clock.Advance(TimeSpan.FromMinutes(50));
         Manager.Refresh();
