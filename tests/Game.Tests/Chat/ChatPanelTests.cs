@@ -1,3 +1,4 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Box;
@@ -8,6 +9,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
@@ -35,6 +37,7 @@ public sealed class ChatPanelTests
 
         game.Press("chat");
         Assert.True(game.Shows("You idiot"));
+        Assert.DoesNotContain(ErrorLog.Lines(LogLevel.Warning), static line => line.Contains("can't start a routine"));
         game.Key(Key.A, command: true);
         game.Type("<b>1 < 2</b>");
         game.Key(Key.Enter);

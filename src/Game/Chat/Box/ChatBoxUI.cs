@@ -22,7 +22,6 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
     private readonly Row remarkRow;
     private readonly ChatField inputField = new() { Width = 0, Grow = 1 };
     private readonly IconButton sendButton = new("send", size: 60) { Weight = ButtonWeight.Main };
-    private bool isAwaited;
 
     public ChatBoxUI(ChatTalk talk)
     {
@@ -45,12 +44,7 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
     /// <summary>What stands before the field.</summary>
     protected virtual IEnumerable<Element> Tools => [];
 
-    /// <summary>The manager can write at once, or as soon as the talk is there.</summary>
-    public void Focus()
-    {
-        isAwaited = !inputField.AcceptsInput;
-        if (!isAwaited) inputField.Focus();
-    }
+    public void Focus() => inputField.FocusWhenReady();
 
     /// <summary>After Enter he may go on writing.</summary>
     public bool KeyPressed(KeyPress press) => press.Key == Key.Enter && Stage!.Keyboard.Focused == inputField;
@@ -112,7 +106,7 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
         inputField.Placeholder = talk.Invitation;
         inputField.Interactable = obstacle is null;
         sendButton.Interactable = obstacle is null && !string.IsNullOrWhiteSpace(inputField.Text);
-        if (isAwaited && obstacle is null) Focus();
+        if (inputField.IsAwaited) Focus();
         Remark(obstacle ?? (talk.Entries.Count == 0 ? Localize("chat_nothing_said") : ""), isBad: false);
     }
 

@@ -13,6 +13,21 @@ internal sealed class ChatField : InputField, IKeyHandler
         Checks.Add(static letter => EmojiFilter.IsEmoji(letter) ? null : letter);
     }
 
+    /// <summary>The manager will write here, but the field isn't in sight yet or takes nothing yet.</summary>
+    public bool IsAwaited { get; private set; }
+
+    public void FocusWhenReady()
+    {
+        IsAwaited = !IsShown || !AcceptsInput;
+        if (!IsAwaited) Focus();
+    }
+
+    protected override void OnShown()
+    {
+        base.OnShown();
+        if (IsAwaited) FocusWhenReady();
+    }
+
     bool IKeyHandler.KeyPressed(KeyPress press)
     {
         if (press.Key != Key.Escape) return KeyPressed(press);
