@@ -43,7 +43,12 @@ public sealed class CupLeaderBoardPopup : BasePopup, IEachFrame
         {
             Padding = new Insets(0),
             Body = [table],
-            Foot = [countDownText, new Gap(), refreshButton = new TextButton(Localize("cup_table_refresh"), RefreshCupLeaderBoard) { Icon = "refresh", Weight = ButtonWeight.Outlined }],
+            Foot =
+            [
+                countDownText,
+                new Gap(),
+                refreshButton = new TextButton(Localize("cup_table_refresh"), RefreshCupLeaderBoard) { Icon = "refresh", Weight = ButtonWeight.Outlined },
+            ],
         };
         PopulateData(leaderboard);
     }

@@ -14,6 +14,7 @@ internal sealed class NewsFeedNode : Panel
 {
     public NewsFeedNode(CupFeedEntry entry)
     {
+        var message = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD");
         Fill = entry.ClubID == UserManager.Instance.ClubData!.ID ? Surface.Selected : Surface.Head;
         Radius = 14;
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(14, 10) };
@@ -26,7 +27,7 @@ internal sealed class NewsFeedNode : Panel
                 Children =
                 [
                     new Label { Text = entry.ClubName, Style = Lettering.Strong, SmallestSize = Lettering.Smallest },
-                    new Label { Text = Localize(entry.Multiply == 2 ? "Won BIG REWARD x2" : "Won BIG REWARD"), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+                    new Label { Text = message, Style = Lettering.Note, SmallestSize = Lettering.Smallest },
                     new RewardRow(14, Align.Start) { Style = Lettering.Strong, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
                 ],
             },

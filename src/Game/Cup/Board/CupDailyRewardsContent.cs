@@ -42,7 +42,10 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
             nextText, nextReward, new Gap(),
             adsGetX2Button = new TextButton(Localize("getx", 2), OnGetX2ButtonClicked) { Icon = "video", Weight = ButtonWeight.Outlined },
             claimButton = new TextButton(Localize("claim"), () => OnClaimReward(isWatchAds: false)) { Weight = ButtonWeight.Gold },
-            new IconButton("info", static () => UIManager.inst!.Show(new MessagePopup(Localize("cup_daily_title"), Localize("cup_daily_info")))) { Weight = ButtonWeight.Outlined },
+            new IconButton("info", static () => UIManager.inst!.Show(new MessagePopup(Localize("cup_daily_title"), Localize("cup_daily_info"))))
+            {
+                Weight = ButtonWeight.Outlined,
+            },
         ];
     }
 

@@ -6,7 +6,10 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Cup.Board;
 
-/// <summary>The assistant's task of the week, to claim so many cup rewards. The server counts it; here it is only reported who gets there, and who goes on.</summary>
+/// <summary>
+/// The assistant's task of the week, to claim so many cup rewards. The server counts it; here it is only reported who gets there, and who
+/// goes on.
+/// </summary>
 internal sealed class WeeklyCupTask
 {
     private ManagerLevelActivityItem? task;

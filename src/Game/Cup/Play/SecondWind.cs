@@ -39,12 +39,14 @@ internal static class SecondWind
     public static void Watch(Action done, Action missed)
     {
         ResetCupSecondWindChance();
-        VideoAdsManager.Instance.ShowVideoAds(Placement, () => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(done).Then(static _ =>
-        {
-            watched.AddOn(Now);
-            VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind);
-        }), missed);
+        VideoAdsManager.Instance.ShowVideoAds(Placement, () => RestorePlayers(done), missed);
     }
+
+    private static void RestorePlayers(Action done) => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(done).Then(static _ =>
+    {
+        watched.AddOn(Now);
+        VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind);
+    });
 
     /// <summary>Draws, and remembers that it did.</summary>
     private static bool CheckCupSecondWindChance(Random random)

@@ -36,7 +36,10 @@ public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
                 new Label { Text = MainMessage(result.Place, name), Style = Lettering.Title, Wraps = true, TextAlign = Align.Center },
                 new RichLabel { Text = PlaceMessage(result.Place, name), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
                 hasReward ? new RewardRow { Rewards = rewards }
-                    : new Label { Text = Localize("cup_result_message_no_rewards", result.NumPayout), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center },
+                    : new Label
+                    {
+                        Text = Localize("cup_result_message_no_rewards", result.NumPayout), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center,
+                    },
             ],
             Foot = [new Gap(), .. MakeShareButton(result), new TextButton(Localize(hasReward ? "cup_result_claim" : "done"), Dismiss), new Gap()],
         };

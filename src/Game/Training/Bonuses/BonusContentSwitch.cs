@@ -45,7 +45,11 @@ internal sealed class BonusContentSwitch : Button
     /// <summary>Says that there is more, and that a press shows it.</summary>
     private static Row MakeTurn(string key) => new(10)
     {
-        Children = [new Image { Width = 26, Height = 26, SpriteName = "refresh", Tint = Ink.Green }, new Label { Text = Localize(key), Style = Lettering.Medium with { Color = Ink.Green } }],
+        Children =
+        [
+            new Image { Width = 26, Height = 26, SpriteName = "refresh", Tint = Ink.Green },
+            new Label { Text = Localize(key), Style = Lettering.Medium with { Color = Ink.Green } },
+        ],
     };
 
     /// <summary>The drills that train several of its skills, the best first.</summary>
@@ -54,13 +58,23 @@ internal sealed class BonusContentSwitch : Button
         var skills = TrainingRules.Bonuses[name];
         var drills = Drill.All.OrderByDescending(drill => drill.Attributes.Count(skills.Contains)).Take(Drills);
         return MakeSide(MakeTitle(key), MakeText(Localize("bonus_skills")),
-            new Column(8, horizontal: Align.Center) { Children = [.. skills.Select(static skill => new Label { Text = SkillText.Of(skill), Style = Lettering.Strong with { Color = Ink.Green } })] },
+            new Column(8, horizontal: Align.Center)
+            {
+                Children = [.. skills.Select(static skill => new Label { Text = SkillText.Of(skill), Style = Lettering.Strong with { Color = Ink.Green } })],
+            },
             new Gap(), MakeText(Localize("bonus_drills")), new Column(14) { Width = 270, Children = [.. drills.Select(MakeDrill)] }, new Gap(), MakeTurn("back"));
     }
 
     private static Row MakeDrill(Drill drill) => new(16)
     {
-        Children = [new DrillPicture(64, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Width = 0, Grow = 1 }],
+        Children =
+        [
+            new DrillPicture(64, drill),
+            new Label
+            {
+                Text = Localize(drill.Name), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Width = 0, Grow = 1,
+            },
+        ],
     };
 
     private Column MakeFront(string key, TrainingBonusLevelData bonus) => MakeSide(

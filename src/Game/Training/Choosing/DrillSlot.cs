@@ -22,7 +22,11 @@ internal sealed class DrillSlot : CarrySpot
         Spot = new DrillSpot(null, slot);
         Children =
         [
-            number = new Label { Place = Place.Fill, Text = $"{slot + 1}", Style = Lettering.Banner with { Color = Surface.Track }, TextAlign = Align.Center, VerticalAlign = Align.Center },
+            number = new Label
+            {
+                Place = Place.Fill, Text = $"{slot + 1}", Style = Lettering.Banner with { Color = Surface.Track },
+                TextAlign = Align.Center, VerticalAlign = Align.Center,
+            },
             chip,
             closeButton = new IconButton("close", clear, size: 44) { Place = Place.TopRight(-8, -8, 44, 44), Weight = ButtonWeight.Outlined },
         ];

@@ -29,7 +29,11 @@ internal sealed class TrainingDrillCardContent : CarrySpot
             new DrillPicture(150, drill),
             MakeName(drill),
             new IntensityMark { Value = drill.Intensity },
-            new Label { Text = string.Join(", ", drill.Attributes.Select(SkillText.Of)), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center, SmallestSize = Lettering.Smallest, Grow = 1 },
+            new Label
+            {
+                Text = string.Join(", ", drill.Attributes.Select(SkillText.Of)), Style = Lettering.Body with { Color = Ink.Soft },
+                Wraps = true, TextAlign = Align.Center, SmallestSize = Lettering.Smallest, Grow = 1,
+            },
             new Label { Text = Localize("condition_cost", drill.Cost), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
         ],
     };
@@ -41,7 +45,10 @@ internal sealed class TrainingDrillCardContent : CarrySpot
         [
             MakeName(drill),
             new Label { Text = Localize(NameOf(drill.Intensity)), Style = Lettering.Strong with { Color = Ink.Green } },
-            new Label { Text = Localize(drill.Description), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center, SmallestSize = Lettering.Smallest, Grow = 1 },
+            new Label
+            {
+                Text = Localize(drill.Description), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center, SmallestSize = Lettering.Smallest, Grow = 1,
+            },
         ],
     };
 

@@ -12,7 +12,11 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>The last look before a training: who trains, with which drills, and what it costs.</summary>
 public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
 {
-    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition) { RowClicked = PlayerViewPopup.Open };
+    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
+    {
+        RowClicked = PlayerViewPopup.Open,
+    };
+
     private readonly Column drills = new(16);
     private readonly Label conditionDropText = new() { Style = Lettering.Title };
 
@@ -31,7 +35,10 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
                     Body =
                     [
                         drills,
-                        new TextButton(Localize("select_drills"), () => Page.Show(new TrainingSelectDrillsContent(), Transition.MOVE_FROM_BOTTOM)) { Weight = ButtonWeight.Outlined },
+                        new TextButton(Localize("select_drills"), () => Page.Show(new TrainingSelectDrillsContent(), Transition.MOVE_FROM_BOTTOM))
+                        {
+                            Weight = ButtonWeight.Outlined,
+                        },
                         new Row(14) { Children = [new Label { Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft } }, conditionDropText] },
                     ],
                     Foot = [new Gap(), new StartTrainingButton()],

@@ -41,7 +41,12 @@ internal sealed class QuickTrainingCard : Panel, IShowsModel
             },
             ads = new Row(20)
             {
-                Children = [adsToggle, new Label { Text = Localize("double_training_efficiency"), Style = Lettering.Note with { Color = Ink.Mint }, Wraps = true, Grow = 1 }, new DoubledMark()],
+                Children =
+                [
+                    adsToggle,
+                    new Label { Text = Localize("double_training_efficiency"), Style = Lettering.Note with { Color = Ink.Mint }, Wraps = true, Grow = 1 },
+                    new DoubledMark(),
+                ],
             },
         ];
         adsToggle.Changed.Add(isOn => Page.IsDoubled = isOn);

@@ -19,7 +19,10 @@ public sealed class TrainingMainContent : Element, IShowsModel
     public TrainingMainContent()
     {
         Place = Place.Fill;
-        overviewButton = new TextButton(Localize("overview_cap"), () => Page.Show(new TrainingOverviewContent(), Transition.MOVE_FROM_RIGHT)) { Weight = ButtonWeight.Outlined };
+        overviewButton = new TextButton(Localize("overview_cap"), () => Page.Show(new TrainingOverviewContent(), Transition.MOVE_FROM_RIGHT))
+        {
+            Weight = ButtonWeight.Outlined,
+        };
         Children =
         [
             new BarLine(Localize("overview_cap")),

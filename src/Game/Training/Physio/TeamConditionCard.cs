@@ -40,7 +40,11 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
                     },
                     new Column(4, horizontal: Align.Start)
                     {
-                        Children = [new Label { Text = Localize("6%_cond", Settings.ConditionRegain), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, currentTeamConditionTimeText],
+                        Children =
+                        [
+                            new Label { Text = Localize("6%_cond", Settings.ConditionRegain), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+                            currentTeamConditionTimeText,
+                        ],
                     },
                     speedUpButton = new TextButton(Localize("speed_up_rest"), Ask)
                     {

@@ -51,7 +51,8 @@ internal sealed class TreatmentContent : Column, IShowsModel
         });
     }
 
-    private Dictionary<Guid, int> Needed => table.Items.Select(player => (player.ID, Packs: treatment.GetNeeded(player))).Where(static need => need.Packs > 0).ToDictionary();
+    private Dictionary<Guid, int> Needed =>
+        table.Items.Select(player => (player.ID, Packs: treatment.GetNeeded(player))).Where(static need => need.Packs > 0).ToDictionary();
 
     /// <summary>What was chosen for somebody stays as far as it still helps him.</summary>
     public void ShowModel()

@@ -13,7 +13,9 @@ internal sealed class LessonProgress : Row
     public LessonProgress(PlayerData player, IEnumerable<AttributeGain> gains) : base(14)
     {
         var settings = DataManager.Instance.TrainingSettings;
-        var (progress, most) = player.IsTrainingRole ? (player.RoleTrainingProgress, settings.MaximumRole) : (player.SpecialityTrainingProgress, settings.MaximumSpeciality);
+        var (progress, most) = player.IsTrainingRole
+            ? (player.RoleTrainingProgress, settings.MaximumRole)
+            : (player.SpecialityTrainingProgress, settings.MaximumSpeciality);
         var gained = gains.Where(static gain => gain.TrainingType != TrainingType.None).Sum(static gain => gain.GainedPoint);
         Add(new Meter(14) { Value = (float)progress / most, Grow = 1 });
         Add(new Label { Text = $"{100 * progress / most}%", Style = Lettering.Note });

@@ -78,7 +78,11 @@ public sealed class TrainingReportContentNew : TrainingSubPage
 
     private static Row MakeDrill(Drill drill) => new(10)
     {
-        Children = [new DrillPicture(52, drill), new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 }],
+        Children =
+        [
+            new DrillPicture(52, drill),
+            new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 },
+        ],
     };
 
     /// <summary>What matches will be like from now on.</summary>
@@ -94,6 +98,10 @@ public sealed class TrainingReportContentNew : TrainingSubPage
 
     private static Row MakeBonus(string name, int gain) => new(8)
     {
-        Children = [new Image { Width = 40, Height = 40, SpriteName = $"bonus_{name}".ToLowerInvariant() }, new Label { Text = $"+{gain}%", Style = Lettering.Strong }],
+        Children =
+        [
+            new Image { Width = 40, Height = 40, SpriteName = $"bonus_{name}".ToLowerInvariant() },
+            new Label { Text = $"+{gain}%", Style = Lettering.Strong },
+        ],
     };
 }

@@ -17,7 +17,13 @@ internal sealed class TrainingAnimController : Element
     public TrainingAnimController(IEnumerable<DrillResult> results)
     {
         IgnoresPointer = true;
-        nodes = [.. results.Select((result, i) => Add(new TrainingAnimDrillNode(result) { Position = new Vector2(xNodeDiffSpace * (i + 1), 0), Scale = new Vector2(baseScale) }))];
+        nodes =
+        [
+            .. results.Select((result, i) => Add(new TrainingAnimDrillNode(result)
+            {
+                Position = new Vector2(xNodeDiffSpace * (i + 1), 0), Scale = new Vector2(baseScale),
+            })),
+        ];
     }
 
     /// <returns>The seconds that it takes.</returns>

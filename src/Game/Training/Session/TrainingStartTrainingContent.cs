@@ -37,7 +37,12 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
                     new Row(20)
                     {
                         Width = 900,
-                        Children = [new Image { Width = 72, Height = 72, SpriteName = "stopwatch" }, stopWatchBar, new DoubledMark(52) { Active = training.IsDoubled }],
+                        Children =
+                        [
+                            new Image { Width = 72, Height = 72, SpriteName = "stopwatch" },
+                            stopWatchBar,
+                            new DoubledMark(52) { Active = training.IsDoubled },
+                        ],
                     },
                     new Label { Text = Localize("press_to_skip"), Style = Lettering.Note with { Color = Ink.Mint } },
                 ],

@@ -36,7 +36,11 @@ internal sealed class SponsorCardNode : Button
                 [
                     new Row(12)
                     {
-                        Children = [new Image { Width = 52, Height = 52, SpriteName = sponsor.Logo }, new Label { Text = sponsor.Name, Style = Lettering.Note, SmallestSize = Lettering.Smallest }],
+                        Children =
+                        [
+                            new Image { Width = 52, Height = 52, SpriteName = sponsor.Logo },
+                            new Label { Text = sponsor.Name, Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+                        ],
                     },
                     new Gap(),
                     new Image { Width = 150, Height = 150, SpriteName = UIManager.IconOf(Enum.Parse<InAppItemType>(reward.Reward)).SpriteName() },

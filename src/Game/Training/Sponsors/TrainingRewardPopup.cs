@@ -27,7 +27,12 @@ public sealed class TrainingRewardPopup : BasePopup
         Frame = new PopupFrame(Localize("training_reward"), width: 1180)
         {
             Body = [infoText, cardList],
-            Foot = [new Gap(), adsButton = new TextButton("", GetMore) { Icon = "video", Weight = ButtonWeight.Outlined }, new TextButton(Localize("claim"), Claim)],
+            Foot =
+            [
+                new Gap(),
+                adsButton = new TextButton("", GetMore) { Icon = "video", Weight = ButtonWeight.Outlined },
+                new TextButton(Localize("claim"), Claim),
+            ],
         };
         Frame.HasFoot = false;
     }
