@@ -30,8 +30,9 @@ public sealed class ClubComparePopup : BasePopup
             Children = [new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note }],
         };
         tabs.Tabs.Changed.Add(tab => legend.Active = tab == 0);
-        Frame = new PopupFrame(width: 1440, height: 970)
+        Frame = new PopupFrame(width: 1440)
         {
+            Highest = 1500,
             Padding = default,
             Banner = new VersusHead(homeClub, awayClub),
             Body = [tabs],

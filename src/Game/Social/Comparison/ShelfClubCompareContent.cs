@@ -5,14 +5,17 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Comparison;
 
-/// <summary>What both clubs wear and have won.</summary>
-internal sealed class ShelfClubCompareContent : Row
+/// <summary>What both clubs wear and have won, side by side or, in high windows, one below the other.</summary>
+internal sealed class ShelfClubCompareContent : Element
 {
     /// <summary>More things side by side would be too small to be told apart.</summary>
     private const int MostThings = 5;
 
-    public ShelfClubCompareContent(ClubCompareData home, ClubCompareData away) : base(28, new Insets(28), vertical: Align.Stretch) =>
+    public ShelfClubCompareContent(ClubCompareData home, ClubCompareData away)
+    {
+        Flow = new RowsFlow { Spacing = 28, Padding = new Insets(28), Rows = [(480, 2)], HighRows = [(480, 1), (480, 1)] };
         Children = [ShelfOf(home), ShelfOf(away)];
+    }
 
     private static ClubShelf ShelfOf(ClubCompareData club)
     {
