@@ -71,7 +71,7 @@ partial class MainMenu
         {
             // Nobody can do anything about pages to come.
             if (!IsBuilt(mark.Page) || mark.Find(now) is not { } found) continue;
-            if (mark.GetSubject(now) is not var (key, value) || Seen.GetText(key) != value) news[mark.Page] = found;
+            if (!IsSeen(mark, now)) news[mark.Page] = found;
         }
         if (!IsBuilt(Page.Manager)) return;
         if (UnclaimedRewardNum > 0) news[Page.Manager] = PageNews.Of(UnclaimedRewardNum.Value);
@@ -86,11 +86,11 @@ partial class MainMenu
         bar.SetVisibleAllianceButtonNotification(news.ContainsKey(Page.Alliance));
     }
 
-    /// <summary>A page that was opened has no news that the manager only had to look at.</summary>
-    private void MarkAsSeen(string page)
+    /// <summary>Of some news the manager only has to look at the page, and sees what comes up while he does.</summary>
+    private bool IsSeen(IPageMark mark, DateTime now)
     {
-        foreach (var mark in marks.Where(mark => mark.Page == page))
-            if (mark.GetSubject(DataManager.Instance.ServerTime) is var (key, value)) Seen.Set(key, value);
-        UpdateNotifications();
+        if (mark.GetSubject(now) is not var (key, value)) return false;
+        if (mark.Page == CurrentPage) Seen.Set(key, value);
+        return Seen.GetText(key) == value;
     }
 }

@@ -163,7 +163,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         if (choice.SubPage is { } subPage) page.JumpTo(subPage);
         if (choice.Subject is { } subject) page.ShowSubject(subject);
         ShowTitle();
-        MarkAsSeen(page.PageKey);
+        UpdateNotifications();
         ReportVisit(choice.Page, choice.From);
     }
 

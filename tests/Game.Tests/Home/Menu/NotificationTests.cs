@@ -105,7 +105,13 @@ public sealed class NotificationTests : IDisposable
         Club.FacilityUpgradeDoneDate = Now - Hour;
         Assert.Equal("ground 0, club_shop 0, menu 2", Marks());
         Menu.OpenPage(Page.ClubShop);
+        game.Pass(0.1f);
         Menu.OpenPage(Page.Ground);
+        game.Press("menu");
+        Assert.Equal("", Marks());
+        Club.FacilityUpgradeDoneDate = Now - TimeSpan.FromMinutes(1);
+        Assert.Equal("", Marks());
+        Menu.OpenPage(Page.Home);
         game.Press("menu");
         Assert.Equal("", Marks());
     }
