@@ -38,6 +38,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private readonly SpeechBubble bubble = new();
     private readonly Confetti confetti = new();
     private Target[] targets = [];
+    private Target[] watched = [];
     private bool hasHand;
 
     public TutorialGuide()
@@ -80,6 +81,9 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         Follow();
     }
 
+    /// <summary>The progress bar doesn't hide these.</summary>
+    public void KeepClear(string[] names) => watched = [.. names.Select(static name => new Target(name))];
+
     public void Celebrate() => confetti.PlayOnce();
 
     /// <summary>The assistant stays, and the player can do what he wants.</summary>
@@ -112,7 +116,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         highlights.Way = way;
         hand.Way = Stage!.Pointer.IsDown ? [] : way;
         Progress.IsBrief = ActualSize.X < RoomForNames;
-        Progress.StepAside(highlights.IsDark ? highlights.Holes : []);
+        Progress.StepAside([.. highlights.IsDark ? highlights.Holes : [], .. Target.FindShown(watched).Select(static element => element.WorldRect)]);
         if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
     }
 

@@ -7,9 +7,13 @@ internal sealed class SetProgressStep : TutorialAction
 {
     public TutorialStep Step { get; init; }
 
+    /// <summary>What the player is to look at meanwhile.</summary>
+    public string[] Watched { get; init; } = [];
+
     protected override void OnEnter()
     {
         Scene!.Guide.Progress.Show(Step);
+        Scene.Guide.KeepClear(Watched);
         Finish();
     }
 }
