@@ -1,4 +1,6 @@
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -21,7 +23,11 @@ public sealed class PlayerSignedPopup : BasePopup
         this.isBrief = isBrief;
         Frame = new PopupFrame(Localize("sign_contract_success"))
         {
-            Body = [new CelebratedPlayer(player)],
+            Body =
+            [
+                new CelebratedPlayer(player),
+                new Label { Text = Localize("signed_for_bench"), Style = Lettering.Note, TextAlign = Align.Center, Wraps = true, Active = !isBrief },
+            ],
             Foot = isBrief ? [new Gap(), new TextButton(Localize("ok"), Dismiss)] :
             [
                 new ShareButton(FacebookShareId.SignPlayer(CelebratedPlayer.StarsOf(player))), new Gap(),
