@@ -68,7 +68,7 @@ internal sealed class FriendlyNeighbours(Work work)
     private Guid FindPasser(Random random, DateTime time)
     {
         var careers = Neighbours.GetCareers(work);
-        return FindVisitor(Enumerable.Range(0, Passers).Select(_ => random.Pick(careers).Club).ToList(), time);
+        return FindVisitor(Enumerable.Range(0, Passers).Select(_ => random.Pick(careers).Club), time);
     }
 
     private Guid FindVisitor(IEnumerable<Guid> clubs, DateTime time) => clubs.MaxBy(club => Neighbours.Find(work, club)?.GetLastVisit(time));

@@ -22,7 +22,7 @@ public sealed class RankingsPage : BaseContentCanvas
 
     private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"), Localize("fame_tab"));
     private readonly InnerTabs[] lists = [.. Types.Select(static types => new InnerTabs(types.Select(static type => Localize($"ranking_{type}".ToLowerInvariant()))))];
-    private readonly Dictionary<LeaderBoradType, Leaderboard> boards = [];
+    private readonly Dictionary<LeaderBoradType, GlobalLeaderboardContent> boards = [];
     private readonly FameLeaderboard fame = new() { Active = false };
     private readonly Column room = new() { Grow = 1 };
     private readonly CheckBox friendsOnly = new(Localize("rankings_friends"));
@@ -70,7 +70,7 @@ public sealed class RankingsPage : BaseContentCanvas
             return;
         }
         var type = Chosen;
-        if (!boards.TryGetValue(type, out var chosen)) boards[type] = chosen = room.Add(new Leaderboard(type));
+        if (!boards.TryGetValue(type, out var chosen)) boards[type] = chosen = room.Add(new GlobalLeaderboardContent(type));
         foreach (var board in boards.Values) board.Active = board == chosen;
         chosen.ShowsFriendsOnly = friendsOnly.IsOn && friendsOnly.Active;
         if (!chosen.IsLoaded) Ask(type);

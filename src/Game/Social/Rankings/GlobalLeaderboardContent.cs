@@ -12,13 +12,13 @@ using Quendrix.Model.Social;
 namespace Quendrix.Game.Social.Rankings;
 
 /// <summary>One of the rankings. The manager's own row is always in sight.</summary>
-internal sealed class Leaderboard : Column
+internal sealed class GlobalLeaderboardContent : Column
 {
     private readonly RankingTable<RankingRow> table;
     private readonly EmptyNote nobody = new(Localize("leaderboard_data_unavailable"), picture: "rankings") { Active = false };
     private Dictionary<Guid, int>? before;
 
-    public Leaderboard(LeaderBoradType type)
+    public GlobalLeaderboardContent(LeaderBoradType type)
     {
         Grow = 1;
         var (isOfClubs, score) = (type != LeaderBoradType.AllianceScore, Localize($"ranking_{type}".ToLowerInvariant()));
