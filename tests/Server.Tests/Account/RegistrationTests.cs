@@ -63,6 +63,17 @@ public sealed class RegistrationTests : IDisposable
     }
 
     [Fact]
+    public async Task A_newcomer_brings_the_prizes_of_one_match_and_one_sponsor_whatever_he_says()
+    {
+        using var server = new TestServer();
+        using var client = await server.Connect();
+        var prizes = new[] { "Match", "Match", "Token", "Cash", "Million" };
+        var reply = await client.Ask("AutoRegister", new { UID = "device", ManagerName = "Ada", SkipTutorial = false, MentorClubID = Guid.Empty, Prizes = prizes });
+        var start = Balance.Start.Items;
+        Assert.Equal((start.Cash + 250, start.Token + 3), ((decimal)reply["UserData"]!["money"]!, (int)reply["UserData"]!["goldCoin"]!));
+    }
+
+    [Fact]
     public async Task A_device_registers_once()
     {
         using var first = await server.Register();
