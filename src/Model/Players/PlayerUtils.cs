@@ -3,14 +3,14 @@ namespace Quendrix.Model.Players;
 /// <summary>Players' names, in full where one speaks of them and short where many stand together.</summary>
 public static class PlayerUtils
 {
-    /// <summary>Of so many letters a name is long.</summary>
-    public const int trimStringIfExceed = 12;
+    /// <summary>So many letters in capitals are as wide as there is room for.</summary>
+    private const int LongName = 12;
 
     public static string GetFullName(PlayerData player) => $"{player.FirstName} {player.LastName}";
 
     public static string GetShortName(PlayerData player) => FormatName(player.FirstName, player.LastName);
 
     /// <summary>The initial and the last name in capitals: "T MOORE". Long ones keep their small letters, and so stay whole: "T Featherstone".</summary>
-    public static string FormatName(string firstName, string lastName, int limit = trimStringIfExceed) =>
-        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < limit ? lastName.ToUpper() : lastName)}";
+    public static string FormatName(string firstName, string lastName) =>
+        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < LongName ? lastName.ToUpper() : lastName)}";
 }
