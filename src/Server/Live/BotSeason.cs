@@ -16,16 +16,24 @@ internal static class BotSeason
     {
         var league = work.Look<ClubData>(club).LeagueID;
         if (!work.TryLook<League>(league, out var season) || !season.Bots.Contains(club)) return;
-        var over = work.Look<Schedule>(league).Matches.FindAll(match => match.Score is not null && match.IsOf(club));
         var counted = work.LookOrNew<SeasonFigures>(club);
-        if (counted.Competition == league && counted.Matches == over.Count) return;
+        var until = counted.Competition == league ? counted.Until : default;
+        var over = work.Look<Schedule>(league).Matches.FindAll(match => match.Score is not null && match.Time > until && match.IsOf(club));
+        if (over.Count == 0) return;
 
         var (squad, figures) = (work.Get<SquadData>(club), work.GetOrAdd<SeasonFigures>(club));
         figures.Open(league, squad);
-        foreach (var match in over.Skip(figures.Matches)) Count(figures, squad, match.Home == club, Recall(work, match));
+        figures.Until = over[^1].Time;
+        foreach (var match in over)
+            if (Recall(work, season, match) is { } log) Count(figures, squad, match.Home == club, log);
     }
 
-    private static MatchLog Recall(Work work, Match match) => match.IsRecorded ? work.Look<PlayedMatch>(match.ID).Log : MatchDays.Simulate(work, match);
+    /// <returns>Null for matches of a club whose place a manager has taken since: its players are others now.</returns>
+    private static MatchLog? Recall(Work work, League season, Match match)
+    {
+        if (match.IsRecorded) return work.Look<PlayedMatch>(match.ID).Log;
+        return season.Bots.Contains(match.Home) && season.Bots.Contains(match.Away) ? MatchDays.Simulate(work, match) : null;
+    }
 
     private static void Count(SeasonFigures season, SquadData squad, bool isHome, MatchLog log)
     {

@@ -9,14 +9,14 @@ public sealed class SeasonFigures
 {
     public Guid Competition { get; set; }
 
-    /// <summary>So many are counted.</summary>
-    public int Matches { get; set; }
+    /// <summary>The last match that is counted. The computer's clubs count late.</summary>
+    public DateTime Until { get; set; }
     public Dictionary<Guid, PlayerSeason> Players { get; set; } = [];
 
     internal void Open(Guid competition, SquadData squad)
     {
         if (competition == Competition) return;
-        (Competition, Matches, Players) = (competition, 0, []);
+        (Competition, Until, Players) = (competition, default, []);
         foreach (var player in squad.Players)
         {
             player.Stats = new PlayerStatistics
@@ -29,7 +29,6 @@ public sealed class SeasonFigures
     /// <summary>Adds a match to what the players of one of its sides have done, except for those who were sold meanwhile.</summary>
     internal void Count(SquadData squad, SideLog side, Dictionary<Guid, PlayerFigures> figures, Guid manOfMatch)
     {
-        Matches++;
         foreach (var id in side.WhoPlayed)
             if (squad.GetPlayerData(id) is { } player) GetPlayer(id).Add(figures[id], isManOfMatch: id == manOfMatch, player);
     }
