@@ -58,6 +58,7 @@ public sealed class FriendshipTests
         ben.TakeTurn();
         NetworkController.Instance.GetLeaderboard().Quietly().Then(static _ => { });
         ben.WaitUntil(() => !ben.Shows(Localize("cancel_request")));
+        ben.WaitFor(Localize("friend_said_yes"));
         ben.Press(Localize("friendlist"));
         ben.WaitFor(Localize("friends_of", 1, 50));
         ben.Picture("friendship-heard");

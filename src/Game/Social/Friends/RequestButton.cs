@@ -39,6 +39,7 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
         addFriendButton.Active = !isFriend && !asked.Contains(club);
         cancelRequestButton.Active = !isFriend && asked.Contains(club);
         addFriendButton.Interactable = !Own.IsFriendFull(DataManager.Instance.FriendSettings);
+        if (isFriend && asked.Remove(club)) Tell(Localize("friend_said_yes"));
     }
 
     public Element? Explain() => addFriendButton is { Active: true, Interactable: false } ? HintBubble.Text(Localize("error_friends_full")) : null;
@@ -48,7 +49,7 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
         var isFriend = Own.FriendList.Contains(club);
         if (!isFriend) asked.Add(club);
         ShowModel();
-        IPageMenu.Current!.ShowBackDropPopup(Localize(isFriend ? "friend_at_once" : "friend_asked"));
+        Tell(Localize(isFriend ? "friend_at_once" : "friend_asked"));
     });
 
     private void Withdraw() => NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
@@ -62,6 +63,8 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     {
         if (error == "request_no_longer_available") asked.Remove(club);
         ShowModel();
-        IPageMenu.Current!.ShowBackDropPopup(ServerError.Explain(error));
+        Tell(ServerError.Explain(error));
     }
+
+    private static void Tell(string text) => IPageMenu.Current!.ShowBackDropPopup(text);
 }
