@@ -28,6 +28,8 @@ public static class PageRules
         new(Page.Option),
         new(Page.VisitGround) { IsHidden = true },
         new(Page.Achievements) { IsHidden = true },
+        new(Page.ChampionLeague) { IsHidden = true },
+        new(Page.Associations) { IsHidden = true },
     ];
 
     public static PageRule? Find(string key) => Array.Find(All, rule => rule.Key == key);
