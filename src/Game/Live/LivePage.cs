@@ -94,6 +94,8 @@ public sealed partial class LivePage : BaseContentCanvas
         if (seen.Ended is { } ended)
         {
             ended();
+            // The club plays now, and all other pages are closed.
+            if (MatchDataManager.Instance.IsMatchLive) Run(Join());
             return;
         }
         if (seen.IsLive)
