@@ -1,5 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Cup;
 using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Tests.Training;
@@ -82,6 +83,22 @@ public class CupTests
         game.Pass(2);
         Assert.False(UIManager.inst!.HasActivePopup);
         Assert.Equal(Page.Home, IPageMenu.Current.CurrentPage);
+    }
+
+    [Fact]
+    public void A_league_match_that_has_begun_meanwhile_follows_the_cup_match()
+    {
+        using var game = TestGame.LoggedIn();
+        WatchMatch(game);
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time.AddMinutes(1) - DataManager.Instance.ServerTime);
+        game.WaitUntil(static () => MatchDataManager.Instance.IsMatchLive);
+        game.Press("Skip match");
+        game.Press("Show result");
+        game.Press("Match report");
+        game.WaitFor("Scorecard");
+        game.Press("close");
+        game.WaitFor("League · ");
+        Assert.Equal(Page.Live, IPageMenu.Current!.CurrentPage);
     }
 
     [Fact]
