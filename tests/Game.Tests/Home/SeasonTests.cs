@@ -28,7 +28,7 @@ public class SeasonTests
         game.Pass(1);
         game.Press("close");
         game.WaitFor("League · Day 2");
-        game.WaitFor("Income");
+        game.WaitFor("to players");
         game.Picture("home-after-match");
         Assert.Equal(first.ID, Matches.LastMatchPlayed.ID);
         Assert.True(game.Shows(Matches.LastMatchPlayed.WonByText()));
