@@ -60,15 +60,15 @@ internal sealed class PlayerViewTrainerContent : Column
 
     private Panel Table(string name, IEnumerable<string> skills) => new()
     {
-        Width = 0, Grow = 1, Fill = Surface.Head, Radius = 18, Flow = new ColumnFlow { Spacing = 16, Padding = new Insets(24, 20) },
+        Width = 0, Grow = 1, Fill = Surface.Head, Radius = 18, Flow = new ColumnFlow { Spacing = 16, Padding = new Insets(18, 20) },
         Children = [new Label { Text = Localize(name), Style = Lettering.Strong }, .. skills.Select(MakeRow)],
     };
 
     private Row MakeRow(string skill)
     {
-        var compared = new Label { Width = 110, TextAlign = Align.End };
+        var compared = new Label { Width = 96, TextAlign = Align.End };
         compareTexts.Add((skill, compared));
-        return new Row(12)
+        return new Row(8)
         {
             Children =
             [
