@@ -35,7 +35,7 @@ public class MatchLists : LongLists
         ];
     }
 
-    protected override Element MakeList() => new MatchList("no_matches")
+    protected override Element MakeList() => new FixtureView("no_matches")
     {
         Place = Place.Fill, Items = MatchListItem.Group(Enumerable.Range(0, Matches).Select(Match), static match => match.Time.Date, "day"),
     };

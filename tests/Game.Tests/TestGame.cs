@@ -73,7 +73,7 @@ public sealed class TestGame : HeadlessWindow
             var account = work.Get<Server.Account.ManagerAccount>(UserManager.Instance.UserData!.ID);
             (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
             // The game is telling it just now, and may be started again before it has.
-            account.User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
+            account.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
             foreach (var achievement in Server.Balance.Achievements.All) account.User.Achievements[achievement.ID] = AchievementStatus.Notified;
         });
         TakeDailyReward();

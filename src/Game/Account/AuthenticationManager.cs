@@ -47,7 +47,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                 ReportRegistration();
                 DataMapping(reply, static _ =>
                 {
-                    TutorialProgress.Instance.UpdateCheckPoint(TutorialProgress.registrationDoneCheckpointKey);
+                    TutorialManager.Instance.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
                     LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
                 });
             });

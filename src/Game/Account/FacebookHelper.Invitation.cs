@@ -27,7 +27,7 @@ partial class FacebookHelper
         var request = RequestCsvContainer.Published(Sheet);
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFacebookPopup(reward));
+        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFaceBookPopup(reward));
     }
 
     /// <summary>The names of the items above their amounts. What isn't a number is left out.</summary>

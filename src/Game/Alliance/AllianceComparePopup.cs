@@ -70,7 +70,7 @@ internal sealed class AllianceComparePopup : BasePopup
             {
                 Children =
                 [
-                    new TurningCup { Trophy = place, Width = 56, Height = 70, Grey = side.AllianceTrophys.GetValueOrDefault(place) == 0 },
+                    new TrophyNode { Trophy = place, Width = 56, Height = 70, Grey = side.AllianceTrophys.GetValueOrDefault(place) == 0 },
                     new Label { Text = $"{side.AllianceTrophys.GetValueOrDefault(place)}", Style = Lettering.Medium },
                 ],
             }),

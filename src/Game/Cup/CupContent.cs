@@ -22,7 +22,7 @@ public sealed class CupContent : BaseContentCanvas
             Loaded = reply =>
             {
                 newFeedContent.LoadData(reply.Feed);
-                cupDailyRewardContent.ShowWins();
+                cupDailyRewardContent.OnCupLiveMatchFinish();
             },
         };
         Add(new PageCards([(424, 1), (460, 2)], highRows: [(424, 1), (460, 1), (640, 1)])

@@ -12,9 +12,9 @@ namespace Quendrix.Game.Fixtures;
 [Page(Page.Fixtures)]
 public sealed class FixturesPage : BaseContentCanvas, IShowsModel
 {
-    private readonly MatchList own = new("no_matches");
-    private readonly MatchList friends = new("no_friends_matches");
-    private readonly MatchList nowPlaying = new("no_matches_now");
+    private readonly FixtureView own = new("no_matches");
+    private readonly FixtureView friends = new("no_friends_matches");
+    private readonly FixtureView nowPlaying = new("no_matches_now");
     private readonly TabPages tabs;
 
     public FixturesPage()

@@ -55,7 +55,7 @@ internal sealed class BuildingTab : Element
     }
 
     /// <param name="ground">Null: nothing is built here.</param>
-    public void ShowConstruction(GroundState? ground)
+    public void ShowConstructionTab(GroundState? ground)
     {
         circle.Active = ground is null;
         crane.Active = time.Active = progress.Active = ground is not null;

@@ -143,7 +143,7 @@ internal sealed class ControlLandscape : Element, IEachFrame
     private void ShowTimes()
     {
         var site = ground!.Construction == FacilityType.None ? null : TabOf(ground.Construction);
-        foreach (var tab in tabs.Values) tab.ShowConstruction(tab == site ? ground : null);
+        foreach (var tab in tabs.Values) tab.ShowConstructionTab(tab == site ? ground : null);
     }
 
     private void Appear()

@@ -28,7 +28,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     public bool IsHomeReady { get; private set; }
 
     /// <summary>Nobody wants to read what a match has brought while he still watches it.</summary>
-    private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialProgress.Instance.IsTutorialCompleted &&
+    private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted &&
         !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance!.Menu is { CurrentPage: not Page.Live, DisableMenu: false };
 
     /// <summary>Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.</summary>
@@ -74,7 +74,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
         stage.Post(static () => SoundManager.Instance.Play("bgm"));
         stage.Post(DrawJerseyAnew);
         // A new manager first gets to know his club.
-        if (TutorialProgress.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
+        if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
     }
 
     /// <summary>A newer game may draw the same jersey in another way.</summary>

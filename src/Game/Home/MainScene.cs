@@ -29,8 +29,8 @@ public sealed class MainScene : GameScene
         MatchDataManager.Instance.ReloadFixtures();
         _ = LocalNotificationManager.Instance;
         menu.OpenPage(Page.Home);
-        var tutorial = TutorialProgress.Instance;
-        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialProgress.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
+        var tutorial = TutorialManager.Instance;
+        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
     /// <summary>Escape closes a popup, then the menu, leads back step by step to the home page, and asks there whether to leave.</summary>

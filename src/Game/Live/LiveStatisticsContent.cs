@@ -8,12 +8,12 @@ namespace Quendrix.Game.Live;
 internal sealed class LiveStatisticsContent : Column
 {
     private readonly LiveMatchData match;
-    private readonly MatchStatistics statistics;
+    private readonly BaseMatchStatisticContent statistics;
 
     public LiveStatisticsContent(LiveMatchData match)
     {
         this.match = match;
-        Add(statistics = new MatchStatistics(match.HomeTeam.Club, match.AwayTeam.Club));
+        Add(statistics = new BaseMatchStatisticContent(match.HomeTeam.Club, match.AwayTeam.Club));
     }
 
     public void Refresh(bool isEnd) =>

@@ -53,7 +53,7 @@ public sealed class ServerCall<T>(NetworkCommunicationModel message, string? htt
     protected override void Deliver(Reply reply)
     {
         if (!reply.IsSuccess) Refuse(reply.Error);
-        else if (!ReplyShape.TryRead<T>(reply.Values, out var values, out var problem))
+        else if (!NetworkResponseHelper.TryRead<T>(reply.Values, out var values, out var problem))
         {
             Log.Error($"{ActionName}: {problem}");
             Refuse(ServerError.Incomplete);

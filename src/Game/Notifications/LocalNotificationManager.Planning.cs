@@ -34,7 +34,7 @@ partial class LocalNotificationManager
 
     private bool IsFor(Reminder reminder, bool isLeaving)
     {
-        if (reminder.IsForWhoLeaves && !isLeaving || reminder.IsForNewcomers == TutorialProgress.Instance.IsTutorialCompleted) return false;
+        if (reminder.IsForWhoLeaves && !isLeaving || reminder.IsForNewcomers == TutorialManager.Instance.IsTutorialCompleted) return false;
         if (!reminder.IsForNewcomers && UserManager.Instance.ClubData is null) return false;
         return reminder.DayKey is not { } key || Stage!.Services.Preferences.GetText(key) != Today;
     }

@@ -124,7 +124,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     private Action? FindWay(ScheduledNotification told) => Find(told.notifiedType) is not { Page: { } page } reminder ? null : () =>
     {
         AnalyticManager.Instance.Report(AnalyticEventID.Check_Local_Notification, ("notiName", told.notifiedType));
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
         IPageMenu.Current!.OpenPage(page, subject: reminder.Subject);
     };
 

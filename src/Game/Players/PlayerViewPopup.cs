@@ -38,7 +38,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
             Picture = flag,
             Head = isOwn ? [role, quality, new IconButton("edit", Edit)] : [role, quality],
             Body = [isOwn ? OwnPages() : OtherPages()],
-            Foot = [offer is null ? new PlayerDeals(player) : new SigningOffer(player, Sign)],
+            Foot = [offer is null ? new PlayerDeals(player) : new PlayerViewOverviewContractContent(player, Sign)],
         };
 
         void Sign() => Signing.Ask(offer!, () =>

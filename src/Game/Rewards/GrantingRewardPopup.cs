@@ -48,7 +48,7 @@ public sealed class GrantingRewardPopup : RewardPopup
 
     /// <param name="rank">From 1.</param>
     public static GrantingRewardPopup ForLeague(int rank, Goods prize) => new(
-        Localize($"al_league_place_{rank}"), new TurningCup { Trophy = (AllianceTrophy)rank }, "", prize,
+        Localize($"al_league_place_{rank}"), new TrophyNode { Trophy = (AllianceTrophy)rank }, "", prize,
         rank switch { 1 => FacebookShareId.AllianceLeague1stPlace, 2 => FacebookShareId.AllianceLeague2ndPlace, _ => null });
 
     /// <param name="isOrange">For runs; else purple ones, for wickets.</param>
@@ -62,7 +62,7 @@ public sealed class GrantingRewardPopup : RewardPopup
         SoundManager.Instance.Play("congrat");
         confetti.PlayOnce();
         trophy.Animate(SecondsToAppear, shown => trophy.Scale = new(shown), EaseType.easeOutBack);
-        (trophy as TurningCup)?.Turn();
+        (trophy as TrophyNode)?.Turn();
         hatAmountText.Opacity = 0;
         hatAmountText.Animate(SecondsToAppear, shown => hatAmountText.Opacity = shown, EaseType.linear, SecondsBeforeCount);
     }

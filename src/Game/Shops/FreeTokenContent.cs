@@ -35,7 +35,7 @@ internal sealed class FreeTokenContent : Column
     private void Go(string page)
     {
         if (!popup.IsOpen) return;
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
         IPageMenu.Current!.OpenPage(page);
     }
 }

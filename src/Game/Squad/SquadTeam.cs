@@ -37,6 +37,6 @@ public sealed class SquadTeam : BaseContentCanvas
     protected override void OnShown()
     {
         base.OnShown();
-        lineUp.Open(TutorialProgress.Instance.IsTutorialCompleted ? LineUpTab.Players : LineUpTab.Bench);
+        lineUp.Open(TutorialManager.Instance.IsTutorialCompleted ? LineUpTab.Players : LineUpTab.Bench);
     }
 }

@@ -23,7 +23,7 @@ public sealed class RegisterScene : GameScene
     private static IEnumerator<Wait> WaitAndAutoRegister()
     {
         yield return Wait.Seconds(1);
-        var tutorial = TutorialProgress.Instance;
+        var tutorial = TutorialManager.Instance;
         var name = tutorial.selectedManagerName;
         if (name.Length == 0) name = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
         AuthenticationManager.Instance.AutoRegister(name, tutorial.SkipTutorial, OnRegistered);
@@ -37,8 +37,8 @@ public sealed class RegisterScene : GameScene
 
     private static void BeginClub()
     {
-        var tutorial = TutorialProgress.Instance;
-        tutorial.UpdateCheckPoint(TutorialProgress.registrationDoneCheckpointKey);
+        var tutorial = TutorialManager.Instance;
+        tutorial.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
         AnalyticManager.Instance.Report(AnalyticEventID.Auto_Registration_Complete,
             ("nameTouched", tutorial.isNameTouched), ("nameChanged", tutorial.isNameChanged));
         AnalyticManager.Instance.Report(tutorial.banClubNameCountHappenedCount == 0

@@ -15,7 +15,7 @@ public sealed record QuickTrainProgram(string Name, params Intensity[][] Items)
         [Intensity.Medium, Intensity.Heavy, Intensity.VeryHeavy], [Intensity.Light, Intensity.Heavy, Intensity.VeryHeavy]);
 
     /// <summary>The condition that it takes at most.</summary>
-    public float Cost => Items.Max(static item => item.Sum(Drill.CostOf));
+    public float Cost => Items.Max(static item => item.Sum(Drill.GetConditionRequiredForDrillIntensity));
 
     /// <summary>Draws a mix, and for each intensity a drill.</summary>
     public Drill[] GetDrillsForQuickTrain(Random random) =>

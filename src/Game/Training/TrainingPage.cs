@@ -41,7 +41,7 @@ public sealed class TrainingPage : BaseContentCanvas
 
     internal void Show(TrainingSubPage part, Transition transition) => parts.StartTransition(part, transition);
 
-    internal void ShowMain(Transition transition) => parts.StartTransition(null, transition);
+    internal void GotoMainPage(Transition transition) => parts.StartTransition(null, transition);
 
     /// <summary>Two presses: this is the second one.</summary>
     internal void DoQuickTrain(QuickTrainProgram program)

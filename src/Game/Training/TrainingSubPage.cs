@@ -17,5 +17,5 @@ public abstract class TrainingSubPage : Element
 
     protected TrainingPage Page => Nearest<TrainingPage>()!;
 
-    protected virtual void GoBack() => Page.ShowMain(leave);
+    protected virtual void GoBack() => Page.GotoMainPage(leave);
 }

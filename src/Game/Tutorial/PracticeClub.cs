@@ -64,7 +64,7 @@ internal sealed class PracticeClub
     }
 
     private T Read<T>(string action) where T : class =>
-        ReplyShape.TryRead<T>((JObject)answers[action]!, out var reply, out var problem) ? reply : throw new FormatException($"{action}: {problem}");
+        NetworkResponseHelper.TryRead<T>((JObject)answers[action]!, out var reply, out var problem) ? reply : throw new FormatException($"{action}: {problem}");
 
     private Reply Answer(NetworkCommunicationModel question)
     {

@@ -38,7 +38,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         if (bar is not null && UserManager.Instance.SquadManager.IsDataChanged) machine.Send("player_swapped");
     }
 
-    public void PauseChanged(bool paused) => TutorialProgress.Instance.ReportPause();
+    public void PauseChanged(bool paused) => TutorialManager.Instance.SendNewTutorialFlowPauseCheckPoint();
 
     /// <summary>The player gets a club of his own.</summary>
     internal void AskForName()
@@ -72,7 +72,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     {
         LoadingScreen.Active = false;
         SoundManager.Instance.Play("bgm");
-        TutorialProgress.Instance.BeginSession();
+        TutorialManager.Instance.CheckAndSetFirstSession();
         _ = LocalNotificationManager.Instance;
     }
 
@@ -85,7 +85,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     private static void CloseClub(TopMenu bar)
     {
         var popups = UIManager.inst!;
-        popups.CloseAllPopups();
+        popups.DespawnAllPopup();
         bar.Menu.Destroy();
         bar.Destroy();
         (popups.PageMenu, popups.BarLines, popups.RewardCounters) = (null, null, null);
@@ -99,7 +99,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
 
     private void Skip()
     {
-        TutorialProgress.Instance.Skip();
+        TutorialManager.Instance.Skip();
         machine.Send("skip");
     }
 }

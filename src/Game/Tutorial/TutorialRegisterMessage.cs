@@ -58,7 +58,7 @@ public sealed class TutorialRegisterMessage : Column
     /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
     private void Clean(string text)
     {
-        TutorialProgress.Instance.isNameTouched = true;
+        TutorialManager.Instance.isNameTouched = true;
         name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
         confirm.Interactable = name.Text.Length > 0;
         if (confirm.Interactable) field.Problem = "";
@@ -74,7 +74,7 @@ public sealed class TutorialRegisterMessage : Column
     {
         name.Text = "";
         field.Problem = Localize("notice_name_prohibited_word");
-        TutorialProgress.Instance.banClubNameCountHappenedCount++;
+        TutorialManager.Instance.banClubNameCountHappenedCount++;
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_BanName);
         Stage!.Keyboard.FocusByKeys(name);
     }
@@ -82,7 +82,7 @@ public sealed class TutorialRegisterMessage : Column
     private void Register()
     {
         confirm.Interactable = false;
-        var tutorial = TutorialProgress.Instance;
+        var tutorial = TutorialManager.Instance;
         tutorial.selectedManagerName = name.Text.TrimEnd();
         tutorial.isNameChanged = tutorial.selectedManagerName != proposal;
         AnalyticManager.Instance.BeginStep(AnalyticEventID.First_10_ReachRegisterPage);

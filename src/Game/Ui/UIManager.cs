@@ -58,7 +58,7 @@ public sealed partial class UIManager : Element, IOneOfAKind
     }
 
     /// <summary>Those that wait for their turn are gone too.</summary>
-    public void CloseAllPopups()
+    public void DespawnAllPopup()
     {
         foreach (var popup in Popups.ToArray())
         {

@@ -10,7 +10,7 @@ public sealed record ReferralDisplayData(ReferralGoal Goal, int CurrentProgress,
     public bool CanClaim => ReachTargetProgress && !HasClaimed;
 
     /// <summary>What can be claimed comes first, and what has been claimed last.</summary>
-    public static List<ReferralDisplayData> ListOf(ClubData club, IEnumerable<ReferralGoal> goals, ReferralRole role) =>
+    public static List<ReferralDisplayData> CreateReferralPopulatingList(ClubData club, IEnumerable<ReferralGoal> goals, ReferralRole role) =>
     [
         .. goals.Where(goal => goal.Role == role)
             .Select(goal => new ReferralDisplayData(goal,

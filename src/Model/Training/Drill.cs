@@ -7,7 +7,7 @@ namespace Quendrix.Model.Training;
 public sealed record Drill(DrillType Type, string Name, string Description, Intensity Intensity, params string[] Attributes)
 {
     /// <summary>The condition that each player loses by it.</summary>
-    public float Cost => CostOf(Intensity);
+    public float Cost => GetConditionRequiredForDrillIntensity(Intensity);
 
     /// <summary>Three of each intensity, one of each type.</summary>
     public static IReadOnlyList<Drill> All { get; } =
@@ -29,7 +29,7 @@ public sealed record Drill(DrillType Type, string Name, string Description, Inte
         new(DrillType.PhysicalMental, "Shy at Stumps", "p5_text", Intensity.Light, "Dexterity", "Catching", "Throwing", "Communication"),
     ];
 
-    public static float CostOf(Intensity intensity) => 0.75f * ((int)intensity + 1);
+    public static float GetConditionRequiredForDrillIntensity(Intensity intensity) => 0.75f * ((int)intensity + 1);
 
     public static Drill? Find(string name) => All.FirstOrDefault(drill => drill.Name == name);
 }

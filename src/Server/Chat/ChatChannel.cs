@@ -10,7 +10,7 @@ internal sealed class ChatChannel(Guid id, ChatChannelType type)
 
     public ChatChannelType Type => type;
 
-    public List<ChatConnection> Members { get; } = [];
+    public List<Player_Chat> Members { get; } = [];
 
     /// <summary>Said, but not on the disk.</summary>
     public List<ChatMessageModel> Unsaved { get; } = [];
@@ -24,7 +24,7 @@ internal sealed class ChatChannel(Guid id, ChatChannelType type)
     /// <summary>Somebody of the computer's is about to speak.</summary>
     public bool IsAwaited { get; set; }
 
-    public void Send(byte[] message, ChatConnection? except = null)
+    public void Send(byte[] message, Player_Chat? except = null)
     {
         foreach (var member in Members)
             if (member != except) member.Send(message);

@@ -23,7 +23,7 @@ internal sealed class ChatGateway(ChatSystem chat, Store store)
         }
 
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        var connection = new ChatConnection(socket, club);
+        var connection = new Player_Chat(socket, club);
         var sending = Task.Factory.StartNew(() => connection.SendAll(context.RequestAborted), CancellationToken.None, TaskCreationOptions.None, Aside).Unwrap();
         try
         {

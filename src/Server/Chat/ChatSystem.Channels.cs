@@ -6,7 +6,7 @@ namespace Quendrix.Server.Chat;
 /// <summary>Who hears which channel.</summary>
 partial class ChatSystem
 {
-    private void Join(ChatConnection member, ChatChannel channel)
+    private void Join(Player_Chat member, ChatChannel channel)
     {
         if (channel.Members.Contains(member)) return;
         LeaveAll(member, channel.Type);
@@ -16,19 +16,19 @@ partial class ChatSystem
         Tell(member, channel.ID.ToString(), channel.Type, store.Run(work => work.Look<ChatHistory>(channel.ID).Messages.ToList()));
     }
 
-    private static void Enter(ChatConnection member, ChatChannel channel)
+    private static void Enter(Player_Chat member, ChatChannel channel)
     {
         if (channel.Members.Contains(member)) return;
         channel.Members.Add(member);
         member.Channels.Add(channel);
     }
 
-    private void LeaveAll(ChatConnection member, ChatChannelType type)
+    private void LeaveAll(Player_Chat member, ChatChannelType type)
     {
         foreach (var channel in member.Channels.Where(channel => channel.Type == type).ToList()) Leave(member, channel);
     }
 
-    private void Leave(ChatConnection member, ChatChannel channel)
+    private void Leave(Player_Chat member, ChatChannel channel)
     {
         channel.Members.Remove(member);
         member.Channels.Remove(channel);
@@ -64,7 +64,7 @@ partial class ChatSystem
         foreach (var member in talk.Members.ToList()) Leave(member, talk);
     }
 
-    private static void Tell(ChatConnection member, string channel, ChatChannelType type, List<ChatMessageModel> messages)
+    private static void Tell(Player_Chat member, string channel, ChatChannelType type, List<ChatMessageModel> messages)
     {
         var packages = ChatPackages.Of(messages);
         member.Send(new ConnectChannelResponseMessage { ChatChannelID = channel, TotalChatMessagePackage = packages.Count, ChannelType = type });

@@ -8,7 +8,7 @@ partial class ChatSystem
     /// <summary>Friends of the computer's who are there, by whom they are friends with.</summary>
     private readonly Dictionary<Guid, HashSet<Guid>> around = [];
 
-    private void LogIn(ChatConnection sender, LoginMessage login)
+    private void LogIn(Player_Chat sender, LoginMessage login)
     {
         if (sender.IsLoggedIn) return;
         if (login.ClubID != sender.Club.ToString())
@@ -26,7 +26,7 @@ partial class ChatSystem
         KeepTime();
     }
 
-    private void Greet(ChatConnection sender)
+    private void Greet(Player_Chat sender)
     {
         var (friends, neighbours, alliance) = store.Run(work =>
         {
@@ -41,7 +41,7 @@ partial class ChatSystem
     }
 
     /// <summary>What was said between friends until now comes in one history.</summary>
-    private void Reunite(ChatConnection sender, List<Guid> friends)
+    private void Reunite(Player_Chat sender, List<Guid> friends)
     {
         var talks = friends.ToDictionary(friend => friend, friend => ChatDesk.TalkOf(sender.Club, friend));
         var known = store.Run(work => friends.Where(friend => work.TryGet<ChatHistory>(talks[friend], out _)).ToList());

@@ -7,17 +7,17 @@ namespace Quendrix.Server.Chat;
 
 /// <summary>
 /// Who is there, and who hears whom. Everything happens under one lock, and nobody waits for a game there: what it is told waits at its
-/// <see cref="ChatConnection"/>. What clubs, friends and alliances are, the store knows.
+/// <see cref="Player_Chat"/>. What clubs, friends and alliances are, the store knows.
 /// </summary>
 internal sealed partial class ChatSystem(Store store, GameServerOptions options) : IDisposable
 {
     private readonly Lock gate = new();
-    private readonly Dictionary<Guid, List<ChatConnection>> people = [];
+    private readonly Dictionary<Guid, List<Player_Chat>> people = [];
     private readonly Dictionary<Guid, ChatChannel> channels = [];
     private bool isClosed;
 
     /// <summary>Never throws: what one game sends is no other's business.</summary>
-    public void Receive(ChatConnection sender, ReadOnlyMemory<byte> bytes)
+    public void Receive(Player_Chat sender, ReadOnlyMemory<byte> bytes)
     {
         lock (gate)
         {
@@ -28,7 +28,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         }
     }
 
-    public void Leave(ChatConnection gone)
+    public void Leave(Player_Chat gone)
     {
         lock (gate)
         {
@@ -52,7 +52,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         }
     }
 
-    private void Handle(ChatConnection sender, ReadOnlyMemory<byte> bytes, bool isAllowed)
+    private void Handle(Player_Chat sender, ReadOnlyMemory<byte> bytes, bool isAllowed)
     {
         WireMessage message;
         try
@@ -68,7 +68,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         else if (sender.IsLoggedIn && isAllowed) Try(() => Obey(sender, message));
     }
 
-    private void Obey(ChatConnection sender, WireMessage message)
+    private void Obey(Player_Chat sender, WireMessage message)
     {
         switch (message)
         {
@@ -93,14 +93,14 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         }
     }
 
-    private bool TrySay(ChatConnection sender, ChatMessage said)
+    private bool TrySay(Player_Chat sender, ChatMessage said)
     {
         var hasArrived = false;
         Try(() => hasArrived = Say(sender, said));
         return hasArrived;
     }
 
-    private bool Say(ChatConnection sender, ChatMessage said)
+    private bool Say(Player_Chat sender, ChatMessage said)
     {
         if (!Guid.TryParse(said.TargetPlayerIdentifier, out var target)) return false;
         if (store.Run(work => ChatDesk.Sign(work, sender.Club, said, target)) is not { } message) return false;

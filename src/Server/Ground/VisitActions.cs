@@ -13,14 +13,14 @@ public sealed class VisitActions : Feature
 {
     private static FriendConfig Rules => Balance.Rewards.Friends;
 
-    public GroundReply GetFriendHomeGround(Guid friendClubId)
+    public FriendGroundData GetFriendHomeGround(Guid friendClubId)
     {
         BuildingDay.Open(Work, Account);
         return Show(friendClubId);
     }
 
     /// <summary>Takes one plan, and brings the helper something too. Whoever comes after the builders have finished keeps his plan.</summary>
-    public GroundReply UseConstructionPlan(Guid friendClubId)
+    public FriendGroundData UseConstructionPlan(Guid friendClubId)
     {
         BuildingDay.Open(Work, Account);
         Refusal.If(!Club.FriendList.Contains(friendClubId), "error_plan_no_friend");
@@ -44,16 +44,16 @@ public sealed class VisitActions : Feature
         return new PlanReply(User.ConstructionPlanTicket);
     }
 
-    private GroundReply Show(Guid clubId)
+    private FriendGroundData Show(Guid clubId)
     {
         if (!Work.TryGet<ClubData>(clubId, out var club)) throw new Refusal("There is no such club.");
         var jersey = club.GetActiveJerseyData();
         if (FindNeighbour(clubId) is { } ground)
-            return new GroundReply(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey);
+            return new FriendGroundData(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey);
 
         GetMatches(clubId);
         new Builders().Settle(Work, clubId, Now);
-        return new GroundReply(
+        return new FriendGroundData(
             club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime,
             club.StadiumName, User.ConstructionPlanTicket, jersey);
     }

@@ -57,7 +57,7 @@ public class FacebookTests
         game.Press("close");
         FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
         game.Pass(2);
-        Assert.False(game.Shows<ConnectToFacebookPopup>());
+        Assert.False(game.Shows<ConnectToFaceBookPopup>());
 
         var preferences = game.Stage.Services.Preferences;
         Assert.Equal($"{User.ID}", preferences.GetText(FacebookHelper.FACEBOOK_POPUP_REMINDER));
@@ -66,7 +66,7 @@ public class FacebookTests
         game.OnServer(work => work.Get<Server.Account.ManagerAccount>(User.ID).User.JoinDate -= TimeSpan.FromDays(1));
         using var later = game.StartAgain();
         later.SkipLogo();
-        later.WaitUntil(() => later.Shows<ConnectToFacebookPopup>());
+        later.WaitUntil(() => later.Shows<ConnectToFaceBookPopup>());
         later.Pass(1);
         later.Picture("account-facebook-invitation");
     }
@@ -157,7 +157,7 @@ public class FacebookTests
         game.Pass(3);
         game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
         FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
-        game.WaitUntil(() => game.Shows<ConnectToFacebookPopup>());
+        game.WaitUntil(() => game.Shows<ConnectToFaceBookPopup>());
         game.Pass(1);
     }
 

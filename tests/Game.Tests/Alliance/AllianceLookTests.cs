@@ -24,7 +24,7 @@ public sealed class AllianceLookTests
         game.Press("Full Toss");
         Look("stranger");
         game.Press("close");
-        UIManager.inst!.Show(new CreateAlliancePopup([new ChannelData { Name = "Asia 1" }], chosen: null));
+        UIManager.inst!.Show(new CreateAllianceUI([new ChannelData { Name = "Asia 1" }], chosen: null));
         Look("found");
         game.Press("close");
         game.Press("join_Late Cut");

@@ -213,7 +213,7 @@ public sealed class AlliancePageTests
 
         void Found()
         {
-            game.Press("Found an alliance", within: nameof(CreateAlliancePopup));
+            game.Press("Found an alliance", within: nameof(CreateAllianceUI));
             game.Press("Confirm");
         }
     }

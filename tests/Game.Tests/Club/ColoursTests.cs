@@ -117,7 +117,7 @@ public sealed class ColoursTests
         Buy("Harbour");
         OpenInventory();
         game.Press("Jerseys");
-        var spare = game.Stage.Nodes(includeHidden: false).OfType<ItemTile>().Last(static tile => tile.Name == "R2");
+        var spare = game.Stage.Nodes(includeHidden: false).OfType<ClubShopItemNode>().Last(static tile => tile.Name == "R2");
         game.Press(spare);
         game.Press("Sell");
         PressTwice(game, "Sell now");

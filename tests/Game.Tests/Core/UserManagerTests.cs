@@ -79,7 +79,7 @@ public class UserManagerTests
             CurrentStatus = status, LeagueStartTimeStamp = game.Begin.AddDays(-20), LeagueEndTimeStamp = game.Begin.AddHours(hoursLeft),
         };
         game.User.LeagueStartTimeStamp = isIn ? season.LeagueStartTimeStamp : game.Begin.AddDays(-50);
-        game.User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
+        game.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
         game.Answer("GetLeagueStatus", _ => new { LeagueStatus = season });
         game.LogIn();
 

@@ -80,7 +80,7 @@ internal sealed class HomeGame : FixtureGame
                 AwayScore = 141, AwayWicketLost = 10, AwayPlayTime = new MatchTimeLine(1, 18, 3),
             });
         if (Club.Competitives.Count > 0) AddMatch(NextMinute, 12, static match => match);
-        User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
+        User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
         Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, User.ID.ToString());
         LogIn();
         Stage.Scenes.Load(nameof(HomeScene));

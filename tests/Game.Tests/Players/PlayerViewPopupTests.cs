@@ -78,7 +78,7 @@ public sealed class PlayerViewPopupTests
         Assert.True(game.Shows(Localize("error_debts")));
         Assert.Empty(game.CutTexts);
         game.Press(Localize("ok"));
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
         game.Pass(1);
         Assert.Equal((-40, 1), (User.money, ending.ContractDuration));
 

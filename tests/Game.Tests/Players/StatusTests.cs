@@ -26,7 +26,7 @@ public sealed class StatusTests
 
         var player = new PlayerData { ContractDuration = isContractEnding ? 1 : 2 };
         Assert.False(UIRefStatus.IsWarning(player));
-        game.User.TutorialCheckPoint = TutorialProgress.tutorialDoneCheckpointKey;
+        game.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
         Assert.Equal(status == STATUS.WARNING, UIRefStatus.IsWarning(player));
     }
 }

@@ -16,10 +16,10 @@ public sealed class MatchStatisticsTests
     [InlineData(false, "150", "152")] // The guests have bowled longer than they batted: there is nothing to take off.
     public void While_a_score_is_chased_both_are_compared_after_as_many_balls(bool? isHomeChased, string home, string away)
     {
-        MatchStatistics statistics = null!;
+        BaseMatchStatisticContent statistics = null!;
         using var window = new UiWindow(() => new Card
         {
-            Place = Place.TopLeft(32, 32, 900, 900), Body = [statistics = new MatchStatistics(new ClubData { Name = "Harbour Lions" }, new ClubData { Name = "Riverside Rovers" })],
+            Place = Place.TopLeft(32, 32, 900, 900), Body = [statistics = new BaseMatchStatisticContent(new ClubData { Name = "Harbour Lions" }, new ClubData { Name = "Riverside Rovers" })],
         });
         statistics.Show(
             new LiveStats.TeamStats { Runs = 150, playTime = new MatchTimeLine(1, 19, 6) },

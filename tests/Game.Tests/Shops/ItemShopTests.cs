@@ -97,7 +97,7 @@ public sealed class ItemShopTests : IDisposable
         }
         game.Find<TextButton>("RestPack20").Click();
         Look("shop-confirm");
-        inst!.CloseAllPopups();
+        inst!.DespawnAllPopup();
         game.Pass(1);
         Purse.GetMore(IconType.Token);
         Look("shop-tokens");

@@ -85,11 +85,11 @@ public sealed class OfferTests
         Look("packs");
         game.Press(Localize("weekend_pack"), within: nameof(SpecialPacksPopup));
         Look("weekend");
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
         game.Pass(1);
         UIManager.inst.Show(new StarterPackAdsPopup(SpecialOffer.FindAll()[0]));
         Look("advert");
-        UIManager.inst.CloseAllPopups();
+        UIManager.inst.DespawnAllPopup();
         game.Pass(1);
         IPageMenu.Current!.OpenPage(Page.ClubShop);
         game.WaitFor(Localize("sponsor_reward_claim"));

@@ -63,7 +63,7 @@ public sealed class RatingTests
     public void The_settings_offer_it_too(string language)
     {
         using var game = TestGame.LoggedIn();
-        game.WaitUntil(static () => RateUs.Instance.IsButtonEnabled);
+        game.WaitUntil(static () => RateUsPopupUtil.Instance.IsButtonEnabled);
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(1024, 768);
         IPageMenu.Current!.OpenPage(Page.Option);

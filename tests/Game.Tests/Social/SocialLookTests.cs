@@ -51,7 +51,7 @@ public sealed class SocialLookTests
         game.Resize(width, height);
         game.Clock.Advance(TimeSpan.FromMinutes(10));
         IPageMenu.Current!.OpenPage(Page.Friends);
-        game.WaitUntil(game.Shows<FriendsPage>);
+        game.WaitUntil(game.Shows<FriendContent>);
         Look("list");
         game.Press("search_friend");
         game.Type("l");

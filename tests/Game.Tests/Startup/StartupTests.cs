@@ -22,7 +22,7 @@ public class StartupTests
         first.Type(" Zoë  B 12 ", into: "InputField");
         first.Picture("startup-3-name");
         first.PlayUntil(LoadSceneManager.HOME);
-        first.WaitUntil(() => TutorialProgress.Instance.IsTutorialCompleted);
+        first.WaitUntil(() => TutorialManager.Instance.IsTutorialCompleted);
         first.Picture("startup-4-main");
         var club = UserManager.Instance.ClubData!;
         Assert.Equal("Zo B 12", UserManager.Instance.UserData!.Name);
@@ -32,7 +32,7 @@ public class StartupTests
         second.SkipLogo();
         second.WaitUntil(() => second.Scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL);
         Assert.Equal(club.ID, UserManager.Instance.ClubData?.ID);
-        Assert.True(TutorialProgress.Instance.IsTutorialCompleted);
+        Assert.True(TutorialManager.Instance.IsTutorialCompleted);
     }
 
     [Fact]

@@ -99,7 +99,7 @@ public class PracticeClubRecorder
     /// <summary>The club bats last, and who came from the bench wins it with the last ball, a four or a six.</summary>
     private static bool IsCloseWin(JToken info, JObject answer, Guid club)
     {
-        Assert.True(ReplyShape.TryRead<CupGameReply>(answer, out var match, out var problem), problem);
+        Assert.True(NetworkResponseHelper.TryRead<CupGameReply>(answer, out var match, out var problem), problem);
         var (record, report) = (match!.CupMatchResultData!, match.MatchReportData!);
         if (report.homeBatFirst || report.homeStats.Runs <= report.awayStats.Runs) return false;
         var seen = new MatchToWatch(info.ToObject<MatchData>()!, new LiveMatchReply(record.MatchData, report, null));

@@ -23,7 +23,7 @@ public class TutorialTests
             game.Pass(1);
             Assert.InRange(game.Stage.GameSeconds - start, 0, 240);
         }
-        game.WaitUntil(() => TutorialProgress.Instance.IsTutorialCompleted);
+        game.WaitUntil(() => TutorialManager.Instance.IsTutorialCompleted);
         Assert.Equal((3400, won), (won, UserManager.Instance.UserData!.money));
         game.OnServer(static work => Assert.Equal(UserManager.Instance.ClubData!.Name, work.Get<ClubData>(UserManager.Instance.ClubData.ID).Name));
     }
@@ -105,7 +105,7 @@ public class TutorialTests
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
-        TutorialProgress.Instance.Reach(checkPoint);
+        TutorialManager.Instance.Reach(checkPoint);
         using var again = game.StartAgain();
         again.PlayUntil(LoadSceneManager.TUTORIAL);
         again.WaitFor(said);

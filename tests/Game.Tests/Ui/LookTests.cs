@@ -31,7 +31,7 @@ public sealed class LookTests
             open(window.Popups);
             window.Pass(0.5f);
             Look(window, $"{name}-{language}");
-            window.Popups.CloseAllPopups();
+            window.Popups.DespawnAllPopup();
             window.Pass(0.5f);
         }
     }

@@ -61,7 +61,7 @@ public sealed class MemoryTests
         UIManager.inst!.Show(popup);
         game.Pass(0.3f);
         game.Stage.Picture.Draw(Canvas);
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
         game.Pass(0.3f);
     }
 }

@@ -196,7 +196,7 @@ public sealed class PopupTests : IDisposable
         Ask("First?");
         Ask("Second?");
         window.Pass(0.5f);
-        window.Popups.CloseAllPopups();
+        window.Popups.DespawnAllPopup();
         window.Pass(2);
         Assert.False(window.Popups.HasActivePopup);
         Assert.Empty(window.Popups.Popups);
@@ -215,7 +215,7 @@ public sealed class PopupTests : IDisposable
         Ask("Really?");
         window.Pass(0.5f);
         Assert.False(popups.IsSafeToSpawnExternalPopup);
-        popups.CloseAllPopups();
+        popups.DespawnAllPopup();
         window.Pass(0.1f);
         Assert.False(popups.IsSafeToSpawnExternalPopup);
         window.Pass(0.5f);

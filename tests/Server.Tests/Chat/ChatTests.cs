@@ -128,7 +128,7 @@ public sealed class ChatTests : IDisposable
     public async Task Who_takes_nothing_is_cut_off()
     {
         var socket = new StuckSocket();
-        var connection = new ChatConnection(socket, Guid.NewGuid());
+        var connection = new Player_Chat(socket, Guid.NewGuid());
         var sending = connection.SendAll(CancellationToken.None);
         for (var i = 0; i < 5000; i++) connection.Send(new byte[1]);
         Assert.Equal(WebSocketState.Aborted, socket.State);

@@ -18,7 +18,7 @@ public sealed class VisitTests : IDisposable
         Assert.Equal("error_plan_no_friend", await ada.Client.Fail("UseConstructionPlan", new { FriendClubId = friend }));
 
         await ada.Change((_, club) => club.FriendList.Add(friend));
-        var after = await ada.Ask<GroundReply>("UseConstructionPlan", new { FriendClubId = friend });
+        var after = await ada.Ask<FriendGroundData>("UseConstructionPlan", new { FriendClubId = friend });
         Assert.Equal((true, before.FacilityUpgradeDoneDate.AddMinutes(-30), 2), (after.Success, after.FacilityUpgradeDoneDate, after.ConstructionPlanTicket));
         Assert.Equal(ada.User.recoveryPacks + 3, (int)after.CurrentInAppItem!.Value.RecoveryPacks!);
         Assert.Equal("error_plan_cooldown", await ada.Client.Fail("UseConstructionPlan", new { FriendClubId = friend }));
@@ -37,7 +37,7 @@ public sealed class VisitTests : IDisposable
         using var bo = await server.Register("other", "Bo");
         server.Change(work => work.Get<ClubData>(ada.Club.ID).FriendList.Add(bo.Login.ClubData.ID));
         await bo.Ask("UpgradeFacility", new { FacilityType = FacilityType.Stadium });
-        var helped = await ada.Ask<GroundReply>("UseConstructionPlan", new { FriendClubId = bo.Login.ClubData.ID });
+        var helped = await ada.Ask<FriendGroundData>("UseConstructionPlan", new { FriendClubId = bo.Login.ClubData.ID });
 
         var answer = await bo.Ask("GetLeaderboard");
         Assert.Equal(helped.FacilityUpgradeDoneDate, answer["ClubData"]!["FacilityUpgradeDoneDate"]!.ToObject<DateTime>());
@@ -50,7 +50,7 @@ public sealed class VisitTests : IDisposable
         using var ada = await Site.Open(server);
         using var bo = await server.Register("other", "Bo");
         await ada.Change((_, club) => club.FriendList.Add(bo.Login.ClubData.ID));
-        var late = await ada.Ask<GroundReply>("UseConstructionPlan", new { FriendClubId = bo.Login.ClubData.ID });
+        var late = await ada.Ask<FriendGroundData>("UseConstructionPlan", new { FriendClubId = bo.Login.ClubData.ID });
         Assert.Equal((false, 3), (late.Success, late.ConstructionPlanTicket));
     }
 
@@ -83,7 +83,7 @@ public sealed class VisitTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static Task<GroundReply> Visit(Site site, Guid club) => site.Ask<GroundReply>("GetFriendHomeGround", new { FriendClubId = club });
+    private static Task<FriendGroundData> Visit(Site site, Guid club) => site.Ask<FriendGroundData>("GetFriendHomeGround", new { FriendClubId = club });
 
     private async Task<Guid> FindBuilder(Site site)
     {

@@ -15,7 +15,7 @@ public sealed class ClubCompareTests : IDisposable
     {
         using var ada = await server.Register();
         var best = (await ada.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = LeaderBoradType.LeagueWon })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard[0];
-        var ground = (await ada.Ask("GetFriendHomeGround", new { FriendClubId = best.ClubID })).ToObject<GroundReply>()!.Ground;
+        var ground = (await ada.Ask("GetFriendHomeGround", new { FriendClubId = best.ClubID })).ToObject<FriendGroundData>()!.Ground;
         var club = (await ada.Ask("GetClubCompare", new { ClubID = ada.Login.ClubData.ID, OpponantClubID = best.ClubID })).ToObject<ClubCompareReply>()!.OpponentClub!;
 
         Assert.Equal(best.CurrentScore, club.Trophies.Single(static trophy => trophy.Kind == TrophyKind.League).Count);

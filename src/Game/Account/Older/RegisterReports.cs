@@ -121,7 +121,7 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
             latest = LatestInteraction.SelectCountry;
             Fail(RegisterFailure.Country);
         }
-        if (isDescribing) ReportPause();
+        if (isDescribing) SendNewTutorialFlowPauseCheckPoint();
         else if (!isSigningIn) Report(Tutorial2_Register_PauseInMainRegister, FailCount, LoginFB, HasEnteredRegister);
         if (failures.Count > 0) Report(Tutorial2_Register_PauseWithFail, FailReason);
     }
@@ -133,7 +133,7 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
 
     private static void Report(AnalyticEventID happened, params ReadOnlySpan<(string, object?)> values) => AnalyticManager.Instance.Report(happened, values);
 
-    private void ReportPause()
+    private void SendNewTutorialFlowPauseCheckPoint()
     {
         switch (latest)
         {

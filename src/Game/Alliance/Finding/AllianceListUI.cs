@@ -11,7 +11,7 @@ namespace Quendrix.Game.Alliance.Finding;
 internal sealed class AllianceListUI : Column, IShowsModel
 {
     private readonly Table<AllianceData> table = new(
-        TableColumn<AllianceData>.Of(Localize("alliance"), 0, static () => new AllianceCell(), static (cell, alliance) => cell.Show(alliance)) with { Align = Align.Start, MostWidth = 800 },
+        TableColumn<AllianceData>.Of(Localize("alliance"), 0, static () => new AllianceNode(), static (cell, alliance) => cell.Show(alliance)) with { Align = Align.Start, MostWidth = 800 },
         new(Localize("al_members"), 150, static alliance => $"{alliance.Member.Count}/{AllianceManager.LevelOf(alliance).Member}") { Style = Lettering.Medium },
         new(Localize("al_level_short"), 90, static alliance => $"{alliance.Level}") { Style = Lettering.Strong },
         new(Localize("score"), 100, static alliance => $"{alliance.GetAllianceScore()}") { IsSpare = true },

@@ -92,6 +92,6 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
     {
         if (Club.IsPendingRequestJoinAlliance) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_have_join_request"));
         else if (DataManager.Instance.ServerTime < EndOfPause) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_leave_penalty"));
-        else UIManager.inst!.Show(new CreateAlliancePopup(channels, channels.ElementAtOrDefault(tabs?.Chosen ?? -1)));
+        else UIManager.inst!.Show(new CreateAllianceUI(channels, channels.ElementAtOrDefault(tabs?.Chosen ?? -1)));
     }
 }

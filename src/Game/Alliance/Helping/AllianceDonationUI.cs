@@ -26,7 +26,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     public AllianceDonationUI()
     {
         table = new RankingTable<AllianceMemberInfo>(new Table<AllianceMemberInfo>(
-            new("", 60, static member => $"{Rank(member)}") { Style = Lettering.Strong }, MemberCell.Column,
+            new("", 60, static member => $"{Rank(member)}") { Style = Lettering.Strong }, AllianceMemberNode.Column,
             Sum("al_this_week", static member => member.FundWeekly), Sum("al_in_total", static member => member.FundGiving))
         {
             RowHeight = 66, IsMarked = static member => member.ClubID == UserManager.Instance.ClubData!.ID,

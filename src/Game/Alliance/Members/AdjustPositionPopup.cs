@@ -15,7 +15,7 @@ internal sealed class AdjustPositionPopup : BasePopup
         this.member = member;
         var (alliance, isCaptain) = (Manager.AllianceData!, Manager.Role == AllianceRole.Captain);
         var (role, places) = (alliance.GetRole(member.ClubID), AllianceManager.LevelOf(alliance).ViceCaptian);
-        var cell = new MemberCell { Width = float.NaN };
+        var cell = new AllianceMemberNode { Width = float.NaN };
         cell.Show(member);
         Frame = new PopupFrame(Localize("al_role_title"), width: 680)
         {

@@ -24,7 +24,7 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
     {
         table = new Table<AllianceMemberInfo>(
             new("", 36, member => $"{table!.Items.ToList().IndexOf(member) + 1}") { Style = Lettering.Note },
-            MemberCell.Column,
+            AllianceMemberNode.Column,
             TableColumn<AllianceMemberInfo>.Of(Localize("al_role"), 154, static () => new Badge(38), ShowRole),
             new(Localize("al_last_seen"), 96, static member => IsOwn(member) ? Localize("al_you") : AllianceTexts.Since(member.LastLogin)),
             TableColumn<AllianceMemberInfo>.Of(Localize("al_favour"), 110, static () => new Amount(UIManager.IconType.Favour),

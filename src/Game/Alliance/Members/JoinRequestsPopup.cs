@@ -13,7 +13,7 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
     private const int VisibleRows = 6;
 
     private readonly Table<AllianceMemberInfo> table = new(
-        MemberCell.Column,
+        AllianceMemberNode.Column,
         new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
         TwoLines.Column("al_league", 130, AllianceTexts.LeaguePlace),
         TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),

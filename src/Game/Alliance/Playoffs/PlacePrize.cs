@@ -19,7 +19,7 @@ internal sealed class PlacePrize : Row
         var goods = new Goods { Tokens = prize.goldBars, HealthPacks = prize.healthPacks, MoralePacks = prize.moralePacks, RestPacks = prize.restPacks };
         Children =
         [
-            new TurningCup { Width = 44, Height = 44, Trophy = (AllianceTrophy)place },
+            new TrophyNode { Width = 44, Height = 44, Trophy = (AllianceTrophy)place },
             new Label { Text = TextFormat.PlainPosition(place), Style = Lettering.Strong, Width = 64 },
             new Label { Text = alliance, Style = Lettering.Medium, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest },
             new RewardRow(16, Align.End) { Style = Lettering.Strong with { Size = 22 }, Goods = goods },

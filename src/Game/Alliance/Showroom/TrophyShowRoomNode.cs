@@ -15,7 +15,7 @@ internal sealed class TrophyShowRoomNode : Toggle
     private const float SecondsToLight = 0.3f;
 
     private readonly AllianceTrophy place;
-    private readonly TurningCup cup;
+    private readonly TrophyNode cup;
     private readonly Spotlight light = new() { Place = Place.Fill, Opacity = 0 };
     private readonly Label count = new() { Style = Lettering.Hero with { Size = 56, Color = Ink.White }, TextAlign = Align.Center };
 
@@ -24,7 +24,7 @@ internal sealed class TrophyShowRoomNode : Toggle
         this.place = place;
         Name = place.ToString();
         (Width, Grow, Radius) = (0, 1, 24);
-        cup = new TurningCup { Trophy = place, Place = Place.Inside(new Insets(30, 60, 30, 169)) };
+        cup = new TrophyNode { Trophy = place, Place = Place.Inside(new Insets(30, 60, 30, 169)) };
         Add(light);
         Add(cup);
         Add(new Column(horizontal: Align.Center)

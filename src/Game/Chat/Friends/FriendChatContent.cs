@@ -19,7 +19,7 @@ internal sealed class FriendChatContent : Element, IShowsModel
     private readonly ListView<FriendChatContainer> friendListContent;
     private readonly Label friendListMessage = new() { Style = Lettering.Note, Wraps = true, TextAlign = Align.Center };
     private readonly Row friendListMessageScreen;
-    private FriendChatRoom? room;
+    private FriendChatBox? room;
 
     public FriendChatContent()
     {
@@ -35,7 +35,7 @@ internal sealed class FriendChatContent : Element, IShowsModel
     public void Open(FriendChatContainer friend)
     {
         room?.Destroy();
-        room = Add(new FriendChatRoom(friend, GoBack) { Place = Place.Fill });
+        room = Add(new FriendChatBox(friend, GoBack) { Place = Place.Fill });
         Slide(0, 1, end: () =>
         {
             friendListPage.Active = false;

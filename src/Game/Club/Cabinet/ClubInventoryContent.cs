@@ -20,7 +20,7 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
     /// <summary>In the first row, where it is seen however much there is.</summary>
     private const int PlaceOfShop = 5;
 
-    private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
+    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28) } };
     private readonly Tabs tabs = new(Localize("gifts"), Localize("jerseys"), Localize("emblem"));
 
     public ClubInventoryContent()
@@ -56,23 +56,23 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
         foreach (var tile in tiles) grid.Add(tile);
     }
 
-    private static ItemTile MakeGift((Guid Gift, ClubItemData Item) waiting) => new(waiting.Item, () => GiftBox.Open(waiting.Gift, waiting.Item),
+    private static ClubShopItemNode MakeGift((Guid Gift, ClubItemData Item) waiting) => new(waiting.Item, () => GiftBox.Open(waiting.Gift, waiting.Item),
         new Label { Text = Localize("open_gift"), Style = Lettering.Strong with { Size = 23, Color = Ink.Green } });
 
     /// <summary>One for each that the club has. Of several that are alike it wears the first.</summary>
-    private IEnumerable<ItemTile> MakeTiles(ClubItemData item)
+    private IEnumerable<ClubShopItemNode> MakeTiles(ClubItemData item)
     {
         var collection = Chosen;
         for (var i = 0; i < item.Owned; i++)
         {
             var isWorn = i == 0 && item.ID == collection.ActiveID;
-            yield return new ItemTile(item, () => collection.ShowOwned(item, isWorn), MakeFoot(isWorn)) { IsMarked = isWorn };
+            yield return new ClubShopItemNode(item, () => collection.ShowOwned(item, isWorn), MakeFoot(isWorn)) { IsMarked = isWorn };
         }
     }
 
     private static Label MakeFoot(bool isWorn) => new() { Text = isWorn ? Localize("in_use") : "", Style = Lettering.Strong with { Size = 22, Color = Ink.Green } };
 
-    private ItemTile MakeWayToShop() => new(Stage.Current.Services.Sprites[Page.ClubShop], Localize("goto_clubshop"), OpenShop, new Element());
+    private ClubShopItemNode MakeWayToShop() => new(Stage.Current.Services.Sprites[Page.ClubShop], Localize("goto_clubshop"), OpenShop, new Element());
 
     private void OpenShop() => WayBack.OpenPage(Page.ClubShop, tabs.Chosen == JerseyTab ? "jerseys" : "emblem", Localize("back_to_club_inventory"),
         static () => IPageMenu.Current!.OpenPage(Page.Club, ClubPage.Inventory));

@@ -15,7 +15,7 @@ namespace Quendrix.Game.Club.Shop;
 internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
 {
     private readonly Collection collection;
-    private readonly Element grid = new() { Flow = new GridFlow { Cell = ItemTile.Cell, Spacing = 20, Padding = new Insets(28) } };
+    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28) } };
 
     public ClubShopRegularItemContent(Collection collection)
     {
@@ -37,10 +37,10 @@ internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
     private static string FindLock(ClubItemData item) =>
         UserManager.Instance.ClubData!.ManagerLevel is var level && level < item.ManagerLevelToUnlock ? $"{level}/{item.ManagerLevelToUnlock}" : "";
 
-    private ItemTile MakeDesignTile() => new(Stage.Current.Services.Sprites["design"], Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection),
+    private ClubShopItemNode MakeDesignTile() => new(Stage.Current.Services.Sprites["design"], Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection),
         new Label { Text = collection.HasOwnDesign ? "" : Localize("first_one_free"), Style = Lettering.Strong with { Size = 22, Color = Ink.Green } });
 
-    private ItemTile MakeTile(ClubItemData item) => new(item, () => collection.ShowOffer(item), MakeFoot(item))
+    private ClubShopItemNode MakeTile(ClubItemData item) => new(item, () => collection.ShowOffer(item), MakeFoot(item))
     {
         Lock = FindLock(item), IsMarked = item.ID == collection.ActiveID,
     };

@@ -2,7 +2,7 @@ using Quendrix.Engine.Drawing;
 
 namespace Quendrix.Game.Club.Trophies;
 
-/// <summary>Knows the looks of what clubs win. The cups of alliances are <see cref="TurningCup"/>s.</summary>
+/// <summary>Knows the looks of what clubs win. The cups of alliances are <see cref="TrophyNode"/>s.</summary>
 public static class TrophyManager
 {
     private const string Handles = "M70 50 H40 C40 108 64 136 104 142 L108 124 C78 120 62 98 60 68 H72Z M186 50 H216 C216 108 192 136 152 142 L148 124 C178 120 194 98 196 68 H184Z";

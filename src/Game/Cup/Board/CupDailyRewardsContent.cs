@@ -64,7 +64,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     }
 
     /// <summary>Once nothing else is on the screen.</summary>
-    public void ShowWins()
+    public void OnCupLiveMatchFinish()
     {
         weeklyTask.Fetch();
         Run(ShowWinsSoon());
@@ -157,7 +157,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     {
         SoundManager.Instance.Play("congrat");
         var goods = Model.Rewards.Goods.Sum(CupReward.Of(reward, times));
-        yield return Wait.For(Run(PopReward.Play(fields.Emblem, goods)));
+        yield return Wait.For(Run(CupRewardPop.Play(fields.Emblem, goods)));
         UIManager.inst!.SetFlyObjects(fields.Emblem, goods);
         StartNextCycle();
     }

@@ -15,7 +15,7 @@ internal sealed class GameTools : DebugTool
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
         ("Who am I?", static () => Say(DescribeUser())),
-        ("Frames and memory", InfoLine.Toggle<SystemInfo>),
+        ("Frames and memory", InfoLine.Toggle<TestSystemInfo>),
         ("Under the pointer", InfoLine.Toggle<PointerInfo>),
         ("Restart", AskToRestart),
         ("Forget my account", ResetData),
@@ -46,7 +46,7 @@ internal sealed class GameTools : DebugTool
     /// <summary>A new manager begins at the very beginning.</summary>
     private static void ResetData() => NetworkController.Instance.Debug_ResetData().WithLoader().Then(static _ =>
     {
-        TutorialProgress.Instance.ResetCheckPoint();
+        TutorialManager.Instance.ResetCheckPoint();
         if (FacebookHelper.Instance.IsLoggedIn) FacebookHelper.Instance.Logout();
         AskToRestart();
     });
@@ -54,7 +54,7 @@ internal sealed class GameTools : DebugTool
     /// <summary>At its end this device gets its club back.</summary>
     private static void ResetTutorial()
     {
-        TutorialProgress.Instance.ResetCheckPoint();
+        TutorialManager.Instance.ResetCheckPoint();
         LoadSceneManager.LoadScene(LoadSceneManager.TUTORIAL);
     }
 

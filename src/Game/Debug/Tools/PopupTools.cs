@@ -53,7 +53,7 @@ internal sealed partial class PopupTools : DebugTool
         (string Reason, bool Holds)[] reasons =
         [
             ("the home page hasn't been shown", HomePage.Instance is not { IsHomeReady: true }),
-            ("the tutorial isn't completed", !TutorialProgress.Instance.IsTutorialCompleted),
+            ("the tutorial isn't completed", !TutorialManager.Instance.IsTutorialCompleted),
             ("a match is live", MatchDataManager.Instance.IsMatchLive),
             ("the live page is open", IPageMenu.Current?.CurrentPage == Page.Live),
             ("the page keeps the menu closed", IPageMenu.Current is { DisableMenu: true }),

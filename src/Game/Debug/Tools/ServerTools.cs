@@ -20,7 +20,7 @@ internal sealed class ServerTools : DebugTool
         ($"{Few} managers play", static () => Play(Few)),
         ($"{Many} managers play", static () => Play(Many)),
         ("Another manager here", static () => Say($"His game keeps its files in {SecondGames.Instance.Start()}")),
-        ("My league", static () => Server.GetLeagueData().WithLoader().Then(static reply => Say(LeagueText.Write(reply.LeagueData)))),
+        ("My league", static () => Server.GetLeagueData().WithLoader().Then(static reply => Say(LeagueGroupingDemo.Write(reply.LeagueData)))),
         ("My level's tasks", static () => Show(Server.GetManagerLevelContent())),
         ("Claim no reward", static () => Show(Server.ClaimManagerLevelReward(Guid.Empty))),
     ];

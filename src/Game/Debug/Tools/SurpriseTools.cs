@@ -40,7 +40,7 @@ internal sealed class SurpriseTools : DebugTool
         ("Player signed", Open(static () => new PlayerSignedPopup(AnyPlayer))),
         ("Player stronger", Open(static () => new PlayerUpgradePopup(AnyPlayer))),
         ("How do you like it?", Open(static () => new RateUsPopup())),
-        ("Facebook", Open(static () => new ConnectToFacebookPopup(new Dictionary<string, int> { ["Token"] = 20 }))),
+        ("Facebook", Open(static () => new ConnectToFaceBookPopup(new Dictionary<string, int> { ["Token"] = 20 }))),
         .. SpecialOffer.FindAll(withEmpty: true).Select(static offer => (offer.Asset.Title, Open(() => PackAdvert.MakeAdvert(offer)))),
     ];
 

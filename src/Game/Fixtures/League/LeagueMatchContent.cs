@@ -11,7 +11,7 @@ namespace Quendrix.Game.Fixtures.League;
 /// <summary>All matches of the season, day by day.</summary>
 internal sealed class LeagueMatchContent : Element, IShowsModel
 {
-    private readonly MatchList matches = new("league_table_no_match");
+    private readonly FixtureView matches = new("league_table_no_match");
 
     public LeagueMatchContent() => Add(new Card { Title = Localize("league_matches"), Place = Place.Inside(BaseContentCanvas.Room), Body = [matches] });
 

@@ -56,7 +56,7 @@ partial class MainMenu
     private IEnumerator<Wait> UpdateLater(TimeSpan timeToWait)
     {
         yield return Wait.RealSeconds(timeToWait.TotalSeconds);
-        yield return Wait.Until(static () => TutorialProgress.Instance.IsTutorialCompleted);
+        yield return Wait.Until(static () => TutorialManager.Instance.IsTutorialCompleted);
         var now = DataManager.Instance.ServerTime;
         Collect(now);
         panel.Refresh();

@@ -82,7 +82,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     }
 
     private static bool IsNeededToWaitForHomePage(PageRule page) =>
-        !page.OpensAtOnce && TutorialProgress.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
+        !page.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
 
     /// <summary>Also takes back a choice that is still loading.</summary>
     private void Stay(string? subPage, object? subject)

@@ -34,7 +34,7 @@ public sealed partial class OptionPage : BaseContentCanvas
         SfxToggle.SetSilently(!SoundManager.Instance.SFXMuted);
         MusicToggle.SetSilently(!SoundManager.Instance.BGMMuted);
         RefreshDisplayFacebookButtons();
-        rateUsButton.Active = RateUs.Instance.IsButtonEnabled;
+        rateUsButton.Active = RateUsPopupUtil.Instance.IsButtonEnabled;
         CheckDiscordReward();
         Run(FindDiscord());
     }

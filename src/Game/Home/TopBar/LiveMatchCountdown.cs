@@ -48,6 +48,6 @@ internal sealed class LiveMatchCountdown : Panel
             left = begun - 1;
         }
         Active = false;
-        UIManager.inst!.CloseAllPopups();
+        UIManager.inst!.DespawnAllPopup();
     }
 }

@@ -30,11 +30,11 @@ partial class NetworkController
     public ServerCall<FriendDetailsReply> GetSpecificFriendDetails(IEnumerable<Guid> clubIDList) =>
         Ask<FriendDetailsReply>("GetSpecificFriendDetails", ("AllianceID", OwnClub.AllianceID), ("FriendList", clubIDList));
 
-    public ServerCall<GroundReply> GetFriendHomeGround(Guid friendClubID) => Ask<GroundReply>("GetFriendHomeGround", ("FriendClubId", friendClubID));
+    public ServerCall<FriendGroundData> GetFriendHomeGround(Guid friendClubID) => Ask<FriendGroundData>("GetFriendHomeGround", ("FriendClubId", friendClubID));
 
     public ServerCall<PlanReply> WatchAdsForConstructionPlan() => Ask<PlanReply>("WatchAdsForConstructionPlan");
 
-    public ServerCall<GroundReply> UseConstructionPlan(Guid friendClubID) => Ask<GroundReply>("UseConstructionPlan", ("FriendClubId", friendClubID));
+    public ServerCall<FriendGroundData> UseConstructionPlan(Guid friendClubID) => Ask<FriendGroundData>("UseConstructionPlan", ("FriendClubId", friendClubID));
 
     public ServerCall<MentorReply> GetMentorDetail() =>
         Ask<MentorReply>("GetMentorDetail", ("mentorClubID", OwnClub.MentorClubID), ("allianceID", OwnClub.AllianceID));

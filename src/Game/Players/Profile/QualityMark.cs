@@ -28,7 +28,7 @@ internal sealed class QualityMark : Row, IExplained
 
     public Element Explain()
     {
-        var lack = DataManager.Instance.Quality.GetPercentToNextStar(stars.Value, percent);
+        var lack = DataManager.Instance.Quality.CalculatePercentToNextStar(stars.Value, percent);
         return HintBubble.Text(lack > 0 ? Localize("quality_description", $"{percent:0}", MathF.Ceiling(lack)) : Localize("hint_quality"));
     }
 }

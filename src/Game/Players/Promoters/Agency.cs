@@ -31,7 +31,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
             Place = Place.Inside(Room), Flow = new RowsFlow { Spacing = 28, Rows = [(912, 2)], HighRows = [(1200, 1), (700, 1)] },
             Refusal = promotePlayerTable.WhyNot,
             Carried = promotePlayerTable.Carry,
-            Picture = static spot => new CarriedPlayer(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),
+            Picture = static spot => new ShirtTemplate(UserManager.Instance.SquadData.GetPlayerData(spot.Player)!),
             Children = [new Card { Width = 0, Grow = 0.92f, Title = Localize("your_players"), Body = [table] }, promotePlayerTable],
         });
     }

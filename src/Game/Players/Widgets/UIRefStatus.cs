@@ -15,7 +15,7 @@ public static class UIRefStatus
 
     /// <summary>It is high time to renew his contract.</summary>
     public static bool IsWarning(PlayerData player) =>
-        player.IsPreWaning && Warning == STATUS.WARNING && TutorialProgress.Instance.IsTutorialCompleted;
+        player.IsPreWaning && Warning == STATUS.WARNING && TutorialManager.Instance.IsTutorialCompleted;
 
     public static STATUS GetStatus(bool injured, float percentCondition, bool contractExpireThisSeason) =>
         injured ? STATUS.INJURY

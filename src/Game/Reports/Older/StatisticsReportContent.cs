@@ -11,7 +11,7 @@ internal sealed class StatisticsReportContent : Column
 {
     public StatisticsReportContent(MatchReportData report) : base(4)
     {
-        var figures = new MatchStatistics(report.homeTeam.Club, report.awayTeam.Club);
+        var figures = new BaseMatchStatisticContent(report.homeTeam.Club, report.awayTeam.Club);
         figures.Show(report.homeStats, report.awayStats);
         Children = [new Row(padding: new Insets(28, 12, 28, 0)) { Children = [QualityOf(report.homeTeam), new Gap(), QualityOf(report.awayTeam)] }, new ScrollView { Grow = 1, Content = figures }];
     }

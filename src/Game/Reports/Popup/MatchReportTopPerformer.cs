@@ -22,6 +22,6 @@ internal sealed class MatchReportTopPerformer : Element
     {
         Flow = new RowsFlow { Rows = [(360, 3), (360, 3)], HighRows = [(360, 2), (360, 2), (360, 2)], Spacing = 20, Padding = new Insets(25, 20) };
         foreach (var (card, title, value) in Honours)
-            Add(new TopPerformerCard(card, Localize(title), TopPerformers.Find(report, value, lowest: card == CARDTYPE.BestEconomies)));
+            Add(new MatchReportTopPerformerNode(card, Localize(title), TopPerformers.Find(report, value, lowest: card == CARDTYPE.BestEconomies)));
     }
 }

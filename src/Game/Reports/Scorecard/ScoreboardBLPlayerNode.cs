@@ -7,7 +7,7 @@ using Quendrix.Model.Reports;
 namespace Quendrix.Game.Reports.Scorecard;
 
 /// <summary>What a bowler gave away and took.</summary>
-internal sealed class ScoreboardBLPlayerNode : ScoreRow
+internal sealed class ScoreboardBLPlayerNode : ScoreboardNode
 {
     private readonly Label name;
 

@@ -8,7 +8,7 @@ using static Quendrix.Model.Live.MatchRecordEvent;
 namespace Quendrix.Game.Reports.Scorecard;
 
 /// <summary>What a batsman scored, and how he got out.</summary>
-internal sealed class ScoreboardPlayerNode : ScoreRow
+internal sealed class ScoreboardPlayerNode : ScoreboardNode
 {
     private readonly Label name;
     private readonly RichLabel status;

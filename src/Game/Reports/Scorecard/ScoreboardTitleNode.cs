@@ -4,7 +4,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Reports.Scorecard;
 
 /// <summary>Names a side and the figures of those below.</summary>
-internal sealed class ScoreboardTitleNode : ScoreRow
+internal sealed class ScoreboardTitleNode : ScoreboardNode
 {
     private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label { Text = name, Style = Lettering.Small, SmallestSize = Lettering.Smallest })
     {

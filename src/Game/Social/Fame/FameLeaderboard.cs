@@ -39,7 +39,7 @@ internal sealed class FameLeaderboard : Column
         infoButton = new IconButton("info", Turn) { Weight = ButtonWeight.Outlined };
         Children =
         [
-            new Row(padding: new Insets(0, 0, 28, 0)) { Children = [new ClubFameBar { Width = 0, Grow = 1 }, infoButton] },
+            new Row(padding: new Insets(0, 0, 28, 0)) { Children = [new ClubFameTopMenu { Width = 0, Grow = 1 }, infoButton] },
             new Element { Grow = 1, Children = [table, info] },
         ];
     }

@@ -23,7 +23,7 @@ internal sealed class FriendListUI : Column
     {
         var list = new Table<FriendDetail>(
             new TableColumn<FriendDetail>("", 56, person => $"{table!.Items.ToList().IndexOf(person) + 1}") { Style = Lettering.Note },
-            PersonBadge.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
+            FriendNode.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
             TableColumn<FriendDetail>.Of("", 230, () => new FriendButtons(this), static (buttons, friend) => buttons.Friend = friend))
         {
             RowHeight = RowHeight, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),

@@ -20,7 +20,7 @@ internal sealed class FriendsMark : IPageMark
 
     public static bool HasMentorNews => HasTraineeNews || Club.HasUncliamedReferralReward;
 
-    public static void SaveViewedFriends() => Preferences.Set(KeyOf("ViewedFriend"), Club.FriendList.Count);
+    public static void SaveLatestViewFriendCount() => Preferences.Set(KeyOf("ViewedFriend"), Club.FriendList.Count);
 
     public static void SaveViewedTrainees()
     {

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Social.Mentors;
 /// <summary>Who has brought the manager to the game.</summary>
 internal sealed class MentorCard : Column
 {
-    private readonly PersonBadge badge = new() { Active = false };
+    private readonly FriendNode badge = new() { Active = false };
 
     public MentorCard() : base(12, new Insets(28, 20)) =>
         Children = [new Label { Text = Localize("mentor"), Style = Lettering.Heading }, new Panel { Fill = Surface.Head, Radius = 16, Height = 92, Flow = new RowFlow { Padding = new Insets(24, 0) }, Children = [badge] }];

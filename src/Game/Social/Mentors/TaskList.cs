@@ -26,10 +26,10 @@ internal sealed class TaskList : ScrollView
     {
         rows.DestroyChildren();
         var goals = DataManager.Instance.FriendSettings.ReferralGoals;
-        if (isMentor) Add(ReferralDisplayData.ListOf(club, goals, ReferralRole.Mentor));
+        if (isMentor) Add(ReferralDisplayData.CreateReferralPopulatingList(club, goals, ReferralRole.Mentor));
         if (!club.HasMentor) return;
         rows.Add(new Label { Text = Localize("trainee_rewards"), Style = Lettering.Heading });
-        Add(ReferralDisplayData.ListOf(club, goals, ReferralRole.Trainee));
+        Add(ReferralDisplayData.CreateReferralPopulatingList(club, goals, ReferralRole.Trainee));
     }
 
     private void Add(List<ReferralDisplayData> goals)

@@ -19,7 +19,7 @@ internal sealed class TraineeList : Column
     public TraineeList()
     {
         Grow = 1;
-        table = new Table<FriendDetail>(PersonBadge.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen)
+        table = new Table<FriendDetail>(FriendNode.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen)
         {
             RowHeight = 78, RowClicked = static trainee => IClubComparison.Compare(trainee.ID), WhenEmpty = new EmptyNote(Localize("dont_have_trainee"), picture: "friends"),
         };

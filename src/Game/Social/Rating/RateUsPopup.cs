@@ -28,7 +28,7 @@ public sealed class RateUsPopup : BasePopup
     private void Rate()
     {
         if (!Links.Open("rate")) return;
-        RateUs.Instance.RememberRating();
+        RateUsPopupUtil.Instance.SetRateStatus();
         Dismiss();
     }
 }

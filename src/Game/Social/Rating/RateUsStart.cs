@@ -10,7 +10,7 @@ internal sealed class RateUsStart : ILoginReward
 
     public IEnumerator<Wait> Offer()
     {
-        RateUs.Instance.Run(RateUs.Instance.Begin());
+        RateUsPopupUtil.Instance.Run(RateUsPopupUtil.Instance.Begin());
         yield break;
     }
 }

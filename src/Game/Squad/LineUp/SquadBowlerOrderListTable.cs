@@ -8,11 +8,11 @@ internal sealed class SquadBowlerOrderListTable : Row
 {
     private const int NUM_BOWLS = 20;
 
-    private readonly OverSlot[] overs;
+    private readonly BowlerPlayerSlotUI_OrderTag[] overs;
 
     public SquadBowlerOrderListTable(SquadEditor editor, Action<PlayerData> open) : base(20, new Insets(24, 20), vertical: Align.Stretch)
     {
-        overs = [.. Enumerable.Range(0, NUM_BOWLS).Select(over => new OverSlot(editor, over))];
+        overs = [.. Enumerable.Range(0, NUM_BOWLS).Select(over => new BowlerPlayerSlotUI_OrderTag(editor, over))];
         foreach (var over in overs) over.Clicked.Add(() => open(over.Player!));
         foreach (var half in overs.Chunk(NUM_BOWLS / 2)) Add(new Column(8) { Width = 0, Grow = 1, Children = [.. half] });
     }

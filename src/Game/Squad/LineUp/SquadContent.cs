@@ -19,7 +19,7 @@ public sealed class SquadContent : Element, IShowsModel
 
     private readonly SquadEditor editor;
     private readonly SquadLineupField field;
-    private readonly SquadBowlerField bowlers;
+    private readonly GridLayoutBowlerField bowlers;
     private readonly SquadLineUpTable table;
     private readonly IconButton viewModeButton;
     private readonly ViewBanner viewBanner = new();
@@ -29,7 +29,7 @@ public sealed class SquadContent : Element, IShowsModel
     {
         this.editor = editor;
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
-        bowlers = new SquadBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
+        bowlers = new GridLayoutBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
         table = new SquadLineUpTable(editor, saving, OpenCard, lender) { Width = 0, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
@@ -59,7 +59,7 @@ public sealed class SquadContent : Element, IShowsModel
     /// <summary>In the tutorial there is nothing to do with players yet but to place them.</summary>
     private static void OpenCard(PlayerData player)
     {
-        if (!TutorialProgress.Instance.IsTutorialCompleted) return;
+        if (!TutorialManager.Instance.IsTutorialCompleted) return;
         // The alliance's squad has players of others too.
         if (UserManager.Instance.AllianceOriginalPlayerClub.TryGetValue(player.ID, out var lender)) PlayerViewPopup.Open(player.ID, lender);
         else PlayerViewPopup.Open(player);

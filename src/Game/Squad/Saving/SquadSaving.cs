@@ -19,14 +19,14 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
 
     public void ShowModel()
     {
-        if (HasChanges && TutorialProgress.Instance.IsTutorialCompleted) IPageMenu.Current!.StayOnPage = AskBeforeLeaving;
+        if (HasChanges && TutorialManager.Instance.IsTutorialCompleted) IPageMenu.Current!.StayOnPage = AskBeforeLeaving;
         else LetGo();
     }
 
     /// <param name="saved">Runs when the server has them. When it refuses, it says why, and they are kept.</param>
     public void Save(Action? saved = null)
     {
-        if (TutorialProgress.Instance.IsTutorialCompleted) Send(() =>
+        if (TutorialManager.Instance.IsTutorialCompleted) Send(() =>
         {
             squad.ApplyChange();
             IPageMenu.Current?.ShowBackDropPopup(Localize("saved_changes"));

@@ -19,7 +19,7 @@ internal sealed class TacticOption : Card, IShowsModel
         (this.squad, this.tactic) = (squad, tactic);
         choices = tactic.Choice.Keys.ToDictionary(static option => option, Create);
         Name = tactic.Name;
-        Title = TacticTexts.Title(tactic);
+        Title = SquadContentKey.Title(tactic);
         Padding = new Insets(20, 16);
         Spacing = 8;
         Body = [.. choices.Values];
@@ -33,7 +33,7 @@ internal sealed class TacticOption : Card, IShowsModel
 
     private TacticChoice Create(string option)
     {
-        var choice = new TacticChoice(TacticTexts.Label(option), TacticTexts.Info(tactic, option)) { Group = group };
+        var choice = new TacticChoice(SquadContentKey.Label(option), SquadContentKey.Info(tactic, option)) { Group = group };
         choice.Changed.Add(isOn =>
         {
             if (isOn) Choose(option);

@@ -17,7 +17,7 @@ public sealed class TacticPage : Column
     public TacticPage(SquadManager squad, SquadSaving saving) : base(Gap, new Insets(32, 24))
     {
         // Those with few options stand together, so that all options are equally high.
-        var tactics = DataManager.Instance.NewTacticData.Where(TacticTexts.Has).OrderBy(static tactic => tactic.Choice.Count).ToList();
+        var tactics = DataManager.Instance.NewTacticData.Where(SquadContentKey.Has).OrderBy(static tactic => tactic.Choice.Count).ToList();
         Add(new Element
         {
             Height = 0, Grow = 1, Flow = new RowsFlow { Spacing = Gap, Rows = RowsOf(Columns), HighRows = RowsOf(1) },

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>A place for one of the training's drills. What is in it can be taken out again.</summary>
 internal sealed class DrillSlot : CarrySpot
 {
-    private readonly DrillChip chip = new() { Place = Place.Fill };
+    private readonly TrainingSelectDrillsNode chip = new() { Place = Place.Fill };
     private readonly IconButton closeButton;
     private readonly Label number;
 

@@ -53,7 +53,7 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
     {
         table.Items = Manager.SelectedPlayers;
         drills.DestroyChildren();
-        foreach (var drill in Manager.SelectedDrills) drills.Add(new DrillChip { Drill = drill });
+        foreach (var drill in Manager.SelectedDrills) drills.Add(new TrainingSelectDrillsNode { Drill = drill });
         conditionDropText.Text = FormattableString.Invariant($"{Manager.SelectedDrills.Sum(static drill => drill.Cost):G}%");
     }
 }

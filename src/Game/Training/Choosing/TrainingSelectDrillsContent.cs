@@ -27,7 +27,7 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
             Place = BaseContentCanvas.TopOfRoom, HighestHeight = LargestHeight,
             Refusal = static (from, to) => to.Slot is null ? "" : null,
             Carried = Carry,
-            Picture = spot => new DrillChip { Drill = DrillAt(spot), Width = 380 },
+            Picture = spot => new TrainingSelectDrillsNode { Drill = DrillAt(spot), Width = 380 },
             Children =
             [
                 new Column(28)

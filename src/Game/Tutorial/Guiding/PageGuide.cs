@@ -22,7 +22,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private readonly HighlightScreen highlights = new() { CatchesPointer = false, Depth = 0.6f };
     private readonly TutorialCharacter character = new();
-    private readonly SpeechBubble bubble = new();
+    private readonly TutorialMessage bubble = new();
     private readonly Panel face;
     private readonly TutorialHand hand = new();
     private readonly Confetti confetti = new();
@@ -103,7 +103,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     private void Settle(IReadOnlyList<Rect> seen)
     {
         var subject = seen.FirstOrDefault();
-        var size = new Vector2(FaceSize + Gap + SpeechBubble.Breadth, Math.Max(FaceSize, bubble.ActualSize.Y));
+        var size = new Vector2(FaceSize + Gap + TutorialMessage.Breadth, Math.Max(FaceSize, bubble.ActualSize.Y));
         var room = new Rect(-ActualSize.X / 2 + Gap, -ActualSize.Y / 2 + Gap, ActualSize.X - 2 * Gap, ActualSize.Y - BaseContentCanvas.Room.Top - Gap);
         var beside = (subject.Size + size) / 2 + new Vector2(Gap);
         var box = new[] { new Vector2(0, -beside.Y), new Vector2(0, beside.Y), new Vector2(beside.X, 0), new Vector2(-beside.X, 0) }
@@ -111,7 +111,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
             .Select(corner => new Rect(corner.X, corner.Y, size.X, size.Y))
             .MinBy(place => seen.Sum(part => part.CommonArea(place)));
         face.Position = box.Position + new Vector2(FaceSize / 2);
-        bubble.Position = new Vector2(box.XMax - SpeechBubble.Breadth / 2, box.Y + bubble.ActualSize.Y / 2);
+        bubble.Position = new Vector2(box.XMax - TutorialMessage.Breadth / 2, box.Y + bubble.ActualSize.Y / 2);
         bubble.Tip = new Vector2(4 - Gap, bubble.ActualSize.Y - FaceSize / 2);
     }
 }

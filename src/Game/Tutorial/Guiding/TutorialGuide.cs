@@ -35,7 +35,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private readonly HighlightScreen highlights = new();
     private readonly TutorialHand hand = new();
     private readonly TutorialCharacter character = new();
-    private readonly SpeechBubble bubble = new();
+    private readonly TutorialMessage bubble = new();
     private readonly Confetti confetti = new();
     private Target[] targets = [];
     private Target[] watched = [];

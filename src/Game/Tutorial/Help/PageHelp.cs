@@ -55,7 +55,7 @@ public sealed class PageHelp : Node, IEachFrame
     protected override void OnCreated()
     {
         var topics = JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!;
-        if (!TutorialProgress.Instance.IsTutorialCompleted && !Knows(User)) Welcome(topics.Keys);
+        if (!TutorialManager.Instance.IsTutorialCompleted && !Knows(User)) Welcome(topics.Keys);
         if (!Knows(User)) return;
         foreach (var (name, topic) in topics)
             if (!Preferences.Has(KeyOf(name))) waiting[name] = topic;
@@ -71,14 +71,14 @@ public sealed class PageHelp : Node, IEachFrame
     {
         Preferences.Set(currentUserID, User);
         ResetTutorial(topics);
-        if (!TutorialProgress.Instance.SkipTutorial) KeepQuiet(LongestWelcome);
+        if (!TutorialManager.Instance.SkipTutorial) KeepQuiet(LongestWelcome);
     }
 
     /// <summary>What was explained to somebody else on this machine is new to him. Who wanted no tutorial knows it all.</summary>
     private void ResetTutorial(IEnumerable<string> topics)
     {
         foreach (var key in topics.Select(KeyOf))
-            if (TutorialProgress.Instance.SkipTutorial) Preferences.Set(key, "true");
+            if (TutorialManager.Instance.SkipTutorial) Preferences.Set(key, "true");
             else Preferences.Delete(key);
     }
 

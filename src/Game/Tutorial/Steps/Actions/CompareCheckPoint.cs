@@ -11,7 +11,7 @@ internal sealed class CompareCheckPoint : TutorialAction
 
     protected override void OnEnter()
     {
-        if (TutorialProgress.Instance.CheckPoint == CompareTo) Send(EqualEvent);
+        if (TutorialManager.Instance.CheckPoint == CompareTo) Send(EqualEvent);
         Finish();
     }
 }

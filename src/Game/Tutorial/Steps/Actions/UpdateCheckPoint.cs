@@ -9,7 +9,7 @@ internal sealed class UpdateCheckPoint : TutorialAction
 
     protected override void OnEnter()
     {
-        TutorialProgress.Instance.Reach(CheckPoint);
+        TutorialManager.Instance.Reach(CheckPoint);
         Finish();
     }
 }

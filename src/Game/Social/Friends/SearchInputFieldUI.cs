@@ -1,0 +1,37 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Strings;
+
+namespace Quendrix.Game.Social.Friends;
+
+/// <summary>Takes a part of a club's name. It holds nothing but letters, digits and single blanks, as clubs' names do.</summary>
+internal sealed class SearchInputFieldUI : Card
+{
+    private const int LongestName = 15;
+
+    private readonly InputField inputField = new() { Name = "search_friend", CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1 };
+
+    public SearchInputFieldUI()
+    {
+        Title = Localize("find_club");
+        Padding = new Insets(28, 20);
+        Body = [new Row(12) { Children = [inputField, new IconButton("search", () => Submit(inputField.Text)) { Weight = ButtonWeight.Outlined }] }];
+        inputField.Changed.Add(Clean);
+        inputField.Submitted.Add(Submit);
+    }
+
+    public required Action<string> Searched { get; init; }
+
+    public void Clear() => inputField.Text = "";
+
+    private void Clean(string text)
+    {
+        if (StringUtilHelper.RemoveSpecialCharacters(text) is var clean && clean != text) inputField.Text = clean;
+    }
+
+    private void Submit(string name)
+    {
+        if (name.Length > 0) Searched(name);
+    }
+}

@@ -1,0 +1,36 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad.Moves;
+
+namespace Quendrix.Game.Squad.LineUp;
+
+/// <summary>One of the twenty overs, and who bowls it.</summary>
+internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
+{
+    private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Grow = 1 };
+    private readonly Badge number = new(34) { Color = Surface.Deep, Width = 52 };
+    private readonly RoleBadge role = new(32);
+
+    public BowlerPlayerSlotUI_OrderTag(SquadEditor editor, int over) : base(editor)
+    {
+        Name = $"Over {over + 1}";
+        Spot = new SquadSpot.Over(over);
+        number.Text = $"{over + 1}";
+        Fill = Surface.Head;
+        Radius = 12;
+        Grow = 1;
+        Flow = new RowFlow { Spacing = 14, Padding = new Insets(12, 0) };
+        foreach (var part in new Element[] { number, name, role }) Add(part);
+    }
+
+    protected override bool IsClickable => Player is not null;
+
+    public void Show()
+    {
+        Player = Editor.PlayerAt((SquadSpot)Spot!);
+        name.Text = Player is null ? "" : PlayerUtils.GetShortName(Player);
+        role.Role = Player?.GetRole() ?? ROLES.NONE;
+    }
+}

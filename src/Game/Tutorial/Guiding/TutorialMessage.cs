@@ -1,0 +1,58 @@
+using System.Numerics;
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Tutorial.Guiding;
+
+/// <summary>What the assistant says, in a few words, and perhaps a button for the answer.</summary>
+internal sealed class TutorialMessage : Panel
+{
+    public const float Breadth = 500;
+
+    private readonly RichLabel text = new() { Style = Lettering.Title with { Size = 32 }, Wraps = true };
+
+    public TutorialMessage()
+    {
+        (Fill, Radius, Shadow, Active, CatchesPointer) = (SKColors.White, 28, Surface.PopupShadow, false, false);
+        Place = Place.Center(Breadth, float.NaN);
+        Flow = new ColumnFlow { Spacing = 20, Padding = new Insets(32, 26) };
+        Add(text);
+        Add(Answer);
+    }
+
+    public TextButton Answer { get; } = new() { Height = 68, Name = "answer" };
+
+    /// <summary>Where the tail's tip is, from the bubble's upper left corner, y down.</summary>
+    public Vector2 Tip
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public void Say(string words, string? answer)
+    {
+        text.Text = words;
+        (Answer.Text, Answer.Active) = (answer ?? "", answer is not null);
+        Active = true;
+        Animate(0.25f, progress => Scale = new Vector2(0.8f + 0.2f * progress), EaseType.easeOutBack, property: nameof(Say));
+    }
+
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        base.Draw(canvas, size);
+        using var shape = new SKPathBuilder();
+        var foot = Vector2.Clamp(Tip, new Vector2(2), size - new Vector2(2));
+        var side = Tip.Y > size.Y ? new Vector2(22, 0) : new Vector2(0, 22);
+        shape.MoveTo(foot.X - side.X, foot.Y - side.Y);
+        shape.LineTo(Tip.X, Tip.Y);
+        shape.LineTo(foot.X + side.X, foot.Y + side.Y);
+        shape.Close();
+        using var tail = shape.Detach();
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawPath(tail, paint);
+    }
+}
