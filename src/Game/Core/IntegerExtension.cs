@@ -13,16 +13,16 @@ public static class IntegerExtension
 
     public static string FormatPercent1Point(this float fraction) => $"{fraction * 100:N1}%";
 
-    /// <summary>Money shortened with K, M, B or T.</summary>
+    /// <summary>Money shortened with K, M, B or T; what two digits round up to a thousand takes the next letter.</summary>
     public static string FormatNumberToMillions(this decimal amount, bool isPositiveOnly)
     {
         if (isPositiveOnly) amount = Math.Abs(amount);
         return Math.Abs(amount) switch
         {
             0 => "0",
-            < 1_000 => $"{amount:0.##}K",
-            < 1_000_000 => $"{amount / 1_000:0.##}M",
-            < 1_000_000_000 => $"{amount / 1_000_000:0.##}B",
+            < 999.995m => $"{amount:0.##}K",
+            < 999_995 => $"{amount / 1_000:0.##}M",
+            < 999_995_000 => $"{amount / 1_000_000:0.##}B",
             _ => $"{amount / 1_000_000_000:0.##}T",
         };
     }

@@ -15,6 +15,9 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
     private readonly CancellationTokenSource ending = new();
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
 
+    /// <summary>How long the other side may give no sign of life. A network that went away tells nobody.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromMinutes(1);
+
     public event Action? Opened;
 
     public event Action<byte[]>? Received;
@@ -40,6 +43,8 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
         try
         {
             if (ticket is not null) socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
+            socket.Options.KeepAliveInterval = Patience / 4;
+            socket.Options.KeepAliveTimeout = Patience;
             await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);
             Tell(() => Opened?.Invoke());
             var sending = SendAll();

@@ -1,0 +1,29 @@
+using Quendrix.Game.Net;
+using Quendrix.Game.Tests.Fixtures;
+using Quendrix.Harness;
+using Quendrix.Model.Wire;
+
+namespace Quendrix.Game.Tests.Net;
+
+public class GameSocketTests
+{
+    [Fact]
+    public void A_server_that_gives_no_sign_of_life_is_lost()
+    {
+        using var over = new ManualResetEventSlim();
+        using var server = new AnsweringServer();
+        server.Answers["A"] = _ =>
+        {
+            over.Wait();
+            return null;
+        };
+        using var window = new HeadlessWindow();
+        using var socket = new GameSocket(server.Address.Socket, window.Stage) { Patience = TimeSpan.FromSeconds(1) };
+        var isLost = false;
+        socket.Opened += () => socket.Send(NetworkSerialization.Serialize(new NetworkCommunicationModel("A")));
+        socket.Lost += _ => isLost = true;
+        socket.Open();
+        window.WaitUntil(() => isLost);
+        over.Set();
+    }
+}
