@@ -57,6 +57,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
         NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(reply =>
         {
             ForgetFacebook();
+            NewRecoveryWord.ShowAfterLogin();
             EnterOther(reply);
         });
 

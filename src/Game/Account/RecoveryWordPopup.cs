@@ -10,11 +10,16 @@ namespace Quendrix.Game.Account;
 /// <summary>Shows the owner what brings his club to another device. He writes it down; it can't be copied or sent.</summary>
 public sealed class RecoveryWordPopup : BasePopup
 {
-    public RecoveryWordPopup() => Frame = new PopupFrame(Localize("recovery_word"))
+    public RecoveryWordPopup() : this("recovery_word_use")
+    {
+    }
+
+    /// <param name="introduction">The key of the text above them.</param>
+    public RecoveryWordPopup(string introduction) => Frame = new PopupFrame(Localize("recovery_word"))
     {
         Body =
         [
-            new Label { Text = Localize("recovery_word_use"), Style = Lettering.Body, Wraps = true },
+            new Label { Text = Localize(introduction), Style = Lettering.Body, Wraps = true },
             new Panel
             {
                 Fill = Surface.Selected, Radius = 20, Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(28, 24), Horizontal = Align.Center },

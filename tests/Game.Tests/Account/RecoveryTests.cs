@@ -43,6 +43,10 @@ public class RecoveryTests
         Enter(young, club.ToUpperInvariant(), $" {manager} ", word.Replace('-', ' '));
         young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
         Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+        Assert.NotEqual(word, AuthenticationManager.Instance.RecoveryWord);
+        young.WaitFor(AuthenticationManager.Instance.RecoveryWord);
+        young.Pass(1);
+        young.Picture("account-new-word");
 
         young.Desktop.DeviceId = device;
         using var last = young.StartAgain();
