@@ -32,9 +32,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
             .Then(reply =>
             {
                 WonPrizes.Clear();
-                ReportRegistration();
-                DataMapping(reply, callback);
-                if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");
+                EnterNewClub(reply, callback);
             });
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
@@ -44,8 +42,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
             .Then(reply =>
             {
                 if (FacebookHelper.Instance.IsLoggedIn) RememberFacebook();
-                ReportRegistration();
-                DataMapping(reply, static _ =>
+                EnterNewClub(reply, static _ =>
                 {
                     TutorialManager.Instance.UpdateCheckPoint(TutorialManager.registrationDoneCheckpointKey);
                     LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
@@ -75,6 +72,13 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                 else NetworkErrorPopup.Show("startup_error");
             })
             .Then(reply => DataMapping(reply, callback));
+
+    private void EnterNewClub(JObject reply, Action<bool> callback)
+    {
+        ReportRegistration();
+        DataMapping(reply, callback);
+        if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");
+    }
 
     /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>
     private void EnterOther(JObject reply)

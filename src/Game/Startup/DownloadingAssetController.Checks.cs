@@ -64,7 +64,7 @@ partial class DownloadingAssetController
     {
         ProcessReferralService(config.ReferralSwitch);
         if (!config.IsOnline(select)) ShowMaintenance(config);
-        else if (!config.Supports(Version, select)) ShowUpdate(server);
+        else if (!config.Supports(Version, select)) ShowUpdate();
         else Connect(select, server, addresses);
     }
 
@@ -78,10 +78,11 @@ partial class DownloadingAssetController
         LoadSceneManager.LoadScene(LoadSceneManager.LOADING);
     }
 
-    private void ShowUpdate(ServerAddress server)
+    /// <summary>The game can be fetched where it is rated.</summary>
+    private void ShowUpdate()
     {
         AnalyticManager.Instance.FailStep($"VersionNotSupported:{Version}");
-        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Stage!.Services.Desktop.OpenLink(new Uri(server.Http, "/")));
+        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Stage!.Services.Desktop.OpenLink(new Uri(Links.Find("rate"))));
     }
 
     /// <summary>The sheet can bring words of its own.</summary>

@@ -18,12 +18,12 @@ public class RegisterFormTests
         game.Press("guest");
         game.Type("Ann-Lee", into: "manager_name");
         game.Press("Next");
-        game.Type("River! Kings", into: "club_name");
+        game.Type("River Kings of the Valleys", into: "club_name");
         game.Find<CountryDropdown>().SetCurrentCountry("THA");
         game.Press("Found the club");
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         var (user, club) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!);
-        Assert.Equal(("AnnLee", "River Kings", "THA"), (user.Name, club.Name, club.Country));
+        Assert.Equal(("AnnLee", "River Kings of the Val", "THA"), (user.Name, club.Name, club.Country));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 
 namespace Quendrix.Game.Tests.Startup;
 
@@ -25,7 +26,7 @@ public class CheckTests
 
         game.PublishSheet("SupportedVersion", null);
         game.Press(button);
-        Assert.Equal(button == "Get new version", game.Desktop.OpenedLinks.Count == 1);
+        Assert.Equal(button == "Get new version" ? [new Uri(Links.Find("rate"))] : [], game.Desktop.OpenedLinks);
         game.PlayUntil(LoadSceneManager.TUTORIAL);
     }
 

@@ -10,9 +10,11 @@ namespace Quendrix.Game.Account.Older;
 /// <summary>What a new manager enters about himself and his club, and what can be wrong with it.</summary>
 internal sealed class RegisterFields
 {
-    private const int LongestName = 30;
+    /// <summary>The ground is named after the club, and that name is longer.</summary>
+    private const int LongestName = 22;
+    private const int LongestCity = 30;
 
-    private readonly InputField city = NewInput("city");
+    private readonly InputField city = NewInput("city", LongestCity);
     private string proposedCity = "";
 
     public RegisterFields()
@@ -78,7 +80,7 @@ internal sealed class RegisterFields
         });
     }
 
-    private static InputField NewInput(string name) => new() { Name = name, CharacterLimit = LongestName };
+    private static InputField NewInput(string name, int limit = LongestName) => new() { Name = name, CharacterLimit = limit };
 
     /// <summary>One that he has entered himself stays.</summary>
     private void ProposeCity(string country)
