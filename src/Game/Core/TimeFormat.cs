@@ -71,6 +71,6 @@ public static class TimeFormat
     private static string GetEarlierDay(DateTime dateTime)
     {
         if (dateTime.Date == Today.AddDays(-1)) return LocalizationManager.Instance.GetText("Yesterday");
-        return dateTime.Year == Today.Year ? $"{dateTime:dd/MM}" : GetDate(dateTime);
+        return dateTime.Year == Today.Year ? dateTime.ToString("dd/MM", Culture) : GetDate(dateTime);
     }
 }

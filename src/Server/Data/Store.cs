@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quendrix.Server.Data;
 
 /// <summary>All that the server knows. To read or change it, hand in a job: one runs at a time, wholly or not at all.</summary>
@@ -16,16 +18,31 @@ public sealed class Store : IDisposable
     }
 
     /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
-    public T Run<T>(Func<Work, T> job) => gate.Pass(() =>
+    public T Run<T>(Func<Work, T> job) => gate.Pass(() => InAnyCountry(() =>
     {
         using var work = new Work(database, documents, options);
         var result = job(work);
         work.Commit();
         return result;
-    });
+    }));
 
     /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
     public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);
+
+    /// <summary>Chance is drawn from dates as texts, and a machine may count its years in another way or write numbers differently.</summary>
+    private static T InAnyCountry<T>(Func<T> run)
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        try
+        {
+            return run();
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
+    }
 
     /// <summary>A step may have steps of its own, as a day of the season with a weekend of the alliances.</summary>
     private T RunInSteps<T>(Func<Work, T> job, int depth)

@@ -89,6 +89,7 @@ public sealed class FormatTests : IDisposable
     [InlineData("2029-12-31 10:00", "31/12/2029", "31/12/2029")]
     public void Messages_tell_their_day_in_local_time(string sent, string day, string dayOrTime)
     {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
         var time = new FakeTimeProvider(new DateTimeOffset(2030, 3, 4, 20, 0, 0, TimeSpan.Zero));
         time.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(7), null, null));
         using var window = new HeadlessWindow(time);

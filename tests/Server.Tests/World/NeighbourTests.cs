@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 using Quendrix.Model.Account;
 using Quendrix.Model.Squad;
@@ -47,6 +48,19 @@ public sealed class NeighbourTests : IDisposable
         Assert.All(visits, static away => Assert.True(away >= TimeSpan.Zero));
         Assert.InRange(visits.Count(static away => away < TimeSpan.FromHours(12)), visits.Count / 4, visits.Count * 3 / 4);
         Assert.Contains(visits, static away => away > TimeSpan.FromDays(2));
+    }
+
+    [Fact]
+    public void They_are_the_same_whatever_calendar_the_machine_has()
+    {
+        var now = server.Clock.GetUtcNow().UtcDateTime;
+        Assert.Equal(GetVisits("en-GB"), GetVisits("th-TH"));
+
+        Dictionary<Guid, DateTime> GetVisits(string culture)
+        {
+            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
+            return server.Read(work => Neighbours.Of(work).ToDictionary(neighbour => neighbour.Club, neighbour => neighbour.GetLastVisit(now)));
+        }
     }
 
     [Fact]
