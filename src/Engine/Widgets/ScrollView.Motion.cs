@@ -125,10 +125,17 @@ public partial class ScrollView
 
     private void Glide(float seconds)
     {
-        // Contents that became shorter don't leave an empty view behind.
-        if (Range != last.Range) Offset = Vector2.Clamp(Offset, Vector2.Zero, Range);
+        if (Range != last.Range) StayInside();
         if (way != Vector2.Zero) GoOn(seconds);
         else for (; seconds > 0; seconds -= LongestStep) Roll(Math.Min(seconds, LongestStep));
+    }
+
+    /// <summary>Contents that became shorter don't leave an empty view behind, nor go where there is nothing any more.</summary>
+    private void StayInside()
+    {
+        var inside = Vector2.Clamp(Offset, Vector2.Zero, Range);
+        way = Vector2.Clamp(Offset + way, Vector2.Zero, Range) - inside;
+        Offset = inside;
     }
 
     private void GoOn(float seconds)

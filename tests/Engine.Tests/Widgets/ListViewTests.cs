@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
@@ -59,6 +60,20 @@ public sealed class ListViewTests : IDisposable
         Assert.True(window.Shows("Only one"));
         list.Items = [];
         Assert.Empty(list.Content.Children);
+    }
+
+    [Fact]
+    public void What_the_wheel_asked_for_ends_with_a_list_that_gets_shorter()
+    {
+        window.Hover("list");
+        window.Stage.Pointer.Wheel(new Vector2(0, -20));
+        window.Frames(2);
+        list.Items = Players(12);
+        for (var i = 0; i < 30; i++)
+        {
+            window.Frames(1);
+            Assert.InRange(list.Offset.Y, 0, list.Range.Y + 0.1f);
+        }
     }
 
     [Fact]
