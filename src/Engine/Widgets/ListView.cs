@@ -14,7 +14,15 @@ public partial class ListView<T> : ScrollView
     /// <summary>Makes an element for a row.</summary>
     public required Func<IListRow<T>> CreateRow { get; init; }
 
-    public required float RowHeight { get; init; }
+    public required float RowHeight
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     /// <summary>Where rows differ in height.</summary>
     public Func<T, float>? HeightOf { get; init; }
@@ -47,6 +55,14 @@ public partial class ListView<T> : ScrollView
             }
         }
         FillView();
+    }
+
+    /// <summary>For rows that look different from now on, whatever they show.</summary>
+    public void MakeRowsAnew()
+    {
+        foreach (var row in rows.Values) row.Destroy();
+        rows.Clear();
+        Refresh();
     }
 
     /// <summary>Brings an item to the top of the view, or as near to it as the list's end allows.</summary>

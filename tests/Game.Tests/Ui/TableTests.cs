@@ -48,6 +48,18 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void Other_columns_or_another_width_leave_no_row_out_for_a_moment()
+    {
+        window.Pass(0.1f);
+        Assert.True(window.Shows("Player 9"));
+        table.Columns = [.. table.Columns.Reverse()];
+        Assert.True(window.Shows("Player 9"));
+        window.Find<Card>().Width = 700;
+        window.Frames(1);
+        Assert.True(window.Shows("Player 9"));
+    }
+
+    [Fact]
     public void Any_of_300_players_can_be_reached_and_pressed()
     {
         window.ScrollTo("Player 300", over: "players");

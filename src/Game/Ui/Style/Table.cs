@@ -27,6 +27,7 @@ public class Table<T> : Column, IEachFrame
     {
         Grow = 1;
         Add(heads);
+        Add(List = new ListView<T> { Grow = 1, RowHeight = 72, CreateRow = () => new TableRow<T>(this) });
         Columns = columns;
     }
 
@@ -55,17 +56,13 @@ public class Table<T> : Column, IEachFrame
         }
     } = [];
 
-    public ListView<T> List { get; private set; } = null!;
+    public ListView<T> List { get; }
 
     public float RowHeight
     {
-        get;
-        init
-        {
-            field = value;
-            CreateList();
-        }
-    } = 72;
+        get => List.RowHeight;
+        init => List.RowHeight = value;
+    }
 
     /// <summary>Sorts items by a column, the other way round if so told. Without it heads change nothing.</summary>
     public Action<List<T>, SortButtonType, bool>? Sorter { get; set; }
@@ -157,7 +154,7 @@ public class Table<T> : Column, IEachFrame
         shownWidth = ActualSize.X;
         ShownColumns = Widen([.. Columns.Except(Columns.Where(static column => column.IsSpare).TakeLast(CountSpared()))]);
         ShowHeads();
-        CreateList();
+        List.MakeRowsAnew();
     }
 
     /// <summary>What stands behind the first name shares the room that names don't need, so that figures stay near them.</summary>
@@ -182,15 +179,6 @@ public class Table<T> : Column, IEachFrame
     private static Element HeadOf(TableColumn<T> column) => column.SortBy is { } type
         ? new SortingButton(column.Title, type, column.Align) { Height = HeadHeight, isDefaultAsDescending = column.IsDescendingFirst }
         : new Label { Text = column.Title, Style = Lettering.Small, SmallestSize = Lettering.Smallest };
-
-    private void CreateList()
-    {
-        var old = List;
-        List = Add(new ListView<T> { Grow = 1, RowHeight = RowHeight, CreateRow = () => new TableRow<T>(this), Items = old?.Items ?? [] });
-        List.Offset = old?.Offset ?? Vector2.Zero;
-        old?.Destroy();
-        ShowListOrNote();
-    }
 
     /// <summary>The column that sorts can stand among the new ones too.</summary>
     private void ShowArrow()
