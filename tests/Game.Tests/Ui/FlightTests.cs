@@ -50,6 +50,17 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
+    public void Icons_find_their_counter_though_the_window_changes_its_size()
+    {
+        window.Popups.SetFlyObject(IconType.Money, reward, itemAmount: 5);
+        window.Pass(0.5f);
+        window.Resize(900, 1400);
+        var arrival = 0f;
+        for (; Icons is [var icon, ..]; window.Frames(1)) arrival = icon.WorldPosition.Y;
+        Assert.Equal(counters.TargetOf(IconType.Money)!.WorldPosition.Y, arrival, 100f);
+    }
+
+    [Fact]
     public void What_nobody_counts_stays_where_it_is()
     {
         ErrorLog.Expect("unsupported IconType: Xp");

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Flights;
@@ -41,20 +42,23 @@ public sealed class FloatFlying : Element
         var seconds = float.Lerp(timeFlyMin, timeFlyMax, Random.Shared.NextSingle());
         var radius = GetSpawnRadiusUsingAmount(count);
         var swing = new Vector2(RandomBothWays(), RandomBothWays()) * maxoffset;
-        var (start, end) = (spawnFromObject.WorldRect.Center, target.WorldRect.Center + TargetOffset);
-        for (var i = 0; i < count; i++) Fly(start + RandomInCircle() * radius, end, swing, seconds);
+        var start = spawnFromObject.WorldRect.Center;
+        for (var i = 0; i < count; i++) Fly(start + RandomInCircle() * radius, target, swing, seconds);
     }
 
     /// <summary>How widely the icons are strewn at the start, in UI units: each further one adds a little less.</summary>
     internal static float GetSpawnRadiusUsingAmount(int amount) =>
         Enumerable.Range(0, Math.Clamp(amount - 1, 0, 10)).Sum(static i => 0.2f - 0.02f * i) * WorldUnit;
 
-    private void Fly(Vector2 start, Vector2 end, Vector2 swing, float seconds)
+    /// <summary>The target may move meanwhile, as when the window changes its size.</summary>
+    private void Fly(Vector2 start, Element target, Vector2 swing, float seconds)
     {
         var icon = Add(new Image { Size = new Vector2(IconSize), SpriteName = iconType.SpriteName(), CatchesPointer = false });
         var curve = animspeedCurve[Random.Shared.Next(animspeedCurve.Length)];
+        var end = start;
         icon.Animate(seconds, time =>
         {
+            if (target.OrNull() is { } counter) end = counter.WorldRect.Center + TargetOffset;
             icon.WorldPosition = Vector2.Lerp(start, end, Easing.Apply(curve, time)) + swing * MathF.Sin(MathF.PI * time);
             icon.Scale = new Vector2(Math.Min(1, 6 * time));
         }, EaseType.linear, end: icon.Destroy);
