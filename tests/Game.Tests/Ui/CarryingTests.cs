@@ -2,6 +2,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Carrying;
+using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
@@ -128,6 +129,18 @@ public sealed class CarryingTests : IDisposable
     private void FocusOn(string text) => window.Stage.Keyboard.FocusByKeys(window.Find<CarrySpot>(text));
 
     /// <summary>Rows have the numbers from 1, the places 0 and below. Rows change with every twentieth one.</summary>
+    [Fact]
+    public void Pages_can_be_turned_again_when_what_was_held_on_one_is_gone()
+    {
+        using var paged = new UiWindow(() => new ScrollRectSnap { Pages = [NewArea(), new Element()] });
+        paged.Frames(2);
+        paged.Grab("Number 2");
+        Assert.True(paged.Find<ScrollRectSnap>().IsLocked);
+        paged.Find<Table<int>>().Items = [];
+        paged.Release();
+        Assert.False(paged.Find<ScrollRectSnap>().IsLocked);
+    }
+
     private CarryArea<int> NewArea()
     {
         var list = new Table<int>(new TableColumn<int>("Number", 0, static number => $"Number {number}"))

@@ -16,6 +16,9 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler
 {
     private const float LineWidth = 4;
 
+    /// <summary>They stand still while something on them is held.</summary>
+    private ScrollRectSnap? heldPages;
+
     /// <summary>What the area's rule knows this place by; null: it takes no part.</summary>
     public object? Spot { get; set; }
 
@@ -44,13 +47,13 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler
     {
         base.Pressed(pointer);
         IsGripped = pointer.Target is CarryGrip;
-        if (CanPickUp) LockPages(true);
+        if (CanPickUp) Hold(Nearest<ScrollRectSnap>());
     }
 
     public override void Released(PointerEvent pointer)
     {
         base.Released(pointer);
-        LockPages(false);
+        Hold(null);
     }
 
     public void DragStarted(PointerEvent pointer) => Area?.PickUp(this, isByKeys: false);
@@ -66,6 +69,13 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler
         return true;
     }
 
+    /// <summary>Whoever is gone hears of no release.</summary>
+    protected override void OnHidden()
+    {
+        Hold(null);
+        base.OnHidden();
+    }
+
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         base.Draw(canvas, size);
@@ -77,9 +87,11 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler
         if (LookOf(mark) is { } look) Draw(canvas, look with { Radius = Radius }, new SKRect(0, 0, size.X, size.Y));
     }
 
-    private void LockPages(bool isLocked)
+    private void Hold(ScrollRectSnap? pages)
     {
-        if (Nearest<ScrollRectSnap>() is { } pages) pages.IsLocked = isLocked;
+        heldPages?.IsLocked = false;
+        heldPages = pages;
+        heldPages?.IsLocked = true;
     }
 
     private static PanelLook? LookOf(CarryMark mark) => mark switch
