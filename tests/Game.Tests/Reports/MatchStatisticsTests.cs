@@ -27,6 +27,6 @@ public sealed class MatchStatisticsTests
         window.Pass(0.1f);
         window.Picture($"statistics-{isHomeChased}");
         Assert.True(window.Shows(home) && window.Shows(away), window.Reading);
-        Assert.Equal(isHomeChased == true, window.Shows("Harbour Lions as after 10 overs"));
+        Assert.Equal(isHomeChased == true, window.Shows("Harbour Lions after 10 overs"));
     }
 }

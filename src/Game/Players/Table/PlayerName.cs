@@ -37,6 +37,7 @@ public sealed class PlayerName : Row
         name.Style = Lettering.Medium with { Color = player.IsPlayerInjured(DataManager.Instance.ServerTime) ? ColorPalette.Font.red : Ink.Dark };
         keeper.Active = player.IsWicketKeeper(UserManager.Instance.CurrentSquadManager.ManipulateSquadData);
         number.Text = $"{player.ShirtNumber}";
-        speciality.Text = player.HasSpeciality ? SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)) : "–";
+        speciality.Active = player.HasSpeciality;
+        if (speciality.Active) speciality.Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData));
     }
 }

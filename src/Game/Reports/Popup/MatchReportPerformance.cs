@@ -1,4 +1,6 @@
+using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
@@ -7,33 +9,61 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Popup;
 
-/// <summary>How each player did: a card for every batter and every bowler of one side, and a way to the other side.</summary>
-internal sealed class MatchReportPerformance : Column
+/// <summary>
+/// How each player did: a card for every batter and every bowler of one side, and a way to the other side. The batters stand in a line, and so
+/// do the bowlers; where there is room below, the lines are broken and show everybody.
+/// </summary>
+internal sealed class MatchReportPerformance : Column, IEachFrame
 {
+    /// <summary>Enough for a third line of cards.</summary>
+    private const float HighRoom = 1100;
+    private const float Gap = 14;
+
     private readonly MatchReportData report;
-    private readonly Column cards = new(16, align: Align.Center) { Grow = 1 };
+    private readonly Element room = new() { Grow = 1 };
+    private int side;
+    private bool isHigh;
 
     public MatchReportPerformance(MatchReportData report) : base(12, new Insets(28, 16))
     {
         this.report = report;
-        Children = [new Tabs(report.PlayerTeam.Club.Name, report.OpponentTeam.Club.Name) { Height = 56, Radius = 16, Changed = { Show } }, cards];
+        Children = [new Tabs(report.PlayerTeam.Club.Name, report.OpponentTeam.Club.Name) { Height = 56, Radius = 16, Changed = { Show } }, room];
         Show(0);
+    }
+
+    public void EachFrame(float seconds)
+    {
+        if (isHigh == ActualSize.Y >= HighRoom) return;
+        isHigh = !isHigh;
+        Show(side);
     }
 
     private void Show(int side)
     {
-        var (team, stats) = side == 0 ? (report.PlayerTeam, report.PlayerStats) : (report.OpponentTeam, report.OpponentStats);
-        cards.DestroyChildren();
-        AddRow("batting", team.Squad.Batters, isBowler: false);
-        AddRow("bowling", team.Squad.Bolwers.Distinct(), isBowler: true);
-
-        void AddRow(string title, IEnumerable<Guid> players, bool isBowler)
-        {
-            var row = new Row(14);
-            foreach (var player in players.Select(team.Squad.GetPlayerData).OfType<PlayerData>())
-                row.Add(new ReportPerformanceNode(report, team, stats, player, isBowler));
-            cards.Add(new Label { Text = Localize(title), Style = Lettering.Small });
-            cards.Add(new ScrollView { Height = ReportPerformanceNode.CardHeight, Horizontal = true, Vertical = false, ShowsShadows = true, Content = row });
-        }
+        this.side = side;
+        var team = side == 0 ? report.PlayerTeam : report.OpponentTeam;
+        Element[] groups =
+        [
+            Title("batting"), Arranged(Cards(team, team.Squad.Batters, isBowler: false)),
+            Title("bowling"), Arranged(Cards(team, team.Squad.Bolwers.Distinct(), isBowler: true)),
+        ];
+        room.DestroyChildren();
+        if (isHigh) room.Add(new ScrollView { Place = Place.Fill, ShowsShadows = true, Content = new Column(16) { Children = groups } });
+        else room.Add(new Column(16, align: Align.Center) { Place = Place.Fill, Children = groups });
     }
+
+    private IEnumerable<Element> Cards(TeamData team, IEnumerable<Guid> players, bool isBowler)
+    {
+        var stats = side == 0 ? report.PlayerStats : report.OpponentStats;
+        return players.Select(team.Squad.GetPlayerData).OfType<PlayerData>().Select(player => new ReportPerformanceNode(report, team, stats, player, isBowler));
+    }
+
+    private Element Arranged(IEnumerable<Element> cards) => isHigh
+        ? new Element { Flow = new GridFlow { Cell = ReportPerformanceNode.Measure, Spacing = Gap, Horizontal = Align.Stretch }, Children = [.. cards] }
+        : new ScrollView
+        {
+            Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true, Content = new Row(Gap) { Children = [.. cards] },
+        };
+
+    private static Label Title(string key) => new() { Text = Localize(key), Style = Lettering.Small };
 }

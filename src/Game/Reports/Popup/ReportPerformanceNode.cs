@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
@@ -15,13 +16,12 @@ namespace Quendrix.Game.Reports.Popup;
 /// <summary>A player's figures on a card, with remarks on its back. A press turns it.</summary>
 internal sealed class ReportPerformanceNode : Button
 {
-    public const float CardHeight = 292;
-    private const float CardWidth = 236;
+    public static readonly Vector2 Measure = new(236, 292);
 
     public ReportPerformanceNode(MatchReportData report, TeamData team, LiveStats.TeamStats side, PlayerData player, bool isBowler)
     {
         var stats = side.PlayersStats.GetValueOrDefault(player.ID) ?? new LiveStats.PlayerStats();
-        (Width, Height) = (CardWidth, CardHeight);
+        (Width, Height) = (Measure.X, Measure.Y);
         Look = new PanelLook { Fill = Surface.Head, Radius = 18 };
         ClipsChildren = true;
         var comments = PlayerComments.Of(player, team, side).ToArray();
@@ -34,7 +34,7 @@ internal sealed class ReportPerformanceNode : Button
     }
 
     private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
-        ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost}"), ("economy", $"{stats.Economy:0.00}")]
+        ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost + stats.ExtraLost}"), ("economy", $"{stats.Economy:0.00}")]
         : [("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"), ("strike_rate", stats.BallBatted > 0 ? $"{MathF.Floor(stats.StrikeRate * 100) / 100:0.00}" : "–")];
 
     private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)
