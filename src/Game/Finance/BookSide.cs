@@ -11,9 +11,11 @@ namespace Quendrix.Game.Finance;
 internal sealed class BookSide : Card
 {
     private const float RowHeight = 80;
-    private const float ColumnWidth = 190;
 
-    private readonly Column lines = new();
+    /// <summary>Both sides have room for as many, so that their lines stand side by side.</summary>
+    private const int MostEntries = 5;
+
+    private readonly Column lines = new() { Grow = 1 };
     private readonly Row total;
 
     public BookSide(string title, SKColor accent)
@@ -29,8 +31,10 @@ internal sealed class BookSide : Card
         foreach (var (key, today, season) in entries)
         {
             lines.Add(new Panel { Height = 2, Fill = Surface.Line });
-            lines.Add(Line(Lettering.Body, Localize(key), Format(today), Format(season)));
+            var line = lines.Add(Line(Lettering.Body, Localize(key), Format(today), Format(season)));
+            line.Grow = 1;
         }
+        lines.Add(new Element { Height = RowHeight * (MostEntries - entries.Length), Grow = MostEntries - entries.Length });
         total.DestroyChildren();
         foreach (var cell in Cells(Lettering.Strong, Localize("finance_total"), Format(sum.Today), Format(sum.Season))) total.Add(cell);
     }
@@ -40,9 +44,9 @@ internal sealed class BookSide : Card
 
     private static Label[] Cells(TextStyle style, string name, string today, string season) =>
     [
-        new() { Text = name, Style = style, SmallestSize = Lettering.Smallest, Grow = 1, Width = 0 },
-        new() { Text = today, Style = style, Width = ColumnWidth, TextAlign = Align.End },
-        new() { Text = season, Style = style, Width = ColumnWidth, TextAlign = Align.End },
+        new() { Text = name, Style = style, SmallestSize = Lettering.Smallest, Width = 0, Grow = 4 },
+        new() { Text = today, Style = style, Width = 0, Grow = 3, TextAlign = Align.Center },
+        new() { Text = season, Style = style, Width = 0, Grow = 3, TextAlign = Align.Center },
     ];
 
     private static string Format(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: true);
