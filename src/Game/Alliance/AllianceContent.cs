@@ -19,7 +19,7 @@ internal sealed class AllianceContent : Element
         pages.Tabs.Changed.Add(index => line.Text = Localize(tabs[index].Name));
         line.Text = Localize(tabs[0].Name);
         Add(line);
-        Add(new PageCards([(912, 2)], highRows: [(860, 1), (1100, 1)])
+        Add(new PageCards([(912, 2)], highRows: [(790, 1), (1170, 1)])
         {
             Children =
             [

@@ -16,7 +16,7 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     private readonly Amount favour = new(UIManager.IconType.Favour) { Style = Lettering.Title };
     private readonly Label note = new() { Text = Localize("al_favour_comes"), Style = Lettering.Note, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest };
     private readonly Label restock = new() { Style = Lettering.Note };
-    private readonly Row cards = new(24, vertical: Align.Stretch) { Grow = 1 };
+    private readonly OfferCards cards = new() { CardHeight = 520 };
     private DateTime restockTime = DateTime.MaxValue;
 
     public AllianceShopUI() : base(20, new Insets(28, 24))
@@ -44,9 +44,9 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     {
         // The next day's shop is asked for once.
         restockTime = DateTime.MaxValue;
-        if (cards.Children.Count == 0) cards.Add(new Loading());
+        if (cards.Children.Count == 0) cards.Show(new Loading());
         NetworkController.Instance.GetAllianceShop()
-            .Otherwise(error => Show(new EmptyNote(ServerError.Explain(error), new TextButton(Localize("ask_again"), Load))))
+            .Otherwise(error => cards.Show(new EmptyNote(ServerError.Explain(error), new TextButton(Localize("ask_again"), Load))))
             .Then(PopulateData);
     }
 
@@ -54,7 +54,7 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     {
         restockTime = reply.AllianceShop.ReStockTime;
         SetFavour(reply);
-        Show([.. reply.AllianceShop.ItemSlot.Concat(reply.AllianceShop.FixItemSlot).Where(static item => item.ItemType is not (InAppItemType.Cash or InAppItemType.Faver)).Select(Make)]);
+        cards.Show([.. reply.AllianceShop.ItemSlot.Concat(reply.AllianceShop.FixItemSlot).Where(static item => item.ItemType is not (InAppItemType.Cash or InAppItemType.Faver)).Select(Make)]);
 
         AllianceProductCard Make(AllianceShopItemData item)
         {
@@ -84,11 +84,5 @@ internal sealed class AllianceShopUI : Column, IEachFrame
             foreach (var card in cards.All<AllianceProductCard>()) card.UpdateItem(reply.AllianceShopPurchaseAmount.GetValueOrDefault(card.Item.ItemType), reply.CurrentFavour);
             UIManager.inst!.SetFlyObject(bought.Item.ItemType, bought, packs * bought.Item.ItemAmount);
         });
-    }
-
-    private void Show(params Element[] content)
-    {
-        cards.DestroyChildren();
-        foreach (var element in content) cards.Add(element);
     }
 }

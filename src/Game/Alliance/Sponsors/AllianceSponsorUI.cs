@@ -17,7 +17,7 @@ namespace Quendrix.Game.Alliance.Sponsors;
 /// <summary>Who supports the alliance, who could, and what they have gathered for the manager.</summary>
 internal sealed class AllianceSponsorUI : Column
 {
-    private readonly Row cards = new(16, new Insets(24, 18), vertical: Align.Stretch) { Grow = 1 };
+    private readonly OfferCards cards = new() { CardHeight = 340, Spacing = 16, Padding = new Insets(24, 18) };
     private readonly Amount total = new(UIManager.IconType.Fund) { Style = Lettering.Strong };
     private readonly TextButton claimButton;
     private AllianceSponsorContent? data;
@@ -49,8 +49,7 @@ internal sealed class AllianceSponsorUI : Column
     private void PopulateData(AllianceSponsorReply reply)
     {
         data = reply.Content;
-        cards.DestroyChildren();
-        foreach (var sponsor in data.Sponsors) cards.Add(new AllianceSponserCard(sponsor, data, Press) { Width = 0, Grow = 1 });
+        cards.Show([.. data.Sponsors.Select(sponsor => new AllianceSponserCard(sponsor, data, Press) { Width = 0, Grow = 1 })]);
         var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
         total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
         claimButton.Interactable = data.Rewards.Count > 0;
