@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
@@ -40,6 +41,14 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
     private static Goods GoodsOf(CompensationSingleReceivedData compensation) =>
         compensation.GetGoods(DataManager.Instance.InAppItemSettings, DataManager.Instance.OwnBaseMoney);
 
+    private static string ReceivedKey(CompensationSingleReceivedData compensation) => $"Compensation {UserId} {compensation.CompensateName}";
+
+    /// <summary>What was paid then: by now the club may play in another league, where gifts are worth something else.</summary>
+    private static Goods ReceivedGoodsOf(CompensationSingleReceivedData compensation) =>
+        JsonConvert.DeserializeObject<Dictionary<string, int>>(Preferences.GetText(ReceivedKey(compensation))) is { } received
+            ? Goods.Sum(received)
+            : GoodsOf(compensation);
+
     private static ServerCall<CompensationReply> Ask(string name, Goods goods) =>
         NetworkController.Instance.ClaimCompensateReward(CompensationModel.Create(name, goods, NetworkController.Instance.PassPhrase)).Quietly();
 
@@ -53,8 +62,10 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
         {
             compensationSaveData.AddClaimedCompensation(compensation.CompensateName, hasAlreadyShownPopup: !reply.ClaimedSuccess);
             SaveFile();
+            if (!reply.ClaimedSuccess) return;
+            Preferences.Set(ReceivedKey(compensation), JsonConvert.SerializeObject(reply.Reward));
             // The popup that tells of it comes at once, mostly, and has it counted.
-            if (reply.ClaimedSuccess) UIManager.inst?.RewardCounters?.StartUpdatingItemsAmount();
+            UIManager.inst?.RewardCounters?.StartUpdatingItemsAmount();
         });
         yield return Wait.Until(() => isAnswered);
     }
@@ -63,7 +74,8 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
     private IEnumerator<Wait> Tell(CompensationSingleReceivedData compensation)
     {
         yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
-        UIManager.inst!.Show(new CompensatePopup(compensation, GoodsOf(compensation)));
+        UIManager.inst!.Show(new CompensatePopup(compensation, ReceivedGoodsOf(compensation)));
+        Preferences.Delete(ReceivedKey(compensation));
         compensationSaveData.MakeAsAlreadyShownPopup(compensation.CompensateName);
         SaveFile();
     }

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Shops;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Shops;
@@ -51,6 +52,24 @@ public sealed class CompensationTests
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitFor("Sorry for the wait!");
         Assert.Equal(tokens, User.goldCoin);
+    }
+
+    [Fact]
+    public void A_gift_told_after_a_promotion_names_what_was_paid_before()
+    {
+        using var before = TestGame.LoggedIn();
+        before.PublishSheet("Compensation", "CompensateName,Title,Message,StartDate,EndDate,Cash\r\noutage,Sorry!,,3/1/2026,3/31/2026,1");
+        var money = User.money;
+        ConfirmPopup.Ask("Busy", "He is reading something else.", static () => { });
+        CompensationManager.Instance.Run(CompensationManager.Instance.StartCompensationProcess());
+        before.WaitUntil(() => User.money > money);
+        var received = User.money - money;
+        Assert.False(before.Shows<CompensatePopup>());
+        before.OnServer(static work => work.Get<ClubData>(UserManager.Instance.ClubData!.ID).ClubLevel = 5);
+        using var promoted = before.StartAgain();
+        promoted.PlayUntil(LoadSceneManager.HOME);
+        promoted.WaitFor("Sorry!");
+        Assert.True(promoted.Shows(received.FormatNumberToMillions(isPositiveOnly: true)));
     }
 
     [Fact]
