@@ -152,10 +152,11 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
 
     private static Row Change(string name, int from, int to) => new()
     {
+        Active = from != to,
         Children =
         [
             new Label { Text = Localize(name), Style = Lettering.Body with { Size = 23 }, Width = 0, Grow = 1 },
-            new Label { Text = from == to ? $"{to}" : $"{from} → {to}", Style = Lettering.Strong with { Size = 23, Color = Ink.Green } },
+            new Label { Text = $"{from} → {to}", Style = Lettering.Strong with { Size = 23, Color = Ink.Green } },
         ],
     };
 

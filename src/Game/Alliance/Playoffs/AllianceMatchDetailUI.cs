@@ -105,7 +105,7 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         content.Add(Side(preview.HomeAllianceID, preview.HomeAvgCA, preview.HomeAvgNRR, isHome: true));
         content.Add(new Column(6, align: Align.Center, horizontal: Align.Center)
         {
-            Width = 320,
+            Width = 260,
             Children =
             [
                 new Label { Text = Localize(isPlaying ? "now_playing" : "next_alliance_match"), Style = Lettering.Note with { Color = Ink.Mint } },
@@ -140,7 +140,7 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
 
     private static Label Quality(float ability) => new()
     {
-        Text = DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point(), Style = Lettering.Note with { Color = Ink.White },
+        Text = DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point(), Style = Lettering.Note with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
     };
 
     private void ShowLowerGroup()
