@@ -40,7 +40,7 @@ internal sealed class SpecialOfferPackTag : Button
     public void MakeRoom(int offers)
     {
         var isAlone = offers == 1;
-        picture.Width = picture.Height = offers switch { 1 => 130, 2 => 84, _ => 48 };
+        picture.Width = picture.Height = offers switch { 1 => 130, 2 => 64, _ => 48 };
         Flow = isAlone
             ? new ColumnFlow { Spacing = 16, Padding = new Insets(18), Horizontal = Align.Center, Vertical = Align.Center }
             : new RowFlow { Spacing = 14, Padding = new Insets(18, 6) };
