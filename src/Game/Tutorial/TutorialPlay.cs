@@ -16,6 +16,8 @@ namespace Quendrix.Game.Tutorial;
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
 public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
 {
+    private const string SkippedKey = "IsTutorialSkipped";
+
     private readonly TutorialMachine machine;
     private TopMenu? bar;
 
@@ -73,7 +75,16 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         LoadingScreen.Active = false;
         SoundManager.Instance.Play("bgm");
         TutorialManager.Instance.CheckAndSetFirstSession();
+        RecallSkip();
         _ = LocalNotificationManager.Instance;
+    }
+
+    /// <summary>Who closes the game before he has a club still wants no tutorial afterwards. Who begins at the start may want it.</summary>
+    private void RecallSkip()
+    {
+        var (tutorial, preferences) = (TutorialManager.Instance, Stage!.Services.Preferences);
+        if (tutorial.CheckPoint.Length == 0) preferences.Delete(SkippedKey);
+        tutorial.SkipTutorial = preferences.Has(SkippedKey);
     }
 
     private TopMenu OpenClub()
@@ -99,6 +110,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
 
     private void Skip()
     {
+        Stage!.Services.Preferences.Set(SkippedKey, "true");
         TutorialManager.Instance.Skip();
         machine.Send("skip");
     }

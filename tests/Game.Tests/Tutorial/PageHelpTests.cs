@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
 
@@ -39,6 +40,20 @@ public class PageHelpTests
         Assert.False(game.Shows("Claim"));
         IPageMenu.Current!.OpenPage(Page.Home);
         game.WaitFor("Claim");
+    }
+
+    [Fact]
+    public void Only_who_has_heard_her_first_word_can_have_heard_enough()
+    {
+        using var game = TestGame.LoggedIn();
+        var left = false;
+        var guide = game.Stage.Scenes.Active!.Add(new PageGuide { Left = () => left = true });
+        game.Press(960, 1070);
+        game.Key(Key.Enter);
+        Assert.False(left);
+        guide.Say("Look at this!");
+        game.Press(960, 1070);
+        Assert.True(left);
     }
 
     [Fact]

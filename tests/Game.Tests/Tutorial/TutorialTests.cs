@@ -94,6 +94,19 @@ public class TutorialTests
         Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
     }
 
+    [Fact]
+    public void Who_skips_and_leaves_before_he_has_a_name_wants_no_explanations_later_either()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.SkipTutorial();
+        game.WaitUntil(game.Shows<InputField>);
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
+        again.Pass(3);
+        Assert.False(again.Shows("wants to play for you"));
+    }
+
     [Theory]
     [InlineData("Tutorial Start", "overslept")]
     [InlineData("Squad Done", "Play!")]

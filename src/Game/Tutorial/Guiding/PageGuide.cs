@@ -31,7 +31,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public PageGuide()
     {
-        (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
+        (Place, Order) = (Place.Fill, AbovePopups);
         face = new Panel
         {
             Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
@@ -52,7 +52,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
-        face.Active = true;
+        face.Active = HoldsFocus = true;
         bubble.Say(words, answer);
         character.Talk(words, isGlad);
         Follow();
@@ -69,7 +69,8 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     public void EachFrame(float seconds)
     {
         Follow();
-        if (Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true && !IsAwaited(pointer.WorldPosition)) Left?.Invoke();
+        // Before her first word nobody can have heard enough.
+        if (HoldsFocus && Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true && !IsAwaited(pointer.WorldPosition)) Left?.Invoke();
     }
 
     public bool KeyPressed(KeyPress press)
