@@ -12,5 +12,5 @@ public static class PlayerUtils
 
     /// <summary>The initial and the last name in capitals: "T MOORE". Long ones keep their small letters, and so stay whole: "T Featherstone".</summary>
     public static string FormatName(string firstName, string lastName) =>
-        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < LongName ? lastName.ToUpper() : lastName)}";
+        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < LongName ? lastName.ToUpperInvariant() : lastName)}";
 }
