@@ -1,3 +1,4 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Rewards;
@@ -32,18 +33,27 @@ public sealed class RewardPopupTests
         Assert.True(game.Shows("72") && game.Shows("23") && !game.Shows<RewardPopup>());
     }
 
-    [Fact]
-    public void A_claimed_reward_stays_for_a_moment_at_least()
+    [Theory]
+    [InlineData(null)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void A_claimed_reward_stays_for_a_moment_at_least(Key? key)
     {
         using var game = TestGame.LoggedIn();
         game.Pass(1);
         UIManager.inst!.Show(new ClaimedRewardPopup(new Goods { Tokens = 5 }));
         game.Pass(0.5f);
-        game.Press(300, 900);
+        Answer();
         Assert.True(game.Shows<ClaimedRewardPopup>());
         game.Pass(1);
-        game.Press(300, 900);
+        Answer();
         game.Pass(0.5f);
         Assert.False(game.Shows<ClaimedRewardPopup>());
+
+        void Answer()
+        {
+            if (key is { } pressed) game.Key(pressed);
+            else game.Press(300, 900);
+        }
     }
 }

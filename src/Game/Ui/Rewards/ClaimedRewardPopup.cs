@@ -8,8 +8,8 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui.Rewards;
 
-/// <summary>A card with what was claimed. After a moment a press anywhere closes it.</summary>
-public sealed class ClaimedRewardPopup : RewardPopup, IPressHandler
+/// <summary>A card with what was claimed. After a moment a press anywhere closes it, and so does any key.</summary>
+public sealed class ClaimedRewardPopup : RewardPopup, IPressHandler, IKeyHandler
 {
     private const float SecondsBeforeClosing = 1;
 
@@ -48,5 +48,11 @@ public sealed class ClaimedRewardPopup : RewardPopup, IPressHandler
     void IPressHandler.Pressed(PointerEvent pointer)
     {
         if (canClose) Dismiss();
+    }
+
+    bool IKeyHandler.KeyPressed(KeyPress press)
+    {
+        if (canClose) Dismiss();
+        return true;
     }
 }
