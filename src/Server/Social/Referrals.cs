@@ -31,7 +31,9 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
 
     public static void Count(Work work, Guid id)
     {
-        if (work.ManagerOf(id) is null) return;
+        if (work.ManagerOf(id) is not { } manager) return;
+        // A trainee's request has brought it, or a day that went by: the mentor's game learns it from the next answer that it gets.
+        manager.HasClubNews = true;
         var club = work.Get<ClubData>(id);
         var trainees = club.TraineeClubsID.Where(trainee => work.TryGet<ClubData>(trainee, out _))
             .Select(trainee => Career.LevelOf(work, work.Look<ClubData>(trainee))).ToList();

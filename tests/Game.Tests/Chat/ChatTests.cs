@@ -1,12 +1,14 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Friends;
+using Quendrix.Game.Core;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Chat;
 
 public sealed class ChatTests
 {
     [Fact]
-    public void Two_games_talk_to_each_other_in_all_channels()
+    public void Two_games_talk_to_each_other_in_all_channels_and_after_a_loss()
     {
         using var host = ChatGame.OfTwoFriends(out var guest);
         using var other = guest;
@@ -27,5 +29,32 @@ public sealed class ChatTests
             host.Picture($"chat-{tab}-host");
             guest.Picture($"chat-{tab}-guest");
         }
+        LoseAndFind(host, guest);
+        Rename(host, guest);
+    }
+
+    private static void Rename(TestGame host, TestGame guest)
+    {
+        guest.TakeTurn();
+        var renamed = UserManager.Instance.ClubData!.ID;
+        host.OnServer(work => work.Get<ClubData>(renamed).Name = "Leh Leopards");
+        host.Press("back");
+        host.Press("Alliance");
+        host.Press("Friends");
+        host.WaitFor("Leh Leopards");
+    }
+
+    /// <summary>It is the chat that is away, not the friend.</summary>
+    private static void LoseAndFind(TestGame host, TestGame guest)
+    {
+        host.TakeTurn();
+        ChatGame.LoseChat();
+        host.WaitFor("comes back by itself");
+        Assert.False(host.Shows("isn't here"));
+        host.Pass(36);
+        host.WaitUntil(() => !host.Shows("comes back by itself") && !host.Shows("isn't here"));
+        host.Type("Back again", into: "Write to ");
+        host.Key(Key.Enter);
+        guest.WaitFor("Back again");
     }
 }

@@ -2,6 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.Social;
 using Quendrix.Server.World;
@@ -43,6 +44,22 @@ public sealed class MentorTests
         game.WaitFor("Saffron");
         game.Press(Localize("great"));
         Assert.Equal(1, UserManager.Instance.ClubData.GetJerseyOwnedById("P2"));
+    }
+
+    [Fact]
+    public void A_mentor_sees_his_trainee_come()
+    {
+        using var game = Open(static (_, club) => club.ManagerLevel = 8);
+        var (own, name) = (UserManager.Instance.ClubData!.ID, "");
+        game.OnServer(work =>
+        {
+            var trainee = work.Get<ClubData>(Neighbours.Of(work)[5].Club);
+            name = trainee.Name;
+            Mentors.Join(work, trainee, own);
+        });
+        game.Pass(65);
+        game.WaitFor(name);
+        Assert.True(UserManager.Instance.ClubData.HasUncliamedReferralReward);
     }
 
     private static TestGame Open(Action<Work, ClubData> prepare)

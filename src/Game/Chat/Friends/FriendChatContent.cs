@@ -47,6 +47,7 @@ internal sealed class FriendChatContent : Element, IShowsModel
     {
         base.OnShown();
         ChatTalks.Instance.Changed += ShowFriends;
+        ChatTalks.Instance.AskAnew();
     }
 
     protected override void OnHidden()

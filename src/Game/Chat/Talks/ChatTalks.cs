@@ -46,6 +46,9 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         }
     }
 
+    /// <summary>While the game runs, clubs get other names and managers rise.</summary>
+    public void AskAnew() => AskWhoTheyAre(friends.Values);
+
     /// <summary>Who is a friend no more has no talk either, and another alliance has another talk.</summary>
     public void ShowModel()
     {
@@ -61,9 +64,9 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         }
     }
 
-    void IChatUI.OnDirectChatConnected() => Changed?.Invoke();
+    void IChatUI.OnDirectChatConnected() => TellConnection();
 
-    void IChatUI.OnDirectChatDisconnected() => Changed?.Invoke();
+    void IChatUI.OnDirectChatDisconnected() => TellConnection();
 
     void IChatUI.OnDirectChatHistory(List<ChatHubMessageBase> chatHistory)
     {
@@ -113,6 +116,13 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         base.OnDestroyed();
     }
 
+    /// <summary>An open talk says whether the friend is away or the chat.</summary>
+    private void TellConnection()
+    {
+        foreach (var friend in friends.Values.ToList()) friend.Tell();
+        TellChange();
+    }
+
     private void TellChange() => Changed?.Invoke();
 
     private void Translate()
@@ -132,21 +142,25 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
             friends[club] = friend = new FriendChatContainer(club);
             friend.Changed += TellChange;
         }
-        if (friend.Friend is null) AskWhoHeIs(friend);
+        if (friend.Friend is null) AskWhoTheyAre([friend]);
         return friend;
     }
 
     /// <summary>One failure isn't for ever: the next sign of him asks again.</summary>
-    private void AskWhoHeIs(FriendChatContainer friend)
+    private static void AskWhoTheyAre(IEnumerable<FriendChatContainer> friends)
     {
-        if (friend.HasRequestedFriendDetail) return;
-        friend.HasRequestedFriendDetail = true;
-        NetworkController.Instance.GetSpecificFriendDetails([friend.FriendClubID]).Quietly()
-            .Always(() => friend.HasRequestedFriendDetail = false)
+        var asked = friends.Where(static friend => !friend.HasRequestedFriendDetail).ToList();
+        if (asked.Count == 0) return;
+        asked.ForEach(static friend => friend.HasRequestedFriendDetail = true);
+        NetworkController.Instance.GetSpecificFriendDetails([.. asked.Select(static friend => friend.FriendClubID)]).Quietly()
+            .Always(() => asked.ForEach(static friend => friend.HasRequestedFriendDetail = false))
             .Then(reply =>
             {
-                friend.Friend = reply.FriendList.Find(detail => detail.ID == friend.FriendClubID);
-                friend.Tell();
+                foreach (var friend in asked)
+                {
+                    friend.Friend = reply.FriendList.Find(detail => detail.ID == friend.FriendClubID);
+                    friend.Tell();
+                }
             });
     }
 }

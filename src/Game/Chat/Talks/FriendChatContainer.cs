@@ -1,3 +1,4 @@
+using Quendrix.Game.Chat.Hub;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Chat.Talks;
@@ -14,7 +15,8 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
 
     public bool HasDisplayedMessage => Entries.Count > 0;
 
-    public override string? Obstacle => IsOnline ? null : Localize("friend_offline");
+    public override string? Obstacle => Hub.ChatConnectionStatus != ChatHubManager.ConnectionStatus.Connected ? Localize("chat_currently_unavailable")
+        : IsOnline ? null : Localize("friend_offline");
 
     public override string Invitation => Localize("chat_write_friend", Friend?.ManagerName ?? "");
 

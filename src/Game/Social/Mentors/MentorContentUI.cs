@@ -21,6 +21,7 @@ internal sealed class MentorContentUI : Column, IShowsModel
     private readonly MentorCard mentor = new();
     private readonly EmptyNote nobody = new(Localize("mentor_left"), picture: "friends") { Active = false };
     private readonly TaskList tasks;
+    private int askedFor;
 
     public MentorContentUI()
     {
@@ -39,6 +40,7 @@ internal sealed class MentorContentUI : Column, IShowsModel
     {
         view.Choices[1].HasNotice = Club.HasUncliamedReferralReward;
         tasks.Show(Club, IsMentor);
+        if (IsMentor && askedFor != Club.TraineeClubsID.Count) AskForTrainees();
     }
 
     protected override void OnShown()
@@ -46,7 +48,7 @@ internal sealed class MentorContentUI : Column, IShowsModel
         base.OnShown();
         view.Chosen = 0;
         Switch();
-        if (IsMentor) NetworkController.Instance.GetTraineeDetails().Quietly().Then(ShowTrainees);
+        if (IsMentor) AskForTrainees();
         else NetworkController.Instance.GetMentorDetail().Quietly().Then(ShowMentor);
     }
 
@@ -56,6 +58,12 @@ internal sealed class MentorContentUI : Column, IShowsModel
         mentor.Active = !IsMentor && Club.HasMentor;
         trainees.Active = IsMentor && view.Chosen == 0;
         tasks.Active = !trainees.Active;
+    }
+
+    private void AskForTrainees()
+    {
+        askedFor = Club.TraineeClubsID.Count;
+        NetworkController.Instance.GetTraineeDetails().Quietly().Then(ShowTrainees);
     }
 
     private void ShowTrainees(TraineesReply reply)
