@@ -32,7 +32,7 @@ public sealed class HomeMatchPreviewContent : HomeBlock
         Note = Localize("competition_day", Localize(preview.MatchType.ToString()), match.SeasonDay);
         Accent = ColorUtil.GetCompetitiveColor(preview.MatchType);
         matchPreviewButton.Text = Localize(MatchStates.Of(match) == MatchState.Playing ? "watch_match" : "match_preview");
-        Show(new Row(vertical: Align.Stretch)
+        var clubs = new Row(vertical: Align.Stretch)
         {
             Children =
             [
@@ -49,7 +49,8 @@ public sealed class HomeMatchPreviewContent : HomeBlock
                 },
                 new HomeMatchSide(preview.AwayClub),
             ],
-        });
+        };
+        Show(new Column(align: Align.Center) { Children = [clubs] });
         HasFoot = true;
     }
 

@@ -54,9 +54,10 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
         }
     }
 
+    /// <summary>Two rows of stitches; a single line would look like a prohibition.</summary>
     private static void DrawSeam(SKCanvas canvas, SKPoint middle)
     {
-        using var seam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2, Color = 0xC0FFFFFF };
-        canvas.DrawLine(middle.X - 5, middle.Y - 7, middle.X + 5, middle.Y + 7, seam);
+        using var seam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f, Color = 0xD0FFFFFF };
+        foreach (var x in (ReadOnlySpan<float>)[-2.5f, 2.5f]) canvas.DrawLine(middle.X + x, middle.Y - 10, middle.X + x, middle.Y + 10, seam);
     }
 }
