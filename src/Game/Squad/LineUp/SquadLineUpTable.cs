@@ -67,7 +67,7 @@ internal sealed class SquadLineUpTable : Card
     /// <summary>The order is the manager's own, so no head sorts.</summary>
     private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place) =>
     [
-        new("", 72, place) { Style = Lettering.Strong },
+        new("", 60, place) { Style = Lettering.Strong },
         .. new[] { Columns.Name, Columns.Role, Columns.Quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
     ];
 
