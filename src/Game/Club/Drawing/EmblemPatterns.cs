@@ -24,6 +24,6 @@ internal static class EmblemPatterns
         ["checks"] = Repeat(36, i => (i / 6 + i) % 2 == 0 ? $"M{2 + i % 6 * 42} {2 + i / 6 * 42}h42v42h-42Z" : ""),
         ["waves"] = "M0 150 Q32 126 64 150 T128 150 T192 150 T256 150 V176 Q224 200 192 176 T128 176 T64 176 T0 176Z " +
             "M0 206 Q32 182 64 206 T128 206 T192 206 T256 206 V256 H0Z",
-        ["lozenges"] = Repeat(30, i => $"M{8 + i % 6 * 48} {i / 6 * 68 - 8}l24 34l-24 34l-24 -34Z"),
+        ["lozenges"] = Repeat(30, i => FormattableString.Invariant($"M{8 + i % 6 * 48} {i / 6 * 68 - 8}l24 34l-24 34l-24 -34Z")),
     };
 }
