@@ -40,6 +40,7 @@ internal static class AllianceGame
     {
         AllianceManager.Instance.Refresh();
         game.Pass(0.5f);
+        game.WaitForAnswers();
     }
 
     /// <summary>The manager becomes captain, and some clubs want to join.</summary>

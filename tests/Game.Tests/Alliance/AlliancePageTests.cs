@@ -39,6 +39,9 @@ public sealed class AlliancePageTests
     {
         using var game = AllianceGame.Open();
         game.Join("Late Cut");
+        // Nearly all members help somebody who has helped them.
+        var own = Club.ID;
+        game.OnAlliance((_, alliance) => alliance.Member[own].Favour = 40);
         game.Press("Ask");
         game.Press("Health packs");
         game.WaitFor("They collect for you");
