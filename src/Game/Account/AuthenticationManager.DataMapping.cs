@@ -80,7 +80,7 @@ partial class AuthenticationManager
                 return;
             }
             NetworkController.Instance.UpdateSquadForNextSeason().Quietly().Always(then)
-                .Then(season => user.UserData.LeagueStartTimeStamp = season.LeagueStartTimeStamp);
+                .Then(season => (user.UserData.LeagueStartTimeStamp, DataManager.Instance.DailyRewardData) = (season.LeagueStartTimeStamp, season.DailyReward));
         });
     }
 }

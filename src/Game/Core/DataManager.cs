@@ -34,7 +34,11 @@ public sealed partial class DataManager : Singleton<DataManager>
     public QualityUtil Quality =>
         new(BaseCAValue, QualityStarPercentIncreasePerLevel, QualityStarPercentRange, UserManager.Instance.ClubData!.ClubLevel);
 
-    public DailyRewardData DailyRewardData => login.DailyReward;
+    public DailyRewardData DailyRewardData
+    {
+        get => login.DailyReward;
+        set => login.DailyReward = value;
+    }
 
     public GameConfig GameSettings => login.GameConfig;
 

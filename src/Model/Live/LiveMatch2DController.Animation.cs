@@ -14,7 +14,9 @@ partial class LiveMatch2DController
         ProcessCurrentTimeLine();
         var (match, ball) = (LiveMatchData, CurrentBall!);
         var (batting, bowling) = (match.GetBattingTeam(Inning), match.GetBowlingTeam(Inning));
-        var (bowlingColor, battingColor) = TeamColors.Choose(bowling.Club, batting.Club);
+        // In both innings the same.
+        var (homeColor, awayColor) = TeamColors.Choose(match.HomeTeam.Club, match.AwayTeam.Club);
+        var (battingColor, bowlingColor) = match.IsHomeTeamBatting(Inning) ? (homeColor, awayColor) : (awayColor, homeColor);
         var data = new LiveMatch2DAnimationData
         {
             liveMatchData = match, userClubId = match.UserClubID, timeLine = ball.Timeline, isPowerPlayMode = ball.Timeline.Over < PowerPlayOvers,

@@ -192,6 +192,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Contains(entered["CricketSquadData"]!.ToObject<SquadData>()!.Players, player => players.Contains(player.ID));
         await client.LogIn(device);
         Assert.Equal(entered["ClubData"]!.ToObject<ClubData>()!.LeagueID, client.Login.ClubData.LeagueID);
+        Assert.Equal(entered["DailyReward"]!.ToObject<DailyRewardData>()!.RewardConfig, client.Login.DailyReward.RewardConfig);
     }
 
     private static async Task<FixtureData> GetFixture(TestClient client) => (await client.Ask("GetFixture")).ToObject<FixtureData>();

@@ -24,7 +24,7 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
             Place = Place.Fill, RowHeight = MatchRow.RowHeight, Spacing = 2, CreateRow = static () => new MatchListRow(),
             HeightOf = static item => item.Heading is null ? MatchRow.RowHeight : MatchListRow.HeadingHeight,
         });
-        Add(new Column { Place = Place.Fill, Children = [nothing = new EmptyNote(Localize(whenEmpty))] });
+        Add(new Column { Place = Place.Fill, Children = [nothing = new EmptyNote(Localize(whenEmpty)) { Active = false }] });
         relocateButton = Add(new TextButton(Localize("to_next_match"), GoToNext) { Place = Place.BottomRight(28, 20, float.NaN, 56), Icon = "next_match" });
     }
 

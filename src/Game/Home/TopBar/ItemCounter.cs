@@ -26,13 +26,17 @@ internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf
     public void CountUp(decimal amount, int steps, bool pulses)
     {
         var step = Type == IconType.Money ? amount / steps : Math.Max(1, Math.Round(amount / steps));
-        var (taken, sum) = (0, shown + amount);
-        Animate(CountingSeconds, Count, EaseType.linear, FloatFlying.ArrivalSeconds, end: () => Show(Math.Min(sum, Now)));
+        var counted = 0m;
+        Animate(CountingSeconds, Count, EaseType.linear, FloatFlying.ArrivalSeconds);
 
         void Count(float progress)
         {
-            for (; taken < steps && taken <= progress * steps; taken++) Show(Math.Min(shown + step, Now));
-            if (pulses) Scale = new Vector2(progress < 1 && taken % 2 == 1 ? LargestScale : 1);
+            var arrived = Math.Min((int)(progress * steps) + 1, steps);
+            var due = progress < 1 ? Math.Min(arrived * step, amount) : amount;
+            // Another reward may be counted at the same time.
+            Show(Math.Min(shown + due - counted, Now));
+            counted = due;
+            if (pulses) Scale = new Vector2(progress < 1 && arrived % 2 == 1 ? LargestScale : 1);
         }
     }
 

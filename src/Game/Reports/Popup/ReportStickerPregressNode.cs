@@ -42,7 +42,7 @@ internal sealed class ReportStickerPregressNode : Column, IExplained
         UpdateUI(progress.BeforeMatch);
     }
 
-    public Element Explain() => new Label { Text = $"{Localize(achievement.Name)}: {Localize(achievement.Description)}", Style = Lettering.Body };
+    public Element Explain() => HintBubble.Text($"{Localize(achievement.Name)}: {Localize(achievement.Description)}");
 
     protected override void OnShown()
     {

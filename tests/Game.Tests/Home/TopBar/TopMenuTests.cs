@@ -102,6 +102,20 @@ public sealed class TopMenuTests : IDisposable
     }
 
     [Fact]
+    public void Two_rewards_that_fly_at_the_same_time_are_both_counted()
+    {
+        game.Bar.StartUpdatingItemsAmount();
+        game.User.goldCoin += 8;
+        UIManager.inst!.SetFlyObject(IconType.Token, game.Bar, 5, 3);
+        game.Pass(0.5f);
+        UIManager.inst.SetFlyObject(IconType.Token, game.Bar, 3, 3);
+        game.Pass(1);
+        Assert.True(game.Shows("153"));
+        game.Pass(0.6f);
+        Assert.True(game.Shows("156"));
+    }
+
+    [Fact]
     public void Experience_fills_the_ring_once_for_each_level()
     {
         UIManager.inst!.SetFlyObjectForXp(game.Bar, targetXpPercent: 0.25f, targetLevel: 10, flyAmount: 3);
