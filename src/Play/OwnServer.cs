@@ -26,7 +26,13 @@ internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisp
 
     private GameServer Start(string folder)
     {
-        var server = GameServer.Start(new GameServerOptions { Folder = folder, PassPhrase = passPhrase, DebugCalls = isForDevelopers, Log = Log.Info });
+        var ports = new UsualPorts(folder);
+        var (socket, http) = ports.Find();
+        var server = GameServer.Start(new GameServerOptions
+        {
+            Folder = folder, PassPhrase = passPhrase, SocketPort = socket, HttpPort = http, DebugCalls = isForDevelopers, Log = Log.Info,
+        });
+        ports.Keep(server.SocketAddress.Port, server.HttpAddress.Port);
         Log.Info($"Another game on this machine joins this one with QUENDRIX_SERVER={server.HttpAddress.GetLeftPart(UriPartial.Authority)}");
         return server;
     }

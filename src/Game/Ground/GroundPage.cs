@@ -33,10 +33,9 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
     public void ShowModel()
     {
         stadiumName.Text = UserManager.Instance.ClubData!.StadiumName;
-        var (last, now) = (ground, GroundState.Own);
-        ground = now;
-        landscape.Show(now);
-        if (last is not null) GroundState.Facilities.Where(facility => now.LevelOf(facility) > last.LevelOf(facility)).ToList().ForEach(Celebrate);
+        ground = GroundState.Own;
+        landscape.Show(ground);
+        SeenLevels.TakeRaised(ground).ForEach(Celebrate);
     }
 
     /// <summary>Whoever looks on when a building is finished needn't do anything to see it.</summary>

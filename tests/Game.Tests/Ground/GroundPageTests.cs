@@ -42,6 +42,18 @@ public sealed class GroundPageTests
         Assert.False(game.Shows("has reached"));
     }
 
+    /// <summary>As by a friend's plan.</summary>
+    [Fact]
+    public void What_was_finished_meanwhile_is_told_at_the_next_look()
+    {
+        using var game = Open();
+        IPageMenu.Current!.OpenPage(Page.Home);
+        game.Pass(1);
+        Club.Ground[FacilityType.Therapy]++;
+        IPageMenu.Current.OpenPage(Page.Ground);
+        game.WaitFor("Therapy has reached level 2!");
+    }
+
     [Fact]
     public void Tokens_finish_a_building_only_if_there_are_enough()
     {
