@@ -1,4 +1,3 @@
-
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>One season of one manager.</summary>

@@ -48,6 +48,7 @@ public partial class Element
         get;
         set
         {
+            if (field == value) return;
             field = value;
             InvalidateLayout();
         }

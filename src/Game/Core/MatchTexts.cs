@@ -10,6 +10,9 @@ public static class MatchTexts
     /// <summary>One that wasn't finished counts its balls behind a point.</summary>
     public static string Overs(int balls) => balls % 6 == 0 ? $"{balls / 6}" : $"{balls / 6}.{balls % 6}";
 
+    /// <summary>The same in words.</summary>
+    public static string CountOvers(int balls) => Localize(balls == 6 ? "one_over" : "overs", Overs(balls));
+
     /// <summary>The result as one line: who won, by how much, and, after a chase, with how many balls left.</summary>
     public static string WonByText(this MatchData match)
     {

@@ -38,6 +38,7 @@ internal sealed class FinanceTVRightContent : ContractsContent<TVRightOption>
 
     private void Sign(TVRightOption option) => TVRightsHelper.Register(option).Then(reply =>
     {
-        if (reply.CurrentInAppItem is not null) UIManager.inst!.SetFlyObject(IconType.Token, NodeOf(option), TokensFor(option));
+        // It pays once a season.
+        if (reply.TVRights.LastClaimedDate == reply.TVRights.StartDate) UIManager.inst!.SetFlyObject(IconType.Token, NodeOf(option), TokensFor(option));
     });
 }

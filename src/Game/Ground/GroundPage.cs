@@ -53,7 +53,7 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         if (subject is FacilityType facility) landscape.GotoBuildingArea(facility);
     }
 
-    /// <summary>From a building one steps back to the whole ground.</summary>
+    /// <summary>One step back, as with the button that zooms out.</summary>
     public override bool LeaveSubPage()
     {
         if (landscape.State == ControlLandscape.STATE.HOME) return false;

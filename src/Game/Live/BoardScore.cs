@@ -21,6 +21,6 @@ internal sealed class BoardScore : Column
     public void Show(LiveSideScore side, int extras = 0)
     {
         score.Turn($"{side.Runs + extras}/{side.WicketsLost}");
-        overs.Text = Localize("overs", MatchTexts.Overs(side.BallsBowled));
+        overs.Text = MatchTexts.CountOvers(side.BallsBowled);
     }
 }

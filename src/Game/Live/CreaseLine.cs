@@ -31,7 +31,7 @@ internal sealed class CreaseLine : Column
         if (player is null) return;
         this.icon.Opacity = icon is null ? 0 : 1;
         if (icon is not null) this.icon.SpriteName = icon;
-        name.Turn(PlayerUtils.FormatName(player.Player.FirstName, player.Player.LastName));
+        name.Turn(PlayerUtils.GetShortName(player.Player));
         var (text, small) = tell(player);
         figure.Turn(text);
         note.Text = small;

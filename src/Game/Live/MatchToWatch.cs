@@ -13,12 +13,7 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
         Report.UserClubID = Match.UserClubID;
 
     /// <summary>As schedules have it once it is over.</summary>
-    public MatchData Result => Match.matchData with
-    {
-        MatchDone = true, FirstBatsTeam = (Report.homeBatFirst ? Report.homeTeam : Report.awayTeam).Club.ID,
-        HomeScore = Report.homeStats.Runs, HomeWicketLost = Report.homeStats.WicketsLost, HomePlayTime = Report.homeStats.playTime,
-        AwayScore = Report.awayStats.Runs, AwayWicketLost = Report.awayStats.WicketsLost, AwayPlayTime = Report.awayStats.playTime,
-    };
+    public MatchData Result => Report.Complete(Match.matchData);
 
     /// <summary>The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is watched.</summary>
     public bool IsLive { get; init; }

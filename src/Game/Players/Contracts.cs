@@ -48,12 +48,17 @@ public static class Contracts
     /// <summary>Nobody pays for him any more.</summary>
     public static void Sack(PlayerData player) => AskToLetGo(player, "sack_question", Localize("sack_permanent"));
 
-    /// <summary>While a match needs the squad, nobody leaves it.</summary>
-    private static void AskToLetGo(PlayerData player, string title, string message) => MatchDataManager.Instance.CanModifySquadData(canLeave =>
+    /// <summary>While a match needs the squad, nobody leaves it. Until that is known, nothing can be pressed twice.</summary>
+    private static void AskToLetGo(PlayerData player, string title, string message)
     {
-        if (canLeave) Ask(title, message, player, () => LetGo(player));
-        else ServerError.Tell("error_match_locked");
-    });
+        LoaderPopup.Show();
+        MatchDataManager.Instance.CanModifySquadData(canLeave =>
+        {
+            LoaderPopup.Hide();
+            if (canLeave) Ask(title, message, player, () => LetGo(player));
+            else ServerError.Tell("error_match_locked");
+        });
+    }
 
     private static void Ask(string title, string message, PlayerData player, Action then) =>
         ConfirmPopup.Ask(Localize(title, PlayerUtils.GetFullName(player)), message, then);

@@ -82,7 +82,7 @@ partial class DownloadingAssetController
     private void ShowUpdate()
     {
         AnalyticManager.Instance.FailStep($"VersionNotSupported:{Version}");
-        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Stage!.Services.Desktop.OpenLink(new Uri(Links.Find("rate"))));
+        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Links.Open("rate"));
     }
 
     /// <summary>The sheet can bring words of its own.</summary>

@@ -13,9 +13,6 @@ public static class ChatRules
     {
         if (string.IsNullOrWhiteSpace(text)) return "chat_refused_empty";
         if (text.Length > LongestText) return "chat_refused_long";
-        return words.Forbids(WithoutMarks(text)) ? "chat_refused_words" : null;
+        return words.Forbids(text) ? "chat_refused_words" : null;
     }
-
-    /// <summary>What follows a word in a sentence doesn't make it a better one.</summary>
-    private static string WithoutMarks(string text) => string.Concat(text.Select(static letter => letter is not '\'' && (char.IsPunctuation(letter) || char.IsSymbol(letter)) ? ' ' : letter));
 }

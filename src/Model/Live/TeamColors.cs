@@ -11,15 +11,14 @@ public static class TeamColors
     /// <summary>Two colours that are nearer to each other look the same from afar, as dark blue and dark green.</summary>
     private const double Clear = 150;
 
-    public static (Color Bowling, Color Batting) Choose(ClubData bowling, ClubData batting)
+    public static (Color Home, Color Away) Choose(ClubData home, ClubData away)
     {
-        var bowlingJersey = bowling.GetActiveJerseyData();
-        var battingJersey = batting.GetActiveJerseyData();
-        var (bowlingFirst, bowlingSecond) = (Parse(bowlingJersey?.TeamPrimaryColor, Color.Blue), Parse(bowlingJersey?.TeamSecondaryColer, Color.Blue));
-        var (battingFirst, battingSecond) = (Parse(battingJersey?.TeamPrimaryColor, Color.Red), Parse(battingJersey?.TeamSecondaryColer, Color.Red));
+        var homeJersey = home.GetActiveJerseyData();
+        var awayJersey = away.GetActiveJerseyData();
+        var (homeFirst, homeSecond) = (Parse(homeJersey?.TeamPrimaryColor, Color.Blue), Parse(homeJersey?.TeamSecondaryColer, Color.Blue));
+        var (awayFirst, awaySecond) = (Parse(awayJersey?.TeamPrimaryColor, Color.Red), Parse(awayJersey?.TeamSecondaryColer, Color.Red));
 
-        (Color, Color)[] choices =
-            [(bowlingFirst, battingFirst), (bowlingSecond, battingSecond), (bowlingSecond, battingFirst), (bowlingFirst, battingSecond)];
+        (Color, Color)[] choices = [(homeFirst, awayFirst), (homeSecond, awaySecond), (homeSecond, awayFirst), (homeFirst, awaySecond)];
         var index = Array.FindIndex(choices, static choice => !IsSame(choice.Item1, choice.Item2));
         return index < 0 ? (Color.Blue, Color.Red) : choices[index];
     }

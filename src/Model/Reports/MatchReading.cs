@@ -73,6 +73,14 @@ public static class MatchReading
 
         /// <summary>"T MOORE"; empty for a player whom neither squad knows.</summary>
         public string GetNameFromID(Guid player) => match.GetPlayerFromID(player) is { } found ? PlayerUtils.GetShortName(found) : "";
+
+        /// <summary>The scheduled match as it is once it is over.</summary>
+        public Fixtures.MatchData Complete(Fixtures.MatchData scheduled) => scheduled with
+        {
+            MatchDone = true, FirstBatsTeam = match.GetBattingTeam(1).Club.ID,
+            HomeScore = match.HomeStats.Runs, HomeWicketLost = match.HomeStats.WicketsLost, HomePlayTime = match.HomeStats.playTime,
+            AwayScore = match.AwayStats.Runs, AwayWicketLost = match.AwayStats.WicketsLost, AwayPlayTime = match.AwayStats.playTime,
+        };
     }
 
     private static bool IsWin(LiveStats.TeamStats side) => side.Result is <= Fixtures.MatchResult.WinBye;

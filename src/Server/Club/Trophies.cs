@@ -10,7 +10,7 @@ namespace Quendrix.Server.Club;
 /// <summary>Puts what a club has won into its cabinet.</summary>
 internal sealed class Trophies : IHearsOf<SeasonEnded>, IHearsOf<CupEnded>
 {
-    private const int LastPlaceInLeague = 3;
+    public const int LastPlaceInLeague = 3;
 
     public void Hear(Work work, SeasonEnded season)
     {

@@ -8,7 +8,6 @@ namespace Quendrix.Server.Social;
 /// <summary>What a computer's club has in its cabinet. It follows from what its manager has come to.</summary>
 internal static class NeighbourShelf
 {
-    private const int LastPlaceInLeague = 3;
     /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
     private const int WinsForCup = 30;
 
@@ -16,7 +15,7 @@ internal static class NeighbourShelf
     {
         var trophies = new List<Trophy>();
         if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = clubLevel });
-        else if (career.LastPlace <= LastPlaceInLeague) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
+        else if (career.LastPlace <= Club.Trophies.LastPlaceInLeague) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
         if (career.CupsWon >= WinsForCup) trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupsWon / WinsForCup });
         return trophies;
     }

@@ -25,8 +25,8 @@ internal sealed class Leagues(Work work)
         var nickname = club.Name.Split(' ')[^1];
         var league = free == null ? Found(club.ClubLevel, [], [], takenNickname: nickname) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
-        var next = new MatchDays(work).Settle(league.ID).Where(match => match.Score == null).ToLookup(match => match.Day).First();
-        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next.First(match => match.IsOf(bot)))), club.ID);
+        var open = new MatchDays(work).Settle(league.ID).FindAll(match => match.Score == null);
+        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
         Place(club, league);
         return league;
     }

@@ -70,7 +70,7 @@ public sealed class LiveMatchTests
     }
 
     private static double OversShown(TestGame game) =>
-        double.Parse(game.Find<LiveMatchScoreBoard>().First<BoardScore>()!.All<Label>().Last().Text.Split(' ')[^1]);
+        double.Parse(game.Find<LiveMatchScoreBoard>().First<BoardScore>()!.All<Label>().Last().Text.Split(' ')[0]);
 
     private static MatchData GoTo(TestGame game, double seconds)
     {

@@ -49,6 +49,20 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
+    /// <summary>One of the day was put off, and the others are over.</summary>
+    [Fact]
+    public void Newcomers_find_a_place_while_a_match_of_the_day_is_still_to_come()
+    {
+        using var store = Open();
+        store.Run(work =>
+        {
+            var (ada, league, matches) = Register(work, "Ada");
+            matches.FindAll(match => match.Day == 1 && !match.IsOf(ada.ID)).ForEach(static match => match.Score = new Score(true, default, default));
+            var (_, same, _) = Register(work, "Grace");
+            Assert.Equal(league.ID, same.ID);
+        });
+    }
+
     /// <summary>Who sets the clock forward and back again must not wait until then for his next match.</summary>
     [Theory]
     [InlineData("2031-05-04T08:00:00Z", "2031-05-04T08:00:00Z")]

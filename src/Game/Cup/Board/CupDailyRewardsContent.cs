@@ -64,11 +64,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     }
 
     /// <summary>Once nothing else is on the screen.</summary>
-    public void OnCupLiveMatchFinish()
-    {
-        weeklyTask.Fetch();
-        Run(ShowWinsSoon());
-    }
+    public void OnCupLiveMatchFinish() => Run(ShowWinsSoon());
 
     private IEnumerator<Wait> ShowWinsSoon()
     {
@@ -98,6 +94,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     protected override void OnShown()
     {
         base.OnShown();
+        weeklyTask.Fetch();
         if (GetCurrentDailyReward is not { } reward) ShowDone();
         else if (shown is null) Redraw(reward);
     }

@@ -30,7 +30,7 @@ internal static class CupMatchEnd
     private static void Watch(CupPlay play, MatchData match, CupMatchResultData record, MatchReportData report)
     {
         Model.SquadManager.Take(record.PlayerSquad);
-        new WatchedMatch(WithScore(match, report), report).Keep();
+        new WatchedMatch(report.Complete(match), report).Keep();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(match, new LiveMatchReply(record.MatchData, report, null))
         {
             CanBeSkipped = true,
@@ -59,23 +59,13 @@ internal static class CupMatchEnd
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
     {
         Report(play, IsWin(report));
-        ShowResult(WithScore(match, report), report, play.Finished);
+        ShowResult(report.Complete(match), report, play.Finished);
     }
 
     private static void ShowResult(MatchData match, MatchReportData report, Action finished) =>
         UIManager.inst!.Show(new CupWinLosePopup(match, report, IsWin(report), finished));
 
     private static bool IsWin(MatchReportData report) => report.WinningTeam?.Club.ID == Model.ClubData!.ID;
-
-    /// <summary>What was drawn knows nothing of the score.</summary>
-    private static MatchData WithScore(MatchData match, MatchReportData report)
-    {
-        match.MatchDone = true;
-        match.FirstBatsTeam = report.homeBatFirst ? match.HomeClub.ID : match.AwayClub.ID;
-        (match.HomeScore, match.HomeWicketLost, match.HomePlayTime) = (report.homeStats.Runs, report.homeStats.WicketsLost, report.homeStats.playTime);
-        (match.AwayScore, match.AwayWicketLost, match.AwayPlayTime) = (report.awayStats.Runs, report.awayStats.WicketsLost, report.awayStats.playTime);
-        return match;
-    }
 
     private static void TakeWins(List<DailyCupReward> rewards, int wins) =>
         (Model.ClubData!.DailyCupRewardData, Model.ClubData.CupDailyWin) = (rewards, wins);

@@ -29,7 +29,7 @@ internal static class SecondWind
     /// <param name="match">When it was played.</param>
     public static bool IsOffered(DateTime match)
     {
-        var isDrawn = CheckCupSecondWindChance(Random.Shared);
+        var isDrawn = CheckCupSecondWindChance();
         return isDrawn && Now < match + CupRules.SecondWindTime && watched.CountOn(Now) < CupRules.SecondWindsPerDay
             && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
     }
@@ -49,10 +49,10 @@ internal static class SecondWind
     });
 
     /// <summary>Draws, and remembers that it did.</summary>
-    private static bool CheckCupSecondWindChance(Random random)
+    private static bool CheckCupSecondWindChance()
     {
         var chance = Preferences.GetNumber(CUP_SECOND_WIND_CHANCE_KEY);
-        var isOffered = chance > 0 && random.Next((CUP_SECOND_WIND_MAX_CHANCE - chance) / CUP_SECOND_WIND_CHANCE_STEP + 1) == 0;
+        var isOffered = chance > 0 && Random.Shared.Next((CUP_SECOND_WIND_MAX_CHANCE - chance) / CUP_SECOND_WIND_CHANCE_STEP + 1) == 0;
         if (isOffered || chance >= CUP_SECOND_WIND_MAX_CHANCE) ResetCupSecondWindChance();
         else Preferences.Set(CUP_SECOND_WIND_CHANCE_KEY, chance + CUP_SECOND_WIND_CHANCE_STEP);
         return isOffered;

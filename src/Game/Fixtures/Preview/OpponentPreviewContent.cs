@@ -52,27 +52,26 @@ internal sealed class OpponentPreviewContent : Row
 
     private static Button Player(string title, PlayerData? player, MatchPreviewClubData club, Action<Guid, Guid> open, string? figure = null)
     {
+        // Before the first match nobody has been the best of one.
+        if (player is null) return new Button { Active = false };
         var card = new Button
         {
             Look = new PanelLook { Fill = Surface.Head, Radius = 16 }, Grow = 1,
             Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
             Children =
             [
-                new JerseyImage { Jersey = club.JerseyData, Number = player?.ShirtNumber, Width = 84, Height = 84 },
+                new JerseyImage { Jersey = club.JerseyData, Number = player.ShirtNumber, Width = 84, Height = 84 },
                 new Column
                 {
                     Width = 0, Grow = 1,
                     Children =
                     [
                         new Label { Text = Localize(title), Style = Lettering.Note },
-                        new Label { Text = player is null ? "–" : PlayerUtils.GetFullName(player), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                        new Label { Text = PlayerUtils.GetFullName(player), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
                     ],
                 },
             ],
         };
-        // Before the first match nobody has been the best of one.
-        card.Active = player is not null;
-        if (player is null) return card;
         var stars = card.Add(new QualityStarGroup());
         stars.SetQuality(player.CA);
         card.Add(new Label { Text = figure ?? DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;

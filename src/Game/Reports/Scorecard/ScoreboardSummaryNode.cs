@@ -25,7 +25,7 @@ internal sealed class ScoreboardSummaryNode : Panel
     public void SetData(LiveStats.TeamStats stats)
     {
         extras.Text = Localize("extras_count", stats.Extras);
-        overs.Text = Localize("overs", MatchTexts.Overs(stats.playTime.BallsBowled));
+        overs.Text = MatchTexts.CountOvers(stats.playTime.BallsBowled);
         score.Text = $"{stats.Runs}/{stats.WicketsLost}";
     }
 }

@@ -47,8 +47,7 @@ internal sealed class AchievementNode : Button
     private static Element MakeProgress(AchievementData achievement, int progress)
     {
         if (!achievement.Track) return new Element();
-        // How much is built, the ground shows better than a number.
-        var text = achievement.Type == AchievementType.Architect ? "" : AchievementProgress.Describe(achievement, progress);
+        var text = AchievementProgress.Describe(achievement, progress);
         return new Column(2)
         {
             Width = NarrowestWidth - 48,

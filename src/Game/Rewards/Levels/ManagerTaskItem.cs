@@ -35,7 +35,7 @@ internal sealed class ManagerTaskItem : Panel
         Height = UsualHeight;
         Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
         Children = [new Image { Width = 52, Height = 52, SpriteName = picture }, Texts, action, new Panel { Place = Place.Bottom(2), InFlow = false, Fill = Surface.Line }];
-        Texts.Add(new Label { Text = text, Style = Lettering.Medium, SmallestSize = Lettering.Smallest });
+        Texts.Add(new Label { Text = text, Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 });
     }
 
     private Column Texts { get; } = new(6) { Width = 0, Grow = 1 };

@@ -31,6 +31,6 @@ internal sealed class ShelfClubCompareContent : Element
     private static List<Trophy> ChooseTrophies(ClubCompareData club)
     {
         var caps = club is { OrangeTrophyReward: > 0, PurpleTrophyReward: > 0 } ? 2 : 1;
-        return [.. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).Take(MostThings - caps - club.ActiveAchievementSticker.Count)];
+        return [.. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).DistinctBy(static trophy => trophy.Kind).Take(MostThings - caps - club.ActiveAchievementSticker.Count)];
     }
 }

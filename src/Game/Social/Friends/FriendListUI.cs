@@ -29,7 +29,7 @@ internal sealed class FriendListUI : Column
             RowHeight = RowHeight, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),
         };
         table = new RankingTable<FriendDetail>(list);
-        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count, new Gap(), new ToTopButton<FriendDetail>(list)] }];
+        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count, new Gap(), new ToTopButton(list.List)] }];
     }
 
     public required Action<FriendDetail> Removed { get; init; }

@@ -29,7 +29,7 @@ internal sealed class TraineeList : Column
             new Panel
             {
                 Fill = Surface.Foot, Height = 92, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
-                Children = [total, more, new Gap(), new ToTopButton<FriendDetail>(table), new TextButton(Localize("invite_trainee"), static () => UIManager.inst!.Show(new InvitationPopup())) { Icon = "add_person" }],
+                Children = [total, more, new Gap(), new ToTopButton(table.List), new TextButton(Localize("invite_trainee"), static () => UIManager.inst!.Show(new InvitationPopup())) { Icon = "add_person" }],
             },
         ];
     }

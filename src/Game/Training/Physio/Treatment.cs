@@ -30,7 +30,7 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     /// <summary>Packs beyond this would be wasted on him.</summary>
     public abstract int GetMost(PlayerData player);
 
-    /// <summary>Packs that bring him into the shape that a match asks for.</summary>
+    /// <summary>Packs that bring him into the shape that he needs for what comes next.</summary>
     public virtual int GetNeeded(PlayerData player) => GetMost(player);
 
     /// <summary>From 0 to 100.</summary>

@@ -89,7 +89,7 @@ public static class ColorPalette
         public static class AllianceMember
         {
             public static readonly SKColor InactiveText = 0xFF8F8F8F;
-            public static readonly SKColor LeagueGroupingDemo = 0xFF00D43D;
+            public static readonly SKColor LeagueText = 0xFF00D43D;
             public static readonly SKColor CupText = 0xFFECCB33;
             public static readonly SKColor AllianceText = 0xFFDF493D;
         }

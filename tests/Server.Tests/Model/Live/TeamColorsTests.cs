@@ -11,10 +11,10 @@ public sealed class TeamColorsTests
     [InlineData("#C62828", "#FFFFFF", "#1565C0", "#FFFFFF", "#C62828", "#1565C0")]
     [InlineData("#101840", "#FFFFFF", "#0A3020", "#FFD000", "#FFFFFF", "#FFD000")] // Two dark kits look the same from the stands.
     [InlineData("#101840", "#102050", "#0A3020", "#0A2828", "#0000FF", "#FF0000")]
-    public void Sides_are_told_apart(string first, string second, string otherFirst, string otherSecond, string bowling, string batting)
+    public void Sides_are_told_apart(string first, string second, string otherFirst, string otherSecond, string home, string away)
     {
         var colors = TeamColors.Choose(Club(first, second), Club(otherFirst, otherSecond));
-        Assert.Equal((ColorTranslator.FromHtml(bowling).ToArgb(), ColorTranslator.FromHtml(batting).ToArgb()), (colors.Bowling.ToArgb(), colors.Batting.ToArgb()));
+        Assert.Equal((ColorTranslator.FromHtml(home).ToArgb(), ColorTranslator.FromHtml(away).ToArgb()), (colors.Home.ToArgb(), colors.Away.ToArgb()));
     }
 
     [Theory]

@@ -95,7 +95,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
         var sprite = new PlayerSprite(player.ShirtNumber, ColorOf(color), isStriker: posName == POSNAME.Batsman_A);
         Add(playerId, posName, sprite);
         if (posName is POSNAME.Batsman_A or POSNAME.Batsman_B or POSNAME.Bowler_A_Left)
-            field2D.names.Add(new NamePlate(PlayerUtils.FormatName(player.FirstName, player.LastName), sprite));
+            field2D.names.Add(new NamePlate(PlayerUtils.GetShortName(player), sprite));
     }
 
     private static SKColor ColorOf(System.Drawing.Color color) => new(color.R, color.G, color.B);
