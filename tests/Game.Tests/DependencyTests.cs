@@ -23,15 +23,10 @@ public sealed class DependencyTests
         CheckNone(Imports.Where(static import => Common.Contains(import.From) && !Common.Contains(import.To)));
 
     [Fact]
-    public void Features_import_each_other_one_way_only()
-    {
-        var left = Imports.Where(static import => !Common.Contains(import.From) && !Common.Contains(import.To)).ToList();
-        // Whoever imports nobody, or only such, is in no circle; nor is whoever nobody imports.
-        while (left.RemoveAll(import => left.All(other => other.From != import.To) || left.All(other => other.To != import.From)) > 0)
-        {
-        }
-        CheckNone(left);
-    }
+    public void Features_import_each_other_one_way_only() => CheckOneWay(Imports, Common);
+
+    [Fact]
+    public void So_do_the_servers_features() => CheckOneWay(FindImports("Server"), ServersGround);
 
     /// <summary>Only what is spoken to from outside knows features.</summary>
     [Fact]
@@ -46,6 +41,16 @@ public sealed class DependencyTests
     public void Each_part_knows_only_those_below_it(Type one, params string[] known) =>
         Assert.Equal(known, one.Assembly.GetReferencedAssemblies().Select(static part => part.Name!)
             .Where(static name => name.StartsWith("Quendrix.", StringComparison.Ordinal)).Order());
+
+    private static void CheckOneWay(IEnumerable<(string File, string From, string To)> imports, string[] common)
+    {
+        var left = imports.Where(import => !common.Contains(import.From) && !common.Contains(import.To)).ToList();
+        // Whoever imports nobody, or only such, is in no circle; nor is whoever nobody imports.
+        while (left.RemoveAll(import => left.All(other => other.From != import.To) || left.All(other => other.To != import.From)) > 0)
+        {
+        }
+        CheckNone(left);
+    }
 
     /// <summary>Each use of a folder of a part by another: where it stands, and both folders. Names written out in the middle count too.</summary>
     private static (string File, string From, string To)[] FindImports(string part)

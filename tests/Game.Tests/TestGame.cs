@@ -88,7 +88,7 @@ public sealed class TestGame : HeadlessWindow
         WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
         if (Scene != scene && Scene != LoadSceneManager.HOME)
         {
-            WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_tutorial")));
+            WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_to_play")) || Shows(Localize("tutorial_play")) || Shows(Localize("tutorial_my_club")) || Shows("overslept"));
             if (!Shows<InputField>()) SkipTutorial();
             Press("Confirm");
             WaitUntil(() => Scene == scene, what: scene);
@@ -124,6 +124,12 @@ public sealed class TestGame : HeadlessWindow
 
     public void SkipTutorial()
     {
+        if (Scene == LoadSceneManager.TUTORIAL) Pass(1.5f);
+        if (Shows(Localize("skip_to_play")))
+        {
+            Press(Localize("skip_to_play"));
+            return;
+        }
         Press(Localize("skip_tutorial"));
         Press(Localize("skip_tutorial"), within: nameof(ConfirmPopup));
     }

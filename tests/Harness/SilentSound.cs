@@ -24,6 +24,8 @@ public sealed class SilentSound : ISoundOutput
     {
         public bool IsPlaying { get; private set; } = true;
 
+        public bool HasBegun => true;
+
         public float Volume { get; set; }
 
         public void Pause() => IsPlaying = false;

@@ -10,6 +10,7 @@ public static class GameProgram
     /// <returns>The program's exit code.</returns>
     public static int Run(string name, Action<Stage> begin)
     {
+        FreedMemory.GiveBack();
         AppDomain.CurrentDomain.UnhandledException += static (_, failure) => Log.Error($"The program breaks off: {failure.ExceptionObject}");
         try
         {

@@ -29,6 +29,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     public GameWindow(string title, StageServices services)
     {
         this.services = services;
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new CannotStartException($"""
                 No window can be opened: {SDL_GetError()}.

@@ -16,6 +16,9 @@ internal sealed unsafe class WindowPlace(Preferences preferences)
         var display = last is { } rect ? SDL_GetDisplayForRect(&rect) : SDL_GetPrimaryDisplay();
         SDL_Rect screen;
         SDL_GetDisplayUsableBounds(display, &screen);
+        int top, left, bottom, right;
+        if (SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right))
+            screen = new SDL_Rect { x = screen.x + left, y = screen.y + top, w = screen.w - left - right, h = screen.h - top - bottom };
         var place = Fit(last ?? Middle(screen), screen);
         SDL_SetWindowSize(window, place.w, place.h);
         SDL_SetWindowPosition(window, place.x, place.y);

@@ -5,12 +5,13 @@ using System.Runtime.InteropServices;
 namespace Quendrix.Engine.Solids;
 
 /// <summary>A mesh as a far light sees it: tells which places the light reaches.</summary>
-internal sealed unsafe class DepthMap
+internal sealed unsafe class DepthMap : IDisposable
 {
     private const float Away = 5000;
     private const int Lanes = 8;
 
-    private readonly float[] nearness;
+    /// <summary>Not the garbage collector's, which would keep the room: a building needs 45 MB for a moment.</summary>
+    private readonly float* nearness;
     private readonly View view;
     private readonly int size;
     private readonly int stride;
@@ -25,11 +26,10 @@ internal sealed unsafe class DepthMap
         var middle = mesh.Bounds.Center;
         var camera = new Camera(middle + towardsLight * Away, middle, float.RadiansToDegrees(2 * MathF.Atan(radius / Away)));
         view = new View(camera, new Vector2(size));
-        nearness = GC.AllocateArray<float>(stride * size, pinned: true);
+        nearness = (float*)NativeMemory.AllocZeroed((nuint)(stride * size), sizeof(float));
         var projection = new Projection();
         projection.Take(mesh, view);
-        var memory = (float*)Marshal.UnsafeAddrOfPinnedArrayElement(nearness, 0);
-        new Band(null, memory, stride, size, 0, size).Fill(projection);
+        new Band(null, nearness, stride, size, 0, size).Fill(projection);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -39,4 +39,6 @@ internal sealed unsafe class DepthMap
         if (!(place.X >= 0 && place.X < size && place.Y >= 0 && place.Y < size)) return true;
         return nearness[(int)place.Y * stride + (int)place.X] * (place.Z - slack) <= 1;
     }
+
+    public void Dispose() => NativeMemory.Free(nearness);
 }

@@ -9,7 +9,7 @@ namespace Quendrix.Engine.Solids;
 /// The flat floor that solids stand on, with its middle at the origin. It is painted once from above; as a camera never leans, every row
 /// of the screen runs evenly over that picture. For a view that rests it is painted anew, as sharp as the screen.
 /// </summary>
-public sealed unsafe class Floor
+public sealed unsafe class Floor : IDisposable
 {
     private const int FractionBits = 16;
     private const int BlendBits = 7;
@@ -36,6 +36,11 @@ public sealed unsafe class Floor
     }
 
     private uint Beyond => (uint)beyond;
+
+    public void Dispose()
+    {
+        foreach (var level in levels) level.Dispose();
+    }
 
     /// <summary>Draws what a view shows of it with all edges sharp.</summary>
     internal SKBitmap Draw(in View view)

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Quendrix.Engine.Solids;
 
 /// <summary>What solids take from each other, and from the floor around them, of the light of sun and sky.</summary>
-public sealed class Shade
+public sealed class Shade : IDisposable
 {
     private const int SunMap = 1024;
     private const int SkyMap = 256;
@@ -65,6 +65,11 @@ public sealed class Shade
             }
         });
         return picture;
+    }
+
+    public void Dispose()
+    {
+        foreach (var map in suns.Concat(skies)) map.Dispose();
     }
 
     private static uint FloorTone(float sun, float sky)

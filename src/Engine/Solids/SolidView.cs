@@ -53,9 +53,10 @@ public abstract class SolidView : Element, IEachFrame
         if (stillFor >= SecondsToRest && fineVersion != version && !isPaintingFine && Floor is not null) PaintFine();
     }
 
-    /// <summary>Without a floor nothing is seen.</summary>
+    /// <summary>Without a floor nothing is seen. The one before is disposed of.</summary>
     protected void Show(Floor? floor, IReadOnlyList<Mesh> meshes)
     {
+        if (Floor != floor && !isPaintingFine) Floor?.Dispose();
         (Floor, Meshes) = (floor, meshes);
         Changed();
     }
@@ -78,6 +79,15 @@ public abstract class SolidView : Element, IEachFrame
         canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(matrix.TransX), MathF.Round(matrix.TransY)));
         (fineVersion == version ? finePage! : page).Draw(canvas);
         canvas.SetMatrix(matrix);
+    }
+
+    /// <summary>Pixels take much memory, and are soon painted again.</summary>
+    protected override void OnHidden()
+    {
+        version++;
+        page.Dispose();
+        finePage?.Dispose();
+        base.OnHidden();
     }
 
     protected override void OnDestroyed()
@@ -108,7 +118,13 @@ public abstract class SolidView : Element, IEachFrame
         }, fine =>
         {
             isPaintingFine = false;
-            if (now != version) return;
+            if (floor != Floor) floor.Dispose();
+            if (now != version)
+            {
+                fine.Dispose();
+                return;
+            }
+            finePage?.Dispose();
             (finePage, fineVersion) = (fine, now);
             Redraw();
         });

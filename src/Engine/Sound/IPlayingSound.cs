@@ -5,6 +5,9 @@ public interface IPlayingSound
 {
     bool IsPlaying { get; }
 
+    /// <summary>False while its samples are still rendered.</summary>
+    bool HasBegun { get; }
+
     float Volume { get; set; }
 
     void Pause();

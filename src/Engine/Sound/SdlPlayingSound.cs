@@ -35,6 +35,14 @@ internal sealed unsafe class SdlPlayingSound : IPlayingSound
         }
     }
 
+    public bool HasBegun
+    {
+        get
+        {
+            lock (gate) return samples is not null;
+        }
+    }
+
     public float Volume
     {
         get;

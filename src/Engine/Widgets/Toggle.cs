@@ -8,8 +8,6 @@ public class Toggle : Control, IClickHandler
 {
     private bool isOn;
 
-    public Toggle() => Sound = "toggle";
-
     /// <summary>Told each real change, also one made by code.</summary>
     public Handlers<Action<bool>> Changed { get; } = [];
 

@@ -77,6 +77,9 @@ internal sealed class ControlLandscape : Element, IEachFrame
         ShowTimes();
     }
 
+    /// <summary>No ground is shown, and none is kept.</summary>
+    public bool IsClear => ground is null;
+
     /// <summary>Another club's ground is on its way.</summary>
     public void Clear()
     {

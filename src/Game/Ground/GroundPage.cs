@@ -50,7 +50,8 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
     /// <summary>Leads to a building at once.</summary>
     public override void ShowSubject(object subject)
     {
-        if (subject is FacilityType facility) landscape.GotoBuildingArea(facility);
+        if (subject is FacilityType.None) landscape.GoToHome();
+        else if (subject is FacilityType facility) landscape.GotoBuildingArea(facility);
     }
 
     /// <summary>One step back, as with the button that zooms out.</summary>

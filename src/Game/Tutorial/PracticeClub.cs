@@ -32,6 +32,8 @@ internal sealed class PracticeClub
         var login = LoginReply.Read((JObject)answers["Authenticate"]!, static unreadable => Log.Error($"PracticeClub: {unreadable}"));
         login.UserData.TutorialCheckPoint = "";
         login.UserData.Add(PracticePrizes.Sum(WonPrizes.Names));
+        // It plays no league, so that nothing keeps it from its cup.
+        login.ClubData.Competitives.Clear();
         DataManager.Instance.Load(login);
         var model = UserManager.Instance;
         (model.UserData, model.ClubData, model.SquadData) = (login.UserData, login.ClubData, login.CricketSquadData);

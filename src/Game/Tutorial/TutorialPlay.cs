@@ -102,11 +102,18 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         (popups.PageMenu, popups.BarLines, popups.RewardCounters) = (null, null, null);
     }
 
+    /// <summary>Whoever knows the game says so at the start, and isn't asked twice.</summary>
+    internal void Welcome(Action played) => Ask("welcome_manager", "ask_skip_tutorial", ("skip_to_play", "go_to_tutorial"), played);
+
     /// <summary>Who only pressed the wrong button plays on.</summary>
-    private void AskToSkip() => UIManager.inst!.Show(new ConfirmPopup(Localize("skip_title"), Localize("skip_message"), answer =>
-    {
-        if (answer == ConfirmPopup.Result.Cancel) Skip();
-    }, (Localize("skip_tutorial"), Localize("keep_playing"))));
+    private void AskToSkip() => Ask("skip_title", "skip_message", ("skip_tutorial", "keep_playing"), static () => { });
+
+    private void Ask(string title, string message, (string Skip, string Play) answers, Action played) =>
+        UIManager.inst!.Show(new ConfirmPopup(Localize(title), Localize(message), answer =>
+        {
+            if (answer == ConfirmPopup.Result.Cancel) Skip();
+            else played();
+        }, (Localize(answers.Skip), Localize(answers.Play))));
 
     private void Skip()
     {

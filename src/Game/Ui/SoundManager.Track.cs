@@ -31,8 +31,12 @@ partial class SoundManager
         {
             if (time - lastPlayedTime < sound.maxRepeatRate) return;
             remainingLoopTime = sound.loopForever ? float.PositiveInfinity : sound.loopDuration;
-            if (Loops && Source is { IsPlaying: true } && fadeSpeed >= 0) return;
-            if (Loops) Source?.Stop();
+            if (Loops && Source is { IsPlaying: true })
+            {
+                // What was on its way out comes back from where it is.
+                if (fadeSpeed < 0) (fadeSpeed, Level) = sound.fadeInTime > 0 ? (sound.fadeInTime, Level) : (0, 1);
+                return;
+            }
             lastIndexPlayed = ChooseClip(time, escalate);
             lastPlayedTime = time;
             (fadeSpeed, Level) = sound.fadeInTime > 0 ? (sound.fadeInTime, 0) : (0, 1);
@@ -50,7 +54,7 @@ partial class SoundManager
         {
             if (Source is not { IsPlaying: true }) return false;
             if (Loops && remainingLoopTime > 0 && (remainingLoopTime -= seconds) <= 0) FadeOut();
-            if (fadeSpeed == 0) return false;
+            if (fadeSpeed == 0 || !Source.HasBegun) return false;
             Level = Math.Clamp(Level + seconds / fadeSpeed, 0, 1);
             if (Level <= 0) End();
             else if (Level >= 1) fadeSpeed = 0;

@@ -26,7 +26,11 @@ public static class MatchReading
 
         public LiveStats.TeamStats OpponentStats => match.IsUserHomeTeam ? match.AwayStats : match.HomeStats;
 
-        public float PlayerAverageTrainingBonus => (float)match.PlayerTeam.TrainBonus.Values.DefaultIfEmpty().Average();
+        /// <summary>By how many percent the manager's team is better trained.</summary>
+        public float TrainingBonusDifference => GetTrainingBonus(match.PlayerTeam) - GetTrainingBonus(match.OpponentTeam);
+
+        /// <summary>Of the eleven, when the match began.</summary>
+        public float PlayerAverageCondition => match.PlayerTeam.Squad.LineUpPlayers.Select(static player => player.Condition).DefaultIfEmpty(100).Average();
 
         public float PlayerBestMatchRating => match.PlayerTeam.MatchRating.Values.Append(0).Max();
 
@@ -82,6 +86,8 @@ public static class MatchReading
             AwayScore = match.AwayStats.Runs, AwayWicketLost = match.AwayStats.WicketsLost, AwayPlayTime = match.AwayStats.playTime,
         };
     }
+
+    private static float GetTrainingBonus(TeamData team) => (float)team.TrainBonus.Values.DefaultIfEmpty().Average();
 
     private static bool IsWin(LiveStats.TeamStats side) => side.Result is <= Fixtures.MatchResult.WinBye;
 }

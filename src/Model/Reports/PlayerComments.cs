@@ -6,8 +6,12 @@ namespace Quendrix.Model.Reports;
 /// <summary>What can be said of a player after a match, measured by his season, or by his side while he has no season yet.</summary>
 public static class PlayerComments
 {
-    private const float EconomyMargin = 0.5f;
-    private const float StrikeRateMargin = 10;
+    // Each margin is passed in about one of five matches.
+    private const float EconomyMargin = 2;
+    private const float StrikeRateMargin = 20;
+
+    /// <summary>Fewer say nothing of how fast somebody scores.</summary>
+    private const int FewestBalls = 10;
 
     public static IEnumerable<ReportComment> Of(PlayerData player, TeamData team, LiveStats.TeamStats side)
     {
@@ -22,7 +26,7 @@ public static class PlayerComments
     {
         var usual = player.Stats.EconomyRate == 0 ? side.AvgEconomyRate : player.Stats.EconomyRate;
         if (stats.WicketsTaken > 1) yield return Good("steal_wicket", stats.WicketsTaken);
-        if (stats.Economy < usual - EconomyMargin) yield return Good("better_economy_rate");
+        if (stats.BallBowled > 0 && stats.Economy < usual - EconomyMargin) yield return Good("better_economy_rate");
         if (stats.CatchBallMidAir > 2) yield return Good("assists_wickets", stats.CatchBallMidAir);
         if (stats.Economy > usual + EconomyMargin) yield return Bad("lower_economy_rate");
     }
@@ -32,9 +36,9 @@ public static class PlayerComments
         var usual = player.Stats.StrikeRate == 0 ? side.AvgBattingStrikeRate : player.Stats.StrikeRate;
         if (stats.RunsScored > 99) yield return Good("score_century");
         if (team.Squad.Batters.IndexOf(player.ID) is 0 or 1 && !stats.OutReason.IsOut) yield return Good("survives_full_inning");
-        if (stats.StrikeRate > usual + StrikeRateMargin) yield return Good("better_strike_rate");
+        if (stats.BallBatted >= FewestBalls && stats.StrikeRate > usual + StrikeRateMargin) yield return Good("better_strike_rate");
         if (stats.CatchBallMidAir > 2) yield return Good("assists_wickets", stats.CatchBallMidAir);
-        if (stats.StrikeRate < usual - StrikeRateMargin) yield return Bad("lower_strike_rate");
+        if (stats.BallBatted >= FewestBalls && stats.StrikeRate < usual - StrikeRateMargin) yield return Bad("lower_strike_rate");
     }
 
     private static ReportComment Good(string key, int? number = null) => new(CommentDirection.Positive, key, number);

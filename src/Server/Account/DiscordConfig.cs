@@ -1,5 +1,4 @@
 using Quendrix.Server.Data;
-using Quendrix.Server.Transport;
 
 namespace Quendrix.Server.Account;
 

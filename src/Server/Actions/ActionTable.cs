@@ -2,7 +2,6 @@ using System.Reflection;
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Data;
-using Quendrix.Server.Transport;
 
 namespace Quendrix.Server.Actions;
 

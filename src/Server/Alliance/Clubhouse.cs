@@ -4,7 +4,6 @@ using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance.Assignments;
 using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Alliance.Sponsors;
-using Quendrix.Server.Chat;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
@@ -89,15 +88,16 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Dissolve()
     {
         foreach (var club in alliance.ToBeApproveMember.ToList()) Decline(club);
-        Release(alliance.Captain);
+        var captain = alliance.Captain;
+        Release(captain);
         work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
         work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
         work.Remove<AllianceBook>(alliance.ID);
         work.Remove<AllianceCampaign>(alliance.ID);
         work.Remove<SponsorBook>(alliance.ID);
         work.Remove<AssignmentBook>(alliance.ID);
-        work.Remove<ChatHistory>(alliance.ID);
         work.Remove<AllianceData>(alliance.ID);
+        work.Tell(new AllianceDissolved(captain, alliance.ID));
     }
 
     public void Promote(Guid club)

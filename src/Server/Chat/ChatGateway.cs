@@ -1,7 +1,7 @@
 using System.Net.WebSockets;
 using Microsoft.AspNetCore.Http;
+using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
-using Quendrix.Server.Transport;
 
 namespace Quendrix.Server.Chat;
 

@@ -4,7 +4,6 @@ using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;
-using Quendrix.Server.Rewards;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
@@ -29,7 +28,7 @@ public sealed class SeasonActions : Feature
         CheckSquad(squadID);
         Refusal.If(Seasons.GetStatus(Work, Account).CurrentStatus == LeagueStatus.LeagueStarting, "The next season hasn't started yet.");
         Seasons.Enter(Work, Account);
-        return new NextSeasonReply(User.LeagueStartTimeStamp, RewardActions.GetCalendar(Work, Account)) { CricketSquadData = Squad, ClubData = Club };
+        return new NextSeasonReply(User.LeagueStartTimeStamp, DailyCalendar.Open(Work, Account)) { CricketSquadData = Squad, ClubData = Club };
     }
 
     /// <summary>The prize for the place that the club had at the end of its last season. Once.</summary>

@@ -14,7 +14,7 @@ public sealed class RewardActions : Feature
     /// <param name="multiplier">More than one for somebody who has watched a video.</param>
     public DailyRewardReply ClaimDailyReward(int rewardIndex, int multiplier)
     {
-        var calendar = GetCalendar(Work, Account);
+        var calendar = DailyCalendar.Open(Work, Account);
         Refusal.If(calendar.ClamedReward || calendar.rewardIndex != rewardIndex, "error_reward_claimed");
         Refusal.If(multiplier != 1 && !Balance.Rewards.Videos.DailyRewardMultiplyChance.ContainsKey(multiplier), "No video earns that.");
         var reward = calendar.RewardConfig[rewardIndex];
@@ -22,18 +22,5 @@ public sealed class RewardActions : Feature
         Account.DailyRewards++;
         Account.LastDailyReward = Now;
         return new DailyRewardReply(ClaimedSuccess: true);
-    }
-
-    /// <summary>A day without a visit costs nothing: the calendar waits.</summary>
-    internal static DailyRewardData GetCalendar(Work work, ManagerAccount account)
-    {
-        var isClaimed = account.LastDailyReward.Date >= work.Now.Date;
-        var days = Balance.Rewards.GetDaily(Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(work.Look<ClubData>(account.ClubId).ClubLevel));
-        return new DailyRewardData
-        {
-            RewardConfig = days,
-            rewardIndex = (account.DailyRewards - (isClaimed ? 1 : 0)) % days.Count,
-            ClamedReward = isClaimed,
-        };
     }
 }

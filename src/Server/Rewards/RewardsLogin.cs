@@ -9,7 +9,7 @@ internal sealed class RewardsLogin : ILoginStep
 {
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
-        reply.DailyReward = RewardActions.GetCalendar(work, manager);
+        reply.DailyReward = DailyCalendar.Open(work, manager);
         new Achievements(work, manager).Review();
     }
 }

@@ -1,5 +1,5 @@
 using Quendrix.Model.Shops;
-using Quendrix.Server.Transport;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Shops;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Quendrix.Model.Shops;
-using Quendrix.Server.Transport;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Shops;
 

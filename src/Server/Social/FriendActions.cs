@@ -1,6 +1,8 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Chat;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
@@ -63,6 +65,10 @@ public sealed class FriendActions : Feature
         Refusal.If(!Friendships.Part(ClubId, friendClubId), "error_no_friend");
         return Describe();
     }
+
+    /// <summary>Whoever is no friend is left out.</summary>
+    public FriendDetailsReply GetSpecificFriendDetails(List<Guid> friendList) =>
+        new([.. friendList.Distinct().Where(friend => ChatDesk.AreFriends(Work, ClubId, friend)).Select(friend => People.Describe(Work, Club, friend))]);
 
     private void CheckRoom(Guid friend)
     {

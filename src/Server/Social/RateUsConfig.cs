@@ -1,4 +1,4 @@
-using Quendrix.Server.Transport;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Social;
 

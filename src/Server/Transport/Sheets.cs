@@ -1,5 +1,6 @@
 using Microsoft.AspNetCore.Http;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Transport;
 

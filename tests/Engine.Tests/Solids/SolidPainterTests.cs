@@ -73,7 +73,7 @@ public class SolidPainterTests
     {
         var solid = new Solid();
         solid.Box(0, 0, 20, 20, 9, 10, SKColors.White);
-        var shade = new Shade(new Mesh(solid.Facets));
+        using var shade = new Shade(new Mesh(solid.Facets));
         var behind = -Daylight.TowardsSun / Daylight.TowardsSun.Y * 9;
         var (open, below, shadow) = (LightAt(new(-60, 0, -60)), LightAt(default), LightAt(behind with { Y = 0 }));
         Assert.True(open > 1.5f * shadow, $"{open} {shadow}");

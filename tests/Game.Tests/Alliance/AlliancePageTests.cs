@@ -176,13 +176,13 @@ public sealed class AlliancePageTests
         using var game = AllianceGame.Open();
         game.Join("Late Cut");
         game.Press("Donations");
-        game.Press("Shop");
+        game.Press("Store");
         game.WaitFor("Back to the alliance");
         game.Press("back");
         game.WaitFor("In total");
         game.Press("chat");
         game.Pass(1);
-        game.Press("Shop", within: nameof(ChatContentUI));
+        game.Press("Store", within: nameof(ChatContentUI));
         game.WaitFor("New packs in");
     }
 

@@ -31,9 +31,9 @@ public sealed class ChatPanelTests
         game.WaitFor("Write to the alliance");
         game.Type("You idiot!", into: "Write to the alliance");
         game.Key(Key.Enter);
-        Assert.True(game.Shows("take amiss"));
+        Assert.True(game.Shows("take offence"));
         game.Key(Key.Escape);
-        Assert.False(game.Shows("take amiss") || game.Shows("Quit"));
+        Assert.False(game.Shows("take offence") || game.Shows("Quit"));
 
         game.Press("chat");
         Assert.True(game.Shows("You idiot"));

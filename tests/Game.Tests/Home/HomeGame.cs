@@ -113,7 +113,7 @@ internal sealed class HomeGame : FixtureGame
     private static TeamData Team(ClubData club)
     {
         var player = new PlayerData { ID = Guid.NewGuid() };
-        return new TeamData { Club = club, Squad = { Players = [player] }, MatchRating = { [player.ID] = 7 }, TrainBonus = { ["Gym"] = 5 } };
+        return new TeamData { Club = club, Squad = { Players = [player] }, MatchRating = { [player.ID] = 8 }, TrainBonus = { ["Gym"] = 5 } };
     }
 
     private sealed class HomeScene : GameScene

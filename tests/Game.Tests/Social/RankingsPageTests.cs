@@ -13,7 +13,7 @@ public sealed class RankingsPageTests
 {
     [Theory]
     [InlineData("EN", 1920, "I'm ahead of you! Matches won: I'm 1st")]
-    [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! แมตช์ที่ชนะ: ฉันอันดับ 1")]
+    [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! นัดที่ชนะ: ฉันอันดับ 1")]
     public void Who_has_left_a_friend_behind_can_tell_him(string language, int width, string news)
     {
         using var game = TestGame.LoggedIn();

@@ -29,7 +29,11 @@ public class PageHelpLookTests
         Open("tactics", Page.Squad, "tactics");
         Open("training", Page.Training);
         Press(Localize("select_players"), "select-players");
-        Press(Localize("select_drills"), "select-drills");
+        game.Press(Localize("select_drills"));
+        Take("select-drills", "help_select_drills");
+        game.Pass(1);
+        game.Press("back");
+        game.Pass(1);
         Press("physio_center", "physio");
         Press("training_bonuses", "bonuses");
         Open("market", Page.Transfer, "scout");

@@ -16,6 +16,7 @@ public class TutorialLookTests
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         Look("opening", 0.8f);
         Look("opening-hit", 0.4f);
+        game.Press(Localize("go_to_tutorial"));
         game.WaitFor(Localize("tutorial_pick")[..12]);
         Look("pick");
         game.Drag("R BHOSALE", onto: "Gully");

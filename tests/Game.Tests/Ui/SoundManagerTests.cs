@@ -81,6 +81,17 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void Music_on_its_way_out_comes_back_instead_of_starting_again()
+    {
+        sounds.Play("music");
+        sounds.Stop("music");
+        Wait(0.5f);
+        sounds.Play("music");
+        Wait(1);
+        Assert.Equal((1, true, 1), (window.Sound.Played.Count, sounds.IsPlaying("music"), VolumeOf("music")));
+    }
+
+    [Fact]
     public void A_limited_loop_ends_after_its_time()
     {
         sounds.Play("rain");

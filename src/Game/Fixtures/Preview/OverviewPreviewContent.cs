@@ -57,7 +57,7 @@ internal sealed class OverviewPreviewContent : Row
         new(Localize("compare_run_rate"), 1 / (1 + MathF.Exp(away - home)), colors.Home, colors.Away, ($"{home:+0.00;−0.00;0.00}", $"{away:+0.00;−0.00;0.00}"));
 
     private static Tabs Choice(Action<int> choose, params string[] names) =>
-        new(names.Select(static name => Localize(name))) { Height = 56, Radius = 16, Changed = { choose } };
+        new(names.Select(static name => Localize(name))) { Height = 56, Radius = 16, Sound = "toggle", Changed = { choose } };
 
     private void ShowFormations(int mode)
     {

@@ -11,6 +11,9 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
     private const float PixelsPerMetre = 2.5f;
     private const float QuickPixelsPerMetre = 1.25f;
 
+    /// <summary>Each building takes 45 MB while its shadows are worked out, and several processors.</summary>
+    private static readonly ParallelOptions TwoAtOnce = new() { MaxDegreeOfParallelism = 2 };
+
     /// <summary>From where on everything fades into the page's green, as a share of <see cref="Landscape.Reach"/>.</summary>
     private const float Fading = 0.52f;
 
@@ -33,7 +36,7 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
         var structures = new LitStructure[looks.Count];
         Mesh? around = null;
         Parallel.Invoke(
-            () => Parallel.For(0, looks.Count, i => structures[i] = isQuick ? LitStructure.Quick(looks[i]) : LitStructure.Of(looks[i])),
+            () => Parallel.For(0, looks.Count, TwoAtOnce, i => structures[i] = isQuick ? LitStructure.Quick(looks[i]) : LitStructure.Of(looks[i])),
             () => around = Surroundings(looks[0].ClubColour));
         var floor = new Floor(canvas => PaintFloor(canvas, structures), Landscape.Reach, isQuick ? QuickPixelsPerMetre : PixelsPerMetre, Tone.Beyond);
         return new GroundScene(floor, [around!, .. structures.Select(static structure => structure.Mesh)],

@@ -30,7 +30,7 @@ internal sealed class LitStructure
             return;
         }
         var shape = new Mesh(facets);
-        var light = new Shade(shape);
+        using var light = new Shade(shape);
         Mesh = LightBaker.Bake(facets, light);
         shaded = ShadedBy(shape.Bounds);
         shade = light.OnFloor(shaded, ShadePixelsPerMetre);

@@ -29,7 +29,8 @@ internal static class Photograph
     public static IEnumerable<Sprite> OfGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour, IEnumerable<float> sides)
     {
         var scene = GroundScene.Build(GroundScene.LooksOf(levels, FacilityType.None, clubColour));
-        return sides.Select(side => new PixelSprite(SolidPainter.Photograph(ViewOf(new(0, 0, -6), 740, side), scene.Floor, scene.Meshes)));
+        using var floor = scene.Floor;
+        foreach (var side in sides) yield return new PixelSprite(SolidPainter.Photograph(ViewOf(new(0, 0, -6), 740, side), floor, scene.Meshes));
     }
 
     private static PixelSprite Take(FacilityType facility, int level, SKColor clubColour)
@@ -40,7 +41,7 @@ internal static class Photograph
         var trees = new Solid();
         var shadows = new Plan();
         Plant(trees, shadows, isStadium);
-        var floor = new Floor(canvas =>
+        using var floor = new Floor(canvas =>
         {
             using var lawn = new SKPaint();
             lawn.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, reach, [Tone.LawnStripe, Tone.LawnStripe, Tone.LawnStripe.WithAlpha(0)],

@@ -67,6 +67,8 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
     public void EachFrame(float seconds)
     {
         if (ground is null) return;
+        // The player came back to it.
+        if (landscape.IsClear) landscape.Show(ground);
         ShowPlanButton();
         var now = DataManager.Instance.ServerTime;
         if (!ground.IsOver || now < nextCheck) return;
@@ -76,6 +78,13 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
         {
             if (club == visited) Populate(reply);
         });
+    }
+
+    /// <summary>A ground takes much memory, and the next visit leads elsewhere.</summary>
+    protected override void OnHidden()
+    {
+        landscape.Clear();
+        base.OnHidden();
     }
 
     private void Populate(FriendGroundData reply)

@@ -52,7 +52,7 @@ public sealed class HomeMatchReportContent : HomeBlock
                     ],
                 },
                 new Label { Text = match.WonByText(), Style = Lettering.Small, Wraps = true, TextAlign = Align.Center },
-                .. report is null ? InningsOf(match) : CommentsOn(report.matchReport, match.Time),
+                .. report is null ? InningsOf(match) : CommentsOn(report.matchReport),
             ],
         });
     }
@@ -64,8 +64,8 @@ public sealed class HomeMatchReportContent : HomeBlock
         Show(new EmptyNote(Localize("no_match_played")));
     }
 
-    private static IEnumerable<Element> CommentsOn(MatchReportData report, DateTime start) =>
-        TeamComments.Of(report, start).Select(static comment => new CommentLine(comment, Lettering.Small.Size));
+    private static IEnumerable<Element> CommentsOn(MatchReportData report) =>
+        TeamComments.Of(report).Select(static comment => new CommentLine(comment, Lettering.Small.Size));
 
     private static IEnumerable<Element> InningsOf(MatchData match)
     {

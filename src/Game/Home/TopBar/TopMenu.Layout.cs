@@ -36,7 +36,7 @@ partial class TopMenu
     ];
     private readonly ManagerRing managerButton = new() { Name = "manager" };
     private readonly NoticeDot menuNews = new() { Active = false };
-    private readonly NoticeDot managerNews = new() { Active = false };
+    private readonly NoticeDot managerNews = new() { Name = "ManagerNews", Active = false };
     private readonly LiveMatchCountdown countdownToLiveMatch = new();
     private readonly Row bar = new(18, new Insets(32, 0)) { Place = Place.Fill };
     private (float Room, float Needed) fitted;

@@ -28,7 +28,7 @@ internal sealed class TacticsReportContent : Column
         var (home, away) = TeamColors.Choose(sides[0].Club, sides[1].Club);
         field = new FormationField(ToInk(home), ToInk(away)) { Width = FieldHeight * CricketField.Proportion, Height = FieldHeight, ShowingTeam = PlayerTeam.Home };
         tables = [.. sides.Select(static side => new SidePlayers(side, Columns.Speciality, Columns.Quality) { Width = 0 })];
-        var formation = new Segments(Localize("powerplay"), Localize("regular_play")) { Changed = { chosen => SetMode(chosen == 0) } };
+        var formation = new Segments(Localize("powerplay"), Localize("regular_play")) { Sound = "toggle", Changed = { chosen => SetMode(chosen == 0) } };
         Children =
         [
             new Tabs(sides[0].Club.Name, sides[1].Club.Name) { Height = 56, Changed = { ShowSide } },

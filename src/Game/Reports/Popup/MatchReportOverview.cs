@@ -33,13 +33,13 @@ internal sealed class MatchReportOverview : Column
             },
             new Label { Text = match.WonByText(), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
             new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
-            new Row(24) { Grow = 1, Children = [CommentsOn(report, match.Time), StickersOf(report)] },
+            new Row(24) { Grow = 1, Children = [CommentsOn(report), StickersOf(report)] },
             new Panel { Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(match.LeagueType, reward), .. ShareButtonOf(match, report)] },
         ];
     }
 
-    private static Column CommentsOn(MatchReportData report, DateTime start) =>
-        new(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report, start).Select(static comment => new CommentLine(comment))] };
+    private static Column CommentsOn(MatchReportData report) =>
+        new(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report).Select(static comment => new CommentLine(comment))] };
 
     /// <summary>Only victories are shared.</summary>
     private static IEnumerable<ShareButton> ShareButtonOf(MatchData match, MatchReportData report)

@@ -20,7 +20,7 @@ internal sealed class SquadClubCompareContent : Row
 
     private readonly SquadData squad;
     private readonly ClubCompareCricketField field;
-    private readonly Tabs mode = new(Localize("powerplay"), Localize("regular_play")) { Height = 56, Radius = 16 };
+    private readonly Tabs mode = new(Localize("powerplay"), Localize("regular_play")) { Height = 56, Radius = 16, Sound = "toggle" };
     private readonly Panel statusPopup;
     private readonly Label status = new() { Style = Lettering.Strong with { Color = Ink.White } };
 

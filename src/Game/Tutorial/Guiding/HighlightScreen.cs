@@ -1,7 +1,9 @@
 using System.Numerics;
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
@@ -17,6 +19,7 @@ internal sealed class HighlightScreen : Element, IPressHandler
 
     private static readonly SKColor Night = 0xB8020C09;
 
+    private Image[] pictures = [];
     private float darkness;
     private float alarm;
 
@@ -30,8 +33,14 @@ internal sealed class HighlightScreen : Element, IPressHandler
     public IReadOnlyList<Rect> Holes
     {
         get;
-        set => Replace(ref field, value);
+        private set => Replace(ref field, value);
     } = [];
+
+    public HoleShape Shape
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>Dots lead along it from one hole to the other, in world space.</summary>
     public IReadOnlyList<Vector2> Way
@@ -39,6 +48,9 @@ internal sealed class HighlightScreen : Element, IPressHandler
         get;
         set => Replace(ref field, value);
     } = [];
+
+    /// <summary>What is lit is only to be seen.</summary>
+    public bool IsClosed { get; set; }
 
     /// <summary>How dark it gets, up to 1.</summary>
     public float Depth { get; init; } = 1;
@@ -59,6 +71,12 @@ internal sealed class HighlightScreen : Element, IPressHandler
         }
     }
 
+    public void Light(Element[] lit)
+    {
+        Holes = [.. lit.Select(static element => element.WorldRect)];
+        pictures = Shape == HoleShape.Picture ? [.. lit.SelectMany(static element => element is Image image ? [image] : element.All<Image>(includeHidden: false))] : [];
+    }
+
     /// <summary>Whoever presses something else sees again what is meant.</summary>
     public void Pressed(PointerEvent pointer) => Animate(0.5f, progress =>
     {
@@ -70,21 +88,26 @@ internal sealed class HighlightScreen : Element, IPressHandler
     {
     }
 
-    protected override bool Covers(Vector2 local) => !Holes.Any(hole => hole.Contains(local));
+    protected override bool Covers(Vector2 local) => IsClosed || !Holes.Any(hole => hole.Contains(local));
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         if (darkness <= 0) return;
+        using var paint = new SKPaint { IsAntialias = true, Color = Night.WithAlpha((byte)(Night.Alpha * Depth * darkness)) };
+        if (Shape == HoleShape.Picture)
+        {
+            DrawAroundPictures(canvas, size, paint);
+            return;
+        }
         using var shape = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
         shape.AddRect(new SKRect(0, 0, size.X, size.Y));
-        foreach (var hole in Holes) shape.AddRoundRect(OnCanvas(hole, size, 6), Corner, Corner);
+        foreach (var hole in Holes) shape.AddRoundRect(Edge(hole, size, 6), CornerOf(hole, 6), CornerOf(hole, 6));
         using var night = shape.Detach();
-        using var paint = new SKPaint { IsAntialias = true, Color = Night.WithAlpha((byte)(Night.Alpha * Depth * darkness)) };
         canvas.DrawPath(night, paint);
         paint.Style = SKPaintStyle.Stroke;
         paint.Color = Ink.Gold.WithAlpha((byte)(255 * darkness));
         paint.StrokeWidth = LineWidth + 8 * alarm;
-        foreach (var hole in Holes) canvas.DrawRoundRect(OnCanvas(hole, size, 8 + 10 * alarm), Corner, Corner, paint);
+        foreach (var hole in Holes) canvas.DrawRoundRect(Edge(hole, size, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), paint);
         if (Way is not [var from, var to]) return;
         paint.Style = SKPaintStyle.Fill;
         for (var way = 0f; way < Vector2.Distance(from, to); way += BetweenDots)
@@ -100,6 +123,29 @@ internal sealed class HighlightScreen : Element, IPressHandler
         shown = value;
         Redraw();
     }
+
+    /// <summary>The dark is a layer of its own, out of which the pictures are cut.</summary>
+    private void DrawAroundPictures(SKCanvas canvas, Vector2 size, SKPaint night)
+    {
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer();
+        canvas.DrawRect(new SKRect(0, 0, size.X, size.Y), night);
+        canvas.SaveLayer(cut);
+        foreach (var picture in pictures)
+            if (picture is { IsShown: true, Sprite: { } sprite }) Stage!.Picture.Kept.Draw(canvas, sprite, OnCanvas(picture.WorldRect, size, 0), SKColors.White);
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    /// <summary>A ring goes round the corners of what it holds.</summary>
+    private SKRect Edge(Rect hole, Vector2 size, float margin)
+    {
+        if (Shape != HoleShape.Circle) return OnCanvas(hole, size, margin);
+        var radius = CornerOf(hole, margin);
+        return OnCanvas(new Rect(hole.Center.X, hole.Center.Y, 0, 0), size, radius);
+    }
+
+    private float CornerOf(Rect hole, float margin) => Shape == HoleShape.Circle ? hole.Size.Length() / 2 + margin : Corner;
 
     private static SKRect OnCanvas(Rect hole, Vector2 size, float margin)
     {

@@ -10,9 +10,7 @@ internal interface IGuide
     void Say(string words, string? answer = null, bool isGlad = false);
 
     /// <summary>Those that can't be seen yet are lit as soon as they can.</summary>
-    /// <param name="isDark">All else goes dark.</param>
-    /// <param name="hasHand">A hand taps on one, or carries something from the first to the second.</param>
-    void Light(string[] names, bool isDark, bool hasHand);
+    void Light(Spotlight light);
 
     void Celebrate();
 }

@@ -24,10 +24,10 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     private readonly TutorialCharacter character = new();
     private readonly TutorialMessage bubble = new();
     private readonly Panel face;
-    private readonly TutorialHand hand = new();
+    private readonly Gestures gestures = new();
     private readonly Confetti confetti = new();
     private Target[] targets = [];
-    private bool hasHand;
+    private Spotlight light = new([]);
 
     public PageGuide()
     {
@@ -37,7 +37,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
             Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
             Children = [character], Active = false,
         };
-        Children = [highlights, bubble, face, hand, confetti];
+        Children = [highlights, bubble, face, gestures, confetti];
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
         character.ShowPortrait(scale: 0.6f);
     }
@@ -48,7 +48,7 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     public Action? Left { get; init; }
 
     /// <summary>What the player is to do something with, where that is her answer.</summary>
-    private Element[] Awaited => hasHand && !bubble.Answer.Active ? Target.FindAll(targets) : [];
+    private Element[] Awaited => light.Gesture == Gesture.Do && !bubble.Answer.Active ? Target.FindAll(targets) : [];
 
     public void Say(string words, string? answer = null, bool isGlad = false)
     {
@@ -58,10 +58,11 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         Follow();
     }
 
-    public void Light(string[] names, bool isDark, bool hasHand)
+    public void Light(Spotlight light)
     {
-        targets = [.. names.Select(static name => new Target(name))];
-        (highlights.IsDark, this.hasHand) = (isDark, hasHand);
+        this.light = light;
+        targets = [.. light.Targets.Select(static name => new Target(name))];
+        (highlights.IsDark, highlights.Shape) = (light.IsDark, light.Shape);
     }
 
     public void Celebrate() => confetti.PlayOnce();
@@ -93,17 +94,15 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private void Follow()
     {
-        highlights.Holes = [.. Target.FindShown(targets).Select(static element => element.WorldRect)];
-        var way = Awaited.Length > 0 ? TutorialHand.FindWay(highlights.Holes) : [];
-        highlights.Way = way;
-        hand.Way = Stage!.Pointer.IsDown ? [] : way;
-        Settle([.. highlights.Holes, .. way.Select(TutorialHand.Around)]);
+        highlights.Light(Target.FindShown(targets));
+        gestures.Show(light.Gesture == Gesture.Do && Awaited.Length == 0 ? Gesture.None : light.Gesture, highlights.Holes);
+        highlights.Way = gestures.Way;
+        Settle([.. highlights.Holes, .. gestures.Covered], gestures.Widen(highlights.Holes.FirstOrDefault()));
     }
 
     /// <summary>As near to what she speaks of as she can get without hiding it, or anything else that matters.</summary>
-    private void Settle(IReadOnlyList<Rect> seen)
+    private void Settle(IReadOnlyList<Rect> seen, Rect subject)
     {
-        var subject = seen.FirstOrDefault();
         var size = new Vector2(FaceSize + Gap + TutorialMessage.Breadth, Math.Max(FaceSize, bubble.ActualSize.Y));
         var room = new Rect(-ActualSize.X / 2 + Gap, -ActualSize.Y / 2 + Gap, ActualSize.X - 2 * Gap, ActualSize.Y - BaseContentCanvas.Room.Top - Gap);
         var beside = (subject.Size + size) / 2 + new Vector2(Gap);

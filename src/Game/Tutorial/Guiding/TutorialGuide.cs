@@ -16,6 +16,7 @@ namespace Quendrix.Game.Tutorial.Guiding;
 internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 {
     private const int AbovePopups = 12;
+    private const int BelowPopups = 9;
 
     /// <summary>How far the assistant's cap is above the lower edge.</summary>
     private const float HeadHeight = 506;
@@ -33,26 +34,28 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
     private readonly HighlightScreen highlights = new();
-    private readonly TutorialHand hand = new();
+    private readonly Gestures gestures = new();
     private readonly TutorialCharacter character = new();
     private readonly TutorialMessage bubble = new();
     private readonly Confetti confetti = new();
     private Target[] targets = [];
     private Target[] watched = [];
-    private bool hasHand;
+    private Spotlight light = new([]);
 
     public TutorialGuide()
     {
         (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
         Progress = new TutorialProgressBar(() => Skipped?.Invoke());
-        foreach (var part in new Element[] { highlights, FrontLight, Opening, Progress, Batter, confetti, character, bubble, hand }) layer.Add(part);
+        foreach (var part in new Element[] { highlights, FrontLight, Progress, Batter, confetti, character, bubble, gestures }) layer.Add(part);
+        Add(Opening);
         Add(layer);
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
     }
 
     public TutorialProgressBar Progress { get; }
 
-    public ScreenBreakAnimation Opening { get; } = new();
+    /// <summary>A popup can come before its end.</summary>
+    public ScreenBreakAnimation Opening { get; } = new() { Order = BelowPopups };
 
     public LightOnStadium FrontLight { get; } = new();
 
@@ -74,10 +77,11 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     public void HideTutorialPopup() => bubble.Active = character.Active = false;
 
     /// <summary>Only these can be pressed.</summary>
-    public void Light(string[] names, bool isDark, bool hasHand)
+    public void Light(Spotlight light)
     {
-        targets = [.. names.Select(static name => new Target(name))];
-        (highlights.IsDark, this.hasHand) = (isDark, hasHand);
+        this.light = light;
+        targets = [.. light.Targets.Select(static name => new Target(name))];
+        (highlights.IsDark, highlights.Shape, highlights.IsClosed) = (light.IsDark, light.Shape, light.Gesture == Gesture.Arrow);
         Follow();
     }
 
@@ -111,13 +115,12 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         layer.Active = popup is null or LoaderPopup || Array.Exists(lit, element => element.IsBelow(popup));
         HoldsFocus = layer.Active && highlights.Active;
         if (!layer.Active) return;
-        highlights.Holes = [.. lit.Select(static element => element.WorldRect)];
-        var way = hasHand && lit.Length == targets.Length ? TutorialHand.FindWay(highlights.Holes) : [];
-        highlights.Way = way;
-        hand.Way = Stage!.Pointer.IsDown ? [] : way;
+        highlights.Light(lit);
+        gestures.Show(lit.Length == targets.Length ? light.Gesture : Gesture.None, highlights.Holes);
+        highlights.Way = gestures.Way;
         Progress.IsBrief = ActualSize.X < RoomForNames;
         Progress.StepAside([.. highlights.IsDark ? highlights.Holes : [], .. Target.FindShown(watched).Select(static element => element.WorldRect)]);
-        if (bubble.Active) PlaceAssistant(highlights.IsDark || hasHand ? [.. highlights.Holes, .. way.Select(TutorialHand.Around)] : [], popup?.First<PopupFrame>()?.WorldRect);
+        if (bubble.Active) PlaceAssistant(highlights.IsDark || light.Gesture != Gesture.None ? [.. highlights.Holes, .. gestures.Covered] : [], popup?.First<PopupFrame>()?.WorldRect);
     }
 
     /// <summary>Where she and her bubble hide least of what matters.</summary>

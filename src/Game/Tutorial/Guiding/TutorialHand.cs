@@ -7,11 +7,12 @@ using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
-/// <summary>Shows what to do: it taps on something, or carries it somewhere, again and again.</summary>
+/// <summary>Shows what to do: it taps on something, or carries it somewhere, again and again. It can go round several things, too.</summary>
 internal sealed class TutorialHand : Image, IEachFrame
 {
     private const float TapSeconds = 1.1f;
     private const float DragSeconds = 2.2f;
+    private const float RoundSpeed = 520;
     private const float Pressed = 0.86f;
     private const float FingerRoom = 110;
     private const float EdgeOfButton = 14;
@@ -30,7 +31,7 @@ internal sealed class TutorialHand : Image, IEachFrame
         Active = false;
     }
 
-    /// <summary>One place to tap on, or two to carry something between.</summary>
+    /// <summary>One place to tap on, two to carry something between, or more to go round.</summary>
     public IReadOnlyList<Vector2> Way
     {
         get;
@@ -60,7 +61,8 @@ internal sealed class TutorialHand : Image, IEachFrame
     {
         passed += seconds;
         if (Way.Count == 1) Tap(passed % TapSeconds / TapSeconds);
-        else Drag(passed % DragSeconds / DragSeconds);
+        else if (Way.Count == 2) Drag(passed % DragSeconds / DragSeconds);
+        else GoRound(passed * RoundSpeed);
     }
 
     /// <summary>Near the window's lower edge nobody would see it otherwise.</summary>
@@ -85,5 +87,22 @@ internal sealed class TutorialHand : Image, IEachFrame
         Position = Vector2.Lerp(Way[0], Way[1], way);
         Scale = new Vector2(progress is > 0.1f and < 0.8f ? Pressed : 1);
         Opacity = Math.Clamp((1 - progress) / 0.12f, 0, 1);
+    }
+
+    /// <summary>From the last place it goes back to the first.</summary>
+    private void GoRound(float distance)
+    {
+        var stretches = Way.Select((from, i) => (From: from, To: Way[(i + 1) % Way.Count])).ToArray();
+        distance %= stretches.Sum(static stretch => Vector2.Distance(stretch.From, stretch.To));
+        foreach (var (from, to) in stretches)
+        {
+            var length = Vector2.Distance(from, to);
+            if (distance < length)
+            {
+                (Position, Scale, Opacity) = (Vector2.Lerp(from, to, distance / length), new Vector2(Pressed, ComesFromAbove(from) ? -Pressed : Pressed), 1);
+                return;
+            }
+            distance -= length;
+        }
     }
 }

@@ -8,6 +8,7 @@ using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Tutorial.Steps;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Flights;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tutorial.Help;
 
@@ -15,12 +16,9 @@ namespace Quendrix.Game.Tutorial.Help;
 /// Explains each page once, when a new manager first comes there. Whoever has managed before, on this machine or another, and whoever
 /// wanted no tutorial, is left alone.
 /// </summary>
-public sealed class PageHelp : Node, IEachFrame
+public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 {
     private const string currentUserID = nameof(currentUserID);
-
-    /// <summary>First he looks around himself.</summary>
-    private const float SecondsToLook = 0.7f;
 
     private const float LongestWelcome = 10;
 
@@ -28,6 +26,7 @@ public sealed class PageHelp : Node, IEachFrame
     private const float LongestPause = 2;
 
     private readonly Dictionary<string, HelpTopic> waiting = [];
+    private Dictionary<string, HelpTopic> topics = [];
     private PageGuide? guide;
     private TutorialMachine? machine;
     private Element? subject;
@@ -46,20 +45,31 @@ public sealed class PageHelp : Node, IEachFrame
             return;
         }
         rested = Stage!.Pointer.IsDown ? 0 : rested + seconds;
-        if (rested < SecondsToLook || waiting.Count == 0 || IsBusy()) return;
+        if (waiting.Count == 0 || IsBusy() || FindSubject() is not { } found) return;
         rested = 0;
-        if (FindSubject() is { } found) Begin(found);
+        Begin(found);
+    }
+
+    public bool Knows(BaseContentCanvas page) => TopicsOf(page).Any();
+
+    /// <summary>Once more, for whoever asks.</summary>
+    public void Explain(BaseContentCanvas page)
+    {
+        foreach (var (name, topic) in TopicsOf(page).ToList()) waiting[name] = topic;
     }
 
     /// <summary>Before the main scene writes down that the tutorial is done.</summary>
     protected override void OnCreated()
     {
-        var topics = JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!;
+        topics = JsonConvert.DeserializeObject<Dictionary<string, HelpTopic>>(Stage!.Services.Assets.ReadText("data/help.json"))!;
         if (!TutorialManager.Instance.IsTutorialCompleted && !Knows(User)) Welcome(topics.Keys);
         if (!Knows(User)) return;
         foreach (var (name, topic) in topics)
             if (!Preferences.Has(KeyOf(name))) waiting[name] = topic;
     }
+
+    private IEnumerable<KeyValuePair<string, HelpTopic>> TopicsOf(BaseContentCanvas page) =>
+        topics.Where(topic => page.All<Element>(includeHidden: false).Prepend(page).Any(topic.Value.IsAbout));
 
     private static string KeyOf(string topic) => $"was{topic}TutorialPlayed";
 
@@ -93,7 +103,7 @@ public sealed class PageHelp : Node, IEachFrame
     private bool IsBusy() => TopMenu.Instance!.Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
 
     private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
-        .FirstOrDefault(element => waiting.Values.Any(topic => topic.IsAbout(element)) && element.IsShown && !IsCovered(element));
+        .FirstOrDefault(element => waiting.Values.Any(topic => rested >= topic.Rest && topic.IsAbout(element)) && element.IsShown && !IsCovered(element));
 
     private void Begin(Element found)
     {

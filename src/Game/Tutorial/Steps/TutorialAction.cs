@@ -6,6 +6,10 @@ namespace Quendrix.Game.Tutorial.Steps;
 internal abstract class TutorialAction
 {
     private TutorialMachine machine = null!;
+    private float wait;
+
+    /// <summary>So many seconds pass before it begins.</summary>
+    public float Delay { get; init; }
 
     public bool IsFinished { get; private set; }
 
@@ -17,11 +21,18 @@ internal abstract class TutorialAction
     public void Enter(TutorialMachine machine)
     {
         this.machine = machine;
-        OnEnter();
+        wait = Delay;
+        if (wait <= 0) OnEnter();
+    }
+
+    public void Update(float seconds)
+    {
+        if (wait <= 0) OnUpdate(seconds);
+        else if ((wait -= seconds) <= 0) OnEnter();
     }
 
     /// <summary>Each frame until it has finished.</summary>
-    public virtual void OnUpdate(float seconds)
+    protected virtual void OnUpdate(float seconds)
     {
     }
 

@@ -38,7 +38,7 @@ internal sealed class TutorialMachine(TutorialScript script, IGuide guide) : Nod
     {
         if (Current is null) Go(script.First);
         foreach (var action in actions)
-            if (!action.IsFinished) Run(action, () => action.OnUpdate(seconds));
+            if (!action.IsFinished) Run(action, () => action.Update(seconds));
         while (events.TryDequeue(out var happened))
             if (happened.Length == 0) Go(Current!);
             else if (script.Next(Current!, happened) is { } next) Go(next);

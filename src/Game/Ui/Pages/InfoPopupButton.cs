@@ -28,7 +28,8 @@ public sealed class InfoPopupButton : IconButton
     {
         Log.Info($"Open:{page?.PageKey}");
         if (page is null) return;
-        UIManager.inst!.Show(new InfoPopup(page.HelpTopic));
+        var guide = Stage!.First<IExplainsPages>();
+        UIManager.inst!.Show(new InfoPopup(page.HelpTopic, guide?.Knows(page) == true ? () => guide.Explain(page) : null));
         OpenedHelp.Add(page.PageKey);
         unread.Active = false;
     }

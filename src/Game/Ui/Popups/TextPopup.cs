@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
@@ -12,11 +13,11 @@ public abstract class TextPopup : BasePopup
 
     private readonly ScrollView scroll;
 
-    protected TextPopup(string title, string text)
+    protected TextPopup(string title, string text, params Node[] foot)
     {
         var detailText = new RichLabel { Style = Lettering.Body, Wraps = true, Text = string.Concat(text.Split('\n').Select(Format)).TrimEnd() };
         scroll = new ScrollView { Content = new Column(padding: new Insets(36, 28)) { Children = [detailText] } };
-        Frame = new PopupFrame(title, width: 1100) { Padding = default, Body = [scroll] };
+        Frame = new PopupFrame(title, width: 1100) { Padding = default, Body = [scroll], Foot = foot };
     }
 
     public override void Activate()

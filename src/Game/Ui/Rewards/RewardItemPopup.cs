@@ -60,7 +60,7 @@ public sealed class RewardItemPopup : RewardPopup
         _ => "you_got_fund",
     }, type.Format(amount));
 
-    private static Column Picture(IconType type, string amount) => new(4, horizontal: Align.Center)
+    internal static Column Picture(IconType type, string amount) => new(4, horizontal: Align.Center)
     {
         Children =
         [

@@ -3,14 +3,14 @@ using static Quendrix.Game.Ui.Sounds.Instruments;
 
 namespace Quendrix.Game.Ui.Sounds;
 
-/// <summary>A quiet afternoon at the club: sixteen slow bars in D.</summary>
+/// <summary>A quiet afternoon at the club: sixteen slow bars in D, with the tune every other time.</summary>
 internal static class HomeMusic
 {
     private const double Beat = 60.0 / 76;
 
     private const string Chords = """
-        F#3+A3+C#4 F#3+A3+D4 F#3+B3+D4 E3+B3+C#4 | F#3+A3+C#4 E3+A3+C#4 F#3+B3+D4 E3+A3+D4
-        G3+B3+D4   G3+A3+C#4 F#3+A3+C#4 F#3+A3+D4 | F#3+B3+D4 E3+A3+C#4 E3+G3+D4 E3+A3+D4
+        F#3+A3+D4 F#3+B3+D4 G3+B3+D4  E3+B3+C#4 | F#3+A3+D4 E3+A3+C#4 G3+B3+D4 E3+A3+D4
+        G3+B3+D4  G3+A3+C#4 F#3+A3+D4 F#3+B3+D4 | G3+B3+D4  E3+A3+C#4 E3+G3+D4 E3+A3+D4
         """;
 
     private const string Roots = """
@@ -32,12 +32,12 @@ internal static class HomeMusic
         . . B4 D5 F#5 - - - | E5 - C#5 - A4 - - - | B4 - D5 - G5 - F#5 - | E5 - - - . . . .
         """;
 
-    public static SoundClip Clip { get; } = Track.Clip("bgm", 64 * Beat, static track =>
+    public static SoundClip Clip { get; } = Track.Clip("bgm", 128 * Beat, static track =>
     {
         track.Room = 0.3f;
-        track.Play(Pad, Chords, 4 * Beat, volume: 0.1f);
-        track.Play(Bass, Roots, 2 * Beat, volume: 0.35f);
-        track.Play(Piano, Broken, Beat / 2, volume: 0.22f);
+        track.Play(Pad, $"{Chords} {Chords}", 4 * Beat, volume: 0.05f);
+        track.Play(Bass, $"{Roots} {Roots}", 2 * Beat, volume: 0.35f);
+        track.Play(Piano, $"{Broken} {Broken}", Beat / 2, volume: 0.22f);
         track.Play(Marimba, Melody, Beat / 2, volume: 0.4f);
     }, peak: 0.4f, loops: true);
 }

@@ -15,9 +15,9 @@ internal static class Instruments
     public static Voice Piano { get; } = new Tone(
         new(1, 1, 3), new(2, 0.3f, 1.4f), new(3, 0.1f, 0.8f), new(7.02f, 0.05f, 0.15f)) { Attack = 0.006f, Release = 0.35f };
 
-    /// <summary>Two choirs a little apart, so that the chord moves.</summary>
+    /// <summary>Two choirs a little apart, so that the chord moves. One is softer, or they would silence each other now and then.</summary>
     public static Voice Pad { get; } = new Tone(
-        new(0.998f, 1), new(1.002f, 1), new(2.003f, 0.3f), new(1.996f, 0.3f), new(3, 0.1f)) { Attack = 0.9f, Release = 1.4f };
+        new(0.998f, 1), new(1.002f, 0.5f), new(2.003f, 0.3f), new(1.996f, 0.15f), new(3, 0.1f)) { Attack = 0.9f, Release = 1.4f };
 
     public static Voice Bass { get; } = new Tone(new(1, 1, 4), new(2, 0.45f, 2), new(3, 0.15f, 1)) { Attack = 0.012f, Release = 0.15f };
 

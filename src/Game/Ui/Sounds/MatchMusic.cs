@@ -10,7 +10,7 @@ internal static class MatchMusic
     private const int Bars = 16;
 
     private const string Chords = """
-        G3+B3+D4 G3+B3+E4 G3+B3+D4 F#3+A3+D4 | G3+B3+D4 G3+B3+E4 G3+B3+D4 F#3+A3+D4
+        G3+B3+D4 G3+C4+E4 G3+B3+D4 F#3+A3+D4 | G3+B3+D4 G3+C4+E4 G3+B3+D4 F#3+A3+D4
         A3+C4+E4 G3+C4+E4 G3+B3+E4 F#3+A3+D4 | A3+C4+E4 G3+C4+E4 F#3+A3+D4 F#3+B3+D#4
         """;
 
@@ -38,12 +38,12 @@ internal static class MatchMusic
     public static SoundClip Clip { get; } = Track.Clip("bgm_live", 4 * Bars * Beat, static track =>
     {
         track.Room = 0.2f;
-        track.Play(Pad, Chords, 4 * Beat, volume: 0.08f);
-        track.Play(Bass, Roots, Beat / 2, volume: 0.4f);
+        track.Play(Pad, Chords, 4 * Beat, volume: 0.05f);
+        track.Play(Bass, Roots, Beat / 2, volume: 0.3f);
         track.Play(Marimba, Pattern, Beat / 2, volume: 0.2f);
         track.Play(Piano, Melody, Beat / 2, volume: 0.35f);
         for (var beat = 0; beat < 4 * Bars; beat++) PlayDrums(track, beat);
-    }, peak: 0.4f, loops: true);
+    }, peak: 0.46f, loops: true);
 
     private static void PlayDrums(Track track, int beat)
     {

@@ -14,7 +14,6 @@ public sealed class Choice : Toggle
 
     internal Choice(string text, PanelLook look, TextStyle on, TextStyle off)
     {
-        Sound = "click";
         Radius = look.Radius;
         OnFace = new Panel { Place = Place.Fill, Look = look, Children = [this.on = LabelIn(on)] };
         OffFace = this.off = LabelIn(off);

@@ -17,6 +17,15 @@ public abstract class ChoiceBar : Panel, IKeyHandler
     /// <summary>Told each change with the new index, also one made by code.</summary>
     public Handlers<Action<int>> Changed { get; } = [];
 
+    /// <summary>What it sounds like to choose.</summary>
+    public string Sound
+    {
+        init
+        {
+            foreach (var choice in Choices) choice.Sound = value;
+        }
+    }
+
     public IReadOnlyList<Choice> Choices => [.. Children.OfType<Choice>()];
 
     /// <summary>-1 while none is, as when results of a search are shown instead.</summary>

@@ -1,3 +1,5 @@
+using Quendrix.Game.Tutorial.Guiding;
+
 namespace Quendrix.Game.Tutorial.Steps.Actions;
 
 /// <summary>Only these can be pressed now.</summary>
@@ -7,11 +9,13 @@ internal sealed class HighlightObject : TutorialAction
 
     public bool IsDark { get; init; } = true;
 
-    public bool HasHand { get; init; } = true;
+    public HoleShape Shape { get; init; }
+
+    public Gesture Shows { get; init; } = Gesture.Do;
 
     protected override void OnEnter()
     {
-        Guide.Light(Targets, IsDark, HasHand);
+        Guide.Light(new Spotlight(Targets, IsDark, Shape, Shows));
         Finish();
     }
 }

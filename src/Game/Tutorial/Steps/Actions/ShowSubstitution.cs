@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -10,7 +11,7 @@ internal sealed class ShowSubstitution : TutorialAction
 {
     private static SquadData Squad => UserManager.Instance.SquadData;
 
-    public override void OnUpdate(float seconds)
+    protected override void OnUpdate(float seconds)
     {
         if (UserManager.Instance.SquadManager.IsDataChanged) Finish();
     }
@@ -18,7 +19,7 @@ internal sealed class ShowSubstitution : TutorialAction
     protected override void OnEnter()
     {
         if (NewPlayer.Find() is { } player && player.GetSquadRole(Squad) is { } bench && FindWeakest(player.GetRole()) is { } place)
-            Guide.Light([$"bench:{bench}", place], isDark: true, hasHand: true);
+            Guide.Light(new Spotlight([$"bench:{bench}", place]));
         else Send("none");
     }
 

@@ -7,7 +7,7 @@ internal sealed class Wait : TutorialAction
 
     public float Seconds { get; init; }
 
-    public override void OnUpdate(float seconds)
+    protected override void OnUpdate(float seconds)
     {
         if ((left -= seconds) <= 0) Finish();
     }

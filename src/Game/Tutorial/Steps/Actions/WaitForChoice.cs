@@ -10,7 +10,7 @@ internal sealed class WaitForChoice : TutorialAction
 
     public string Name { get; init; } = "";
 
-    public override void OnUpdate(float seconds)
+    protected override void OnUpdate(float seconds)
     {
         if (target.Element is Toggle { IsOn: true }) Finish();
     }

@@ -11,7 +11,7 @@ internal sealed class WaitForObject : TutorialAction
 
     public bool IsGone { get; init; }
 
-    public override void OnUpdate(float seconds)
+    protected override void OnUpdate(float seconds)
     {
         if (target.Element is null == IsGone) Finish();
     }

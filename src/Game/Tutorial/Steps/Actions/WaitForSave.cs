@@ -5,7 +5,7 @@ namespace Quendrix.Game.Tutorial.Steps.Actions;
 /// <summary>Until the line-up is saved, or as it was.</summary>
 internal sealed class WaitForSave : TutorialAction
 {
-    public override void OnUpdate(float seconds)
+    protected override void OnUpdate(float seconds)
     {
         if (!UserManager.Instance.SquadManager.IsDataChanged) Finish();
     }

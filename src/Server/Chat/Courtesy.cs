@@ -1,12 +1,12 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Alliance.Playoffs;
-using Quendrix.Server.Chat;
 using Quendrix.Server.Data;
 using Quendrix.Server.Events;
 using Quendrix.Server.World;
 
-namespace Quendrix.Server.Alliance;
+namespace Quendrix.Server.Chat;
 
 /// <summary>The computer's members welcome a manager who joins, thank him for what he gives them, and tell him how the alliance has played.</summary>
 internal sealed class Courtesy : IHearsOf<MemberJoined>, IHearsOf<ItemGiven>, IHearsOf<AlliancesMet>

@@ -1,6 +1,6 @@
 using System.Net.WebSockets;
 
-namespace Quendrix.Server.Transport;
+namespace Quendrix.Server.Actions;
 
 /// <summary>Puts messages together from their frames.</summary>
 internal sealed class MessageReader(WebSocket socket)

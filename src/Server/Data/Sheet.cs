@@ -1,4 +1,4 @@
-namespace Quendrix.Server.Transport;
+namespace Quendrix.Server.Data;
 
 /// <summary>A table that the server publishes for the game. Found by itself. A file "Sheets/NAME.csv" in the server's folder wins over the lines here.</summary>
 internal abstract class Sheet

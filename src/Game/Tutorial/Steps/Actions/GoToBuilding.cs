@@ -1,0 +1,27 @@
+using Quendrix.Game.Ground;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Ground;
+
+namespace Quendrix.Game.Tutorial.Steps.Actions;
+
+/// <summary>Flies over the ground to one of its buildings.</summary>
+internal sealed class GoToBuilding : TutorialAction
+{
+    private const float FlightSeconds = 1;
+
+    private float left = FlightSeconds;
+
+    /// <summary>Null: the first that the club can raise now. None: one sees the whole ground.</summary>
+    public FacilityType? Building { get; init; }
+
+    protected override void OnUpdate(float seconds)
+    {
+        if ((left -= seconds) <= 0) Finish();
+    }
+
+    protected override void OnEnter()
+    {
+        var building = Building ?? GroundState.Facilities.FirstOrDefault(static facility => HomeGroundHelper.CanUpgrade(facility, ignoreCost: false));
+        IPageMenu.Current!.OpenPage(Page.Ground, subject: building);
+    }
+}
