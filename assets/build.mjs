@@ -43,24 +43,33 @@ function buildIcons() {
   }
 }
 
-// languages/FEATURE.json holds each text in all languages. The game reads one file a language.
+// languages/ID/ is a language: language.json describes it, the other files hold its texts by feature. English has all texts that there are.
 function buildLanguages() {
-  const languages = { EN: {}, TH: {} };
-  const owners = new Map();
+  const ids = readdirSync('languages').sort();
+  const english = readTexts('EN');
   const placeholders = text => [...text.matchAll(/\{\d+/g)].map(String).sort().join();
-  for (const file of readdirSync('languages').filter(name => name.endsWith('.json'))) {
-    for (const [key, texts] of Object.entries(JSON.parse(readFileSync(join('languages', file), 'utf8')))) {
-      if (owners.has(key)) throw new Error(`${file}: ${key} already stands in ${owners.get(key)}`);
-      owners.set(key, file);
-      for (const id in languages) {
-        if (!texts[id]) throw new Error(`${file}: ${key} has no text for ${id}`);
-        if (placeholders(texts[id]) !== placeholders(texts.EN)) throw new Error(`${file}: ${key} has other placeholders in ${id}`);
-        languages[id][key] = texts[id];
-      }
+  for (const LangID of ids) {
+    const Localization = readTexts(LangID);
+    for (const key of new Set([...Object.keys(english), ...Object.keys(Localization)])) {
+      if (!Localization[key]) throw new Error(`languages/${LangID} has no text for ${key}`);
+      if (!english[key]) throw new Error(`languages/EN has no text for ${key}`);
+      if (placeholders(Localization[key]) !== placeholders(english[key])) throw new Error(`languages/${LangID}: ${key} has other placeholders than in English`);
+    }
+    writeFileSync(join(dist, 'languages', `${LangID}.json`), JSON.stringify({ LangID, Localization, Version: '1' }));
+  }
+  const described = ids.map(id => [id, JSON.parse(readFileSync(join('languages', id, 'language.json'), 'utf8'))]);
+  writeFileSync(join(dist, 'data', 'languages.json'), JSON.stringify(Object.fromEntries(described)));
+}
+
+function readTexts(language) {
+  const texts = {};
+  for (const file of readdirSync(join('languages', language)).filter(name => name !== 'language.json')) {
+    for (const [key, text] of Object.entries(JSON.parse(readFileSync(join('languages', language, file), 'utf8')))) {
+      if (key in texts) throw new Error(`languages/${language}/${file}: ${key} stands in another file too`);
+      texts[key] = text;
     }
   }
-  for (const [LangID, Localization] of Object.entries(languages))
-    writeFileSync(join(dist, 'languages', `${LangID}.json`), JSON.stringify({ LangID, Localization, Version: '1' }));
+  return texts;
 }
 
 // Whose work the game shows. Some licences ask to be passed on word for word.

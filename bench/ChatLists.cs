@@ -30,6 +30,7 @@ public class ChatLists : LongLists
     private static ChatHubMessageBase Message(int number) => new ChatHubTextMessage
     {
         SenderClubID = new Guid(number % 7, 0, 0, new byte[8]), SenderManagerName = "Priya Nair", SenderClubName = "Kochi Pelicans",
-        Date = new DateTime(2026, 3, 1, 9, 0, 0, DateTimeKind.Utc).AddMinutes(number * 20), TextMessage = string.Concat(Enumerable.Repeat("Good luck tonight, everybody! ", 1 + number % 4)),
+        Date = new DateTime(2026, 3, 1, 9, 0, 0, DateTimeKind.Utc).AddMinutes(number * 20),
+        TextMessage = string.Concat(Enumerable.Repeat("Good luck tonight, everybody! ", 1 + number % 4)),
     };
 }

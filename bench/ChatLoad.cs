@@ -129,9 +129,13 @@ internal static class ChatLoad
             var world = new Guid(1, 0, 0, new byte[8]).ToString();
             var text = new ChatHubTextMessage
             {
-                SenderClubID = club, Date = DateTime.UtcNow, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = world, TextMessage = $"at {Stopwatch.GetTimestamp()} ",
+                SenderClubID = club, Date = DateTime.UtcNow, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = world,
+                TextMessage = $"at {Stopwatch.GetTimestamp()} ",
             };
-            await Send(socket, new ChatMessage { Message = ChatHubMessageHelper.Write(text), ChatType = ChatChannelType.Global, TargetPlayerIdentifier = world });
+            await Send(socket, new ChatMessage
+            {
+                Message = ChatHubMessageHelper.Write(text), ChatType = ChatChannelType.Global, TargetPlayerIdentifier = world,
+            });
         }
     }
 

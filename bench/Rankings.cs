@@ -5,7 +5,9 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Bench;
 
-/// <summary>How long the rankings of a world with ten thousand clubs take: right after the server has started, again, and on another day.</summary>
+/// <summary>
+/// How long the rankings of a world with ten thousand clubs take: right after the server has started, again, and on another day.
+/// </summary>
 internal sealed class Rankings : IDisposable
 {
     private const int Clubs = 10_000;
@@ -57,7 +59,8 @@ internal sealed class Rankings : IDisposable
                 await Time(manager, $"{round} {type}", () => type switch
                 {
                     LeaderBoradType.AllianceScore => manager.Ask("GetAllianceLeaderboard", new { }),
-                    LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon => manager.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = type }),
+                    LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon => manager.Ask("GetLeagueGlobalLeaderboard",
+                        new { LeagueLeaderboardType = type }),
                     _ => manager.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = type }),
                 });
             }

@@ -52,16 +52,20 @@ internal static class Scores
     private static void PrintBatters(List<InningsLog> innings)
     {
         var balls = innings.SelectMany(static one => one.Deliveries).Where(static ball => !ball.IsExtra).ToList();
-        var (runs, outs) = (balls.ToLookup(static ball => ball.Striker), balls.Where(static ball => ball.IsWicket).CountBy(static ball => ball.PlayerOut).ToDictionary());
-        Print("batters 1 to 11 average", string.Join(", ", Enumerable.Range(0, 11).Select(place => $"{(double)runs[place].Sum(static ball => ball.Runs) / outs[place]:0}")));
+        var (runs, outs) = (balls.ToLookup(static ball => ball.Striker), balls.Where(static ball => ball.IsWicket).CountBy(static ball => ball.PlayerOut)
+            .ToDictionary());
+        Print("batters 1 to 11 average",
+            string.Join(", ", Enumerable.Range(0, 11).Select(place => $"{(double)runs[place].Sum(static ball => ball.Runs) / outs[place]:0}")));
     }
 
     private static void PrintBowlers(List<InningsLog> innings)
     {
-        var overs = innings.SelectMany(static one => one.Deliveries.GroupBy(static ball => ball.Over)).Where(static over => over.Count(static ball => !ball.IsExtra) == 6).ToList();
+        var overs = innings.SelectMany(static one => one.Deliveries.GroupBy(static ball => ball.Over))
+            .Where(static over => over.Count(static ball => !ball.IsExtra) == 6).ToList();
         Print("maidens in a match", $"{2.0 * overs.Count(static over => over.Sum(static ball => ball.Runs) == 0) / innings.Count:0.00}");
         Print("extras in an innings", $"{innings.Average(static one => one.Deliveries.Where(static ball => ball.IsExtra).Sum(static ball => ball.Runs)):0.0}");
-        var hauls = innings.SelectMany(static one => one.Deliveries.Where(static ball => ball.IsWicket && ball.Outcome != Outcome.RunOut).CountBy(static ball => ball.Bowler));
+        var hauls = innings.SelectMany(static one => one.Deliveries.Where(static ball => ball.IsWicket && ball.Outcome != Outcome.RunOut)
+            .CountBy(static ball => ball.Bowler));
         Print("five wickets or more, in 100 matches", $"{200.0 * hauls.Count(static bowler => bowler.Value >= 5) / innings.Count:0.0}");
         Print("bowlers in an innings", $"{innings.Average(static one => one.Deliveries.Select(static ball => ball.Bowler).Distinct().Count()):0.0}");
     }
@@ -77,7 +81,7 @@ internal static class Scores
 
     public static SquadData Make(int seed)
     {
-        var players = new PlayerMaker(new Random(seed)).MakeSquad(Nation.All[0], leagueLevel: 1, best: 60, count: 20);
+        var players = new PlayerMaker(new Random(seed)).MakeSquad(Homeland.All[0], leagueLevel: 1, best: 60, count: 20);
         var squad = SquadBuilder.Build(players, DateTime.UnixEpoch);
         squad.NewTactics = Server.Balance.Tactics.Usual;
         return squad;

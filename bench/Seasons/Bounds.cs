@@ -1,6 +1,9 @@
 namespace Quendrix.Bench.Seasons;
 
-/// <summary>What ten seasons should be like for each manager. Single seasons are luck, so wins are averages of all worlds over some seasons.</summary>
+/// <summary>
+/// What ten seasons should be like for each manager. Single seasons are luck, so wins are averages of all worlds over some
+/// seasons.
+/// </summary>
 internal sealed class Bounds
 {
     private static readonly (int First, int Last)[] times = [(1, 3), (4, 6), (7, 10)];

@@ -6,5 +6,6 @@ internal readonly record struct SeasonResult(
     int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int Matches, int Close)
 {
     /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
-    public double Wealth => (double)(Money / (Server.Balance.Money.MatchReward * (decimal)Server.Balance.Money.BaseMoneyPerLeagueLevel[Level]));
+    public double Wealth =>
+        (double)(Money / (Server.Balance.Money.MatchReward * (decimal)Server.Balance.Money.BaseMoneyPerLeagueLevel[Level]));
 }

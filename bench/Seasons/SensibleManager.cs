@@ -42,7 +42,8 @@ internal class SensibleManager(ActionTable server, Store store, string name) : S
     {
         var team = Squad.Players.OrderByDescending(static player => player.CA).ToList();
         foreach (var player in team.Where(static player => player.ContractDuration <= 1 && player.Age < player.RetireAge))
-            if (team.IndexOf(player) < 14 && User.money > player.ContractRenewCost) Ask("ExtendPlayerContract", new { SquadID = Squad.ID, PlayerID = player.ID });
+            if (team.IndexOf(player) < 14 && User.money > player.ContractRenewCost)
+                Ask("ExtendPlayerContract", new { SquadID = Squad.ID, PlayerID = player.ID });
     }
 
     /// <summary>Somebody who is better than the weakest of the eleven, for what is left over.</summary>
@@ -51,10 +52,12 @@ internal class SensibleManager(ActionTable server, Store store, string name) : S
         if (Ask("GetTransferPlayer")?.ToObject<TransferListReply>() is not { } market) return;
         var (money, tokens) = (User.money - Reserve, User.goldCoin);
         var weakest = Squad.LineUpPlayers.Min(static player => player.CA);
-        var wanted = market.TransferPlayers.Where(player => player.MarketValue < money && player.TokenPrice <= tokens && player.CA > 1.03f * weakest && player.Age < 30)
+        var wanted = market.TransferPlayers.Where(player => player.MarketValue < money && player.TokenPrice <= tokens && player.CA > 1.03f * weakest
+            && player.Age < 30)
             .MaxBy(static player => player.CA);
         if (wanted == null) return;
-        if (Squad.Players.Count >= 24) Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = Squad.Players.MinBy(static player => player.CA)!.ID });
+        if (Squad.Players.Count >= 24)
+            Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = Squad.Players.MinBy(static player => player.CA)!.ID });
         Ask("BuyTransferPlayer", new { PlayerID = wanted.ID });
     }
 
@@ -102,7 +105,8 @@ internal class SensibleManager(ActionTable server, Store store, string name) : S
         foreach (var (facility, _) in Club.Ground.OrderBy(static building => (building.Value, building.Key != FacilityType.Stadium)))
         {
             var cost = Login.GroundConfig.GetFacilityConfig(facility, Club.Ground[facility])?.NextUpgradeCost ?? 0;
-            if (cost > 0 && User.money - cost > Reserve && Ask("UpgradeFacility", new { FacilityType = facility, clubID = Club.ID }) != null) return;
+            if (cost > 0 && User.money - cost > Reserve && Ask("UpgradeFacility", new { FacilityType = facility, clubID = Club.ID }) != null)
+                return;
         }
     }
 
@@ -123,7 +127,8 @@ internal class SensibleManager(ActionTable server, Store store, string name) : S
             given[player] = packs;
             stock -= packs;
         }
-        if (given.Count > 0) Ask(action, new Dictionary<string, object> { ["SquadID"] = Squad.ID, ["PlayerList"] = given.Keys.ToList(), [list] = given.Values.ToList() });
+        if (given.Count > 0)
+            Ask(action, new Dictionary<string, object> { ["SquadID"] = Squad.ID, ["PlayerList"] = given.Keys.ToList(), [list] = given.Values.ToList() });
     }
 
     /// <summary>The best who are fit.</summary>

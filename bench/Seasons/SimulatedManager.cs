@@ -48,7 +48,8 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
         var table = Ask("GetLeagueStanding")!.ToObject<LeagueStandingReply>()!;
         var own = table.LeagueStandingData.ClubDetail.Find(row => row.ClubID == Club.ID)!;
         var (played, close) = CountMatches();
-        return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin, played, close);
+        return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin,
+            played, close);
     }
 
     private (int All, int Close) CountMatches() => store.Run(work =>

@@ -57,7 +57,9 @@ public sealed class Stage
     /// <summary>Told of each node that comes on the screen, after the node itself.</summary>
     public event Action<Node>? NodeShown;
 
-    /// <summary>The stage that runs on this thread. Whoever works on one from another thread, while it stands still, sets it there.</summary>
+    /// <summary>
+    /// The stage that runs on this thread. Whoever works on one from another thread, while it stands still, sets it there.
+    /// </summary>
     public static Stage Current { get => current; set => current = value; }
 
     public StageServices Services { get; }
@@ -84,7 +86,9 @@ public sealed class Stage
 
     public long FrameNumber { get; private set; }
 
-    /// <summary>In UI units: 1080 high and as wide as the window's shape makes it, or higher where it would get too narrow for a page.</summary>
+    /// <summary>
+    /// In UI units: 1080 high and as wide as the window's shape makes it, or higher where it would get too narrow for a page.
+    /// </summary>
     public Vector2 CanvasSize { get; private set; }
 
     public Vector2 PixelSize { get; private set; }

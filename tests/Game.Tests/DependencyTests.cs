@@ -31,7 +31,8 @@ public sealed class DependencyTests
     /// <summary>Only what is spoken to from outside knows features.</summary>
     [Fact]
     public void The_servers_clubs_and_matches_know_no_feature_around_them() =>
-        CheckNone(FindImports("Server").Where(static import => import.From != "Transport" && ServersGround.Contains(import.From) && !ServersGround.Contains(import.To)));
+        CheckNone(FindImports("Server")
+            .Where(static import => import.From != "Transport" && ServersGround.Contains(import.From) && !ServersGround.Contains(import.To)));
 
     [Theory]
     [InlineData(typeof(Stage))]
@@ -52,12 +53,16 @@ public sealed class DependencyTests
         CheckNone(left);
     }
 
-    /// <summary>Each use of a folder of a part by another: where it stands, and both folders. Names written out in the middle count too.</summary>
+    /// <summary>
+    /// Each use of a folder of a part by another: where it stands, and both folders. Names written out in the middle count too.
+    /// </summary>
     private static (string File, string From, string To)[] FindImports(string part)
     {
         var files = Repository.Code($"src/{part}").Select(static file => (Path: file.Key, Folder: file.Key.Split('/')[0], Text: file.Value)).ToList();
-        var types = files.Where(static file => file.Path.Contains('/')).ToLookup(static file => file.Folder, static file => Path.GetFileName(file.Path).Split('.')[0]);
-        var named = types.ToDictionary(static folder => folder.Key, static folder => new Regex($@"(?<![\w.]){folder.Key}\.({string.Join('|', folder.Distinct())})\b"));
+        var types = files.Where(static file => file.Path.Contains('/'))
+            .ToLookup(static file => file.Folder, static file => Path.GetFileName(file.Path).Split('.')[0]);
+        var named = types.ToDictionary(static folder => folder.Key,
+            static folder => new Regex($@"(?<![\w.]){folder.Key}\.({string.Join('|', folder.Distinct())})\b"));
         var imported = new Regex($@"(?<!namespace )Quendrix\.{part}\.(\w+)");
         return
         [

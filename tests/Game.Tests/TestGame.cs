@@ -52,7 +52,8 @@ public sealed class TestGame : HeadlessWindow
     public void WaitForAnswers() => WaitUntil(() => !AwaitsAnswer);
 
     /// <summary>
-    /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor congratulations get in
+    /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor
+    /// congratulations get in
     /// the way.
     /// </summary>
     public static TestGame LoggedIn() => Settle(new TestGame());
@@ -74,13 +75,17 @@ public sealed class TestGame : HeadlessWindow
             (account.DailyRewards, account.LastDailyReward) = (1, work.Now);
             // The game is telling it just now, and may be started again before it has.
             account.User.TutorialCheckPoint = TutorialManager.tutorialDoneCheckpointKey;
-            foreach (var achievement in Server.Balance.Achievements.All) account.User.Achievements[achievement.ID] = AchievementStatus.Notified;
+            foreach (var achievement in Server.Balance.Achievements.All)
+                account.User.Achievements[achievement.ID] = AchievementStatus.Notified;
         });
         TakeDailyReward();
         return game;
     }
 
-    /// <summary>Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook and no adverts.</summary>
+    /// <summary>
+    /// Does what a new player does, from the logo on, until a scene is reached. He wants no invitation to Facebook and no
+    /// adverts.
+    /// </summary>
     public void PlayUntil(string scene)
     {
         TakeTurn();
@@ -88,7 +93,8 @@ public sealed class TestGame : HeadlessWindow
         WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
         if (Scene != scene && Scene != LoadSceneManager.HOME)
         {
-            WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_to_play")) || Shows(Localize("tutorial_play")) || Shows(Localize("tutorial_my_club")) || Shows("overslept"));
+            WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_to_play")) || Shows(Localize("tutorial_play"))
+                || Shows(Localize("tutorial_my_club")) || Shows("overslept"));
             if (!Shows<InputField>()) SkipTutorial();
             Press("Confirm");
             WaitUntil(() => Scene == scene, what: scene);

@@ -5,18 +5,23 @@ using Quendrix.Harness;
 namespace Quendrix.Game.Tests;
 
 /// <summary>
-/// The texts in assets/languages and the code that asks for them. The build checks that each has both languages, and every test
+/// The texts in assets/languages and the code that asks for them. The build checks that each stands in all languages, and every test
 /// with a window fails when it comes across a key without a text.
 /// </summary>
 public sealed partial class TextTests
 {
     /// <summary>The scripts of the assistant speak too.</summary>
     private static readonly string Code =
-        string.Join('\n', [.. Repository.Code("src").Values, .. new[] { "tutorial", "help" }.Select(static script => File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", $"{script}.json")))]);
+        string.Join('\n',
+        [
+            .. Repository.Code("src").Values,
+            .. new[] { "tutorial", "help" }.Select(static script => File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", $"{script}.json"))),
+        ]);
 
     private static readonly (string Key, string File)[] Texts =
     [
-        .. from file in Directory.EnumerateFiles(Path.Combine(Repository.Root, "assets", "languages"))
+        .. from file in Directory.EnumerateFiles(Path.Combine(Repository.Root, "assets", "languages", "EN"))
+           where Path.GetFileName(file) != "language.json"
            from text in JObject.Parse(File.ReadAllText(file)).Properties()
            select (text.Name, Path.GetFileName(file)),
     ];

@@ -39,7 +39,8 @@ public class HeadlessWindow : PlayedWindow, IDisposable
     public string Folder { get; } = Directory.CreateTempSubdirectory("quendrix-").FullName;
 
     /// <summary>What the window shows of texts that have too little room.</summary>
-    public IEnumerable<string> CutTexts => Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText);
+    public IEnumerable<string> CutTexts =>
+        Stage.Nodes(includeHidden: false).OfType<TextBlock>().Where(static text => text.IsCut).Select(static text => text.ShownText);
 
     public void Resize(int width, int height)
     {

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Quendrix.Engine.Drawing;
 
-/// <summary>Paints that are used again for each drawing, as a frame has thousands. Each thread has its own. Set one up and draw with it at once.</summary>
+/// <summary>
+/// Paints that are used again for each drawing, as a frame has thousands. Each thread has its own. Set one up and draw with it at
+/// once.
+/// </summary>
 internal static class Brush
 {
     private static readonly ThreadLocal<SKPaint> SolidPaint = new(static () => new SKPaint { IsAntialias = true });

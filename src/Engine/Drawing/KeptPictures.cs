@@ -43,7 +43,9 @@ public sealed class KeptPictures(Stage stage)
         canvas.SetMatrix(matrix);
     }
 
-    /// <summary>Draws something that may move slowly: it lies between pixels too, or it would stutter. It is kept twice as large for that.</summary>
+    /// <summary>
+    /// Draws something that may move slowly: it lies between pixels too, or it would stutter. It is kept twice as large for that.
+    /// </summary>
     public void DrawGliding(SKCanvas canvas, IPaintable subject, SKRect target, float opacity)
     {
         if (target.Width <= 0 || target.Height <= 0 || opacity <= 0) return;

@@ -70,7 +70,9 @@ public class Panel : Element
         Stage!.Picture.Kept.Draw(canvas, look, rect, SKColors.White);
     }
 
-    /// <summary>What is kept as a picture while it grows would need another one for each step, so it has whole pixels only at rest.</summary>
+    /// <summary>
+    /// What is kept as a picture while it grows would need another one for each step, so it has whole pixels only at rest.
+    /// </summary>
     private SKRect EdgesOf(SKCanvas canvas, PanelLook look, SKRect rect) =>
         look.IsWorthKeeping(rect) && Math.Abs(canvas.TotalMatrix.ScaleX - Stage!.PixelsPerUnit) > 0.001f ? rect : WholePixels.Nearest(canvas, rect);
 }

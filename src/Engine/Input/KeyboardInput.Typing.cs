@@ -6,7 +6,9 @@ public sealed partial class KeyboardInput
     /// <summary>What an input method is composing. It is shown, but the element's text doesn't have it yet.</summary>
     private string composed = "";
 
-    /// <summary>What was taken over from an input method. Some type it once more when they are told to forget it, before the next key.</summary>
+    /// <summary>
+    /// What was taken over from an input method. Some type it once more when they are told to forget it, before the next key.
+    /// </summary>
     private string takenOver = "";
 
     /// <summary>What the input method was composing has been typed, so it has to forget it.</summary>

@@ -191,13 +191,15 @@ public sealed class PointerInput(Stage stage)
         if (draggable.Length == 0 || !HasMoved(DragThreshold)) return;
         if (HasMoved(ClickThreshold)) clickable = null;
         var movement = (Position - PressPosition) / stage.PixelsPerUnit;
-        if (Array.Find(draggable, handler => (!handler.IsCarried || handler.IsGripped) && Takes(handler, movement)) is { } pulled) StartDrag(pulled, target);
+        if (Array.Find(draggable, handler => (!handler.IsCarried || handler.IsGripped) && Takes(handler, movement)) is { } pulled)
+            StartDrag(pulled, target);
         else PickUp(target);
     }
 
     private void PickUp(Element? target)
     {
-        if (Array.Find(draggable, static handler => handler.IsCarried && Takes(handler, Vector2.Zero)) is { } carried) StartDrag(carried, target);
+        if (Array.Find(draggable, static handler => handler.IsCarried && Takes(handler, Vector2.Zero)) is { } carried)
+            StartDrag(carried, target);
     }
 
     private static bool Takes(IDragHandler handler, Vector2 movement)

@@ -10,10 +10,13 @@ public sealed record BlockFlow : Flow
     /// <summary>A cell's width for a height of 1.</summary>
     public float Proportion { get; init; } = 1;
 
-    /// <summary>How many columns and rows a child takes; one of each without it. Whoever wants more columns than there are gets all.</summary>
+    /// <summary>
+    /// How many columns and rows a child takes; one of each without it. Whoever wants more columns than there are gets all.
+    /// </summary>
     public Func<Element, (int Columns, int Rows)>? SpanOf { get; init; }
 
-    internal override float MeasureWidth(Element parent) => Padding.Width + ChildrenOf(parent).Select(static child => child.Width).Where(static width => !float.IsNaN(width)).DefaultIfEmpty().Sum();
+    internal override float MeasureWidth(Element parent) =>
+        Padding.Width + ChildrenOf(parent).Select(static child => child.Width).Where(static width => !float.IsNaN(width)).DefaultIfEmpty().Sum();
 
     internal override float MeasureHeight(Element parent, float width)
     {

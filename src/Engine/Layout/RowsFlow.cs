@@ -13,7 +13,8 @@ public sealed record RowsFlow : Flow
 
     public IReadOnlyList<(float Height, int Count)> HighRows { get; init; } = [];
 
-    internal override float MeasureWidth(Element parent) => Padding.Width + ChildrenOf(parent).Select(static child => child.WantedWidth).DefaultIfEmpty().Max();
+    internal override float MeasureWidth(Element parent) =>
+        Padding.Width + ChildrenOf(parent).Select(static child => child.WantedWidth).DefaultIfEmpty().Max();
 
     internal override float MeasureHeight(Element parent, float width) => HeightOf(Rows);
 

@@ -48,11 +48,16 @@ public partial class Node
         return tween;
     }
 
-    /// <summary>Does something after some seconds, unless the node is gone by then. A later one with the same property replaces it.</summary>
+    /// <summary>
+    /// Does something after some seconds, unless the node is gone by then. A later one with the same property replaces it.
+    /// </summary>
     public Tween After(float seconds, Action run, string? property = null) =>
         Animate(0, static _ => { }, delay: seconds, end: run, property: property);
 
-    /// <summary>Works something out beside the game, which goes on meanwhile, and uses it in a later frame unless the node is gone by then.</summary>
+    /// <summary>
+    /// Works something out beside the game, which goes on meanwhile, and uses it in a later frame unless the node is gone by
+    /// then.
+    /// </summary>
     public void WorkOut<T>(Func<T> work, Action<T> use)
     {
         var stage = Stage ?? Engine.Stage.Current;

@@ -36,7 +36,8 @@ internal static class DesktopNotice
     {
         if (OperatingSystem.IsMacOS()) return new ProcessStartInfo("osascript", ["-e", AppleScript, title, message]);
         // Desktops read the text as markup.
-        if (!OperatingSystem.IsWindows()) return new ProcessStartInfo("notify-send", ["--app-name=Quendrix", "--", title, WebUtility.HtmlEncode(message)]);
+        if (!OperatingSystem.IsWindows())
+            return new ProcessStartInfo("notify-send", ["--app-name=Quendrix", "--", title, WebUtility.HtmlEncode(message)]);
         return new ProcessStartInfo("powershell", ["-NoProfile", "-WindowStyle", "Hidden", "-Command", PowerShell])
         {
             CreateNoWindow = true, Environment = { ["NOTICE_TITLE"] = title, ["NOTICE_MESSAGE"] = message },

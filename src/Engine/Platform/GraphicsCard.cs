@@ -4,7 +4,9 @@ using static SDL.SDL3;
 
 namespace Quendrix.Engine.Platform;
 
-/// <summary>Tells whether the machine has a real graphics card. Drawing by OpenGL without one is slower than on the processor directly.</summary>
+/// <summary>
+/// Tells whether the machine has a real graphics card. Drawing by OpenGL without one is slower than on the processor directly.
+/// </summary>
 internal static unsafe class GraphicsCard
 {
     private const uint GL_RENDERER = 0x1F01;

@@ -39,7 +39,8 @@ internal sealed class LogFile
     }
 
     /// <summary>
-    /// What fails in each frame is written the first, second, fourth, eighth time and so on, or it would soon push its cause out of the file.
+    /// What fails in each frame is written the first, second, fourth, eighth time and so on, or it would soon push its cause out
+    /// of the file.
     /// </summary>
     private bool IsNews(string error) => BitOperations.IsPow2(errors[error] = errors.GetValueOrDefault(error) + 1);
 

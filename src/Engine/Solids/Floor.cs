@@ -113,7 +113,8 @@ public sealed unsafe class Floor : IDisposable
         }
     }
 
-    private static SKBitmap NewPicture(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+    private static SKBitmap NewPicture(int width, int height) =>
+        new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
 
     private static IEnumerable<SKBitmap> SmallerOnes(SKBitmap picture)
     {

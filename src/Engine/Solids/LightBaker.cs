@@ -52,7 +52,8 @@ public static class LightBaker
             var at = corners[i] + inwards * Math.Min(0.3f, Inset / Math.Max(Inset, inwards.Length()));
             mean += (light[i] = shade.Light(facet.Color, at, facet.Normal)) / corners.Length;
         }
-        if (cuts > 0 && corners.Length == 4 && LongestSide(corners) is var side && Length(corners, side) > 2 * SmallestCut && IsUneven(facet, shade, light, mean))
+        if (cuts > 0 && corners.Length == 4 && LongestSide(corners) is var side && Length(corners, side) > 2 * SmallestCut
+            && IsUneven(facet, shade, light, mean))
         {
             var (a, b, c, d) = (corners[side], corners[(side + 1) % 4], corners[(side + 2) % 4], corners[(side + 3) % 4]);
             var (ab, cd) = ((a + b) / 2, (c + d) / 2);

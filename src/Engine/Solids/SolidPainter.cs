@@ -99,7 +99,8 @@ public sealed unsafe class SolidPainter : IDisposable
             }
             for (var x = 0; x < width; x++)
                 for (var i = 0; i < fineness; i++) first[x * fineness + i] = source[x];
-            for (var i = 1; i < fineness; i++) new Span<uint>(first, width * fineness).CopyTo(new Span<uint>(first + i * Stride, width * fineness));
+            for (var i = 1; i < fineness; i++)
+                new Span<uint>(first, width * fineness).CopyTo(new Span<uint>(first + i * Stride, width * fineness));
         }
 
         /// <summary>Brings a row to the size of the screen.</summary>

@@ -3,7 +3,9 @@ using static SDL.SDL3;
 
 namespace Quendrix.Engine.Sound;
 
-/// <summary>One clip in a stream of its own. Its samples are handed over some seconds ahead, so that no delay of the game is heard.</summary>
+/// <summary>
+/// One clip in a stream of its own. Its samples are handed over some seconds ahead, so that no delay of the game is heard.
+/// </summary>
 internal sealed unsafe class SdlPlayingSound : IPlayingSound
 {
     private const int BytesAhead = 4 * SoundClip.SampleRate * sizeof(float);

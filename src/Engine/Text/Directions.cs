@@ -2,7 +2,9 @@ using HarfBuzzSharp;
 
 namespace Quendrix.Engine.Text;
 
-/// <summary>Which parts of a mixed text run from right to left. The text as a whole runs from left to right, as the game's pages do.</summary>
+/// <summary>
+/// Which parts of a mixed text run from right to left. The text as a whole runs from left to right, as the game's pages do.
+/// </summary>
 internal static unsafe class Directions
 {
     private static readonly delegate* unmanaged[Cdecl]<nint> Open = (delegate* unmanaged[Cdecl]<nint>)Icu.Find("ubidi_open");

@@ -31,7 +31,10 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
     /// <summary>Told each change, also one made by code, before the call that made it returns.</summary>
     public Handlers<Action<string>> Changed { get; } = [];
 
-    /// <summary>Told when the player presses Enter in a field of one line. The edit ends after that, unless something around it takes the key.</summary>
+    /// <summary>
+    /// Told when the player presses Enter in a field of one line. The edit ends after that, unless something around it takes the
+    /// key.
+    /// </summary>
     public Handlers<Action<string>> Submitted { get; } = [];
 
     public Handlers<Action> EditStarted { get; } = [];

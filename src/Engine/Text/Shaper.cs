@@ -48,7 +48,8 @@ internal sealed class Shaper(FontStore fonts, byte[] levels)
         {
             end = text.IndexOf('\n', start);
             if (end < 0) end = text.Length;
-            foreach (var piece in TextPiece.Of(text, start, end, new(levels, offset, text.Length), fonts, run.Weight)) AddPiece(run, text, piece);
+            foreach (var piece in TextPiece.Of(text, start, end, new(levels, offset, text.Length), fonts, run.Weight))
+                AddPiece(run, text, piece);
             if (end < text.Length) clusters.Add(new Cluster(offset + end, 1, Blank(run), 0, 0, 0));
         }
     }

@@ -11,7 +11,8 @@ partial class AuthenticationManager
         var isFacebook = FacebookHelper.Instance.IsLoggedIn;
         var method = ("registerMethod", isFacebook ? "Facebook" : "Guest");
         if (analytics.IsFirstLaunch) analytics.Report(AnalyticEventID.First_11_FinishRegistration, method);
-        else analytics.Report(AnalyticEventID.NotFirst_11_FinishRegistration, method, ("hoursFromFirstLaunch", analytics.HoursFromFirstLaunch));
+        else
+            analytics.Report(AnalyticEventID.NotFirst_11_FinishRegistration, method, ("hoursFromFirstLaunch", analytics.HoursFromFirstLaunch));
         analytics.Report(AnalyticEventID.RegistrationComplete);
         analytics.Report(isFacebook ? AnalyticEventID.NewRegisteredFacebook : AnalyticEventID.NewRegisteredGuest);
     }

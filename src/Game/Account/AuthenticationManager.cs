@@ -37,7 +37,8 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
     public ServerCall<JObject> Register(UserGuestData guest) =>
-        NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium", guest.Nation, guest.Country, skipTutorial: false)
+        NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium",
+            guest.Nation, guest.Country, skipTutorial: false)
             .WithLoader()
             .Then(reply =>
             {

@@ -28,7 +28,8 @@ public sealed class ConnectToFaceBookPopup : BasePopup
     public override void Deactivate()
     {
         base.Deactivate();
-        if (toggleDismiss.IsOn) Stage!.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, UserManager.Instance.UserData!.ID.ToString());
+        if (toggleDismiss.IsOn)
+            Stage!.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, UserManager.Instance.UserData!.ID.ToString());
     }
 
     private static Row Point(string icon, string text) => new(18)

@@ -4,7 +4,8 @@ using Quendrix.Game.Core;
 namespace Quendrix.Game.Account;
 
 /// <summary>
-/// The reward for a club that is connected with Facebook, or the invitation to connect it. Who has just founded his club has better things to
+/// The reward for a club that is connected with Facebook, or the invitation to connect it. Who has just founded his club has
+/// better things to
 /// look at.
 /// </summary>
 internal sealed class FacebookLoginReward : ILoginReward
@@ -17,6 +18,7 @@ internal sealed class FacebookLoginReward : ILoginReward
     {
         var user = UserManager.Instance.UserData!;
         var isFirstDay = user.JoinDate.Date >= DataManager.Instance.ServerTime.Date;
-        if (user.BindFBID || !isFirstDay) yield return Wait.For(FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup()));
+        if (user.BindFBID || !isFirstDay)
+            yield return Wait.For(FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup()));
     }
 }

@@ -4,7 +4,10 @@ using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Account;
 
-/// <summary>The moments that players share: four letters for the kind, and a number. Each has a page of its own at whoever publishes the game.</summary>
+/// <summary>
+/// The moments that players share: four letters for the kind, and a number. Each has a page of its own at whoever publishes the
+/// game.
+/// </summary>
 public static class FacebookShareId
 {
     public const string BuyJersey = "buyn0000";
@@ -81,7 +84,8 @@ public static class FacebookShareId
     public static string GetShareNameById(string id)
     {
         if (Names.TryGetValue(id, out var name)) return name;
-        if (DataManager.Instance.Achievements.Find(known => GetAchievementShareId(known.ID) == id) is { } achievement) return $"Achieve {achievement.Type} {achievement.ID % 10}";
+        if (DataManager.Instance.Achievements.Find(known => GetAchievementShareId(known.ID) == id) is { } achievement)
+            return $"Achieve {achievement.Type} {achievement.ID % 10}";
         Log.Error($"FacebookShareId: undetermined facebook share id: {id}. Cannot get share name.");
         return "";
     }

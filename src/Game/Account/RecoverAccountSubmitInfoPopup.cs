@@ -30,7 +30,12 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
             : "";
         Frame = new PopupFrame(Localize("recover_title"), width: 900)
         {
-            Body = [new Label { Text = Localize("recover_how"), Style = Lettering.Body, Wraps = true }, new Label { Text = leaves, Style = Lettering.Medium, Wraps = true, Active = user.IsLogin }, .. fields.Select(static entry => entry.Field)],
+            Body =
+            [
+                new Label { Text = Localize("recover_how"), Style = Lettering.Body, Wraps = true },
+                new Label { Text = leaves, Style = Lettering.Medium, Wraps = true, Active = user.IsLogin },
+                .. fields.Select(static entry => entry.Field),
+            ],
             Foot =
             [
                 new TextButton(Localize("contact_us"), ContactUs) { Weight = ButtonWeight.Outlined }, new Gap(),

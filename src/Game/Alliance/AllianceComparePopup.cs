@@ -26,7 +26,8 @@ internal sealed class AllianceComparePopup : BasePopup
             Body =
             [
                 Line("", static side => Head(side)),
-                Figures("al_level_word", static side => side.AllianceLevel), Figures("al_members", static side => side.AllianceCurrentMember, static side => $"{side.AllianceCurrentMember}/{side.AllianceMaxMember}"),
+                Figures("al_level_word", static side => side.AllianceLevel),
+                Figures("al_members", static side => side.AllianceCurrentMember, static side => $"{side.AllianceCurrentMember}/{side.AllianceMaxMember}"),
                 Figures("score", static side => side.AllianceScore),
                 Line("al_pos_captain", static side => Captain(side)), Line("al_cups", static side => Cups(side)),
             ],

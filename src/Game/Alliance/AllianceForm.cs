@@ -24,12 +24,20 @@ internal sealed class AllianceForm : Column
         name.Checks.Add(letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ' ? letter : null);
         Add(new Row(24, vertical: Align.Start)
         {
-            Children = [badge, nameField = new Field(Localize("al_name"), name) { Width = 0, Grow = 1, Hint = Localize("al_name_hint", Settings.GetMinCharacterName(), name.CharacterLimit) }],
+            Children =
+            [
+                badge,
+                nameField = new Field(Localize("al_name"), name)
+                {
+                    Width = 0, Grow = 1, Hint = Localize("al_name_hint", Settings.GetMinCharacterName(), name.CharacterLimit),
+                },
+            ],
         });
         Add(isPublic);
         Add(acceptRow = new Row(14) { Children = [autoAccept, level] });
         Add(new Label { Text = Localize("al_access_hint"), Style = Lettering.Small, Wraps = true });
-        (name.Text, isPublic.IsOn, autoAccept.IsOn, level.Text) = (alliance?.Name ?? "", alliance?.IsPublic ?? true, alliance?.AutoAccept ?? true, $"{alliance?.MinManagerLevelToJoin ?? 1}");
+        (name.Text, isPublic.IsOn, autoAccept.IsOn, level.Text) =
+            (alliance?.Name ?? "", alliance?.IsPublic ?? true, alliance?.AutoAccept ?? true, $"{alliance?.MinManagerLevelToJoin ?? 1}");
         name.Changed.Add(_ => ShowState());
         isPublic.Changed.Add(_ => ShowState());
         autoAccept.Changed.Add(_ => ShowState());

@@ -8,14 +8,17 @@ namespace Quendrix.Game.Alliance;
 /// <summary>Where the alliance league stands.</summary>
 partial class AllianceManager
 {
-    /// <summary>As the server said when it was last asked; null before. What is shown of the league decides by it whether it is open.</summary>
+    /// <summary>
+    /// As the server said when it was last asked; null before. What is shown of the league decides by it whether it is open.
+    /// </summary>
     public AllianceLeagueStatusReply? LeagueStatus { get; private set; }
 
     /// <summary>Comes after each look at the alliance.</summary>
     private void PopulateAlliancePageByLeagueStatus() => Server.GetAllianceLeagueStatus().Quietly().Then(reply =>
     {
         LeagueStatus = reply;
-        if (ProcessAndUpdateClubDataAllianceLeagueID(reply.AllianceLeagueID ?? Guid.Empty)) MatchDataManager.Instance.ForceCheckFixturesUpdate();
+        if (ProcessAndUpdateClubDataAllianceLeagueID(reply.AllianceLeagueID ?? Guid.Empty))
+            MatchDataManager.Instance.ForceCheckFixturesUpdate();
         AllianceLeagueManager.Instance.Load(reply);
         CheckingAndClaimingAllianceLeagueReward();
     });

@@ -7,13 +7,17 @@ using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance;
 
-/// <summary>What a manager does in his alliance. Where the server says no, somebody else was faster: he is told why, and sees what is so now.</summary>
+/// <summary>
+/// What a manager does in his alliance. Where the server says no, somebody else was faster: he is told why, and sees what is so
+/// now.
+/// </summary>
 partial class AllianceManager
 {
     private const int LevelToReport = 5;
 
     /// <param name="refused">The alliance isn't what it was when it was looked at.</param>
-    public void JoinAlliance(Guid alliance, Action refused) => Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member, refused);
+    public void JoinAlliance(Guid alliance, Action refused) =>
+        Enter(Server.JoinAlliance(alliance), AnalyticEventID.Auto_Accept_Member, refused);
 
     public void JoinAllianceWithKey(string key) => Enter(Server.JoinAllianceWithKey(key), AnalyticEventID.Invitation_Code_Member);
 
@@ -32,7 +36,8 @@ partial class AllianceManager
 
     /// <param name="refused">The name, most often: it can be changed, and tried again.</param>
     public void CreateAlliance(string channel, string name, string message, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
-        Server.CreateAlliance(channel, name, AllianceShield.GetBadgeStringFromAllianceName(name), message, isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        Server.CreateAlliance(channel, name, AllianceShield.GetBadgeStringFromAllianceName(name), message, isPublic, autoAccept, level).WithLoader()
+            .Otherwise(refused).Then(reply =>
         {
             Forget();
             Take(reply);
@@ -41,7 +46,8 @@ partial class AllianceManager
         });
 
     public void UpdateAllianceInfo(string name, bool isPublic, bool autoAccept, int level, Action done, Action<string> refused) =>
-        Server.UpdateAlliance(name, AllianceShield.GetBadgeStringFromAllianceName(name), isPublic, autoAccept, level).WithLoader().Otherwise(refused).Then(reply =>
+        Server.UpdateAlliance(name, AllianceShield.GetBadgeStringFromAllianceName(name), isPublic, autoAccept, level).WithLoader().Otherwise(refused)
+            .Then(reply =>
         {
             Take(reply);
             done();

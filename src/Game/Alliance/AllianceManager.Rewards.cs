@@ -10,7 +10,10 @@ using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Alliance;
 
-/// <summary>What the alliance league has brought the manager: the reward for its place, then orange and purple hats. One after the other, each once.</summary>
+/// <summary>
+/// What the alliance league has brought the manager: the reward for its place, then orange and purple hats. One after the other,
+/// each once.
+/// </summary>
 partial class AllianceManager
 {
     private bool isClaiming;

@@ -3,7 +3,9 @@ using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Alliance;
 
-/// <summary>Nobody tells a club that it was let in, or wasn't. So it looks by itself while it waits, whatever page is on the screen.</summary>
+/// <summary>
+/// Nobody tells a club that it was let in, or wasn't. So it looks by itself while it waits, whatever page is on the screen.
+/// </summary>
 partial class AllianceManager : IEachFrame
 {
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(30);

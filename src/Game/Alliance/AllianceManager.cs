@@ -31,7 +31,8 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     public static AllianceLevelConfig LevelOf(AllianceData alliance) => DataManager.Instance.AllianceLevelSettings[alliance.Level - 1];
 
     /// <summary>Null at the top.</summary>
-    public static AllianceLevelConfig? NextLevelOf(AllianceData alliance) => DataManager.Instance.AllianceLevelSettings.ElementAtOrDefault(alliance.Level);
+    public static AllianceLevelConfig? NextLevelOf(AllianceData alliance) =>
+        DataManager.Instance.AllianceLevelSettings.ElementAtOrDefault(alliance.Level);
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 

@@ -16,7 +16,8 @@ internal sealed class AllianceMessagePopup : BasePopup
 
     private void Save()
     {
-        if (message.Text != AllianceManager.Instance.AllianceData?.Description) AllianceManager.Instance.ChangeAllianceDescription(message.Text);
+        if (message.Text != AllianceManager.Instance.AllianceData?.Description)
+            AllianceManager.Instance.ChangeAllianceDescription(message.Text);
         Dismiss();
     }
 }

@@ -12,7 +12,9 @@ using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance;
 
-/// <summary>What the alliance is: its name, the captain's word, its fund and what the next level brings, and the key that lets others in.</summary>
+/// <summary>
+/// What the alliance is: its name, the captain's word, its fund and what the next level brings, and the key that lets others in.
+/// </summary>
 internal sealed class AllianceOverviewUI : Panel, IShowsModel
 {
     private readonly Column body = new(18, new Insets(28, 22)) { Grow = 1 };
@@ -71,12 +73,19 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
             Children =
             [
                 new Label { Text = alliance.Name, Style = Lettering.Page with { Color = Ink.White, LineHeight = 0.9f }, SmallestSize = 22 },
-                new Label { Text = Localize("al_channel_score", alliance.Channel, alliance.GetAllianceScore()), Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest },
+                new Label
+                {
+                    Text = Localize("al_channel_score", alliance.Channel, alliance.GetAllianceScore()),
+                    Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest,
+                },
                 new Badge(36) { Text = Localize("al_level", alliance.Level), Color = Ink.Gold, TextColor = 0xFF3B2A00 },
             ],
         });
         if (Manager.Role == AllianceRole.Captain)
-            head.Add(new IconButton("edit", static () => UIManager.inst!.Show(new EditAlliancePopup()), size: 52) { Name = "edit_alliance", Hint = Localize("al_edit") });
+            head.Add(new IconButton("edit", static () => UIManager.inst!.Show(new EditAlliancePopup()), size: 52)
+            {
+                Name = "edit_alliance", Hint = Localize("al_edit"),
+            });
     }
 
     /// <summary>The captain speaks, in the words of whoever leads.</summary>
@@ -96,12 +105,20 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
                     Children =
                     [
                         new Label { Text = text, Style = Lettering.Body with { Size = 24, LineHeight = 0.9f }, Wraps = true },
-                        new Label { Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print, SmallestSize = Lettering.Smallest },
+                        new Label
+                        {
+                            Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print,
+                            SmallestSize = Lettering.Smallest,
+                        },
                     ],
                 },
             ],
         };
-        if (Manager.IsLeader) row.Add(new IconButton("edit", static () => UIManager.inst!.Show(new AllianceMessagePopup()), size: 52) { Name = "edit_message", Weight = ButtonWeight.Outlined, Hint = Localize("al_message") });
+        if (Manager.IsLeader)
+            row.Add(new IconButton("edit", static () => UIManager.inst!.Show(new AllianceMessagePopup()), size: 52)
+            {
+                Name = "edit_message", Weight = ButtonWeight.Outlined, Hint = Localize("al_message"),
+            });
         return row;
     }
 
@@ -123,7 +140,10 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
             ],
         };
         if (next is null) return fund;
-        fund.First<Row>()!.Add(new Label { Text = Localize("al_of_fund", ((decimal)next.FundRequired).FormatNumberToMillions(isPositiveOnly: true)), Style = Lettering.Note });
+        fund.First<Row>()!.Add(new Label
+        {
+            Text = Localize("al_of_fund", ((decimal)next.FundRequired).FormatNumberToMillions(isPositiveOnly: true)), Style = Lettering.Note,
+        });
         fund.Add(new Meter { Value = (float)alliance.Fund / next.FundRequired });
         return fund;
     }

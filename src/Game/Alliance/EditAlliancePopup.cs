@@ -42,5 +42,7 @@ internal sealed class EditAlliancePopup : BasePopup
         else ConfirmPopup.Ask(Localize("al_rename_title"), Localize("al_rename_info", form.AllianceName), Send);
     }
 
-    private void Send() => Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss, error => form.NameProblem = ServerError.Explain(error));
+    private void Send() =>
+        Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss,
+            error => form.NameProblem = ServerError.Explain(error));
 }

@@ -14,5 +14,6 @@ public static class ChannelOption
         .. channels.Select(static channel => IsFull(channel) ? new DropDownOption(Localize("channel_full", channel.Name)) { CanBeChosen = false } : new DropDownOption(channel.Name)),
     ];
 
-    public static bool IsFull(ChannelData channel) => channel.AllianceList.Count >= DataManager.Instance.AllianceConfigHelper.GetMaxAlliancePerChannel();
+    public static bool IsFull(ChannelData channel) =>
+        channel.AllianceList.Count >= DataManager.Instance.AllianceConfigHelper.GetMaxAlliancePerChannel();
 }

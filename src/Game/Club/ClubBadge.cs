@@ -26,5 +26,6 @@ public sealed class ClubBadge : Row
 
     /// <summary>A column of them; it takes the room that the others leave.</summary>
     public static TableColumn<T> Column<T>(string title, Func<T, ClubInfoData> club, Func<T, string>? note = null) =>
-        TableColumn<T>.Of(title, 0, static () => new ClubBadge(), (badge, item) => badge.Show(club(item), note?.Invoke(item) ?? "")) with { Align = Align.Start };
+        TableColumn<T>.Of(title, 0, static () => new ClubBadge(),
+            (badge, item) => badge.Show(club(item), note?.Invoke(item) ?? "")) with { Align = Align.Start };
 }

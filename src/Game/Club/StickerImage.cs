@@ -2,7 +2,9 @@ using Quendrix.Engine.Drawing;
 
 namespace Quendrix.Game.Club;
 
-/// <summary>Shows the sticker of an achievement. Set <see cref="Engine.Layout.Element.Grey"/> for one that the manager doesn't have yet.</summary>
+/// <summary>
+/// Shows the sticker of an achievement. Set <see cref="Engine.Layout.Element.Grey"/> for one that the manager doesn't have yet.
+/// </summary>
 public sealed class StickerImage : Image
 {
     public StickerImage(float size = float.NaN, int achievement = 0)

@@ -8,7 +8,9 @@ partial class DataManager
     private DateTime lastServerTimeStamp;
     private TimeSpan serverTimeDiff;
 
-    /// <summary>The server's clock in UTC. All countdowns, locks and days follow it, so a wrong clock on this machine doesn't matter.</summary>
+    /// <summary>
+    /// The server's clock in UTC. All countdowns, locks and days follow it, so a wrong clock on this machine doesn't matter.
+    /// </summary>
     public DateTime ServerTime => DeviceTime + serverTimeDiff;
 
     /// <summary>Until one minute after the first midnight (UTC) after the login; negative from then on.</summary>

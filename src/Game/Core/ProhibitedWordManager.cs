@@ -7,7 +7,9 @@ using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>The words that names and chat can't have: those that came with the game, or newer ones from the server, kept with the saves.</summary>
+/// <summary>
+/// The words that names and chat can't have: those that came with the game, or newer ones from the server, kept with the saves.
+/// </summary>
 public sealed class ProhibitedWordManager : Singleton<ProhibitedWordManager>
 {
     private const string PROHIBITED_WORDS_FILE_NAME = "ProhibitedWords";

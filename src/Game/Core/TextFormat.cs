@@ -4,8 +4,7 @@ namespace Quendrix.Game.Core;
 
 public static class TextFormat
 {
-    /// <summary>Only English has letters behind its ordinals.</summary>
-    private static bool HasOrdinals => !LocalizationManager.HasInstance || LocalizationManager.Instance.CurrentLangID == "EN";
+    private static bool HasOrdinals => !LocalizationManager.HasInstance || LocalizationManager.Instance.CurrentLanguage.HasOrdinals;
 
     public static string Days(int count) => Localize(count == 1 ? "day_count" : "days_count", count);
 

@@ -7,7 +7,7 @@ namespace Quendrix.Game.Core;
 /// <summary>How long something takes, and when something is or was: always as in the language of the game.</summary>
 public static class TimeFormat
 {
-    private static CultureInfo Culture => CultureInfo.GetCultureInfo(Localize("culture"));
+    private static CultureInfo Culture => CultureInfo.GetCultureInfo(LocalizationManager.Instance.CurrentLanguage.Culture);
 
     private static DateTime Today => Stage.Current.Time.GetLocalNow().Date;
 

@@ -4,7 +4,10 @@ using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>How far the player has come in the tutorial, and what he chose there. The server remembers it. Pages ask here, and know no tutorial.</summary>
+/// <summary>
+/// How far the player has come in the tutorial, and what he chose there. The server remembers it. Pages ask here, and know no
+/// tutorial.
+/// </summary>
 public sealed class TutorialManager : Singleton<TutorialManager>
 {
     public const string registrationDoneCheckpointKey = "Registration Done";

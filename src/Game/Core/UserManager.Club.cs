@@ -16,7 +16,8 @@ partial class UserManager
     public SquadManager CurrentSquadManager => IsAllianceSquadActive ? AllianceSquadManager : SquadManager;
 
     /// <summary>Empty for players whom nobody has lent.</summary>
-    public string GetAllianceOriginalClubName(PlayerData player) => AllianceClubNames.GetValueOrDefault(AllianceOriginalPlayerClub.GetValueOrDefault(player.ID)) ?? "";
+    public string GetAllianceOriginalClubName(PlayerData player) =>
+        AllianceClubNames.GetValueOrDefault(AllianceOriginalPlayerClub.GetValueOrDefault(player.ID)) ?? "";
 
     public bool IsAllianceSquadActive => IPageMenu.Current?.LastSelectedPage == Page.Alliance;
 
@@ -25,7 +26,9 @@ partial class UserManager
 
     public void CalculateEmblemPrice(ClubEmblemData emblem) => ClubData!.CalculateEmblemPrice(emblem, EmblemParts!);
 
-    /// <summary>Fetches anew whether the club is in an alliance, and in which. Who was removed, or not taken in, is told so, once.</summary>
+    /// <summary>
+    /// Fetches anew whether the club is in an alliance, and in which. Who was removed, or not taken in, is told so, once.
+    /// </summary>
     public void RefreshUpdateClubAllianceData(Action? callback = null) =>
         NetworkController.Instance.GetClubAllianceData()
             .Quietly()
@@ -35,12 +38,17 @@ partial class UserManager
                 var alliance = reply.ClubAllianceData;
                 ClubData!.AllianceID = Guid.Parse(alliance["AllianceID"]);
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
-                if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc)) ClubData.LastJoinedAlliance = time;
-                if (reply.RemovedFrom is { } last) UIManager.inst?.Show(new MessagePopup(Localize("al_removed_title"), Localize("al_removed_info", last)));
-                if (reply.DeclinedBy is { } other) UIManager.inst?.Show(new MessagePopup(Localize("al_declined_title"), Localize("al_declined_info", other)));
+                if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc))
+                    ClubData.LastJoinedAlliance = time;
+                if (reply.RemovedFrom is { } last)
+                    UIManager.inst?.Show(new MessagePopup(Localize("al_removed_title"), Localize("al_removed_info", last)));
+                if (reply.DeclinedBy is { } other)
+                    UIManager.inst?.Show(new MessagePopup(Localize("al_declined_title"), Localize("al_declined_info", other)));
             });
 
-    /// <summary>Changes the club, unless its league is about to start: then the manager is told. Meanwhile he can't press anything twice.</summary>
+    /// <summary>
+    /// Changes the club, unless its league is about to start: then the manager is told. Meanwhile he can't press anything twice.
+    /// </summary>
     public void WhenClubIsFree(Action change)
     {
         LoaderPopup.Show();

@@ -4,7 +4,9 @@ using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>What changes by itself on the server is fetched when it is due there. A refused question is asked again after a pause.</summary>
+/// <summary>
+/// What changes by itself on the server is fetched when it is due there. A refused question is asked again after a pause.
+/// </summary>
 partial class UserManager
 {
     private static readonly TimeSpan PauseAfterRefusal = TimeSpan.FromMinutes(1);

@@ -14,7 +14,13 @@ internal static class Bench
         return new PopupFrame(title, 1400, 1000)
         {
             Padding = default,
-            Body = [new Row(vertical: Align.Stretch) { Grow = 1, Children = [tried, new Column(12, new Insets(24, 16)) { Width = SideWidth, Children = [.. side] }] }],
+            Body =
+            [
+                new Row(vertical: Align.Stretch)
+                {
+                    Grow = 1, Children = [tried, new Column(12, new Insets(24, 16)) { Width = SideWidth, Children = [.. side] }],
+                },
+            ],
         };
     }
 }

@@ -25,9 +25,17 @@ public sealed class DebugPopup : BasePopup
             Body =
             [
                 pages,
-                new Panel { Height = 255, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true, Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }] },
+                new Panel
+                {
+                    Height = 255, Fill = Surface.DarkFoot, Radius = 16, ClipsChildren = true,
+                    Children = [new ScrollView { Place = Place.Inside(new Insets(20, 14)), Content = said }],
+                },
             ],
-            Foot = [textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined }, new TextButton("Mail", MailWords) { Weight = ButtonWeight.Outlined }],
+            Foot =
+            [
+                textParam, new TextButton("Copy", CopyWords) { Weight = ButtonWeight.Outlined },
+                new TextButton("Mail", MailWords) { Weight = ButtonWeight.Outlined },
+            ],
         };
         (said.Text, textParam.Text, pages.Tabs.Chosen) = (desk.LastWords, desk.TextParam, Math.Clamp(desk.LastTab, 0, tools.Length - 1));
         textParam.Changed.Add(text => desk.TextParam = text);
@@ -50,8 +58,15 @@ public sealed class DebugPopup : BasePopup
     {
         Content = new Element
         {
-            Flow = new GridFlow { Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14, Padding = new Insets(0, 20, 0, 0) },
-            Children = [.. tool.Actions.Select(static action => new TextButton(action.Name, () => Run(action.Name, action.Run)) { Weight = ButtonWeight.Outlined })],
+            Flow = new GridFlow
+            {
+                Cell = new Vector2(316, 60), Columns = 4, Horizontal = Align.Stretch, Spacing = 16, RowSpacing = 14,
+                Padding = new Insets(0, 20, 0, 0),
+            },
+            Children =
+            [
+                .. tool.Actions.Select(static action => new TextButton(action.Name, () => Run(action.Name, action.Run)) { Weight = ButtonWeight.Outlined }),
+            ],
         },
     };
 

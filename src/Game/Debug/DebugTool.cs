@@ -13,5 +13,6 @@ internal abstract class DebugTool
     protected static void Say(string text) => DebugTools.Instance.Say(text);
 
     /// <summary>What the server has changed reaches the game at its next login.</summary>
-    protected static void AskToRestart() => NetworkErrorPopup.Show("Debug Mode", "Debug option triggered. Please restart the game.", "Restart");
+    protected static void AskToRestart() =>
+        NetworkErrorPopup.Show("Debug Mode", "Debug option triggered. Please restart the game.", "Restart");
 }

@@ -8,7 +8,10 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Debug;
 
-/// <summary>Opens the developers' tools by F1, or by the button in the corner. It is there only when the program was started for developers.</summary>
+/// <summary>
+/// Opens the developers' tools by F1, or by the button in the corner. It is there only when the program was started for
+/// developers.
+/// </summary>
 public sealed class DebugTools : Singleton<DebugTools>
 {
     private const int AboveAll = 40;
@@ -64,7 +67,10 @@ public sealed class DebugTools : Singleton<DebugTools>
     {
         base.OnCreated();
         Stage!.Keyboard.Unclaimed += OpenByKey;
-        button = Stage.Kept.Add(new TextButton("F1", Open) { Place = Place.BottomLeft(0, 0, 76, 44), Order = AboveAll, Weight = ButtonWeight.Outlined, Opacity = 0.7f });
+        button = Stage.Kept.Add(new TextButton("F1", Open)
+        {
+            Place = Place.BottomLeft(0, 0, 76, 44), Order = AboveAll, Weight = ButtonWeight.Outlined, Opacity = 0.7f,
+        });
     }
 
     protected override void OnDestroyed()

@@ -9,7 +9,8 @@ internal static class LeagueGroupingDemo
     public static string Write(LeagueData league)
     {
         var text = new StringBuilder($"League data\nleague id: {league.ID}\ntotal clubs in league: {league.Clubs.Count}\n");
-        foreach (var (i, club) in league.Clubs.Index()) text.Append($"club {i + 1} id: {club.ID} name: {club.Name} isHuman: {club.IsHuman}\n");
+        foreach (var (i, club) in league.Clubs.Index())
+            text.Append($"club {i + 1} id: {club.ID} name: {club.Name} isHuman: {club.IsHuman}\n");
         return text.ToString();
     }
 }

@@ -17,7 +17,8 @@ internal sealed class PointerInfo : InfoLine
         if (target == last && Text.Length > 0) return;
         last = target;
         var path = new List<string>();
-        for (var element = target; element is not null && path.Count < Steps; element = element.Parent as Element) path.Add(NameOf(element));
+        for (var element = target; element is not null && path.Count < Steps; element = element.Parent as Element)
+            path.Add(NameOf(element));
         Text = path.Count == 0 ? "Nothing gets the pointer here." : string.Join("  <  ", path);
     }
 

@@ -22,7 +22,10 @@ internal sealed class TestGroundGesture : BasePopup
         levels.Changed.Add(_ => Populate());
         Frame = new PopupFrame("The ground")
         {
-            Place = Place.Inside(new Insets(30, 20)), Padding = default, Head = [levels], Body = [new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [landscape] }],
+            Place = Place.Inside(new Insets(30, 20)), Padding = default, Head = [levels], Body =
+            [
+                new Panel { Grow = 1, ClipsChildren = true, Fill = Surface.DarkFoot, Children = [landscape] },
+            ],
         };
         Populate();
         if (isInside) landscape.ClickOnBuilding(FacilityType.Stadium);

@@ -18,7 +18,8 @@ internal sealed class FinanceSponsorContent : ContractsContent<SponsorshipOption
     protected override FinanceMode ModeOf(SponsorshipOption option)
     {
         if (!SponsorshipHelper.IsInLeague) return FinanceMode.Lock;
-        if (Club.SponsorshipSigned != SponsorshipOption.None) return Club.SponsorshipSigned == option ? FinanceMode.SignedNormal : FinanceMode.Signed;
+        if (Club.SponsorshipSigned != SponsorshipOption.None)
+            return Club.SponsorshipSigned == option ? FinanceMode.SignedNormal : FinanceMode.Signed;
         return WhyNot(option) is null ? FinanceMode.Unsigned : FinanceMode.Lock;
     }
 

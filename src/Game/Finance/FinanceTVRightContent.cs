@@ -17,7 +17,8 @@ internal sealed class FinanceTVRightContent : ContractsContent<TVRightOption>
 
     protected override FinanceMode ModeOf(TVRightOption option)
     {
-        if (!TVRightsHelper.NeedToSelectTVRight) return Club.CurrentTVRightOption == option ? FinanceMode.SignedWithUnsignButton : FinanceMode.Signed;
+        if (!TVRightsHelper.NeedToSelectTVRight)
+            return Club.CurrentTVRightOption == option ? FinanceMode.SignedWithUnsignButton : FinanceMode.Signed;
         return WhyNot(option) is null ? FinanceMode.Unsigned : FinanceMode.Lock;
     }
 
@@ -39,6 +40,7 @@ internal sealed class FinanceTVRightContent : ContractsContent<TVRightOption>
     private void Sign(TVRightOption option) => TVRightsHelper.Register(option).Then(reply =>
     {
         // It pays once a season.
-        if (reply.TVRights.LastClaimedDate == reply.TVRights.StartDate) UIManager.inst!.SetFlyObject(IconType.Token, NodeOf(option), TokensFor(option));
+        if (reply.TVRights.LastClaimedDate == reply.TVRights.StartDate)
+            UIManager.inst!.SetFlyObject(IconType.Token, NodeOf(option), TokensFor(option));
     });
 }

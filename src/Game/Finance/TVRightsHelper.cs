@@ -15,7 +15,8 @@ internal static class TVRightsHelper
 
     /// <summary>Who gambles on his place needs most of a season for it.</summary>
     public static bool IsOptionAvailable(TVRightOption option) =>
-        option != TVRightOption.Gamble || !DataManager.Instance.SponsorshipDetails.isLock && MatchDataManager.Instance.CurrentSeasonDay is >= 1 and <= LastDayToGamble;
+        option != TVRightOption.Gamble || !DataManager.Instance.SponsorshipDetails.isLock
+            && MatchDataManager.Instance.CurrentSeasonDay is >= 1 and <= LastDayToGamble;
 
     public static ServerCall<TVRightsReply> Register(TVRightOption option)
     {

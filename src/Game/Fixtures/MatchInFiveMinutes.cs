@@ -8,5 +8,6 @@ internal sealed class MatchInFiveMinutes() : MatchReminder(TimeSpan.FromMinutes(
 {
     public override LocalNotificationType Type => LocalNotificationType.LeagueNextMatch5Min;
 
-    protected override Occasion Announce(MatchData match, TimeSpan delay) => new(delay, Localize("next_match_message"), Localize("next_match_title"));
+    protected override Occasion Announce(MatchData match, TimeSpan delay) =>
+        new(delay, Localize("next_match_message"), Localize("next_match_title"));
 }

@@ -65,7 +65,8 @@ internal abstract class BuildingCard : Box
         ],
     };
 
-    protected static Element Line(string icon, string name, string value) => Line(icon, name, new Label { Text = value, Style = Lettering.Strong });
+    protected static Element Line(string icon, string name, string value) =>
+        Line(icon, name, new Label { Text = value, Style = Lettering.Strong });
 
     protected static Column Figure(string name, string value, Align align = Align.Start, SKColor? colour = null) => new(0, align: align)
     {

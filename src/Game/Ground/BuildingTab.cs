@@ -9,7 +9,9 @@ using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground;
 
-/// <summary>The label of a building: its level, and while it is being raised how long that still takes. A line leads to the building.</summary>
+/// <summary>
+/// The label of a building: its level, and while it is being raised how long that still takes. A line leads to the building.
+/// </summary>
 internal sealed class BuildingTab : Element
 {
     private const float Reach = 44;

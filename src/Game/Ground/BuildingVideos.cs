@@ -13,7 +13,8 @@ internal static class BuildingVideos
 
     private static readonly VideosOfDay watched = new("SpeedupBuildingTime", "SpeedupBuildingCount");
 
-    public static bool IsAvailable => watched.CountOn(Today) < GroundVideos.SpeedupsPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+    public static bool IsAvailable =>
+        watched.CountOn(Today) < GroundVideos.SpeedupsPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
 
     private static DateTime Today => DataManager.Instance.ServerTime;
 

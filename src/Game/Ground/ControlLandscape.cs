@@ -71,7 +71,8 @@ internal sealed class ControlLandscape : Element, IEachFrame
     public void Show(GroundState ground)
     {
         // It takes a moment to build the ground anew.
-        if (this.ground?.LooksLike(ground) != true) (view.Levels, view.Construction, view.ClubColour) = (ground.Levels, ground.Construction, ground.Colour);
+        if (this.ground?.LooksLike(ground) != true)
+            (view.Levels, view.Construction, view.ClubColour) = (ground.Levels, ground.Construction, ground.Colour);
         this.ground = ground;
         foreach (var (facility, tab) in tabs) tab.SetLV(ground.LevelOf(facility), DataManager.Instance.GroundConfig.GetMaxLevel(facility));
         ShowTimes();
@@ -128,7 +129,8 @@ internal sealed class ControlLandscape : Element, IEachFrame
     private bool IsSeenFromOutside(FacilityType facility) => State != STATE.HOME || !stadium.Contains(facility);
 
     /// <summary>From outside the stadium's label stands for all that is in it.</summary>
-    private BuildingTab? TabOf(FacilityType facility) => tabs.GetValueOrDefault(IsSeenFromOutside(facility) ? facility : FacilityType.Stadium);
+    private BuildingTab? TabOf(FacilityType facility) =>
+        tabs.GetValueOrDefault(IsSeenFromOutside(facility) ? facility : FacilityType.Stadium);
 
     /// <summary>The stadium's comes last, as it has room on both sides.</summary>
     private void PlaceTabs()

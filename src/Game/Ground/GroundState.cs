@@ -24,7 +24,8 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
         {
             var club = UserManager.Instance.ClubData!;
             return new GroundState(
-                new Dictionary<FacilityType, int>(club.Ground), club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, ColourOf(club.GetActiveJerseyData()));
+                new Dictionary<FacilityType, int>(club.Ground), club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate,
+                    ColourOf(club.GetActiveJerseyData()));
         }
     }
 
@@ -33,7 +34,8 @@ public sealed record GroundState(IReadOnlyDictionary<FacilityType, int> Levels, 
     public bool IsOver => Construction != FacilityType.None && Left <= TimeSpan.Zero;
 
     /// <summary>How much of the building stands, from 0 to 1.</summary>
-    public float Progress => RowOf(Construction) is { MinuteToUpgrade: > 0 } row ? Math.Clamp(1 - (float)(Left.TotalMinutes / row.MinuteToUpgrade), 0, 1) : 1;
+    public float Progress =>
+        RowOf(Construction) is { MinuteToUpgrade: > 0 } row ? Math.Clamp(1 - (float)(Left.TotalMinutes / row.MinuteToUpgrade), 0, 1) : 1;
 
     public int LevelOf(FacilityType facility) => Levels.GetValueOrDefault(facility);
 

@@ -26,17 +26,20 @@ public static class HomeGroundHelper
     public static HomeGroundConfig.FacilityModel? GetNextLevel(FacilityType facility)
     {
         var level = GetFacilityLevel(facility);
-        if (Config.GetFacilityConfig(facility, level) is not { } row || row.NextLevel <= level || row.NextLevel > Config.GroundLevelLimit) return null;
+        if (Config.GetFacilityConfig(facility, level) is not { } row || row.NextLevel <= level || row.NextLevel > Config.GroundLevelLimit)
+            return null;
         return Config.GetFacilityConfig(facility, row.NextLevel);
     }
 
     /// <summary>The manager has the level that the next one of the building needs.</summary>
-    public static bool IsUpgradeUnlocked(FacilityType facility) => GetNextLevel(facility) is { } next && Club.ManagerLevel >= next.ManagerLevel;
+    public static bool IsUpgradeUnlocked(FacilityType facility) =>
+        GetNextLevel(facility) is { } next && Club.ManagerLevel >= next.ManagerLevel;
 
     public static bool CanUpgrade(FacilityType facility, bool ignoreCost) =>
         !IsBuilding && IsUpgradeUnlocked(facility) && (ignoreCost || UpgradeCost(facility) <= User.money);
 
-    public static decimal UpgradeCost(FacilityType facility) => Config.GetFacilityConfig(facility, GetFacilityLevel(facility))?.NextUpgradeCost ?? 0;
+    public static decimal UpgradeCost(FacilityType facility) =>
+        Config.GetFacilityConfig(facility, GetFacilityLevel(facility))?.NextUpgradeCost ?? 0;
 
     /// <summary>Never more than the building takes in all, nor less than nothing.</summary>
     public static double GetCurrentUpgradeRemainingMins()
@@ -56,7 +59,8 @@ public static class HomeGroundHelper
     public static bool IsMaxAllFacility() =>
         Club.Ground.All(static building => Config.IsFacilityDisabled(building.Key) || building.Value >= GetMaxLevel(building.Key));
 
-    public static ServerCall<UpgradeReply> UpgradeFacility(FacilityType facility) => NetworkController.Instance.UpgradeFacility(facility).WithLoader();
+    public static ServerCall<UpgradeReply> UpgradeFacility(FacilityType facility) =>
+        NetworkController.Instance.UpgradeFacility(facility).WithLoader();
 
     public static ServerCall<RushReply> RushFacility()
     {

@@ -11,7 +11,8 @@ internal static class SeenLevels
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
     /// <returns>Buildings that have been raised since. They count as seen now.</returns>
-    public static List<FacilityType> TakeRaised(GroundState ground) => [.. GroundState.Facilities.Where(facility => See(facility, ground.LevelOf(facility)))];
+    public static List<FacilityType> TakeRaised(GroundState ground) =>
+        [.. GroundState.Facilities.Where(facility => See(facility, ground.LevelOf(facility)))];
 
     private static bool See(FacilityType facility, int level)
     {

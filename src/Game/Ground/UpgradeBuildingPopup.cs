@@ -75,7 +75,8 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         {
             SpriteName = isUnlocked ? "check" : "lock", Tint = isUnlocked ? Ink.Green : ColorPalette.Font.red, Width = 34, Height = 34,
         });
-        if (isUnlocked && HomeGroundHelper.IsBuilding) yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
+        if (isUnlocked && HomeGroundHelper.IsBuilding)
+            yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
         actions.Add(new TextButton(Localize("build_level", next.Level), Upgrade) { Name = "BuildButton", Grow = 1, Height = 68, Interactable = isUnlocked });
     }
 

@@ -74,7 +74,9 @@ partial class HomePage
             .Always(() => PopulateMatchPreviewUI(match, preview));
     }
 
-    /// <summary>Without a preview there is still what the fixtures say. When it says something else, they are fetched anew, but only once.</summary>
+    /// <summary>
+    /// Without a preview there is still what the fixtures say. When it says something else, they are fetched anew, but only once.
+    /// </summary>
     private void PopulateMatchPreviewUI(MatchData match, HomePageData? preview)
     {
         if (!IsShown) return;

@@ -10,7 +10,9 @@ using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home;
 
-/// <summary>The first page: the next match, the last one, and the season. Its first showing starts what a run of the game begins with.</summary>
+/// <summary>
+/// The first page: the next match, the last one, and the season. Its first showing starts what a run of the game begins with.
+/// </summary>
 [Page(Page.Home)]
 public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
 {
@@ -31,7 +33,9 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted &&
         !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance!.Menu is { CurrentPage: not Page.Live, DisableMenu: false };
 
-    /// <summary>Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.</summary>
+    /// <summary>
+    /// Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.
+    /// </summary>
     public void SetPageToOpenWhenNotBusy(string pageKey)
     {
         pageToOpen?.Stop();

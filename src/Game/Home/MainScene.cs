@@ -30,7 +30,8 @@ public sealed class MainScene : GameScene
         _ = LocalNotificationManager.Instance;
         menu.OpenPage(Page.Home);
         var tutorial = TutorialManager.Instance;
-        if (!tutorial.IsTutorialCompleted) tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
+        if (!tutorial.IsTutorialCompleted)
+            tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
     /// <summary>Escape closes a popup, then the menu, leads back step by step to the home page, and asks there whether to leave.</summary>

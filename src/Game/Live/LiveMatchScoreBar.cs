@@ -8,7 +8,9 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The last balls in the lower left corner, the newest on the right, and in the other one a line that says how things stand.</summary>
+/// <summary>
+/// The last balls in the lower left corner, the newest on the right, and in the other one a line that says how things stand.
+/// </summary>
 internal sealed class LiveMatchScoreBar : Element
 {
     public const float BarHeight = 48;
@@ -19,7 +21,10 @@ internal sealed class LiveMatchScoreBar : Element
     private const int ShownBalls = 7;
 
     private readonly Row balls = new(6) { Place = Place.Left(float.NaN) };
-    private readonly Label boardcast = new() { Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End };
+    private readonly Label boardcast = new()
+    {
+        Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
+    };
 
     public LiveMatchScoreBar()
     {

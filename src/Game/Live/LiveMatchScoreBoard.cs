@@ -35,6 +35,7 @@ internal sealed class LiveMatchScoreBoard : Element
     private static Place At(Vector2 corner, float y)
     {
         var left = corner.X * (1 - SideWidth);
-        return new Place(new(left, corner.Y), new(left + SideWidth, corner.Y), corner, new((1 - 2 * corner.X) * Margin, (1 - 2 * corner.Y) * y), new(0, float.NaN));
+        return new Place(new(left, corner.Y), new(left + SideWidth, corner.Y), corner, new((1 - 2 * corner.X) * Margin, (1 - 2 * corner.Y) * y),
+            new(0, float.NaN));
     }
 }

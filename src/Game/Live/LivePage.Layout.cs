@@ -11,7 +11,10 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>The field with the score in its corners on the left, everything else about the match in tabs beside it, or below it in high windows.</summary>
+/// <summary>
+/// The field with the score in its corners on the left, everything else about the match in tabs beside it, or below it in high
+/// windows.
+/// </summary>
 partial class LivePage
 {
     private static readonly SKColor LightOn = 0xFFFF3B30;
@@ -50,7 +53,11 @@ partial class LivePage
                 new Card
                 {
                     Width = 0, Grow = 800, FootFill = Surface.DarkFoot, Body = [tabs, contents],
-                    Foot = [liveLight, new Label { Text = Localize("live_box"), Style = Lettering.Medium with { Color = Ink.White } }, new Gap(), formationButton, skipButton],
+                    Foot =
+                    [
+                        liveLight, new Label { Text = Localize("live_box"), Style = Lettering.Medium with { Color = Ink.White } }, new Gap(),
+                        formationButton, skipButton,
+                    ],
                 },
             ],
         });

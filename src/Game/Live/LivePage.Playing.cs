@@ -77,7 +77,8 @@ partial class LivePage
         animated = LivePlan.GetSelectedAnimationTimeLines(given.Match, Random.Shared);
         highlights.Clear();
         ShowMatch(given);
-        if (given is { IsLive: true, Match.matchData.LeagueType: CompetitiveType.League }) AnalyticManager.Instance.Report(AnalyticEventID.LiveLeagueMatchWatched);
+        if (given is { IsLive: true, Match.matchData.LeagueType: CompetitiveType.League })
+            AnalyticManager.Instance.Report(AnalyticEventID.LiveLeagueMatchWatched);
         CatchUp(Math.Max(1, given.LastBalls is { } last ? walk.BallCount - last : Due));
     }
 

@@ -101,10 +101,12 @@ public sealed partial class LivePage : BaseContentCanvas
         if (seen.IsLive)
         {
             // Matches for the alliance bring the club nothing that waits for it.
-            if (seen.Match.matchData.LeagueType == CompetitiveType.League) NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
+            if (seen.Match.matchData.LeagueType == CompetitiveType.League)
+                NetworkController.Instance.ConfirmLiveMatch(isTutorialMatch: false).Quietly();
             MatchDataManager.Instance.LeaveLiveMatch();
         }
-        if (seen.Report.TryGetIsUserWon(out var isWon) && isWon) UIManager.inst!.Show(new MatchWonPopup(seen.Match.matchData.LeagueType, seen.Report, ShowReport));
+        if (seen.Report.TryGetIsUserWon(out var isWon) && isWon)
+            UIManager.inst!.Show(new MatchWonPopup(seen.Match.matchData.LeagueType, seen.Report, ShowReport));
         else ShowReport();
 
         void ShowReport() => UIManager.inst!.Show(

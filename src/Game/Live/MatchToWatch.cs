@@ -15,7 +15,10 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
     /// <summary>As schedules have it once it is over.</summary>
     public MatchData Result => Report.Complete(Match.matchData);
 
-    /// <summary>The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is watched.</summary>
+    /// <summary>
+    /// The match is on now: one joins it where it is, and it lasts as long as it does for everybody. Else it begins when it is
+    /// watched.
+    /// </summary>
     public bool IsLive { get; init; }
 
     /// <summary>Where one joins a match that isn't on now: so many balls before its end. Null: at its beginning.</summary>

@@ -22,7 +22,9 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
 
     public event Action<byte[]>? Received;
 
-    /// <summary>Raised once when the connection fails or the other side ends it, with the reason; never after <see cref="Dispose"/>.</summary>
+    /// <summary>
+    /// Raised once when the connection fails or the other side ends it, with the reason; never after <see cref="Dispose"/>.
+    /// </summary>
     public event Action<string>? Lost;
 
     public bool IsOpen => socket.State == WebSocketState.Open && !ending.IsCancellationRequested;

@@ -121,7 +121,8 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         return message;
     }
 
-    private ServerCall<ServerReply> Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) => Ask<ServerReply>(action, values);
+    private ServerCall<ServerReply> Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) =>
+        Ask<ServerReply>(action, values);
 
     private ServerCall<T> Ask<T>(string action, params ReadOnlySpan<(string Key, object? Value)> values) where T : class =>
         Request(new ServerCall<T>(Message(action, values)));

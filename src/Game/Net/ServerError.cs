@@ -5,7 +5,9 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Net;
 
-/// <summary>Why a question failed: the key of a text, or the server's plain words. These are the reasons that the game finds itself.</summary>
+/// <summary>
+/// Why a question failed: the key of a text, or the server's plain words. These are the reasons that the game finds itself.
+/// </summary>
 public static class ServerError
 {
     public const string Incomplete = "error_incomplete_reply";

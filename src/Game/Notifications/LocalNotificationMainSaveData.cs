@@ -10,7 +10,10 @@ public sealed class LocalNotificationMainSaveData
 
     /// <summary>The earliest first.</summary>
     public IReadOnlyList<ScheduledNotification> All =>
-        [.. scheduledTypesLookup.Values.SelectMany(static container => container.scheduledNotificationsLookup.Values).OrderBy(static reminder => reminder.time)];
+        [
+            .. scheduledTypesLookup.Values.SelectMany(static container => container.scheduledNotificationsLookup.Values)
+                .OrderBy(static reminder => reminder.time),
+        ];
 
     /// <summary>False when a damaged file left gaps.</summary>
     public bool IsWhole => scheduledTypesLookup is not null && scheduledTypesLookup.Values.All(static container =>

@@ -17,7 +17,8 @@ partial class LocalNotificationManager
 
     private static bool IsNightTimePeriod(DateTime time) => time.Hour is >= startNightTime or < endNightTime;
 
-    private static DateTime GetPostponedDateTime(DateTime time) => time.Date.AddDays(time.Hour >= startNightTime ? 1 : 0).AddHours(endNightTime);
+    private static DateTime GetPostponedDateTime(DateTime time) =>
+        time.Date.AddDays(time.Hour >= startNightTime ? 1 : 0).AddHours(endNightTime);
 
     private void Plan(bool isLeaving = false)
     {
@@ -65,7 +66,8 @@ partial class LocalNotificationManager
     {
         saved = new LocalNotificationMainSaveData { userID = User };
         if (!SaveHelper.IsFileExist(FullFilePath)) return;
-        if (SaveHelper.TryLoad(FullFilePath, out LocalNotificationMainSaveData? loaded) && loaded.userID == User && loaded.IsWhole) saved = loaded;
+        if (SaveHelper.TryLoad(FullFilePath, out LocalNotificationMainSaveData? loaded) && loaded.userID == User && loaded.IsWhole)
+            saved = loaded;
         else
         {
             Log.Warning("LocalNotificationManager: the save file is damaged or another user's, and is deleted.");

@@ -97,7 +97,8 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
         foreach (var reminder in due)
         {
             saved.Remove(reminder);
-            if (Find(reminder.notifiedType)?.DayKey is { } key) Stage!.Services.Preferences.Set(key, DateTimeHelper.ConvertToString(reminder.time.Date));
+            if (Find(reminder.notifiedType)?.DayKey is { } key)
+                Stage!.Services.Preferences.Set(key, DateTimeHelper.ConvertToString(reminder.time.Date));
         }
         Save();
         if (due.FindLast(IsWorthTelling) is { } last) Run(Tell(last));

@@ -30,7 +30,8 @@ public sealed class ScheduledNotification
 
     /// <summary>The same at the same minute. Seconds differ each time it is worked out.</summary>
     public bool IsLike(ScheduledNotification other) =>
-        notifiedType == other.notifiedType && Math.Abs((time - other.time).TotalSeconds) < 30 && customInfos.OrderBy(Key).SequenceEqual(other.customInfos.OrderBy(Key));
+        notifiedType == other.notifiedType && Math.Abs((time - other.time).TotalSeconds) < 30 && customInfos.OrderBy(Key)
+            .SequenceEqual(other.customInfos.OrderBy(Key));
 
     private static string Key(KeyValuePair<string, string> info) => info.Key;
 }

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Players.Widgets;
@@ -77,7 +78,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         role.Role = Enum.TryParse<ROLES>(view.Roles.FirstOrDefault(), out var known) ? known : ROLES.NONE;
         quality.Show(view);
         Frame.Title = $"{view.FirstName} {view.LastName}";
-        var country = NationUtil.FindNation(view.Nationality, Localize("culture"));
+        var country = NationNames.Find(view.Nationality);
         Frame.Subtitle = Localize("club_and_age", $"{ClubOf(view)} · {country}", view.Age);
     }
 

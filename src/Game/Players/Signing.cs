@@ -42,7 +42,8 @@ internal static class Signing
     {
         var (server, id) = (NetworkController.Instance, offer.Player.ID);
         if (!offer.IsPremium) Expect(server.BuyTransferPlayer(id), offer, then);
-        else Expect(server.BuySpecialTransferPlayer(id).Then(static reply => Model.SpecialTransferPlayers = reply.NewSpecialTransferPlayersData), offer, then);
+        else
+            Expect(server.BuySpecialTransferPlayer(id).Then(static reply => Model.SpecialTransferPlayers = reply.NewSpecialTransferPlayersData), offer, then);
     }
 
     private static void Expect<T>(ServerCall<T> call, TransferOffer offer, Action then) where T : ServerReply => call.WithLoader()

@@ -24,7 +24,8 @@ public sealed class BallToken : Panel
         Radius = size / 2;
         Add(label = new Label
         {
-            Place = Place.Fill, Style = new TextStyle(size * 0.46f, FontWeight.Bold), SmallestSize = Lettering.Smallest, TextAlign = Align.Center, VerticalAlign = Align.Center,
+            Place = Place.Fill, Style = new TextStyle(size * 0.46f, FontWeight.Bold), SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+            VerticalAlign = Align.Center,
         });
         Text = text;
     }

@@ -13,9 +13,11 @@ public sealed class BaseMatchStatisticContent : Column
     private readonly StatisticRow[] rows =
     [
         Count("runs", static side => side.Runs), Count("boundary4", static side => side.Boundry4), Count("boundary6", static side => side.Boundry6),
-        new("avg_strike_rate", static side => HasBatted(side) ? side.AvgBattingStrikeRate : null), new("avg_econ_rate", static side => side.AvgEconomyRate > 0 ? side.AvgEconomyRate : null) { Decimals = 2, IsLessBetter = true },
+        new("avg_strike_rate", static side => HasBatted(side) ? side.AvgBattingStrikeRate : null),
+        new("avg_econ_rate", static side => side.AvgEconomyRate > 0 ? side.AvgEconomyRate : null) { Decimals = 2, IsLessBetter = true },
         Count("wickets_lost", static side => side.WicketsLost, isLessBetter: true), Count("extras", static side => side.Extras),
-        Count("thirties", static side => side.Thirties), Count("centuries", static side => side.Centuries), new("run_rate", static side => HasBatted(side) ? side.RunRate : null) { Decimals = 2 },
+        Count("thirties", static side => side.Thirties), Count("centuries", static side => side.Centuries),
+        new("run_rate", static side => HasBatted(side) ? side.RunRate : null) { Decimals = 2 },
     ];
 
     private readonly ClubData home;
@@ -29,7 +31,8 @@ public sealed class BaseMatchStatisticContent : Column
     }
 
     /// <param name="isHomeChased">
-    /// While the second innings is played, whether the guests bat in it: what the others have counted is shown as it would have been after as
+    /// While the second innings is played, whether the guests bat in it: what the others have counted is shown as it would have
+    /// been after as
     /// many balls. Null: as it is.
     /// </param>
     public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats, bool? isHomeChased = null)
@@ -37,7 +40,8 @@ public sealed class BaseMatchStatisticContent : Column
         var (first, second) = isHomeChased == true ? (homeStats, awayStats) : (awayStats, homeStats);
         var part = isHomeChased is null ? 1 : Math.Min(1, (float)second.playTime.BallsBowled / Math.Max(1, first.playTime.BallsBowled));
         scaled.Active = part < 1;
-        if (scaled.Active) scaled.Text = Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.Overs(second.playTime.BallsBowled));
+        if (scaled.Active)
+            scaled.Text = Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.Overs(second.playTime.BallsBowled));
         foreach (var row in rows) row.Show(homeStats, awayStats, isHomeChased == true ? part : 1, isHomeChased == false ? part : 1);
     }
 

@@ -8,7 +8,9 @@ namespace Quendrix.Game.Reports;
 /// <summary>Shows what a match earned the club.</summary>
 public static class Earnings
 {
-    /// <summary>What the players took of the money, and how much the account has grown or shrunk; empty for a match without costs.</summary>
+    /// <summary>
+    /// What the players took of the money, and how much the account has grown or shrunk; empty for a match without costs.
+    /// </summary>
     public static string DescribeRest(MatchReward reward)
     {
         var rest = reward.Money - reward.Costs;

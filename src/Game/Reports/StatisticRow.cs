@@ -24,8 +24,20 @@ public sealed class StatisticRow : Column
     public StatisticRow(string name, Func<LiveStats.TeamStats, float?> figureOf) : base(2)
     {
         this.figureOf = figureOf;
-        Add(new Row { Children = [home, new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Width = 0, Grow = 1 }, away] });
-        Add(new Panel { Height = 10, Radius = 5, ClipsChildren = true, Flow = new RowFlow { Spacing = 4, Vertical = Align.Stretch }, Children = [homeBar, awayBar] });
+        Add(new Row
+        {
+            Children =
+            [
+                home,
+                new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Width = 0, Grow = 1 },
+                away,
+            ],
+        });
+        Add(new Panel
+        {
+            Height = 10, Radius = 5, ClipsChildren = true, Flow = new RowFlow { Spacing = 4, Vertical = Align.Stretch },
+            Children = [homeBar, awayBar],
+        });
     }
 
     public int Decimals { get; init; }

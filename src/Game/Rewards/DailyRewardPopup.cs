@@ -28,11 +28,17 @@ public sealed class DailyRewardPopup : BasePopup
     public DailyRewardPopup(DailyRewardData data)
     {
         rewardIndex = data.rewardIndex;
-        DailyRewardNode[] days = [.. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex))];
+        DailyRewardNode[] days =
+        [
+            .. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex)),
+        ];
         today = days[rewardIndex];
         getAdsX2Button = new TextButton(Localize("getx", GetVideoAdsRewardMultiplier()), WatchVideo) { Icon = "video", Weight = ButtonWeight.Gold };
         claimButton = new TextButton(Localize("claim"), () => Claim(1));
-        Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200) { Body = [new Row(14) { Children = days }], Foot = [new Gap(), getAdsX2Button, claimButton] };
+        Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200)
+        {
+            Body = [new Row(14) { Children = days }], Foot = [new Gap(), getAdsX2Button, claimButton],
+        };
         CanClaim = true;
     }
 

@@ -12,7 +12,9 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
 
-/// <summary>A prize that the manager's alliance has won for him: by its place in the league, or a cap for one of its best players.</summary>
+/// <summary>
+/// A prize that the manager's alliance has won for him: by its place in the league, or a cap for one of its best players.
+/// </summary>
 public sealed class GrantingRewardPopup : RewardPopup
 {
     private const float SecondsToAppear = 0.5f;
@@ -53,7 +55,10 @@ public sealed class GrantingRewardPopup : RewardPopup
 
     /// <param name="isOrange">For runs; else purple ones, for wickets.</param>
     public static GrantingRewardPopup ForCaps(bool isOrange, int caps, Goods prize) => new(
-        Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), new Image { Sprite = TrophyManager.GetCap(isOrange ? CapColor.Orange : CapColor.Purple) },
+        Localize(isOrange ? "orange_trophy_title" : "purple_trophy_title"), new Image
+        {
+            Sprite = TrophyManager.GetCap(isOrange ? CapColor.Orange : CapColor.Purple),
+        },
         caps > 1 ? $"× {caps}" : "", prize, isOrange ? FacebookShareId.GetOrangeTrophy : FacebookShareId.GetPurpleTrophy);
 
     public override void Activate()

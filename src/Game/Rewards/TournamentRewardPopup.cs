@@ -40,12 +40,24 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
                     [
                         new Element { Width = 260, Height = 260, Children = [new Rays { IsOn = IsPaid }, picture] },
                         new Label { Text = Localize(DescriptionOf(reward), reward.Place), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center },
-                        new Label { Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
-                        new RewardRow { Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice }, Active = IsPaid },
+                        new Label
+                        {
+                            Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true,
+                            TextAlign = Align.Center,
+                        },
+                        new RewardRow
+                        {
+                            Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice },
+                            Active = IsPaid,
+                        },
                     ],
                 },
             ],
-            Foot = [.. IsPaid ? [new ShareButton(FacebookShareId.AdvanceToNextTournament)] : Array.Empty<Element>(), new Gap(), new TextButton(Localize("ok"), Dismiss)],
+            Foot =
+            [
+                .. IsPaid ? [new ShareButton(FacebookShareId.AdvanceToNextTournament)] : Array.Empty<Element>(), new Gap(),
+                new TextButton(Localize("ok"), Dismiss),
+            ],
         };
         Content.Add(confetti);
     }

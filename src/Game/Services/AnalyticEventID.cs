@@ -1,6 +1,8 @@
 namespace Quendrix.Game.Services;
 
-/// <summary>What is worth knowing about how the game is played. The names stand in the log as they are here; each feature adds its own.</summary>
+/// <summary>
+/// What is worth knowing about how the game is played. The names stand in the log as they are here; each feature adds its own.
+/// </summary>
 public enum AnalyticEventID
 {
     Log_In,

@@ -23,5 +23,6 @@ public static class Links
         return false;
     }
 
-    private static Uri? FindSafe(string address) => Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps ? link : null;
+    private static Uri? FindSafe(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme == Uri.UriSchemeHttps ? link : null;
 }

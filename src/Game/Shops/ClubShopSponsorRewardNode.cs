@@ -17,7 +17,10 @@ namespace Quendrix.Game.Shops;
 internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
 {
     private readonly Rays rays = new();
-    private readonly Label descriptionText = new() { Style = Lettering.Body with { Color = Ink.Mint, LineHeight = 0.85f }, Wraps = true, TextAlign = Align.Center };
+    private readonly Label descriptionText = new()
+    {
+        Style = Lettering.Body with { Color = Ink.Mint, LineHeight = 0.85f }, Wraps = true, TextAlign = Align.Center,
+    };
     private readonly TextButton claimButton;
     private readonly TextButton adsButton;
     private bool wasReady;
@@ -71,7 +74,8 @@ internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
         });
     }
 
-    private void BringExtraSponsor() => NetworkController.Instance.WatchAdsRefreshSponsorReward().WithLoader().Always(() => adsButton.Interactable = true).Then(reply =>
+    private void BringExtraSponsor() => NetworkController.Instance.WatchAdsRefreshSponsorReward().WithLoader().Always(() => adsButton.Interactable = true)
+        .Then(reply =>
     {
         VideoAdsManager.Report(AnalyticEventID.Ads_More_Sponsor_Pack);
         Open(reply);

@@ -67,7 +67,8 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
     {
         rewards.Goods = reward.GetGoods();
         (badge.Active, badge.Text) = (Multiplier > 1, $"×{Multiplier}");
-        (boostButton.Active, boostButton.Text) = (Multiplier < MaxMultiplier && VideoAdsManager.Instance.IsPlacementAvailable(Placement), Localize("getx", Multiplier + 1));
+        (boostButton.Active, boostButton.Text) =
+            (Multiplier < MaxMultiplier && VideoAdsManager.Instance.IsPlacementAvailable(Placement), Localize("getx", Multiplier + 1));
         SetInteractable(true);
     }
 

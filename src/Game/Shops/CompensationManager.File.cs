@@ -16,7 +16,8 @@ partial class CompensationManager
         var user = UserManager.Instance.UserData!.ID;
         compensationSaveData = new CompensationSaveData { userID = user };
         if (!SaveHelper.IsFileExist(SavePath)) return;
-        if (SaveHelper.TryLoad(SavePath, out CompensationSaveData? loaded) && loaded.userID == user && loaded.IsSound) compensationSaveData = loaded;
+        if (SaveHelper.TryLoad(SavePath, out CompensationSaveData? loaded) && loaded.userID == user && loaded.IsSound)
+            compensationSaveData = loaded;
         else
         {
             Log.Warning("CompensationManager: failt to load compensationSaveData. Save file is corrupted or the file structure has been changed or " +

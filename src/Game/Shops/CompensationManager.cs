@@ -41,7 +41,8 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
     private static Goods GoodsOf(CompensationSingleReceivedData compensation) =>
         compensation.GetGoods(DataManager.Instance.InAppItemSettings, DataManager.Instance.OwnBaseMoney);
 
-    private static string ReceivedKey(CompensationSingleReceivedData compensation) => $"Compensation {UserId} {compensation.CompensateName}";
+    private static string ReceivedKey(CompensationSingleReceivedData compensation) =>
+        $"Compensation {UserId} {compensation.CompensateName}";
 
     /// <summary>What was paid then: by now the club may play in another league, where gifts are worth something else.</summary>
     private static Goods ReceivedGoodsOf(CompensationSingleReceivedData compensation) =>

@@ -9,7 +9,8 @@ public sealed class CompensationSaveData
     /// <summary>For each of them: he was told of it, or needn't be.</summary>
     public List<bool> haveShownPopupOrNot = [];
 
-    public bool IsSound => claimedCompensations is not null && haveShownPopupOrNot is not null && claimedCompensations.Count == haveShownPopupOrNot.Count;
+    public bool IsSound =>
+        claimedCompensations is not null && haveShownPopupOrNot is not null && claimedCompensations.Count == haveShownPopupOrNot.Count;
 
     public IEnumerable<string> Untold => claimedCompensations.Where((_, i) => !haveShownPopupOrNot[i]);
 

@@ -35,7 +35,10 @@ internal sealed class ItemPackContent : Column, IShowsModel
                     current = new Amount(icon) { Style = Lettering.Heading },
                 ],
             },
-            new Row(24, vertical: Align.Stretch) { Children = [.. items.GetPackages(type).Select((package, i) => new ItemPackageDetail(package, size: i + 1, popup))] },
+            new Row(24, vertical: Align.Stretch)
+            {
+                Children = [.. items.GetPackages(type).Select((package, i) => new ItemPackageDetail(package, size: i + 1, popup))],
+            },
             new Panel
             {
                 Fill = Surface.Good, Radius = 18, Flow = new RowFlow { Spacing = 20, Padding = new Insets(24, 16) },

@@ -36,7 +36,10 @@ internal sealed class ItemPackageDetail : Panel
             [
                 new PackPicture(Type, size),
                 new Label { Text = text, Style = Lettering.Title },
-                new TextButton(click: Turn) { Name = package.PackageName, Width = 180, Weight = ButtonWeight.Gold, Cost = new Amount(IconType.Token, package.Cost) },
+                new TextButton(click: Turn)
+                {
+                    Name = package.PackageName, Width = 180, Weight = ButtonWeight.Gold, Cost = new Amount(IconType.Token, package.Cost),
+                },
             ],
         };
         back = new Column(16, new Insets(20), Align.Center)

@@ -31,7 +31,10 @@ public abstract class PackAdsPopup : BasePopup
                             Children = [new Rays { IsOn = true }, new Image { Place = Place.Center(160, 160), SpriteName = offer.Asset.Picture }],
                         },
                         new Label { Text = header, Style = Lettering.Page with { LineHeight = 0.9f }, Wraps = true, TextAlign = Align.Center },
-                        new Row(20) { Children = [new PercentOffBadge(offer), new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } }] },
+                        new Row(20)
+                        {
+                            Children = [new PercentOffBadge(offer), new PackCountdown(offer.Pack) { Style = Lettering.Body with { Color = Ink.White } }],
+                        },
                     ],
                 },
             ],

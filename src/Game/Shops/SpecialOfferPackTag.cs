@@ -29,7 +29,15 @@ internal sealed class SpecialOfferPackTag : Button
             this.picture = new Image { SpriteName = picture },
             texts = new Column
             {
-                Children = [new Label { Text = title, Style = Lettering.Strong with { Color = Ink.White, Size = 24, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest }, note],
+                Children =
+                [
+                    new Label
+                    {
+                        Text = title, Style = Lettering.Strong with { Color = Ink.White, Size = 24, LineHeight = 0.9f },
+                        SmallestSize = Lettering.Smallest,
+                    },
+                    note,
+                ],
             },
             arrow,
         ];

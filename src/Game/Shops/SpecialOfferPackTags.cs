@@ -13,7 +13,10 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Shops;
 
-/// <summary>What can be had today, on the home page: special packs, cash for a video and the sponsor's present. Gone when there is nothing.</summary>
+/// <summary>
+/// What can be had today, on the home page: special packs, cash for a video and the sponsor's present. Gone when there is
+/// nothing.
+/// </summary>
 public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
 {
     private const string Placement = "FreeGift";
@@ -30,9 +33,11 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
     private static UserData User => UserManager.Instance.UserData!;
 
     private static bool HasHomePageReward =>
-        User.HomePageRewardClaimCount < DataManager.Instance.VideoAdsSettings.HomeCashRewardMultiply.Count && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+        User.HomePageRewardClaimCount < DataManager.Instance.VideoAdsSettings.HomeCashRewardMultiply.Count
+            && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
 
-    private static decimal HomePageReward => DataManager.Instance.VideoAdsSettings.GetHomeReward(User.HomePageRewardClaimCount, DataManager.Instance.OwnBaseMoney);
+    private static decimal HomePageReward =>
+        DataManager.Instance.VideoAdsSettings.GetHomeReward(User.HomePageRewardClaimCount, DataManager.Instance.OwnBaseMoney);
 
     /// <summary>An offer that ends goes by itself, and a new day brings a new present.</summary>
     public void EachFrame(float seconds)
@@ -53,7 +58,10 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
         foreach (var offer in offers)
             Add(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
         if (hasSponsor)
-            Add(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label { Text = Localize(wasSponsorReady ? "sponsor_reward_ready" : "watch_now") }, Surface.Banner, OpenShop));
+            Add(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label
+            {
+                Text = Localize(wasSponsorReady ? "sponsor_reward_ready" : "watch_now"),
+            }, Surface.Banner, OpenShop));
         if (hasCash) Add(MakeCashTag());
         foreach (var (i, tag) in Children.Cast<SpecialOfferPackTag>().Index())
         {
@@ -74,7 +82,8 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
     {
         SpecialOfferPackTag tag = null!;
         var note = new Label { Text = Localize("watch_now") };
-        return tag = new SpecialOfferPackTag(IconType.Money.SpriteName(), Localize("daily_cash", IconType.Money.Format(HomePageReward)), note, Surface.Banner, () => Watch(tag));
+        return tag = new SpecialOfferPackTag(IconType.Money.SpriteName(), Localize("daily_cash", IconType.Money.Format(HomePageReward)), note,
+            Surface.Banner, () => Watch(tag));
     }
 
     private void Watch(SpecialOfferPackTag tag)

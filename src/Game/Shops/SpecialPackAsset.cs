@@ -27,7 +27,8 @@ internal sealed record SpecialPackAsset(string NamePrefix, string TitleKey, stri
     public string Detail => Localize(DetailKey);
 
     /// <summary>Null for a kind that this game doesn't know yet.</summary>
-    public static SpecialPackAsset? Find(SpecialPack pack) => Array.Find(All, asset => pack.Name.StartsWith(asset.NamePrefix, StringComparison.Ordinal));
+    public static SpecialPackAsset? Find(SpecialPack pack) =>
+        Array.Find(All, asset => pack.Name.StartsWith(asset.NamePrefix, StringComparison.Ordinal));
 
     private static Fill Shade(uint dark, uint light) => new(dark, light, 30);
 }

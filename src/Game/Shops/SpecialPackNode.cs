@@ -42,10 +42,14 @@ internal sealed class SpecialPackNode : Panel
                 ],
             },
             offer.Price > 0
-                ? new TextButton(Localize("more_details"), () => SpecialPacksPopup.Open(offer.Pack)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, offer.Price) }
+                ? new TextButton(Localize("more_details"), () => SpecialPacksPopup.Open(offer.Pack))
+                {
+                    Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, offer.Price),
+                }
                 : new TextButton(Localize("more_details"), () => SpecialPacksPopup.Open(offer.Pack)) { Weight = ButtonWeight.Gold },
         ];
     }
 
-    private static Label MakeNote(string text, bool isShown) => new() { Text = text, Style = Lettering.Note with { Color = Ink.White }, Active = isShown };
+    private static Label MakeNote(string text, bool isShown) =>
+        new() { Text = text, Style = Lettering.Note with { Color = Ink.White }, Active = isShown };
 }

@@ -58,7 +58,11 @@ internal sealed class SpecialPacksContent : Column, IEachFrame
         [
             new Label { Text = Localize("avaliable_x_per_y", offer.Available, offer.Pack.BuyLimit), Style = Lettering.Body with { Color = Ink.Soft } },
             new Gap(),
-            new Label { Text = Localize("pack_instead_of", offer.OrdinaryPrice), Style = Lettering.Body with { Color = Ink.Soft }, Active = offer.PercentOff > 0 },
+            new Label
+            {
+                Text = Localize("pack_instead_of", offer.OrdinaryPrice), Style = Lettering.Body with { Color = Ink.Soft },
+                Active = offer.PercentOff > 0,
+            },
             buyButton,
         ],
     };

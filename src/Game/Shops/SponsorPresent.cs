@@ -15,7 +15,8 @@ internal static class SponsorPresent
 
     public static bool IsReady => DataManager.Instance.ServerTime >= User.nextAvailableSponsorReward;
 
-    public static bool HasExtra => !IsReady && User.SponsorRewardClaimCount is > 0 and < MaxRewardClaimCount && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+    public static bool HasExtra =>
+        !IsReady && User.SponsorRewardClaimCount is > 0 and < MaxRewardClaimCount && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
 
     public static TimeSpan TimeLeft => User.nextAvailableSponsorReward - DataManager.Instance.ServerTime;
 }

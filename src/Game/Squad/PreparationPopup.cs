@@ -96,7 +96,8 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         if (needs.HealthPacks.Count > 0)
             yield return MakePackItem("prepare_health", "fully_recover", IconType.Health, needs.HealthPacks, Training.FullyHealPlayersInLineupAndSub);
         if (needs.BowlersNotSet || needs.BattersNotSet)
-            yield return new PreparationItem(Page.Squad, Localize("prepare_squad"), new TextButton(Localize("orders"), () => OpenSquadPage(needs.BattersNotSet ? LineUpTab.Batters : LineUpTab.Overs)));
+            yield return new PreparationItem(Page.Squad, Localize("prepare_squad"),
+                new TextButton(Localize("orders"), () => OpenSquadPage(needs.BattersNotSet ? LineUpTab.Batters : LineUpTab.Overs)));
         if (needs.MoralePacks.Count > 0)
             yield return MakePackItem("prepare_morale", "fully_boost", IconType.Morale, needs.MoralePacks, Training.FullyRecoverMoraleForLineUpAndSub,
                 MakeVideoButton("minor_boost", Server.WatchPreparationMoraleAds, AnalyticEventID.Ads_Preparation_Bar_Morale));

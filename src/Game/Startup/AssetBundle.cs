@@ -3,7 +3,9 @@ using Quendrix.Engine.Platform;
 
 namespace Quendrix.Game.Startup;
 
-/// <summary>Files that came with the game and belong together. The asset build lists them, so that a damaged installation is noticed.</summary>
+/// <summary>
+/// Files that came with the game and belong together. The asset build lists them, so that a damaged installation is noticed.
+/// </summary>
 internal static class AssetBundle
 {
     private const string Manifest = "build";

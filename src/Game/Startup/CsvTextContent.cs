@@ -22,7 +22,8 @@ internal sealed class CsvTextContent(string name, Uri address)
         Stage.Current.Services.Web.Get(address, Limit, reply =>
         {
             if (reply.IsSuccess && reply.Body.Length > 0) Text = reply.Text;
-            else Log.Warning($"DownloadingAssetController: fail or timeout to request csv: {name} attempt: {attempt}/{Attempts}. {reply.Error}");
+            else
+                Log.Warning($"DownloadingAssetController: fail or timeout to request csv: {name} attempt: {attempt}/{Attempts}. {reply.Error}");
             IsFinished = Text is not null || attempt == Attempts;
             if (!IsFinished) Request();
         });

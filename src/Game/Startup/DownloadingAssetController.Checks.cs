@@ -28,7 +28,8 @@ partial class DownloadingAssetController
             var reason = search.Exception!.InnerException!;
             Log.Error("DownloadingAssetController: there is no server", reason);
             if (reason is InvalidDataException) NetworkErrorPopup.Show("damaged_saves");
-            else NetworkErrorPopup.Show(Localize("no_server_title"), Localize("no_server_message", Stage!.Services.DataFolder), Localize("no_server_button"));
+            else
+                NetworkErrorPopup.Show(Localize("no_server_title"), Localize("no_server_message", Stage!.Services.DataFolder), Localize("no_server_button"));
         }
     }
 

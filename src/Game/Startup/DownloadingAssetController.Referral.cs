@@ -33,7 +33,8 @@ partial class DownloadingAssetController
     private void Remember(Invitation invitation)
     {
         var preferences = Stage!.Services.Preferences;
-        if (invitation.Parameters.TryGetValue(Invitation.mentorClubIDKey, out var mentor)) preferences.Set(Invitation.mentorClubIDKey, mentor);
+        if (invitation.Parameters.TryGetValue(Invitation.mentorClubIDKey, out var mentor))
+            preferences.Set(Invitation.mentorClubIDKey, mentor);
         var rewards = Rewards.Select(reward => invitation.Parameters.GetValueOrDefault(reward, "0"));
         preferences.Set(referralDataKey, string.Join('|', rewards.Prepend(invitation.Token)));
     }

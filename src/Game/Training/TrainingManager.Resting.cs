@@ -13,7 +13,8 @@ partial class TrainingManager
         Items.RestPackUsedPerCycle < Model.SquadData.Players.Sum(GetPacksToRest) && !Model.SquadData.Players.TrueForAll(IsFitAfterNextRest);
 
     /// <param name="packs">Those that bring each player into perfect condition.</param>
-    public static int GetPriceOfRest(IReadOnlyDictionary<Guid, int> packs) => IsRestOfAllBetter(packs) ? Items.RestPackUsedPerCycle : packs.Values.Sum();
+    public static int GetPriceOfRest(IReadOnlyDictionary<Guid, int> packs) =>
+        IsRestOfAllBetter(packs) ? Items.RestPackUsedPerCycle : packs.Values.Sum();
 
     /// <inheritdoc cref="GetPriceOfRest"/>
     /// <inheritdoc cref="FullyRestLineupAndSub"/>

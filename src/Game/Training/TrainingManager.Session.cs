@@ -16,12 +16,14 @@ partial class TrainingManager
     /// <summary>The club's bonuses, in the order in which they are shown; empty while nobody has asked.</summary>
     public OrderedDictionary<string, TrainingBonusLevelData> TrainingBonuses { get; private set; } = [];
 
-    public void GetTrainingBonus() => Server.GetTrainingBonus(Model.SquadData.ID).Quietly().Then(reply => TrainingBonuses = reply.TrainingBonus);
+    public void GetTrainingBonus() =>
+        Server.GetTrainingBonus(Model.SquadData.ID).Quietly().Then(reply => TrainingBonuses = reply.TrainingBonus);
 
     /// <summary>Whoever has got a star is celebrated, one after the other.</summary>
     public static void ShowPlayersStarUp(TrainingReport training)
     {
-        foreach (var player in training.PlayerGains.Where(static player => player.StarUp).Select(static player => Model.SquadData.GetPlayerData(player.PlayerID)))
+        foreach (var player in training.PlayerGains.Where(static player => player.StarUp)
+            .Select(static player => Model.SquadData.GetPlayerData(player.PlayerID)))
             if (player is not null) UIManager.inst!.Show(new PlayerUpgradePopup(player));
     }
 
@@ -58,5 +60,6 @@ partial class TrainingManager
         ("tbonusExp", Write(training.BonusGains.Values.Select(static gain => (float)gain))),
         ("isQuickTrain", IsQuickTrain), ("skipTiredPlayer", skippedTiredPlayers));
 
-    private static string Write(IEnumerable<float> numbers) => string.Join(',', numbers.Select(static number => number.ToString("0.00", CultureInfo.InvariantCulture)));
+    private static string Write(IEnumerable<float> numbers) =>
+        string.Join(',', numbers.Select(static number => number.ToString("0.00", CultureInfo.InvariantCulture)));
 }

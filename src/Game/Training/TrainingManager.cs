@@ -10,7 +10,9 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Training;
 
-/// <summary>Trains the players of the league squad, and brings them into shape with the club's packs. The server counts what it costs.</summary>
+/// <summary>
+/// Trains the players of the league squad, and brings them into shape with the club's packs. The server counts what it costs.
+/// </summary>
 public sealed partial class TrainingManager : Singleton<TrainingManager>
 {
     /// <summary>The server hasn't answered yet.</summary>

@@ -5,7 +5,10 @@ using Quendrix.Game.Ui.Motion;
 
 namespace Quendrix.Game.Training;
 
-/// <summary>Shows one part of the page at a time, and has the next one take its place. The first one stays, the others are gone when they are left.</summary>
+/// <summary>
+/// Shows one part of the page at a time, and has the next one take its place. The first one stays, the others are gone when they
+/// are left.
+/// </summary>
 internal sealed class TrainingTransitionAnim : Element
 {
     private const float Seconds = 0.3f;

@@ -16,7 +16,8 @@ using Quendrix.Model.Wire;
 namespace Quendrix.Game.Tutorial;
 
 /// <summary>
-/// A club to try things out in before one has any. It lives in the game's own model, so that all pages show it, and what they ask the server
+/// A club to try things out in before one has any. It lives in the game's own model, so that all pages show it, and what they ask
+/// the server
 /// is answered from what the server once said to such a club.
 /// </summary>
 internal sealed class PracticeClub
@@ -42,7 +43,8 @@ internal sealed class PracticeClub
     /// <summary>Managers that have worked for this club go with it. The next one gets new ones.</summary>
     public void Leave()
     {
-        foreach (var manager in Stage.Current.Kept.Children.Where(static node => node is UserManager or DataManager or MatchDataManager or TrainingManager).ToArray())
+        foreach (var manager in Stage.Current.Kept.Children.Where(static node => node is UserManager or DataManager or MatchDataManager or TrainingManager)
+            .ToArray())
             manager.Destroy();
         Server.EndPractice();
         answers = [];

@@ -17,7 +17,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>, IEachFrame
     {
     }
 
-    public SoundManager(params IEnumerable<Sound> sounds) => tracks = sounds.ToDictionary(static sound => sound.name, static sound => new Track(sound));
+    public SoundManager(params IEnumerable<Sound> sounds) =>
+        tracks = sounds.ToDictionary(static sound => sound.name, static sound => new Track(sound));
 
     public void Play(string soundName) => PlaySound(soundName, escalate: false);
 

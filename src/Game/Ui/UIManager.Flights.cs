@@ -62,7 +62,9 @@ partial class UIManager
             if (amount > 0) SetFlyObject(type, spawnPos, amount);
     }
 
-    /// <summary>One flight for each kind that the top bar counts. Experience fills the ring of the manager's level as far as he has come.</summary>
+    /// <summary>
+    /// One flight for each kind that the top bar counts. Experience fills the ring of the manager's level as far as he has come.
+    /// </summary>
     public void SetFlyObjects(Element spawnPos, Goods goods)
     {
         foreach (var (type, amount) in goods.ByKind())
@@ -77,7 +79,8 @@ partial class UIManager
     /// <param name="rewardType">As the server names it.</param>
     public void SetFlyObject(string rewardType, Element spawner, int amount)
     {
-        if (Enum.TryParse<InAppItemType>(rewardType, out var itemType) && itemType != InAppItemType.Faver) SetFlyObject(itemType, spawner, amount);
+        if (Enum.TryParse<InAppItemType>(rewardType, out var itemType) && itemType != InAppItemType.Faver)
+            SetFlyObject(itemType, spawner, amount);
         else Log.Error($"UIManager: Unable to SetFlyObject() because of unsupported rewardType: {rewardType}");
     }
 

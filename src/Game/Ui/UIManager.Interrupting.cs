@@ -16,7 +16,8 @@ partial class UIManager
 
     /// <summary>Rewards that are still on their way to the top bar would fly across what comes next.</summary>
     public bool IsSafeToSpawnPopupOrNot =>
-        MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
+        MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing
+            && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }

@@ -16,7 +16,8 @@ internal static class PlanVideos
 
     private static readonly VideosOfDay watched = new("ConstructionPlanTime", "ConstructionPlanCount");
 
-    public static bool IsAvailable => watched.CountOn(Today) < GroundVideos.PlansPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+    public static bool IsAvailable =>
+        watched.CountOn(Today) < GroundVideos.PlansPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
 
     private static DateTime Today => DataManager.Instance.ServerTime;
 

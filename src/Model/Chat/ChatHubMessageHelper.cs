@@ -13,7 +13,10 @@ public static class ChatHubMessageHelper
     private const string valueKey = "Value";
 
     /// <summary>Texts that look like dates stay as they were typed.</summary>
-    private static readonly JsonSerializerSettings Format = new() { DateParseHandling = DateParseHandling.None, DateTimeZoneHandling = DateTimeZoneHandling.Utc };
+    private static readonly JsonSerializerSettings Format = new()
+    {
+        DateParseHandling = DateParseHandling.None, DateTimeZoneHandling = DateTimeZoneHandling.Utc,
+    };
 
     public static string Write(ChatHubMessageBase message) =>
         new JObject { [messageTypeKey] = (int)message.Type, [valueKey] = JObject.FromObject(message) }.ToString();

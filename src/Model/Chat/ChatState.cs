@@ -8,6 +8,7 @@ public sealed record ChatState(List<string> Players, List<ChatState.Channel> Cha
 {
     /// <param name="Members">The clubs' names.</param>
     /// <param name="Messages">How many are kept.</param>
-    /// <param name="Last">The newest of them, the oldest first, as they travel. What friends say to each other is nobody else's business.</param>
+    /// <param name="Last">The newest of them, the oldest first, as they travel. What friends say to each other is nobody else's
+    /// business.</param>
     public sealed record Channel(Guid Id, string Type, List<string> Members, int Messages, List<string> Last);
 }

@@ -22,7 +22,8 @@ public sealed class Designer(Random random)
 
     private static bool Has(IEnumerable<CustomPart> parts, string id) => parts.Any(part => part.ID == id && part.AvailableForRandom);
 
-    private string Pick(IEnumerable<CustomPart> parts) => Pick(parts, static part => part.AvailableForRandom && part.ID != IdentityCatalogue.NoSymbol).ID;
+    private string Pick(IEnumerable<CustomPart> parts) =>
+        Pick(parts, static part => part.AvailableForRandom && part.ID != IdentityCatalogue.NoSymbol).ID;
 
     private T Pick<T>(IEnumerable<T> items, Func<T, bool> suits)
     {

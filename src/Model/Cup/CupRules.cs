@@ -5,7 +5,9 @@ namespace Quendrix.Model.Cup;
 /// <summary>Who can play in a cup, and what a video does for him afterwards.</summary>
 public static class CupRules
 {
-    /// <summary>The condition that a team needs on average. Who can't stand any more doesn't play: else a club could play all day.</summary>
+    /// <summary>
+    /// The condition that a team needs on average. Who can't stand any more doesn't play: else a club could play all day.
+    /// </summary>
     public const float LeastCondition = 15;
 
     /// <summary>Videos a day that give the players their condition back.</summary>

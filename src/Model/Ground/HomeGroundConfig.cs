@@ -28,14 +28,17 @@ public sealed partial class HomeGroundConfig
 
     public double TokenForRushUpgradePerMin() => TokenForRushUpgrade / 1440;
 
-    /// <summary>Tokens that finish a construction now. The narrower number keeps the rounding up from adding a token for a trifle.</summary>
+    /// <summary>
+    /// Tokens that finish a construction now. The narrower number keeps the rounding up from adding a token for a trifle.
+    /// </summary>
     public int GetRushCost(double minutesLeft) => Math.Max(0, (int)MathF.Ceiling((float)(minutesLeft * TokenForRushUpgradePerMin())));
 
     /// <summary>The end of the chain that leads from level 1 on; of a broken one the last level that there is.</summary>
     public int GetMaxLevel(FacilityType type)
     {
         var level = 1;
-        while (GetFacilityConfig(type, level) is { } row && row.NextLevel > level && GetFacilityConfig(type, row.NextLevel) is not null) level = row.NextLevel;
+        while (GetFacilityConfig(type, level) is { } row && row.NextLevel > level && GetFacilityConfig(type, row.NextLevel) is not null)
+            level = row.NextLevel;
         return level;
     }
 

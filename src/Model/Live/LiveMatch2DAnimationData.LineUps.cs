@@ -18,12 +18,15 @@ partial class LiveMatch2DAnimationData
         var fielders = new List<UnitLineUp>();
         foreach (var item in text.Split(','))
         {
-            if (item.Split(':', StringSplitOptions.TrimEntries) is not [var number, var key, ..] || !int.TryParse(number, out var shirt)) return;
+            if (item.Split(':', StringSplitOptions.TrimEntries) is not [var number, var key, ..] || !int.TryParse(number, out var shirt))
+                return;
             var isBatsman = key is "BT1" or "BT2";
             if (!(isBatsman ? batsTeam : bowlTeam).Squad.TryToFindPlayerUsingShirtNumber(shirt, out var player)) return;
             if (isBatsman) batsmen[key == "BT1" ? 0 : 1] = player.ID;
-            else if (key == "SUB") fielders.Add(new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Substitute1 + fielders.Count(IsSubstitute) });
-            else if (FieldPosition.All.FirstOrDefault(known => known.Key == key) is { } position) fielders.Add(PlaceAt(player, position.Name));
+            else if (key == "SUB")
+                fielders.Add(new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Substitute1 + fielders.Count(IsSubstitute) });
+            else if (FieldPosition.All.FirstOrDefault(known => known.Key == key) is { } position)
+                fielders.Add(PlaceAt(player, position.Name));
             else return;
         }
         if (batsmen.Contains(Guid.Empty) || fielders.Count != FieldersAndSubstitutes) return;

@@ -62,7 +62,9 @@ partial class LiveMatch2DController
         }
     }
 
-    /// <summary>The substitute takes the place on the field, and the ball if his man was bowling. Nobody comes for an unknown one.</summary>
+    /// <summary>
+    /// The substitute takes the place on the field, and the ball if his man was bowling. Nobody comes for an unknown one.
+    /// </summary>
     private void ReplacePlayer(Guid playerOut, Guid playerIn)
     {
         if (!SwapPlayerInLineUp(CurrentBowlTeamLineUp, playerOut, playerIn))

@@ -4,7 +4,9 @@ using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Model.Live;
 
-/// <summary>What both sides and each player have done in a match, ball by ball. Board, scorecard and report all take it from here.</summary>
+/// <summary>
+/// What both sides and each player have done in a match, ball by ball. Board, scorecard and report all take it from here.
+/// </summary>
 public sealed partial class LiveStats(IMatchReportDataProvider match)
 {
     /// <summary>What the bowler gave away in this over.</summary>

@@ -10,7 +10,7 @@ public static class NationUtil
 
     /// <summary>In the order in which lists show them.</summary>
     public static IReadOnlyList<Nation> Nations { get; } =
-        [.. ReadTable("NationList").Select(cells => new Nation(cells[0], cells[1], cells[2], cells.ElementAtOrDefault(3)))];
+        [.. ReadTable("NationList").Select(cells => new Nation(cells[0], cells[1], cells[2]))];
 
     public static IReadOnlyList<string> CountryList { get; } = [.. Nations.Select(nation => nation.Name)];
 
@@ -42,17 +42,15 @@ public static class NationUtil
     }
 
     /// <summary>The name for a code of two or three letters; "Unknown" for any other.</summary>
-    public static string FindNation(string? ISOCode) => FindNation(ISOCode, "en");
-
-    /// <param name="culture">Of the language, as in "th-TH".</param>
-    public static string FindNation(string? ISOCode, string culture)
+    public static string FindNation(string? ISOCode)
     {
-        var nation = Nations.FirstOrDefault(
-            nation => ISOCode == (ISOCode?.Length == 2 ? nation.TwoLetterCode : nation.ThreeLetterCode));
-        if (nation is not null) return nation.NameIn(culture);
+        if (Find(ISOCode) is { } nation) return nation.Name;
         Trace.TraceWarning($"NationUtil: country name for ISO code {ISOCode} not found.");
         return "Unknown";
     }
+
+    public static Nation? Find(string? ISOCode) =>
+        Nations.FirstOrDefault(nation => ISOCode == (ISOCode?.Length == 2 ? nation.TwoLetterCode : nation.ThreeLetterCode));
 
     public static string FormatName(string country) => StringUtilHelper.TrimStringIfTooLong(country, LongestShownName);
 

@@ -10,7 +10,10 @@ public static class PlayerUtils
 
     public static string GetShortName(PlayerData player) => FormatName(player.FirstName, player.LastName);
 
-    /// <summary>The initial and the last name in capitals: "T MOORE". Long ones keep their small letters, and so stay whole: "T Featherstone".</summary>
+    /// <summary>
+    /// The initial and the last name in capitals: "T MOORE". Long ones keep their small letters, and so stay whole: "T
+    /// Featherstone".
+    /// </summary>
     public static string FormatName(string firstName, string lastName) =>
         $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < LongName ? lastName.ToUpperInvariant() : lastName)}";
 }

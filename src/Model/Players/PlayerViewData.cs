@@ -1,6 +1,8 @@
 namespace Quendrix.Model.Players;
 
-/// <summary>What the server tells of one player, of whatever club, for his card. Skills and scores are percent in the league of who asks.</summary>
+/// <summary>
+/// What the server tells of one player, of whatever club, for his card. Skills and scores are percent in the league of who asks.
+/// </summary>
 public sealed partial class PlayerViewData
 {
     public Guid ID { get; set; }

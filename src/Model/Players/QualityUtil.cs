@@ -31,7 +31,8 @@ public readonly record struct QualityUtil(
         Math.Clamp((int)MathF.Ceiling((GetQualityPercent(ca) + 0.01f) / (QualityStarPercentRange / 100)), 1, MostStars);
 
     /// <summary>A star begins one percentage point early. 0 for who has them all.</summary>
-    public float CalculatePercentToNextStar(int stars, float percent) => stars < MostStars ? stars * QualityStarPercentRange - 1 - percent : 0;
+    public float CalculatePercentToNextStar(int stars, float percent) =>
+        stars < MostStars ? stars * QualityStarPercentRange - 1 - percent : 0;
 
     /// <summary>The percent of one group's sum, which counts against a third of the base.</summary>
     public float GetStatPercentPerGroup(float sum) => sum * 50 / (BaseCAValue / 3) - LostToLevel;

@@ -29,7 +29,8 @@ public sealed class HilightNodeData
     public Event eventType { get; set; }
 
     /// <summary>The moments of a ball worth telling: the toss, fours, sixes, milestones, wickets, injuries and substitutions.</summary>
-    public static IEnumerable<HilightNodeData> Of(LiveBallData ball) => ball.Actions.Where(IsWorthTelling).Select(action => Of(ball, action));
+    public static IEnumerable<HilightNodeData> Of(LiveBallData ball) =>
+        ball.Actions.Where(IsWorthTelling).Select(action => Of(ball, action));
 
     private static bool IsWorthTelling(LiveActionData action) =>
         action.IsOut || action.IsInjury || action.Achieved.Length > 0 ||

@@ -30,7 +30,8 @@ public static class MatchReading
         public float TrainingBonusDifference => GetTrainingBonus(match.PlayerTeam) - GetTrainingBonus(match.OpponentTeam);
 
         /// <summary>Of the eleven, when the match began.</summary>
-        public float PlayerAverageCondition => match.PlayerTeam.Squad.LineUpPlayers.Select(static player => player.Condition).DefaultIfEmpty(100).Average();
+        public float PlayerAverageCondition =>
+            match.PlayerTeam.Squad.LineUpPlayers.Select(static player => player.Condition).DefaultIfEmpty(100).Average();
 
         public float PlayerBestMatchRating => match.PlayerTeam.MatchRating.Values.Append(0).Max();
 
@@ -73,7 +74,8 @@ public static class MatchReading
         public float GetPlayerMatchRating(Guid player) =>
             match.HomeTeam.MatchRating.TryGetValue(player, out var rating) ? rating : match.AwayTeam.MatchRating.GetValueOrDefault(player);
 
-        public PlayerData? GetPlayerFromID(Guid player) => match.HomeTeamSquad.GetPlayerData(player) ?? match.AwayTeamSquad.GetPlayerData(player);
+        public PlayerData? GetPlayerFromID(Guid player) =>
+            match.HomeTeamSquad.GetPlayerData(player) ?? match.AwayTeamSquad.GetPlayerData(player);
 
         /// <summary>"T MOORE"; empty for a player whom neither squad knows.</summary>
         public string GetNameFromID(Guid player) => match.GetPlayerFromID(player) is { } found ? PlayerUtils.GetShortName(found) : "";

@@ -21,11 +21,13 @@ public sealed class ManagerLevelReward
     public bool IsClaimed => ClaimTime != default;
 
     [JsonIgnore]
-    public Goods Goods => new() { Tokens = Token, HealthPacks = HealthPack, RestPacks = RestPack, MoralePacks = MoralePack, Cash = (decimal)Cash, Xp = Xp };
+    public Goods Goods =>
+        new() { Tokens = Token, HealthPacks = HealthPack, RestPacks = RestPack, MoralePacks = MoralePack, Cash = (decimal)Cash, Xp = Xp };
 
     public static ManagerLevelReward Of(Goods goods) => new()
     {
-        Token = goods.Tokens, HealthPack = goods.HealthPacks, RestPack = goods.RestPacks, MoralePack = goods.MoralePacks, Cash = (double)goods.Cash, Xp = goods.Xp,
+        Token = goods.Tokens, HealthPack = goods.HealthPacks, RestPack = goods.RestPacks, MoralePack = goods.MoralePacks, Cash = (double)goods.Cash,
+        Xp = goods.Xp,
     };
 
     /// <summary>Experience isn't among the things that a club has.</summary>

@@ -3,7 +3,10 @@ using static Quendrix.Model.Sheets.GoogleSheetHelper;
 
 namespace Quendrix.Model.Sheets;
 
-/// <summary>Two published sheets in one: which bundles belong to a version of the game, and where each can be had. Rows that say too little are left out.</summary>
+/// <summary>
+/// Two published sheets in one: which bundles belong to a version of the game, and where each can be had. Rows that say too
+/// little are left out.
+/// </summary>
 public sealed class BundleReceivedData
 {
     private readonly Dictionary<(PlatformBundleType, string Bundle), Dictionary<BundleTierType, string>> prefixes = [];
@@ -60,7 +63,8 @@ public sealed class BundleReceivedData
     private bool ReadVersion(Func<string, int, string> cell)
     {
         var (version, platform) = (cell(BundleVersionHeader.version, 0), Parse<PlatformBundleType>(cell(BundleVersionHeader.platform, 0)));
-        var tiers = Enumerable.Range(0, 3).Select(column => Parse<BundleTierType>(cell(BundleVersionHeader.support, column))).Where(static tier => tier != BundleTierType.None).Distinct().ToList();
+        var tiers = Enumerable.Range(0, 3).Select(column => Parse<BundleTierType>(cell(BundleVersionHeader.support, column)))
+            .Where(static tier => tier != BundleTierType.None).Distinct().ToList();
         if (version.Length == 0 || platform == PlatformBundleType.None || tiers.Count == 0) return false;
         foreach (var tier in tiers)
         {

@@ -57,7 +57,8 @@ public static class CompensationTotalReceivedData
 
         DateTime Date(string column)
         {
-            if (DateTime.TryParse(cell(column), MonthFirst, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)) return date;
+            if (DateTime.TryParse(cell(column), MonthFirst, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+                return date;
             WarnOfCell("DateTime", cell(column));
             return default;
         }

@@ -25,7 +25,8 @@ internal sealed record FieldPlan(string[] Regular, string[] PowerPlay)
     public static void Apply(SquadData squad)
     {
         var plan = All[squad.ID.ToByteArray()[0] % All.Length];
-        var fielders = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup && slot.RegularLineUp is not (ValidationUtil.FIELD_WK or ValidationUtil.FIELD_BL));
+        var fielders = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup
+            && slot.RegularLineUp is not (ValidationUtil.FIELD_WK or ValidationUtil.FIELD_BL));
         foreach (var (place, slot) in fielders.Take(plan.Regular.Length).Index())
             (slot.RegularLineUp, slot.PowerPlayLineUp) = (plan.Regular[place], plan.PowerPlay[place]);
     }

@@ -6,7 +6,9 @@ namespace Quendrix.Model.Squad;
 /// <summary>Makes legal squads of 16 to 25 players.</summary>
 public static class SquadBuilder
 {
-    /// <summary>The ace is 0, and the better one bowls, the lower his number. The last two bowl half as much as the others, in the middle.</summary>
+    /// <summary>
+    /// The ace is 0, and the better one bowls, the lower his number. The last two bowl half as much as the others, in the middle.
+    /// </summary>
     private static readonly int[] overs = [0, 1, 0, 1, 2, 3, 4, 2, 5, 0, 3, 4, 1, 5, 3, 2, 0, 3, 1, 2];
 
     private static readonly string[] bowling = ["Bowling", "BowlCreativity"];
@@ -36,7 +38,11 @@ public static class SquadBuilder
     private static void SetOrders(SquadData squad)
     {
         var players = squad.LineUpPlayers.ToList();
-        squad.Batters = [.. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, Sum(player, QualityUtil.BattingGroup))).Select(static player => player.ID)];
+        squad.Batters =
+        [
+            .. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, Sum(player, QualityUtil.BattingGroup)))
+                .Select(static player => player.ID),
+        ];
         var bowlers = players.Where(player => player.ID != squad.Bolwers[0] && !player.IsWicketKeeper(squad))
             .OrderByDescending(static player => (player.GetRole() != ROLES.BT, Sum(player, bowling))).Select(static player => player.ID)
             .Prepend(squad.Bolwers[0]).ToList();

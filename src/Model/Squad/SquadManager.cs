@@ -112,5 +112,6 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     }
 
     /// <summary>Those of one squad who aren't in the other.</summary>
-    private static List<PlayerData> Missing(SquadData squad, SquadData other) => squad.Players.FindAll(player => !other.IsInSquad(player.ID));
+    private static List<PlayerData> Missing(SquadData squad, SquadData other) =>
+        squad.Players.FindAll(player => !other.IsInSquad(player.ID));
 }

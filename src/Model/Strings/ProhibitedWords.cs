@@ -19,7 +19,8 @@ public sealed record ProhibitedWords(string Version, IReadOnlyList<string> Words
     public override string ToString() => $"{Version}\n{JsonConvert.SerializeObject(Words)}";
 
     /// <summary>One of its words is on the list. What is only a part of a longer word isn't.</summary>
-    public bool Forbids(string text) => $"{text} {WithoutMarks(text)}".Split(' ').Any(word => Words.Contains(word.Trim().ToLowerInvariant()));
+    public bool Forbids(string text) =>
+        $"{text} {WithoutMarks(text)}".Split(' ').Any(word => Words.Contains(word.Trim().ToLowerInvariant()));
 
     private static ProhibitedWords ReadBuiltIn()
     {
@@ -28,5 +29,6 @@ public sealed record ProhibitedWords(string Version, IReadOnlyList<string> Words
     }
 
     /// <summary>What follows a word in a sentence doesn't make it a better one.</summary>
-    private static string WithoutMarks(string text) => string.Concat(text.Select(static letter => letter is not '\'' && (char.IsPunctuation(letter) || char.IsSymbol(letter)) ? ' ' : letter));
+    private static string WithoutMarks(string text) =>
+        string.Concat(text.Select(static letter => letter is not '\'' && (char.IsPunctuation(letter) || char.IsSymbol(letter)) ? ' ' : letter));
 }

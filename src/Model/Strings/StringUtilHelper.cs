@@ -10,7 +10,9 @@ public static class StringUtilHelper
             ? text
             : text[..(trimStringIfExceed - postfixTrimmedString.Length)] + postfixTrimmedString;
 
-    /// <summary>Keeps ASCII letters, digits and single blanks between them. A blank at the end stays, so that one can go on typing.</summary>
+    /// <summary>
+    /// Keeps ASCII letters, digits and single blanks between them. A blank at the end stays, so that one can go on typing.
+    /// </summary>
     public static string RemoveSpecialCharacters(string text)
     {
         var kept = new StringBuilder();

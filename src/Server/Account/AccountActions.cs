@@ -34,7 +34,7 @@ public sealed class AccountActions : Feature
         CheckFacebook(fbid, fbProof);
 
         var country = Names.CheckNation(nation);
-        var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), Nation.Find(country));
+        var account = Registration.Register(Work, uid, Names.CheckManager(Work, managerName), Homeland.Find(country));
         var club = Work.Get<ClubData>(account.ClubId);
         Names.RenameClub(Work, club, clubName);
         club.City = Names.CheckPlace(city);

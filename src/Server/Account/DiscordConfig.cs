@@ -12,7 +12,8 @@ internal sealed class DiscordConfig : Sheet
     /// <summary>As the sheet says it now. What isn't an amount of something brings nothing.</summary>
     public static Dictionary<string, int> ReadReward(Work work)
     {
-        var lines = new DiscordConfig().Read(work.Options.Folder, work.Now).Split('\n', StringSplitOptions.TrimEntries).Select(static line => line.Split(',')).ToList();
+        var lines = new DiscordConfig().Read(work.Options.Folder, work.Now).Split('\n', StringSplitOptions.TrimEntries)
+            .Select(static line => line.Split(',')).ToList();
         return lines.Count < 2 ? [] : lines[0].Zip(lines[1]).Skip(1)
             .Where(static cell => Items.Contains(cell.First) && int.TryParse(cell.Second, out var amount) && amount > 0)
             .DistinctBy(static cell => cell.First).ToDictionary(static cell => cell.First, static cell => int.Parse(cell.Second));

@@ -5,7 +5,10 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Account;
 
-/// <summary>Lends managers to load tests, so that a world doesn't grow with each test. Refused unless the server was started for developers.</summary>
+/// <summary>
+/// Lends managers to load tests, so that a world doesn't grow with each test. Refused unless the server was started for
+/// developers.
+/// </summary>
 public sealed class LoadTestActions : Feature
 {
     [BeforeLogin]

@@ -58,12 +58,12 @@ internal static class Login
             TournamentRewardConfig = Balance.Rewards.Season,
             VideoAdsConfig = Balance.Rewards.Videos,
             FriendConfig = Balance.Rewards.Friends,
-            AllianceConfig = Balance.Alliances.Settings,
-            AllianceLevelConfig = Balance.Alliances.Levels,
-            AllianceShopConfig = Balance.Alliances.Shop,
-            AllianceAssignmentConfig = Balance.Alliances.Assignments,
-            AllianceSponsrtConfig = Balance.Alliances.Sponsors,
-            AllianceRewardConfig = Balance.Alliances.League,
+            AllianceConfig = Balance.AllianceRules.Settings,
+            AllianceLevelConfig = Balance.AllianceRules.Levels,
+            AllianceShopConfig = Balance.AllianceRules.Shop,
+            AllianceAssignmentConfig = Balance.AllianceRules.Assignments,
+            AllianceSponsrtConfig = Balance.AllianceRules.Sponsors,
+            AllianceRewardConfig = Balance.AllianceRules.League,
         };
         foreach (var step in Implementations<ILoginStep>.All) step.Greet(work, account, reply);
         return reply;

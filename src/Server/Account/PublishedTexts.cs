@@ -7,7 +7,8 @@ namespace Quendrix.Server.Account;
 internal static class PublishedTexts
 {
     /// <summary>Those of "ProhibitedWords.json"; without it those that come with the game.</summary>
-    public static ProhibitedWords ReadProhibitedWords(GameServerOptions options) => Read<ProhibitedWords>(options, nameof(ProhibitedWords)) ?? ProhibitedWords.BuiltIn;
+    public static ProhibitedWords ReadProhibitedWords(GameServerOptions options) =>
+        Read<ProhibitedWords>(options, nameof(ProhibitedWords)) ?? ProhibitedWords.BuiltIn;
 
     /// <summary>Null when there is no such file. The name may be outside input: it only picks among the files.</summary>
     public static T? Read<T>(GameServerOptions options, string name) where T : class

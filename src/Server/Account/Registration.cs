@@ -8,11 +8,11 @@ namespace Quendrix.Server.Account;
 internal static class Registration
 {
     /// <param name="nation">Null for any.</param>
-    public static ManagerAccount Register(Work work, string device, string managerName, Nation? nation)
+    public static ManagerAccount Register(Work work, string device, string managerName, Homeland? nation)
     {
         var random = work.NewRandom();
-        var club = new ClubMaker(work, random).MakeFirst(nation ?? random.Pick(Nation.All), managerName);
-        var league = new Leagues(work).Join(club);
+        var club = new ClubMaker(work, random).MakeFirst(nation ?? random.Pick(Homeland.All), managerName);
+        var league = new LeagueOffice(work).Join(club);
         var account = new ManagerAccount
         {
             ClubId = club.ID,

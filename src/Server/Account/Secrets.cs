@@ -29,7 +29,8 @@ internal static class Secrets
         Encoding.UTF8.GetBytes(Plain(word)), Encoding.UTF8.GetBytes(Plain(GetRecoveryWord(folder, account))));
 
     /// <summary>Proves later that this server wrote a text.</summary>
-    public static string Sign(string folder, string text) => Convert.ToHexString(HMACSHA256.HashData(GetKey(folder), Encoding.UTF8.GetBytes($"signed {text}")));
+    public static string Sign(string folder, string text) =>
+        Convert.ToHexString(HMACSHA256.HashData(GetKey(folder), Encoding.UTF8.GetBytes($"signed {text}")));
 
     public static bool IsSigned(string folder, string text, string signature) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(signature), Encoding.UTF8.GetBytes(Sign(folder, text)));

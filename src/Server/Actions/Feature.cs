@@ -38,7 +38,8 @@ public abstract class Feature
 
     protected Purse Purse => new(Work, Account);
 
-    private LeagueStatus SeasonStatus => User.LeagueStartTimeStamp == default ? LeagueStatus.PreSeason : Work.Look<League>(Club.LeagueID).GetStatus(Now);
+    private LeagueStatus SeasonStatus =>
+        User.LeagueStartTimeStamp == default ? LeagueStatus.PreSeason : Work.Look<League>(Club.LeagueID).GetStatus(Now);
 
     private Session.Login Sender => session.Sender ?? throw new Refusal("Nobody has logged in here.");
 
@@ -48,7 +49,9 @@ public abstract class Feature
         this.session = session;
     }
 
-    /// <summary>Refuses somebody who hasn't logged in, whose account has left his device, or who speaks for another manager or club.</summary>
+    /// <summary>
+    /// Refuses somebody who hasn't logged in, whose account has left his device, or who speaks for another manager or club.
+    /// </summary>
     internal void CheckSender(JObject values, bool anyClub)
     {
         var sender = Sender;
@@ -104,5 +107,6 @@ public abstract class Feature
     private protected Guesses Guesses => session.Guesses;
 
     /// <summary>From now on the connection acts for this account.</summary>
-    private protected void LogIn(ManagerAccount account) => session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
+    private protected void LogIn(ManagerAccount account) =>
+        session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
 }

@@ -39,7 +39,8 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         }
         house.Time = work.Now;
         BeginWeek();
-        foreach (var (club, _) in house.Book.Requests.Where(request => request.Value.ExpriedDate <= work.Now).ToList()) house.Book.Requests.Remove(club);
+        foreach (var (club, _) in house.Book.Requests.Where(request => request.Value.ExpriedDate <= work.Now).ToList())
+            house.Book.Requests.Remove(club);
     }
 
     private void Plan(DateTime time, Action act)
@@ -75,14 +76,15 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
 
     private static int PickDonation(Random random, double generosity)
     {
-        var (least, most) = Balance.Alliances.Donation;
+        var (least, most) = Balance.AllianceRules.Donation;
         return random.Between(least, least + (int)((most - least) * generosity)) / 5 * 5;
     }
 
     private void Lead(Guid captain)
     {
         if (alliance.Fund >= house.NextLevel?.FundRequired) house.Rise(captain);
-        var best = alliance.Member.Values.Where(member => member.Favour > 0 && alliance.GetRole(member.ClubID) == AllianceRole.Memeber).MaxBy(static member => member.Favour);
+        var best = alliance.Member.Values.Where(member => member.Favour > 0 && alliance.GetRole(member.ClubID) == AllianceRole.Memeber)
+            .MaxBy(static member => member.Favour);
         if (best is { Favour: >= 100 } && !house.HasViceCaptains) house.Promote(best.ClubID);
     }
 
@@ -92,11 +94,14 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         PlanGifts(neighbour.Club, house.Book.Requests[neighbour.Club]);
     }
 
-    /// <summary>For a manager the others have time, and more so when he has given before. Their own friends get theirs when somebody visits.</summary>
+    /// <summary>
+    /// For a manager the others have time, and more so when he has given before. Their own friends get theirs when somebody
+    /// visits.
+    /// </summary>
     private void PlanGifts(Guid club, AllianceItemRequestedModel request)
     {
         if (Neighbours.Find(work, club) is not null) return;
-        var asked = request.ExpriedDate - Balance.Alliances.RequestStays;
+        var asked = request.ExpriedDate - Balance.AllianceRules.RequestStays;
         var thanks = Math.Min(alliance.Member[club].Favour / 100.0, 0.4);
         foreach (var giver in alliance.Member.Keys.ToList())
         {
@@ -110,13 +115,14 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     private void Give(Guid giver, Guid club)
     {
         if (giver == club || !alliance.Member.ContainsKey(giver) || !house.IsWaitingForPacks(club)) return;
-        if (house.CountGiven(giver) < Balance.Alliances.GiftsPerDay) house.Give(giver, club);
+        if (house.CountGiven(giver) < Balance.AllianceRules.GiftsPerDay) house.Give(giver, club);
     }
 
     /// <summary>One of the leaders looks after it within minutes. Where managers lead alone, it waits for them.</summary>
     private void PlanAnswer(Guid club, DateTime asked)
     {
-        var leader = alliance.ViceCaptain.Prepend(alliance.Captain).Select(id => Neighbours.Find(work, id)).FirstOrDefault(static neighbour => neighbour is not null);
+        var leader = alliance.ViceCaptain.Prepend(alliance.Captain).Select(id => Neighbours.Find(work, id))
+            .FirstOrDefault(static neighbour => neighbour is not null);
         if (leader is null) return;
         Plan(asked.AddMinutes(leader.NewRandom($"answer {club} {asked:s}").Between(1.0, 12.0)), () =>
         {
@@ -128,8 +134,9 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     private void PlanApplicants()
     {
         if (!alliance.IsPublic) return;
-        foreach (var minutes in Balance.Alliances.FirstApplicants) Plan(house.Book.Founded.AddMinutes(minutes), Apply);
-        for (var day = Later(since.Date, house.Book.Founded.Date.AddDays(1)); day <= work.Now; day = day.AddDays(1)) Plan(day.AddHours(17), Apply);
+        foreach (var minutes in Balance.AllianceRules.FirstApplicants) Plan(house.Book.Founded.AddMinutes(minutes), Apply);
+        for (var day = Later(since.Date, house.Book.Founded.Date.AddDays(1)); day <= work.Now; day = day.AddDays(1))
+            Plan(day.AddHours(17), Apply);
     }
 
     private static DateTime Later(DateTime one, DateTime other) => one > other ? one : other;
@@ -137,7 +144,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     private void Apply()
     {
         var waiting = alliance.Member.Count + alliance.ToBeApproveMember.Count;
-        if (waiting >= house.Level.Member * Balance.Alliances.TakenByNeighbours) return;
+        if (waiting >= house.Level.Member * Balance.AllianceRules.TakenByNeighbours) return;
         if (FindApplicant() is not { } club) return;
         if (alliance.AutoAccept) house.Admit(club);
         else house.Apply(club);
@@ -148,7 +155,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     {
         var free = from neighbour in Neighbours.Of(work)
                    let club = work.Look<ClubData>(neighbour.Club)
-                   where club.AllianceID == Guid.Empty && club.LastJoinedAlliance + Balance.Alliances.PauseAfterLeaving < house.Time
+                   where club.AllianceID == Guid.Empty && club.LastJoinedAlliance + Balance.AllianceRules.PauseAfterLeaving < house.Time
                    orderby neighbour.NewRandom($"{alliance.ID} {house.Time:s}").Next()
                    select (Guid?)club.ID;
         return free.FirstOrDefault();

@@ -44,5 +44,5 @@ internal static class AllianceNames
     private static void CheckWords(Work work, string text) =>
         AllianceRule.Refuse(PublishedTexts.ReadProhibitedWords(work.Options).Forbids(text), "error_alliance_words");
 
-    private static int Setting(string name) => Balance.Alliances.Settings[name];
+    private static int Setting(string name) => Balance.AllianceRules.Settings[name];
 }

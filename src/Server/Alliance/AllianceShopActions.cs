@@ -7,7 +7,7 @@ namespace Quendrix.Server.Alliance;
 /// <summary>The shop in which members spend their favour. It has new packs each day.</summary>
 public sealed class AllianceShopActions : AllianceFeature
 {
-    private static readonly AllianceShopItemData[] Items = [.. Balance.Alliances.Shop.ItemSlot, .. Balance.Alliances.Shop.FixItemSlot];
+    private static readonly AllianceShopItemData[] Items = [.. Balance.AllianceRules.Shop.ItemSlot, .. Balance.AllianceRules.Shop.FixItemSlot];
 
     public AllianceShopReply GetAllianceShop(Guid allianceID) => ShowShop(Enter(allianceID));
 
@@ -30,9 +30,13 @@ public sealed class AllianceShopActions : AllianceFeature
 
     private AllianceShopReply ShowShop(AllianceData alliance)
     {
-        var shop = new AllianceShopData { ItemSlot = Balance.Alliances.Shop.ItemSlot, FixItemSlot = Balance.Alliances.Shop.FixItemSlot, ReStockTime = Now.Date.AddDays(1) };
+        var shop = new AllianceShopData
+        {
+            ItemSlot = Balance.AllianceRules.Shop.ItemSlot, FixItemSlot = Balance.AllianceRules.Shop.FixItemSlot, ReStockTime = Now.Date.AddDays(1),
+        };
         var today = OpenDay(alliance);
-        return new AllianceShopReply(shop, Items.ToDictionary(static item => item.ItemType, item => today.GetValueOrDefault(item.ItemType)), alliance.Member[ClubId].Favour);
+        return new AllianceShopReply(shop, Items.ToDictionary(static item => item.ItemType, item => today.GetValueOrDefault(item.ItemType)),
+            alliance.Member[ClubId].Favour);
     }
 
     private Dictionary<InAppItemType, int> OpenDay(AllianceData alliance)

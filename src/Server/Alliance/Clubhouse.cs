@@ -20,10 +20,10 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
 
     public AllianceBook Book { get; } = work.GetOrAdd<AllianceBook>(alliance.ID);
 
-    public AllianceLevelConfig Level => Balance.Alliances.Levels[alliance.Level - 1];
+    public AllianceLevelConfig Level => Balance.AllianceRules.Levels[alliance.Level - 1];
 
     /// <summary>Null at the top.</summary>
-    public AllianceLevelConfig? NextLevel => Balance.Alliances.Levels.ElementAtOrDefault(alliance.Level);
+    public AllianceLevelConfig? NextLevel => Balance.AllianceRules.Levels.ElementAtOrDefault(alliance.Level);
 
     public bool IsFull => alliance.Member.Count >= Level.Member;
 
@@ -146,7 +146,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         Book.Seen[club] = Time;
         Book.Requests[club] = new AllianceItemRequestedModel
         {
-            ItemType = item, Amount = Balance.Alliances.PacksAskedFor, ExpriedDate = Time + Balance.Alliances.RequestStays,
+            ItemType = item, Amount = Balance.AllianceRules.PacksAskedFor, ExpriedDate = Time + Balance.AllianceRules.RequestStays,
         };
         work.Tell(new ItemRequested(club, alliance.ID, Time, item));
     }
@@ -158,12 +158,12 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Give(Guid giver, Guid receiver)
     {
         var (request, member) = (Book.Requests[receiver], alliance.Member[giver]);
-        var packs = Math.Min(Balance.Alliances.PacksGiven, request.Amount);
+        var packs = Math.Min(Balance.AllianceRules.PacksGiven, request.Amount);
         if (work.ManagerOf(giver) is { } giving) new Purse(work, giving).Pay(Expense.AllianceItemGiven, request.Of(packs));
         if (work.ManagerOf(receiver) is { } receiving) new Purse(work, receiving).Receive(Income.Alliance, request.Of(packs));
         request.Amount -= packs;
         Book.Seen[giver] = Time;
-        member.Favour += Balance.Alliances.FavourForGiving;
+        member.Favour += Balance.AllianceRules.FavourForGiving;
         (member.GiveItemCount, member.GiveItemTime) = (CountGiven(giver) + 1, Time);
         work.Tell(new ItemGiven(giver, alliance.ID, Time, receiver, request.ItemType, packs));
     }

@@ -17,7 +17,7 @@ internal sealed class Founders(Work work)
     public List<Guid> FoundAll()
     {
         var clubs = new Queue<Guid>(random.Shuffled(Neighbours.Of(work).Select(static neighbour => neighbour.Club)));
-        return [.. Balance.Alliances.Charters.Select(charter => Found(charter, [.. Enumerable.Range(0, charter.Members).Select(_ => clubs.Dequeue())]))];
+        return [.. Balance.AllianceRules.Charters.Select(charter => Found(charter, [.. Enumerable.Range(0, charter.Members).Select(_ => clubs.Dequeue())]))];
     }
 
     private Guid Found(Charter charter, List<Guid> clubs)
@@ -27,10 +27,10 @@ internal sealed class Founders(Work work)
             ID = random.NextId(),
             Description = charter.Message,
             Level = charter.Level,
-            Channel = Balance.Alliances.Channels[charter.Channel],
+            Channel = Balance.AllianceRules.Channels[charter.Channel],
             Captain = clubs[0],
             // One place stays free for whoever earns it.
-            ViceCaptain = clubs[1..Balance.Alliances.Levels[charter.Level - 1].ViceCaptian],
+            ViceCaptain = clubs[1..Balance.AllianceRules.Levels[charter.Level - 1].ViceCaptian],
             IsPublic = charter.IsPublic,
             JoinedAllianceLeague = true,
             showKeyToMember = charter.IsPublic,

@@ -14,7 +14,7 @@ public sealed class LeaderActions : AllianceFeature
         if (allianceName.Trim() != alliance.Name)
         {
             AllianceNames.Rename(Work, alliance, allianceName);
-            Purse.Pay(Expense.Identity, new Goods { Tokens = Balance.Alliances.Settings[AllianceConfigKeys.tokenForChangeName] });
+            Purse.Pay(Expense.Identity, new Goods { Tokens = Balance.AllianceRules.Settings[AllianceConfigKeys.tokenForChangeName] });
         }
         (alliance.IsPublic, alliance.AutoAccept, alliance.MinManagerLevelToJoin) = (@public, autoAccept, Math.Max(autoAcceptLevel, 0));
         return Show(alliance);
@@ -117,7 +117,8 @@ public sealed class LeaderActions : AllianceFeature
     }
 
     /// <summary>The computer's managers come every few days.</summary>
-    private bool IsAway(Guid club) => Work.ManagerOf(club) is { } manager && manager.ClubId != ClubId && manager.LastVisit + Balance.Alliances.CaptainMayBeAway < Now;
+    private bool IsAway(Guid club) =>
+        Work.ManagerOf(club) is { } manager && manager.ClubId != ClubId && manager.LastVisit + Balance.AllianceRules.CaptainMayBeAway < Now;
 
     private Guid? FindSuccessor(AllianceData alliance) =>
         alliance.Member.Values.Where(member => !alliance.IsCaptain(member.ClubID) && !IsAway(member.ClubID))

@@ -36,6 +36,6 @@ public sealed class LeagueRewardActions : AllianceFeature
     {
         AllianceRule.Refuse(hats < 1, "error_reward_claimed");
         CheckSeasonRunning();
-        Purse.Receive(Income.Alliance, new Goods { Tokens = hats * Balance.Alliances.League.TournamentSpecialReward[kind] });
+        Purse.Receive(Income.Alliance, new Goods { Tokens = hats * Balance.AllianceRules.League.TournamentSpecialReward[kind] });
     }
 }

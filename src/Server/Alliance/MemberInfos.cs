@@ -18,7 +18,8 @@ internal sealed class MemberInfos(Work work)
     {
         var seen = work.Look<AllianceBook>(alliance.ID).Seen;
         var members = alliance.Member.Keys.Concat(alliance.ToBeApproveMember).Select(Describe).ToList();
-        foreach (var member in members.Where(member => seen.GetValueOrDefault(member.ClubID) > member.LastLogin)) member.LastLogin = seen[member.ClubID];
+        foreach (var member in members.Where(member => seen.GetValueOrDefault(member.ClubID) > member.LastLogin))
+            member.LastLogin = seen[member.ClubID];
         return members;
     }
 
@@ -36,7 +37,8 @@ internal sealed class MemberInfos(Work work)
             Percent = work.Look<SquadData>(id).CAScore,
             LeaguePosition = FindPosition(club),
         };
-        if (work.TryGet<AllianceTally>(id, out var tally)) (info.TotalAllianceMatchPlayed, info.AllianceWinRate) = (tally.Played, tally.WinRate);
+        if (work.TryGet<AllianceTally>(id, out var tally))
+            (info.TotalAllianceMatchPlayed, info.AllianceWinRate) = (tally.Played, tally.WinRate);
         if (neighbour is not null) Describe(neighbour, info);
         else Describe(work.ManagerOf(id)!, info);
         return info;

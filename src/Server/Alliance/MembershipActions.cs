@@ -37,7 +37,13 @@ public sealed class MembershipActions : AllianceFeature
     public ChannelsReply GetAvailableChannel()
     {
         var alliances = Alliances.All(Work).ToLookup(static alliance => alliance.Channel, static alliance => alliance.ID);
-        return new ChannelsReply([.. Balance.Alliances.Channels.Select(name => new ChannelData { Name = name, AllianceList = alliances[name].ToDictionary(static id => id, static _ => true) })]);
+        return new ChannelsReply(
+        [
+            .. Balance.AllianceRules.Channels.Select(name => new ChannelData
+            {
+                Name = name, AllianceList = alliances[name].ToDictionary(static id => id, static _ => true),
+            }),
+        ]);
     }
 
     public AllianceListReply GetAllianceMember(string channelName) =>
@@ -86,9 +92,9 @@ public sealed class MembershipActions : AllianceFeature
         string channelName, string allianceName, string description, bool isPublic, bool autoAccept, int autoAcceptLevel)
     {
         CheckFree();
-        var settings = Balance.Alliances.Settings;
+        var settings = Balance.AllianceRules.Settings;
         AllianceRule.Refuse(Club.ManagerLevel < settings[minManagerLevel], "error_alliance_level");
-        AllianceRule.Refuse(!Balance.Alliances.Channels.Contains(channelName), "error_alliance_channel");
+        AllianceRule.Refuse(!Balance.AllianceRules.Channels.Contains(channelName), "error_alliance_channel");
         AllianceRule.Refuse(Alliances.All(Work).Count(alliance => alliance.Channel == channelName) >= settings[alliancePerChannel],
             AllianceError.ChannelFull, "error_alliance_channel_full");
 
@@ -144,7 +150,7 @@ public sealed class MembershipActions : AllianceFeature
     {
         AllianceRule.Refuse(Club.JoinedAlliance, AllianceError.AlreadyJoined, "error_alliance_joined");
         AllianceRule.Refuse(Club.IsPendingRequestJoinAlliance, AllianceError.AlreadyJoined, "cant_join_al_case_have_join_request");
-        AllianceRule.Refuse(Now < Club.LastJoinedAlliance + Balance.Alliances.PauseAfterLeaving, "cant_join_al_case_leave_penalty");
+        AllianceRule.Refuse(Now < Club.LastJoinedAlliance + Balance.AllianceRules.PauseAfterLeaving, "cant_join_al_case_leave_penalty");
         CheckSeason();
     }
 

@@ -27,7 +27,8 @@ public sealed class SharingActions : AllianceFeature
     {
         var house = HouseOf(Enter(allianceID));
         Refusal.If(itemType is not (InAppItemType.HealthPack or InAppItemType.MoralePack or InAppItemType.RestPack), "Members only give packs.");
-        if (house.IsWaitingForPacks(ClubId)) throw new Refusal("error_alliance_asked", new { ItemRequestSuccess = AllianceError.AlreadyRequestedItem });
+        if (house.IsWaitingForPacks(ClubId))
+            throw new Refusal("error_alliance_asked", new { ItemRequestSuccess = AllianceError.AlreadyRequestedItem });
         house.AskForPacks(ClubId, itemType);
         return new ItemRequestReply(AllianceError.Success, house.Book.Requests);
     }
@@ -37,7 +38,7 @@ public sealed class SharingActions : AllianceFeature
     {
         var alliance = Enter(allianceID);
         var house = HouseOf(alliance);
-        Refuse(house.CountGiven(ClubId) >= Balance.Alliances.GiftsPerDay, AllianceError.ExceedGiveItemPerDayLimit, "error_alliance_gifts");
+        Refuse(house.CountGiven(ClubId) >= Balance.AllianceRules.GiftsPerDay, AllianceError.ExceedGiveItemPerDayLimit, "error_alliance_gifts");
         Refuse(giveToMemberID == ClubId || !house.IsWaitingForPacks(giveToMemberID), AllianceError.UndefinedError, "error_alliance_request_over");
         house.Give(ClubId, giveToMemberID);
         var thanks = Neighbours.Includes(Work, giveToMemberID) ? Work.Look<ClubData>(giveToMemberID).ManagerName : null;

@@ -16,7 +16,8 @@ internal sealed class Welcome : IHearsOf<MemberJoined>
         var house = new Clubhouse(work, alliance) { Time = happened.Time };
         var neighbours = alliance.Member.Keys.Where(member => Neighbours.Includes(work, member)).ToList();
         if (neighbours.Count == 0 || neighbours.Exists(house.IsWaitingForPacks)) return;
-        var packs = new[] { (InAppItemType.HealthPack, user.healthPacks), (InAppItemType.MoralePack, user.moralePacks), (InAppItemType.RestPack, user.recoveryPacks) };
+        var packs = new[] { (InAppItemType.HealthPack, user.healthPacks), (InAppItemType.MoralePack, user.moralePacks),
+            (InAppItemType.RestPack, user.recoveryPacks) };
         house.AskForPacks(neighbours[^1], packs.MaxBy(static pack => pack.Item2).Item1);
     }
 }

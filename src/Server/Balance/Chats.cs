@@ -28,5 +28,5 @@ public static class Chats
     public static readonly TimeSpan Ticket = TimeSpan.FromMinutes(1);
 
     /// <summary>Messages that a channel remembers.</summary>
-    public static int LongestHistory => Alliances.Settings[AllianceConfigKeys.maxMessageHistory];
+    public static int LongestHistory => AllianceRules.Settings[AllianceConfigKeys.maxMessageHistory];
 }

@@ -17,7 +17,10 @@ public static class Crowds
     /// <summary>What a ticket costs elsewhere in the league.</summary>
     public static int GetUsualPrice(int leagueLevel) => 16 + 4 * leagueLevel;
 
-    /// <summary>The part of the followers who come: all at the usual price, more at a lower one. Tickets twice as dear leave less than half.</summary>
+    /// <summary>
+    /// The part of the followers who come: all at the usual price, more at a lower one. Tickets twice as dear leave less than
+    /// half.
+    /// </summary>
     public static double GetPriceEffect(int price, int leagueLevel)
     {
         var usual = GetUsualPrice(leagueLevel);

@@ -22,7 +22,9 @@ public static class Money
     /// <summary>Winners get more of it than losers.</summary>
     public const decimal RewardOfWin = 1.6m, RewardOfDefeat = 0.36m;
 
-    /// <summary>What comes with each match, and more for playing at home or winning. Who loses gets something to cheer up his players.</summary>
+    /// <summary>
+    /// What comes with each match, and more for playing at home or winning. Who loses gets something to cheer up his players.
+    /// </summary>
     public const int MatchTokens = 1, HomeTokens = 1, WinTokens = 1, MatchRestPacks = 2, DefeatMoralePacks = 1;
 
     /// <summary>Times the base money and the level of the bonus (0 to 4).</summary>

@@ -1,6 +1,8 @@
 namespace Quendrix.Server.Balance;
 
-/// <summary>How good and how old players are when they appear. Ability is in percent of what their league takes: most have about 50.</summary>
+/// <summary>
+/// How good and how old players are when they appear. Ability is in percent of what their league takes: most have about 50.
+/// </summary>
 public static class Newcomers
 {
     public const int Youngest = 18;

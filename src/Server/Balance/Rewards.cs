@@ -6,7 +6,9 @@ namespace Quendrix.Server.Balance;
 /// <summary>What the game gives away: about 30 tokens a week for playing daily, more for winning.</summary>
 public static class Rewards
 {
-    /// <summary>By day of the login calendar, which starts again after the last. Cash is in times the base money of the league's level.</summary>
+    /// <summary>
+    /// By day of the login calendar, which starts again after the last. Cash is in times the base money of the league's level.
+    /// </summary>
     private static readonly Dictionary<int, DailyReward> Daily = new()
     {
         [0] = Gives("Cash", 1), [1] = Gives("RestPack", 10), [2] = Gives("MoralePack", 2), [3] = Gives("Cash", 2.5),
@@ -70,14 +72,16 @@ public static class Rewards
 
     /// <param name="emblem">The id of a ready-made one.</param>
     /// <param name="jersey">The same.</param>
-    private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens = 0, string? emblem = null, string? jersey = null) => new()
+    private static ReferralGoal Goal(ReferralRole role, ReferralProgressionType type, int target, int tokens = 0, string? emblem = null,
+        string? jersey = null) => new()
     {
         ReferralID = $"{role}{type}{target}", Role = role, Type = type, Target = target, TokenReward = tokens, EmblemReward = emblem, JerseyReward = jersey,
     };
 
     /// <param name="baseMoney">Of the league level that the club plays in.</param>
     public static Dictionary<int, DailyReward> GetDaily(double baseMoney) => Daily.ToDictionary(
-        static day => day.Key, day => day.Value.Reward == "Cash" ? day.Value with { Amount = Math.Round(day.Value.Amount * baseMoney) } : day.Value);
+        static day => day.Key, day =>
+            day.Value.Reward == "Cash" ? day.Value with { Amount = Math.Round(day.Value.Amount * baseMoney) } : day.Value);
 
     private static DailyReward Gives(string reward, double amount) => new() { Reward = reward, Amount = amount };
 }

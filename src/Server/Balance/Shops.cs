@@ -69,7 +69,8 @@ public static class Shops
             PackType = SpecialPackType.EventPack,
             PackItem = new[]
             {
-                (InAppItemType.Cash, (int)(cash * baseMoney)), (InAppItemType.HealthPack, health), (InAppItemType.MoralePack, morale), (InAppItemType.RestPack, rest),
+                (InAppItemType.Cash, (int)(cash * baseMoney)), (InAppItemType.HealthPack, health), (InAppItemType.MoralePack, morale),
+                (InAppItemType.RestPack, rest),
             }.Where(static item => item.Item2 > 0).ToDictionary(),
             Price = tokens,
             BuyLimit = 1,

@@ -6,7 +6,9 @@ namespace Quendrix.Server.Balance;
 /// </summary>
 public static class Standards
 {
-    /// <summary>The eleven of a usual club, how much the ablest manager's is better than the least able one's, and what a good year adds.</summary>
+    /// <summary>
+    /// The eleven of a usual club, how much the ablest manager's is better than the least able one's, and what a good year adds.
+    /// </summary>
     public const double Usual = 61, Talent = 10, GoodYear = 4;
 
     /// <summary>The best player of a new squad is so much better than its eleven on average.</summary>
@@ -22,7 +24,8 @@ public static class Standards
     public const double Learning = 0.08;
 
     /// <summary>
-    /// The part of the highest training bonus that rivals have when a season begins. The rest comes in its course. In the lowest league, where
+    /// The part of the highest training bonus that rivals have when a season begins. The rest comes in its course. In the lowest
+    /// league, where
     /// managers play their first match, nobody has any.
     /// </summary>
     public static double GetTrainedBefore(int level) => level == 1 ? 0 : 0.5;

@@ -7,22 +7,22 @@ public static class Tactics
 {
     private static readonly string[] Mentalities = ["Very Offensive", "Offensive", "Normal", "Defensive", "Very Defensive"];
 
-    public static readonly List<NewTacticData> All =
-    [
-        Make(1, "Toss Decision", "Random", "Bat", "Bowl"),
-        Make(2, "Batting Mentalilty", Mentalities),
-        Make(3, "Bowling Mentalilty", Mentalities),
-        Make(4, "Fielding Mentalilty", "Running", "Normal", "Defensive"),
-    ];
+    private static readonly NewTacticData
+        TossDecision = Make(1, "Toss Decision", "Random", "Bat", "Bowl"),
+        BattingMentality = Make(2, "Batting Mentalilty", Mentalities),
+        BowlingMentality = Make(3, "Bowling Mentalilty", Mentalities),
+        FieldingMentality = Make(4, "Fielding Mentalilty", "Running", "Normal", "Defensive");
+
+    public static readonly List<NewTacticData> All = [TossDecision, BattingMentality, BowlingMentality, FieldingMentality];
 
     /// <summary>Whether to bat or bowl first.</summary>
-    public static Guid Toss => All[0].id;
+    public static Guid Toss => TossDecision.id;
 
-    public static Guid Batting => All[1].id;
+    public static Guid Batting => BattingMentality.id;
 
-    public static Guid Bowling => All[2].id;
+    public static Guid Bowling => BowlingMentality.id;
 
-    public static Guid Fielding => All[3].id;
+    public static Guid Fielding => FieldingMentality.id;
 
     /// <summary>What a squad does that was told nothing.</summary>
     public static Dictionary<Guid, string> Usual =>

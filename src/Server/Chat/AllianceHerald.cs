@@ -8,7 +8,9 @@ using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Chat;
 
-/// <summary>Tells the members of an alliance in their talk what has happened there. Whoever is connected reads it within a second.</summary>
+/// <summary>
+/// Tells the members of an alliance in their talk what has happened there. Whoever is connected reads it within a second.
+/// </summary>
 internal sealed class AllianceHerald : IHearsOf<AllianceNews>
 {
     public void Hear(Work work, AllianceNews happened)

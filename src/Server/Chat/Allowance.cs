@@ -14,7 +14,8 @@ internal sealed class Allowance
     public bool Take(TimeProvider clock)
     {
         var now = clock.GetTimestamp();
-        if (since != 0) left = Math.Min(Balance.Chats.Breath, left + clock.GetElapsedTime(since, now).TotalSeconds * Balance.Chats.PerSecond);
+        if (since != 0)
+            left = Math.Min(Balance.Chats.Breath, left + clock.GetElapsedTime(since, now).TotalSeconds * Balance.Chats.PerSecond);
         since = now;
         return --left >= 0;
     }

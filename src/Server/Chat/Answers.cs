@@ -8,7 +8,8 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Chat;
 
 /// <summary>
-/// Managers of the computer's answer when they are spoken to: a friend always, others when they are named. Who greets the world hears one of
+/// Managers of the computer's answer when they are spoken to: a friend always, others when they are named. Who greets the world
+/// hears one of
 /// them; who says something in his alliance that they understand does too, unless managers talk with each other there. One answer at a time
 /// is enough.
 /// </summary>
@@ -29,17 +30,20 @@ internal static class Answers
 
     private static Neighbour? FindListener(Work work, ChatChannel channel, ChatHistory history, ChatHubTextMessage text, string topic)
     {
-        if (channel.Type == ChatChannelType.Direct) return Guid.TryParse(text.ReceiverID, out var friend) ? Neighbours.Find(work, friend) : null;
+        if (channel.Type == ChatChannelType.Direct)
+            return Guid.TryParse(text.ReceiverID, out var friend) ? Neighbours.Find(work, friend) : null;
         var listeners = channel.Type == ChatChannelType.Alliance ? Gossip.MembersOf(work, channel.ID) : Gossip.RivalsOf(work, text.SenderClubID);
         if (listeners.Find(listener => IsNamed(work.Look<ClubData>(listener.Club), text.TextMessage)) is { } named) return named;
         var isForThem = channel.Type == ChatChannelType.Alliance ? topic != "told" : topic == "greeted";
         if (!isForThem || listeners.Count == 0) return null;
 
         var others = history.Messages.Where(message => message.Timestamp > work.Now - Quiet && message.MemberID != text.SenderClubID);
-        var isAnswered = others.Any(message => channel.Type == ChatChannelType.Global || message.MessageType == ChatMessageType.ChatMessage && !Neighbours.Includes(work, message.MemberID));
+        var isAnswered = others.Any(message => channel.Type == ChatChannelType.Global || message.MessageType == ChatMessageType.ChatMessage
+            && !Neighbours.Includes(work, message.MemberID));
         return isAnswered ? null : listeners.MaxBy(listener => listener.Trait($"{text.Date.Ticks}"));
     }
 
     private static bool IsNamed(ClubData club, string text) => text.Contains(club.Name, StringComparison.OrdinalIgnoreCase)
-        || club.ManagerName.Split(' ').Any(name => name.Length > 2 && text.Split(' ', ',', '.', '!', '?', ':', '@').Contains(name, StringComparer.OrdinalIgnoreCase));
+        || club.ManagerName.Split(' ')
+            .Any(name => name.Length > 2 && text.Split(' ', ',', '.', '!', '?', ':', '@').Contains(name, StringComparer.OrdinalIgnoreCase));
 }

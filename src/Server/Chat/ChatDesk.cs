@@ -23,9 +23,11 @@ internal static class ChatDesk
     /// <summary>Where the talk of two clubs is kept.</summary>
     public static Guid TalkOf(Guid one, Guid other) => new([.. one.ToByteArray().Zip(other.ToByteArray(), static (a, b) => (byte)(a ^ b))]);
 
-    public static Guid? AllianceOf(Work work, Guid club) => work.Look<ClubData>(club) is { JoinedAlliance: true } member ? member.AllianceID : null;
+    public static Guid? AllianceOf(Work work, Guid club) =>
+        work.Look<ClubData>(club) is { JoinedAlliance: true } member ? member.AllianceID : null;
 
-    public static List<Guid> FriendsOf(Work work, Guid club) => [.. work.Look<ClubData>(club).FriendList.Where(friend => AreFriends(work, club, friend))];
+    public static List<Guid> FriendsOf(Work work, Guid club) =>
+        [.. work.Look<ClubData>(club).FriendList.Where(friend => AreFriends(work, club, friend))];
 
     /// <summary>A friendship has two sides; those of the computer's keep no list.</summary>
     public static bool AreFriends(Work work, Guid club, Guid friend) => club != friend && work.Look<ClubData>(club).FriendList.Contains(friend)

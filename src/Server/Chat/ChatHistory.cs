@@ -18,7 +18,10 @@ public sealed class ChatHistory
     /// <summary>How often something in the alliance has changed, said or not.</summary>
     public long Changes { get; set; }
 
-    /// <summary>Messages to the members' games about packs that one has given another, by the number of the change. Only the latest matter.</summary>
+    /// <summary>
+    /// Messages to the members' games about packs that one has given another, by the number of the change. Only the latest
+    /// matter.
+    /// </summary>
     public Dictionary<long, string> Gifts { get; set; } = [];
 
     /// <summary>What managers of the computer's are about to say, with the time when they do.</summary>
@@ -56,5 +59,5 @@ public sealed class ChatHistory
     }
 
     private static bool IsOver(ChatMessageModel message, DateTime now) => message.MessageType == ChatMessageType.MemberItemRequestedNotification
-        && message.Timestamp.Date.AddDays(Balance.Alliances.Settings[AllianceConfigKeys.itemExpiredDay]) <= now.Date;
+        && message.Timestamp.Date.AddDays(Balance.AllianceRules.Settings[AllianceConfigKeys.itemExpiredDay]) <= now.Date;
 }

@@ -16,12 +16,14 @@ internal static class ChatPackages
             var count = Math.Min(Balance.Chats.Package, messages.Count - start);
             string package;
             // Long messages go in smaller parties.
-            while (Encoding.UTF8.GetByteCount(package = Write(messages.Skip(start).Take(count))) > WireFormat.LongestText && count > 1) count /= 2;
+            while (Encoding.UTF8.GetByteCount(package = Write(messages.Skip(start).Take(count))) > WireFormat.LongestText && count > 1)
+                count /= 2;
             packages.Add(package);
             start += count;
         }
         return packages;
     }
 
-    private static string Write(IEnumerable<ChatMessageModel> messages) => JsonConvert.SerializeObject(new ChatHistoryPackage([.. messages]), Formatting.Indented);
+    private static string Write(IEnumerable<ChatMessageModel> messages) =>
+        JsonConvert.SerializeObject(new ChatHistoryPackage([.. messages]), Formatting.Indented);
 }

@@ -47,7 +47,8 @@ partial class ChatSystem
     private ChatChannel FindWorld()
     {
         for (var number = 1; ; number++)
-            if (Open(ChatDesk.WorldOf(number), ChatChannelType.Global) is { Members.Count: < Balance.Chats.LargestChannel } channel) return channel;
+            if (Open(ChatDesk.WorldOf(number), ChatChannelType.Global) is { Members.Count: < Balance.Chats.LargestChannel } channel)
+                return channel;
     }
 
     /// <summary>What two friends say reaches both, wherever they are.</summary>
@@ -68,6 +69,7 @@ partial class ChatSystem
     {
         var packages = ChatPackages.Of(messages);
         member.Send(new ConnectChannelResponseMessage { ChatChannelID = channel, TotalChatMessagePackage = packages.Count, ChannelType = type });
-        foreach (var (index, package) in packages.Index()) member.Send(new ChatHistoryResponseMessage { Index = index, ChannelType = type, Messages = package });
+        foreach (var (index, package) in packages.Index())
+            member.Send(new ChatHistoryResponseMessage { Index = index, ChannelType = type, Messages = package });
     }
 }

@@ -56,7 +56,8 @@ partial class ChatSystem
         var history = work.GetOrAdd<ChatHistory>(channel.ID);
         history.Settle(work.Now);
         List<string> said = channel.Heard is { } heard ? [.. history.Since(heard).Select(static message => message.Message)] : [];
-        if (channel.KnownChanges is { } known) said.AddRange(history.Gifts.Where(gift => gift.Key > known).OrderBy(static gift => gift.Key).Select(static gift => gift.Value));
+        if (channel.KnownChanges is { } known)
+            said.AddRange(history.Gifts.Where(gift => gift.Key > known).OrderBy(static gift => gift.Key).Select(static gift => gift.Value));
         foreach (var message in channel.Unsaved)
         {
             history.Add(message);
@@ -99,8 +100,10 @@ partial class ChatSystem
             store.Run(work =>
             {
                 // Members of the computer's act when somebody looks.
-                foreach (var channel in channels.Values.Where(static channel => channel.Type == ChatChannelType.Alliance)) Alliances.Find(work, channel.ID);
-                foreach (var channel in channels.Values) Gossip.Prepare(work, channel, channel.Members.ConvertAll(static member => member.Club));
+                foreach (var channel in channels.Values.Where(static channel => channel.Type == ChatChannelType.Alliance))
+                    Alliances.Find(work, channel.ID);
+                foreach (var channel in channels.Values)
+                    Gossip.Prepare(work, channel, channel.Members.ConvertAll(static member => member.Club));
             });
         }
         Settle(channels.Values.Where(static channel => channel is { Type: not ChatChannelType.Direct } or { IsAwaited: true } or { Unsaved.Count: > 0 }));

@@ -48,12 +48,16 @@ partial class ChatSystem
         var open = known.Select(friend => OpenTalk(sender.Club, friend)).ToList();
         Settle(open);
         var messages = store.Run(work => open.SelectMany(talk => work.Look<ChatHistory>(talk.ID).Messages).ToList());
-        if (messages.Count > 0) Tell(sender, "", ChatChannelType.Direct, [.. messages.OrderBy(static message => message.Timestamp).TakeLast(Balance.Chats.LongestReunion)]);
+        if (messages.Count > 0)
+            Tell(sender, "", ChatChannelType.Direct, [.. messages.OrderBy(static message => message.Timestamp).TakeLast(Balance.Chats.LongestReunion)]);
     }
 
     private void TellFriends(Guid club, bool isOnline)
     {
-        var message = WireFormat.Write(new UpdateOnlineStatusMessage { OnlineMessageType = FriendOnlineMessageType.Normal, ClubID = club.ToString(), IsOnline = isOnline });
+        var message = WireFormat.Write(new UpdateOnlineStatusMessage
+        {
+            OnlineMessageType = FriendOnlineMessageType.Normal, ClubID = club.ToString(), IsOnline = isOnline,
+        });
         foreach (var friend in store.Run(work => ChatDesk.FriendsOf(work, club))) Send(friend, message);
     }
 

@@ -63,7 +63,8 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         {
             return;
         }
-        if (message is ChatMessage said) sender.Send(new ChatResponse { IsSendMessageSuccess = isAllowed && sender.IsLoggedIn && TrySay(sender, said) });
+        if (message is ChatMessage said)
+            sender.Send(new ChatResponse { IsSendMessageSuccess = isAllowed && sender.IsLoggedIn && TrySay(sender, said) });
         else if (message is LoginMessage login) Try(() => LogIn(sender, login));
         else if (sender.IsLoggedIn && isAllowed) Try(() => Obey(sender, message));
     }
@@ -73,7 +74,8 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         switch (message)
         {
             case JoinAllianceChannelMessage join when Guid.TryParse(join.ChatChannelID, out var alliance):
-                if (store.Run(work => ChatDesk.AllianceOf(work, sender.Club)) == alliance) Join(sender, Open(alliance, ChatChannelType.Alliance));
+                if (store.Run(work => ChatDesk.AllianceOf(work, sender.Club)) == alliance)
+                    Join(sender, Open(alliance, ChatChannelType.Alliance));
                 break;
             case LeaveAllianceChannelMessage:
                 LeaveAll(sender, ChatChannelType.Alliance);
@@ -110,13 +112,19 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         if (channel.Type == ChatChannelType.Alliance) DropStrangers(channel);
 
         var text = ChatHubMessageHelper.Write(message);
-        channel.Send(WireFormat.Write(new ChatMessage { Message = text, ChatType = said.ChatType, TargetPlayerIdentifier = said.TargetPlayerIdentifier }), except: sender);
+        channel.Send(WireFormat.Write(new ChatMessage
+        {
+            Message = text, ChatType = said.ChatType, TargetPlayerIdentifier = said.TargetPlayerIdentifier,
+        }), except: sender);
         if (ChatHubMessageHelper.KeptAs(message) is { } kind && (said.IsNeededToSave || channel.Type != ChatChannelType.Alliance))
             Keep(channel, new ChatMessageModel(message.Date, sender.Club, kind, text));
         return true;
     }
 
-    /// <summary>Who has left the alliance, or was sent away, hears it no more, whatever his game says. The last thing that he hears is why.</summary>
+    /// <summary>
+    /// Who has left the alliance, or was sent away, hears it no more, whatever his game says. The last thing that he hears is
+    /// why.
+    /// </summary>
     private void DropStrangers(ChatChannel channel)
     {
         var strangers = store.Run(work => channel.Members.Where(member => ChatDesk.AllianceOf(work, member.Club) != channel.ID)
@@ -124,7 +132,10 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         foreach (var (stranger, name) in strangers)
         {
             var farewell = new ChatHubAllianceNotification { NotificationType = ChatHubNotificationType.RefreshAlliancePage, kickedClubNames = [name] };
-            stranger.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(farewell), ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString() });
+            stranger.Send(new ChatMessage
+            {
+                Message = ChatHubMessageHelper.Write(farewell), ChatType = channel.Type, TargetPlayerIdentifier = channel.ID.ToString(),
+            });
             Leave(stranger, channel);
         }
     }

@@ -16,9 +16,11 @@ internal static class ChatTicket
     /// <returns>The club that may speak here; null for a ticket that is forged, too old or of an account that has moved away.</returns>
     public static Guid? Read(Work work, string ticket)
     {
-        if (ticket.LastIndexOf('.') is not (> 0 and var end) || !Secrets.IsSigned(work.Options.Folder, ticket[..end], ticket[(end + 1)..])) return null;
+        if (ticket.LastIndexOf('.') is not (> 0 and var end) || !Secrets.IsSigned(work.Options.Folder, ticket[..end], ticket[(end + 1)..]))
+            return null;
         var parts = ticket[..end].Split('.');
-        var (club, recoveries, until) = (Guid.Parse(parts[0]), int.Parse(parts[1], CultureInfo.InvariantCulture), long.Parse(parts[2], CultureInfo.InvariantCulture));
+        var (club, recoveries, until) =
+            (Guid.Parse(parts[0]), int.Parse(parts[1], CultureInfo.InvariantCulture), long.Parse(parts[2], CultureInfo.InvariantCulture));
         return until >= work.Now.Ticks && work.ManagerOf(club)?.Recoveries == recoveries ? club : null;
     }
 }

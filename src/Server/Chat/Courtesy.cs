@@ -8,10 +8,14 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Chat;
 
-/// <summary>The computer's members welcome a manager who joins, thank him for what he gives them, and tell him how the alliance has played.</summary>
+/// <summary>
+/// The computer's members welcome a manager who joins, thank him for what he gives them, and tell him how the alliance has
+/// played.
+/// </summary>
 internal sealed class Courtesy : IHearsOf<MemberJoined>, IHearsOf<ItemGiven>, IHearsOf<AlliancesMet>
 {
-    public void Hear(Work work, MemberJoined happened) => Address(work, happened, Gossip.MembersOf(work, happened.Alliance).MaxBy(static member => member.Trait("talk")), "welcome");
+    public void Hear(Work work, MemberJoined happened) =>
+        Address(work, happened, Gossip.MembersOf(work, happened.Alliance).MaxBy(static member => member.Trait("talk")), "welcome");
 
     public void Hear(Work work, ItemGiven happened) => Address(work, happened, Neighbours.Find(work, happened.Receiver), "packs");
 

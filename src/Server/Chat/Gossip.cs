@@ -28,7 +28,8 @@ internal static class Gossip
         var history = work.GetOrAdd<ChatHistory>(channel.ID);
         foreach (var league in listeners.Select(club => work.Look<ClubData>(club).LeagueID).Distinct().Where(static league => league != Guid.Empty))
         {
-            var day = work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).Select(static match => match.Time.Date).DefaultIfEmpty().Max();
+            var day = work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).Select(static match => match.Time.Date)
+                .DefaultIfEmpty().Max();
             if (day == default) Greet(work, channel, history, work.Look<League>(league), listeners.First());
             // What happened a week ago is old news.
             if (day <= history.TalkedAbout.GetValueOrDefault(league) || day < work.Now.Date.AddDays(-1)) continue;
@@ -44,14 +45,18 @@ internal static class Gossip
 
     /// <summary>Those who play in a club's league.</summary>
     public static List<Neighbour> RivalsOf(Work work, Guid club) =>
-        work.Look<ClubData>(club).LeagueID is var league && league != Guid.Empty ? [.. work.Look<League>(league).Bots.Select(bot => Neighbours.Find(work, bot)).OfType<Neighbour>()] : [];
+        work.Look<ClubData>(club).LeagueID is var league && league != Guid.Empty ?
+        [
+            .. work.Look<League>(league).Bots.Select(bot => Neighbours.Find(work, bot)).OfType<Neighbour>(),
+        ] : [];
 
     /// <summary>Before the first match there is nothing else to say.</summary>
     private static void Greet(Work work, ChatChannel channel, ChatHistory history, League league, Guid newcomer)
     {
         if (channel.Type != ChatChannelType.Global || !history.TalkedAbout.TryAdd(league.ID, league.Start.Date.AddDays(-1))) return;
         foreach (var (index, speaker) in RivalsOf(work, newcomer).OrderBy(static rival => rival.Trait("talk")).Take(2).Index())
-            Speech.Plan(work, channel, history, speaker, work.Now.AddSeconds(speaker.NewRandom("first").Between(2.0, 8.0) + 9 * index), "start", work.Look<ClubData>(newcomer).ManagerName);
+            Speech.Plan(work, channel, history, speaker, work.Now.AddSeconds(speaker.NewRandom("first").Between(2.0, 8.0) + 9 * index), "start",
+                work.Look<ClubData>(newcomer).ManagerName);
     }
 
     private static void Discuss(Work work, ChatChannel channel, ChatHistory history, League league, DateTime day)

@@ -43,7 +43,8 @@ internal sealed class Player_Chat(WebSocket socket, Guid club)
     {
         while (await outgoing.Reader.WaitToReadAsync(stop))
         {
-            while (outgoing.Reader.TryRead(out var message)) await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, stop);
+            while (outgoing.Reader.TryRead(out var message))
+                await socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, stop);
             await Task.Delay(Pause, stop);
         }
     }

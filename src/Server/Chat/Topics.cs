@@ -24,5 +24,6 @@ internal static class Topics
     }
 
     /// <summary>Thai has no blanks between words.</summary>
-    private static bool IsIn(string word, string text, HashSet<string> words) => char.IsAsciiLetter(word[0]) ? words.Contains(word) : text.Contains(word, StringComparison.Ordinal);
+    private static bool IsIn(string word, string text, HashSet<string> words) =>
+        char.IsAsciiLetter(word[0]) ? words.Contains(word) : text.Contains(word, StringComparison.Ordinal);
 }

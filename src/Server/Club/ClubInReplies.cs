@@ -8,7 +8,9 @@ using Quendrix.Server.Ground;
 
 namespace Quendrix.Server.Club;
 
-/// <summary>Whatever a manager asks for, he learns what his club has got: also when a friend's or an opponent's request has brought it.</summary>
+/// <summary>
+/// Whatever a manager asks for, he learns what his club has got: also when a friend's or an opponent's request has brought it.
+/// </summary>
 internal sealed class ClubInReplies : ICompletesReplies, IHearsOf<BuildingRaised>, IHearsOf<FriendHelped>, IHearsOf<CabinetFilled>
 {
     public void Hear(Work work, BuildingRaised happened) => Remember(work, happened.Club);

@@ -62,9 +62,11 @@ public sealed class IdentityActions : Feature
     public ServerReply AddEmblem(ClubEmblemData emblem) =>
         Buy(() => emblem.IsPreset ? new ClubEmblemData(Find(IdentityCatalogue.Emblems, emblem.ID)) : MakeCustom(emblem), Club.Buy);
 
-    public ServerReply RemoveJersey(string jerseyID) => GiveUp(Club.Jerseys, jerseyID, Club.ActiveJersey, Club.FreeJersey, Club.GiveUpJersey);
+    public ServerReply RemoveJersey(string jerseyID) =>
+        GiveUp(Club.Jerseys, jerseyID, Club.ActiveJersey, Club.FreeJersey, Club.GiveUpJersey);
 
-    public ServerReply RemoveEmblem(string emblemID) => GiveUp(Club.Emblems, emblemID, Club.ActiveEmblemID, Club.FreeEmblem, Club.GiveUpEmblem);
+    public ServerReply RemoveEmblem(string emblemID) =>
+        GiveUp(Club.Emblems, emblemID, Club.ActiveEmblemID, Club.FreeEmblem, Club.GiveUpEmblem);
 
     /// <summary>What is bought is worn at once.</summary>
     private ServerReply Buy<T>(Func<T> choose, Action<T> take) where T : ClubItemData

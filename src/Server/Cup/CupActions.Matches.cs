@@ -29,7 +29,9 @@ partial class CupActions
         });
     }
 
-    /// <summary>Plays the match that was drawn; what the request says of it only has to be the same. Once: asked again there is none.</summary>
+    /// <summary>
+    /// Plays the match that was drawn; what the request says of it only has to be the same. Once: asked again there is none.
+    /// </summary>
     public CupGameReply RequestNewCupGame(Guid cupId, MatchData matchData, bool isSkipLiveMatch)
     {
         CheckNotPlaying();

@@ -15,7 +15,7 @@ internal static class GuestTeam
     public static SquadData Make(Work work, ClubData guest, float strength, int leagueLevel)
     {
         var random = new Random(BitConverter.ToInt32(guest.ID.ToByteArray()));
-        var players = new PlayerMaker(random).MakeSquad(Nation.Find(guest.Country)!, leagueLevel, Balance.Newcomers.BestOfManager, Players);
+        var players = new PlayerMaker(random).MakeSquad(Homeland.Find(guest.Country)!, leagueLevel, Balance.Newcomers.BestOfManager, Players);
         var squad = SquadBuilder.Build(players, work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;
         var factor = strength / squad.LineUpPlayers.Average(static player => player.CA);

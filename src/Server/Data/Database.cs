@@ -27,7 +27,10 @@ internal sealed class Database : IDisposable
 
     private const string FileName = "server.db";
 
-    /// <summary>Since when clubs are known by the look of their names, managers by their clubs, and the computer's by how long they have been there.</summary>
+    /// <summary>
+    /// Since when clubs are known by the look of their names, managers by their clubs, and the computer's by how long they have
+    /// been there.
+    /// </summary>
     private const int Version = 3;
 
     private readonly SqliteConnection connection;
@@ -70,7 +73,8 @@ internal sealed class Database : IDisposable
     public static void SetAside(string folder)
     {
         var aside = Directory.CreateDirectory(Path.Combine(folder, $"damaged {DateTime.Now:yyyy-MM-dd HH-mm-ss}"));
-        foreach (var file in Directory.GetFiles(folder, FileName + "*")) File.Move(file, Path.Combine(aside.FullName, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(folder, FileName + "*"))
+            File.Move(file, Path.Combine(aside.FullName, Path.GetFileName(file)));
     }
 
     public string? Read(string kind, Guid id) =>
@@ -79,7 +83,8 @@ internal sealed class Database : IDisposable
     /// <summary>Kept in memory: to find the ids of large records, SQLite has to go through all of these.</summary>
     public IReadOnlyCollection<Guid> ReadIds(string kind)
     {
-        if (!ids.TryGetValue(kind, out var known)) ids[kind] = known = new OrderedDictionary<Guid, bool>(FindIds(kind).Select(static id => KeyValuePair.Create(id, true)));
+        if (!ids.TryGetValue(kind, out var known))
+            ids[kind] = known = new OrderedDictionary<Guid, bool>(FindIds(kind).Select(static id => KeyValuePair.Create(id, true)));
         return known.Keys;
     }
 
@@ -119,7 +124,8 @@ internal sealed class Database : IDisposable
     /// <summary>Who has names with this part in them; those that begin with it first.</summary>
     public List<Guid> FindNames(string kind, string part, int count)
     {
-        using var rows = Command("select id from name where kind = $1 and instr(name, $2) > 0 order by instr(name, $2), name limit $3", kind, part, count).ExecuteReader();
+        using var rows = Command("select id from name where kind = $1 and instr(name, $2) > 0 order by instr(name, $2), name limit $3", kind, part, count)
+            .ExecuteReader();
         var ids = new List<Guid>();
         while (rows.Read()) ids.Add(rows.GetGuid(0));
         return ids;
@@ -152,7 +158,10 @@ internal sealed class Database : IDisposable
     {
         if (OperatingSystem.IsWindows()) return;
         const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (File.Open(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = owner, Share = FileShare.ReadWrite }))
+        using (File.Open(path, new FileStreamOptions
+        {
+            Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = owner, Share = FileShare.ReadWrite,
+        }))
             File.SetUnixFileMode(path, owner);
     }
 

@@ -1,6 +1,9 @@
 namespace Quendrix.Server.Data;
 
-/// <summary>A table that the server publishes for the game. Found by itself. A file "Sheets/NAME.csv" in the server's folder wins over the lines here.</summary>
+/// <summary>
+/// A table that the server publishes for the game. Found by itself. A file "Sheets/NAME.csv" in the server's folder wins over the
+/// lines here.
+/// </summary>
 internal abstract class Sheet
 {
     public abstract string Name { get; }

@@ -29,7 +29,9 @@ public sealed class Store : IDisposable
     /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
     public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);
 
-    /// <summary>Chance is drawn from dates as texts, and a machine may count its years in another way or write numbers differently.</summary>
+    /// <summary>
+    /// Chance is drawn from dates as texts, and a machine may count its years in another way or write numbers differently.
+    /// </summary>
     private static T InAnyCountry<T>(Func<T> run)
     {
         var culture = CultureInfo.CurrentCulture;

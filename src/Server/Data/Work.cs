@@ -116,7 +116,10 @@ public sealed class Work : IDisposable
     {
         var others = except.ToHashSet();
         var look = Plain(NameKind.Club, part);
-        return look.Length == 0 ? [] : [.. database.FindNames(nameof(NameKind.Club), look, count + others.Count).Where(club => !others.Contains(club)).Take(count)];
+        return look.Length == 0 ? [] :
+        [
+            .. database.FindNames(nameof(NameKind.Club), look, count + others.Count).Where(club => !others.Contains(club)).Take(count),
+        ];
     }
 
     /// <summary>Gives the name to somebody, also when another had it.</summary>
@@ -153,7 +156,8 @@ public sealed class Work : IDisposable
     }
 
     /// <summary>The others are hashes and ids.</summary>
-    private static string Plain(NameKind kind, string name) => kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
+    private static string Plain(NameKind kind, string name) =>
+        kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
 
     private T? Load<T>(Guid id) where T : class
     {

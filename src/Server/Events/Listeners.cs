@@ -21,7 +21,8 @@ internal static class Listeners
 
     public static void Tell(Work work, Happening happened)
     {
-        var calls = ByEvent.GetOrAdd(happened.GetType(), static type => [.. All.Where(entry => entry.Heard.IsAssignableFrom(type)).Select(static entry => entry.Tell)]);
+        var calls = ByEvent.GetOrAdd(happened.GetType(),
+            static type => [.. All.Where(entry => entry.Heard.IsAssignableFrom(type)).Select(static entry => entry.Tell)]);
         foreach (var call in calls) call(work, happened);
     }
 
@@ -29,5 +30,6 @@ internal static class Listeners
         (Action<Work, Happening>)typeof(Listeners).GetMethod(nameof(Call), System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Static)!
             .MakeGenericMethod(heard).Invoke(null, [listener])!;
 
-    private static Action<Work, Happening> Call<T>(IHearsOf<T> listener) where T : Happening => (work, happened) => listener.Hear(work, (T)happened);
+    private static Action<Work, Happening> Call<T>(IHearsOf<T> listener) where T : Happening =>
+        (work, happened) => listener.Hear(work, (T)happened);
 }

@@ -86,7 +86,8 @@ public sealed class FixtureActions : Feature
         return data;
     }
 
-    private static (int, int, MatchTimeLine) Describe(Innings innings, bool isFirst) => (innings.Runs, innings.Wickets, innings.GetEnd(isFirst));
+    private static (int, int, MatchTimeLine) Describe(Innings innings, bool isFirst) =>
+        (innings.Runs, innings.Wickets, innings.GetEnd(isFirst));
 
     private CricketHomePageMatchPreviewClubData Preview(Guid id, List<Match> matches)
     {

@@ -33,5 +33,8 @@ public sealed class MatchTimeActions : Feature
     }
 
     private List<DateTime> GetReserved(Match match) =>
-        [.. GetMatches(ClubId).Where(other => other.ID != match.ID && (other.IsOf(match.Home) || other.IsOf(match.Away))).Select(static other => other.Time).Distinct().Order()];
+        [
+            .. GetMatches(ClubId).Where(other => other.ID != match.ID && (other.IsOf(match.Home) || other.IsOf(match.Away)))
+                .Select(static other => other.Time).Distinct().Order(),
+        ];
 }

@@ -33,7 +33,7 @@ internal static class Seasons
     /// </summary>
     public static void Enter(Work work, ManagerAccount account)
     {
-        if (!GetLeague(work, account).IsRunning(work.Now)) new Leagues(work).Turn(GetLeague(work, account));
+        if (!GetLeague(work, account).IsRunning(work.Now)) new LeagueOffice(work).Turn(GetLeague(work, account));
         var start = GetLeague(work, account).Start;
         if (account.User.LeagueStartTimeStamp == start) return;
 

@@ -14,7 +14,8 @@ internal sealed class Builders : IWorksOverTime
     public void Settle(Work work, Guid clubId, DateTime time)
     {
         var club = work.Look<ClubData>(clubId);
-        if (club.CurrentFacilityUpgrade != FacilityType.None && club.FacilityUpgradeDoneDate <= time) Finish(work, work.Get<ClubData>(clubId));
+        if (club.CurrentFacilityUpgrade != FacilityType.None && club.FacilityUpgradeDoneDate <= time)
+            Finish(work, work.Get<ClubData>(clubId));
     }
 
     /// <summary>The building stands since the date that was set for it.</summary>

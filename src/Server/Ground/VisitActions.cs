@@ -19,7 +19,9 @@ public sealed class VisitActions : Feature
         return Show(friendClubId);
     }
 
-    /// <summary>Takes one plan, and brings the helper something too. Whoever comes after the builders have finished keeps his plan.</summary>
+    /// <summary>
+    /// Takes one plan, and brings the helper something too. Whoever comes after the builders have finished keeps his plan.
+    /// </summary>
     public FriendGroundData UseConstructionPlan(Guid friendClubId)
     {
         BuildingDay.Open(Work, Account);

@@ -13,14 +13,17 @@ public sealed class LiveActions : Feature
     /// <summary>The whole match, from its start on.</summary>
     public LiveMatchReply GetLiveMatchResult(Guid matchID)
     {
-        if (PlayedMatch.FindOfAlliances(Work, matchID) is { } guest) return new LiveMatchReply(MatchStory.Write(guest), ReportWriter.Write(guest), MatchRewardData: null);
+        if (PlayedMatch.FindOfAlliances(Work, matchID) is { } guest)
+            return new LiveMatchReply(MatchStory.Write(guest), ReportWriter.Write(guest), MatchRewardData: null);
         var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));
         Refusal.If(match is not { IsRecorded: true } || match.Time > Now + MatchDays.Ahead, "This match isn't played now.");
         var played = Work.Look<PlayedMatch>(matchID);
         return new LiveMatchReply(MatchStory.Write(played), ReportWriter.Write(played), played.Incomes.GetValueOrDefault(ClubId)?.Reward);
     }
 
-    /// <summary>The manager has seen his match, perhaps before it is over. The request doesn't say which: it is the last that has begun.</summary>
+    /// <summary>
+    /// The manager has seen his match, perhaps before it is over. The request doesn't say which: it is the last that has begun.
+    /// </summary>
     public ServerReply ConfirmLiveMatch(Guid squadID, bool isTutorialMatch)
     {
         CheckSquad(squadID);

@@ -61,7 +61,10 @@ public sealed class PlayedMatch
             new MatchSide(away.Squad, away.TrainBonus, risk * (1 - field.AwayInjuryChanceReduction / 100)), BitConverter.ToInt32(id.ToByteArray()));
     }
 
-    /// <summary>Plays the match and gives everybody his mark. Only league matches hurt: cups can be played again and again, and other clubs' players are guests.</summary>
+    /// <summary>
+    /// Plays the match and gives everybody his mark. Only league matches hurt: cups can be played again and again, and other
+    /// clubs' players are guests.
+    /// </summary>
     internal void Play()
     {
         Log = Simulate(ID, Home, Away, risk: Type == CompetitiveType.League ? 1 : 0);

@@ -50,7 +50,8 @@ internal static class Selection
         SquadFame = squad.SquadFame,
     };
 
-    private static bool IsLegal(SquadData team) => ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
+    private static bool IsLegal(SquadData team) =>
+        ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
 
     /// <summary>The best of the same role, else the best.</summary>
     private static PlayerData? FindSubstitute(SquadData team, PlayerData player, DateTime time) => team.LineUpAndSubstitutes

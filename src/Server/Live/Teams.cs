@@ -33,7 +33,8 @@ internal sealed class Teams(Work work, DateTime time)
     public TeamData ShowBots(Guid club) =>
         new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = GetTraining(club) };
 
-    private Dictionary<string, int> GetTraining(Guid bots) => Neighbours.Find(work, bots)?.GetTraining(time, work.Look<ClubData>(bots).ClubLevel) ?? NoTraining;
+    private Dictionary<string, int> GetTraining(Guid bots) =>
+        Neighbours.Find(work, bots)?.GetTraining(time, work.Look<ClubData>(bots).ClubLevel) ?? NoTraining;
 
     private TeamData Bring(Guid clubId, SquadData squad, Dictionary<string, int> training)
     {

@@ -8,7 +8,8 @@ internal static class Renown
 {
     private static readonly ClubFameConfig Fame = Balance.Squads.Fame;
 
-    public static int GetFameOfSale(PlayerData player) => GetFame(player, Fame.FameAddForWorldwidePlayerSold, Fame.FameAddForSuperstarPlayerSold);
+    public static int GetFameOfSale(PlayerData player) =>
+        GetFame(player, Fame.FameAddForWorldwidePlayerSold, Fame.FameAddForSuperstarPlayerSold);
 
     public static int GetFameOfRetirement(PlayerData player) =>
         GetFame(player, Fame.FameAddForWorldwidePlayerRetired, Fame.FameAddForSuperstarPlayerRetired);

@@ -9,7 +9,10 @@ namespace Quendrix.Server.Players;
 /// <summary>The computer's clubs buy too.</summary>
 internal static class Rivals
 {
-    /// <summary>Some club signs him for whom he is better than its weakest in the same job, so that no speciality gets lost. Perhaps none needs him.</summary>
+    /// <summary>
+    /// Some club signs him for whom he is better than its weakest in the same job, so that no speciality gets lost. Perhaps none
+    /// needs him.
+    /// </summary>
     public static void Sign(Work work, League league, Offer offer)
     {
         offer.RivalComes = null;
@@ -23,7 +26,8 @@ internal static class Rivals
 
     private static bool Replace(Work work, League league, Guid rival, PlayerData newcomer)
     {
-        var last = work.Look<SquadData>(rival).Players.Where(player => player.Role == newcomer.Role && (!player.HasSpeciality || player.SpecialityID == newcomer.SpecialityID))
+        var last = work.Look<SquadData>(rival).Players.Where(player => player.Role == newcomer.Role
+            && (!player.HasSpeciality || player.SpecialityID == newcomer.SpecialityID))
             .MinBy(static player => player.CA);
         if (last == null || last.CA >= newcomer.CA) return false;
 

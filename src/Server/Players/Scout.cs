@@ -40,7 +40,7 @@ internal sealed class Scout(Random random, int level)
     {
         var role = random.Pick([ROLES.BT, ROLES.BT, ROLES.BL, ROLES.BL, ROLES.AR]);
         var specialities = CricketSpeciality.All.Where(speciality => SpecialityRules.Suits(role, speciality.Spec)).ToList();
-        var player = maker.Make(random.Pick(Nation.All), role, hasSpeciality ? random.Pick(specialities).ID : default,
+        var player = maker.Make(random.Pick(Homeland.All), role, hasSpeciality ? random.Pick(specialities).ID : default,
             Balance.Squads.Quality(level).GetCAFromPercent((float)percent));
         player.ShirtNumber = random.Between(1, 99);
         return player;

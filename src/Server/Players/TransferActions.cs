@@ -55,7 +55,8 @@ public sealed class TransferActions : Feature
     public SpecialTransferReply RegenerateSpecialTransferPlayer(bool refreshByToken)
     {
         var pool = PremiumPool.Get(Work, Club);
-        if (refreshByToken) Purse.Pay(Expense.TransferIn, new Goods { Tokens = Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++) });
+        if (refreshByToken)
+            Purse.Pay(Expense.TransferIn, new Goods { Tokens = Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++) });
         else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_no_more_videos");
         PremiumPool.Renew(Work, pool, Club);
         return new SpecialTransferReply(pool);

@@ -17,7 +17,8 @@ public sealed class TransferMarket
     internal static TransferMarket Open(Work work, League league)
     {
         var market = work.GetOrAdd<TransferMarket>(league.ID);
-        foreach (var offer in market.Offers.FindAll(offer => offer.Buyer == null && offer.RivalComes <= work.Now)) Rivals.Sign(work, league, offer);
+        foreach (var offer in market.Offers.FindAll(offer => offer.Buyer == null && offer.RivalComes <= work.Now))
+            Rivals.Sign(work, league, offer);
         market.Offers.RemoveAll(offer => offer.Until <= work.Now);
         if (market.Offers.Count < Transfers.Offers) market.Fill(work, league.Level);
         return market;
@@ -41,7 +42,8 @@ public sealed class TransferMarket
     {
         var random = work.NewRandom();
         var scout = new Scout(random, level);
-        while (Offers.Count < Transfers.Offers) Add(Scout.FindUnlike([.. Offers.Select(static offer => offer.Player)], scout.Find), level, random, work.Now);
+        while (Offers.Count < Transfers.Offers)
+            Add(Scout.FindUnlike([.. Offers.Select(static offer => offer.Player)], scout.Find), level, random, work.Now);
     }
 
     private void Add(PlayerData player, int level, Random random, DateTime now)

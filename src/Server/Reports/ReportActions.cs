@@ -13,8 +13,9 @@ public sealed class ReportActions : Feature
     {
         if (PlayedMatch.FindOfAlliances(Work, matchID) is { } guest)
         {
-            var isOver = guest.Time + Balance.Alliances.MatchLength <= Now;
-            return isOver ? new MatchReportReply(Success: true, ReportWriter.Write(guest), NoReward(matchID)) : new MatchReportReply(Success: false, null, null);
+            var isOver = guest.Time + Balance.AllianceRules.MatchLength <= Now;
+            return isOver ? new MatchReportReply(Success: true, ReportWriter.Write(guest), NoReward(matchID)) : new MatchReportReply(Success: false, null,
+                null);
         }
         var match = Club.FriendList.Prepend(ClubId).SelectMany(GetMatches).FirstOrDefault(match => match.ID == matchID);
         if (match?.Score == null || FindRecord(match) is not { } played) return new MatchReportReply(Success: false, null, null);

@@ -7,7 +7,9 @@ using static Quendrix.Model.Rewards.AssistantActivityType;
 
 namespace Quendrix.Server.Rewards;
 
-/// <summary>The tasks that a manager has now. New ones come with the day, the week, or as soon as the last of their kind is claimed.</summary>
+/// <summary>
+/// The tasks that a manager has now. New ones come with the day, the week, or as soon as the last of their kind is claimed.
+/// </summary>
 public sealed class AssistantTasks
 {
     /// <summary>Each counts trainings, and the next one shows when the one before it is done.</summary>
@@ -38,7 +40,8 @@ public sealed class AssistantTasks
         foreach (var task in tasks.FindAll(task => types.Contains(task.Type) && !task.IsDone)) Count(work, club, task);
     }
 
-    internal static void CountUpgrade(Work work, Guid club, FacilityType facility, int level) => Finish(work, club, UpgradeBuilding, facility, level);
+    internal static void CountUpgrade(Work work, Guid club, FacilityType facility, int level) =>
+        Finish(work, club, UpgradeBuilding, facility, level);
 
     internal static void CountLevel(Work work, Guid club, int level) => Finish(work, club, LevelUp, FacilityType.None, level);
 

@@ -18,7 +18,8 @@ internal static class Buildings
     /// <summary>What to build next: the level that goes on, or else the cheapest that the manager may build. Null for none.</summary>
     public static (FacilityType Facility, int Level)? Suggest(ClubData club)
     {
-        if (club.CurrentFacilityUpgrade != FacilityType.None) return (club.CurrentFacilityUpgrade, LevelOf(club, club.CurrentFacilityUpgrade) + 1);
+        if (club.CurrentFacilityUpgrade != FacilityType.None)
+            return (club.CurrentFacilityUpgrade, LevelOf(club, club.CurrentFacilityUpgrade) + 1);
         var possible = All.Where(type => NextOf(club, type)?.ManagerLevel <= club.ManagerLevel).ToList();
         if (possible.Count == 0) return null;
         var cheapest = possible.MinBy(type => LevelOf(club, type));

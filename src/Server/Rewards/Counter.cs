@@ -29,13 +29,15 @@ internal sealed class Counter :
 
     public void Hear(Work work, MatchWatched watched) => AssistantTasks.Count(work, watched.Club, WatchLeagueMatch);
 
-    public void Hear(Work work, CupRewardClaimed claimed) => AssistantTasks.Count(work, claimed.Club, [.. AssistantTasks.CupRewards, ClaimCupReward15Time]);
+    public void Hear(Work work, CupRewardClaimed claimed) =>
+        AssistantTasks.Count(work, claimed.Club, [.. AssistantTasks.CupRewards, ClaimCupReward15Time]);
 
     public void Hear(Work work, PlayerSigned signed) => Count(work, signed, AchievementType.Scout);
 
     public void Hear(Work work, PlayersPromoted promoted) => Count(work, promoted, AchievementType.Agency, promoted.Players);
 
-    public void Hear(Work work, BuildingRaised upgraded) => AssistantTasks.CountUpgrade(work, upgraded.Club, upgraded.Facility, upgraded.Level);
+    public void Hear(Work work, BuildingRaised upgraded) =>
+        AssistantTasks.CountUpgrade(work, upgraded.Club, upgraded.Facility, upgraded.Level);
 
     public void Hear(Work work, ManagerLevelReached reached) => AssistantTasks.CountLevel(work, reached.Club, reached.Level);
 
@@ -50,6 +52,6 @@ internal sealed class Counter :
     /// <summary>Clubs of the computer achieve nothing.</summary>
     private static void Count(Work work, Happening happened, AchievementType family, int times = 1)
     {
-        if (work.ManagerOf(happened.Club) is { } manager) new Achievements(work, manager).Count(family, times);
+        if (work.ManagerOf(happened.Club) is { } manager) new AchievementBook(work, manager).Count(family, times);
     }
 }

@@ -13,13 +13,17 @@ public sealed class LevelActions : Feature
 
     private List<AssistantTask> Tasks => AssistantTasks.Open(Work, ClubId).Tasks;
 
-    /// <summary>In the order of a manager's day. Of tasks that build on each other the next one is told, and those whose rewards wait.</summary>
+    /// <summary>
+    /// In the order of a manager's day. Of tasks that build on each other the next one is told, and those whose rewards wait.
+    /// </summary>
     public ManagerLevelContentReply GetManagerLevelContent()
     {
         AssistantTasks.Count(Work, ClubId, VisitYourClub);
         var tasks = Tasks.FindAll(IsShown).ToLookup(static task => task.Type);
         return new ManagerLevelContentReply(
-            [.. Balance.Assistant.Activities.Keys.SelectMany(type => tasks[type]).Select(Describe)], AllianceName: Alliance.Alliances.Of(Work, ClubId)?.Name ?? "",
+            [
+                .. Balance.Assistant.Activities.Keys.SelectMany(type => tasks[type]).Select(Describe),
+            ], AllianceName: Alliance.Alliances.Of(Work, ClubId)?.Name ?? "",
             [.. Enumerable.Range(Club.ManagerLevel + 1, LevelsAhead).Select(level => ManagerLevelReward.Of(ManagerLevels.GetReward(Club, level)))]);
     }
 
@@ -37,7 +41,10 @@ public sealed class LevelActions : Feature
             Xp = Club.ManagerXp,
             XpRange = Club.ManagerXpRange,
             CurrentInAppItem = Owned,
-            Progress = Tasks.ConvertAll(task => new ManagerLevelAssistantProgress { Type = task.Type, Num = task.Num, Time = Now, Desc = DescriptionOf(task), rewardId = task.ID }),
+            Progress = Tasks.ConvertAll(task => new ManagerLevelAssistantProgress
+            {
+                Type = task.Type, Num = task.Num, Time = Now, Desc = DescriptionOf(task), rewardId = task.ID,
+            }),
         },
     };
 

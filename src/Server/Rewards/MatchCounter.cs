@@ -11,7 +11,9 @@ namespace Quendrix.Server.Rewards;
 /// <summary>Counts what managers' clubs do in their matches, and notes in the match how far that has brought them.</summary>
 internal sealed class MatchCounter : IHearsOf<MatchBegun>, IHearsOf<LeagueMatchPlayed>, IHearsOf<CupMatchPlayed>
 {
-    /// <summary>Reports are written before the end for whoever watches, so the match is counted in advance, but for the report alone.</summary>
+    /// <summary>
+    /// Reports are written before the end for whoever watches, so the match is counted in advance, but for the report alone.
+    /// </summary>
     public void Hear(Work work, MatchBegun begun)
     {
         var before = Read(work, begun.Club);
@@ -27,8 +29,8 @@ internal sealed class MatchCounter : IHearsOf<MatchBegun>, IHearsOf<LeagueMatchP
         if (work.ManagerOf(played.Club) is not { } manager) return;
         var before = Read(work, played.Club);
         var after = Foresee(work, played.Club, played.Match, before);
-        var achievements = new Achievements(work, manager);
-        foreach (var (family, progress) in after) achievements.Set((AchievementType)family, progress);
+        var book = new AchievementBook(work, manager);
+        foreach (var (family, progress) in after) book.Set((AchievementType)family, progress);
         played.Match.Achievements[played.Club] = Compare(before, after);
     }
 
@@ -45,7 +47,8 @@ internal sealed class MatchCounter : IHearsOf<MatchBegun>, IHearsOf<LeagueMatchP
 
         var isWon = match.Winner.Club.ID == club;
         Change(AchievementType.Unstoppable, progress => isWon ? progress + 1 : 0);
-        if (isWon && GetStreak(work, match, match.Loser.Club.ID) >= Balance.Achievements.FearedStreak) Change(AchievementType.StreakBuster, static progress => progress + 1);
+        if (isWon && GetStreak(work, match, match.Loser.Club.ID) >= Balance.Achievements.FearedStreak)
+            Change(AchievementType.StreakBuster, static progress => progress + 1);
         return after;
 
         void Change(AchievementType family, Func<int, int> change) => after[(int)family] = change(after.GetValueOrDefault((int)family));

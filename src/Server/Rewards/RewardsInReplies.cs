@@ -12,7 +12,7 @@ internal sealed class RewardsInReplies : ICompletesReplies
 {
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)
     {
-        new Achievements(work, manager).Review();
+        new AchievementBook(work, manager).Review();
         if (!work.TryGet<RewardNews>(manager.ClubId, out var news)) return reply;
         if (news.HasProgress) reply = reply with { AchievementProgress = manager.User.AchievementProgressData };
         if (news.Achievements.Count > 0) reply = reply with { UnlockedAchievement = [.. news.Achievements] };

@@ -10,6 +10,6 @@ internal sealed class RewardsLogin : ILoginStep
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         reply.DailyReward = DailyCalendar.Open(work, manager);
-        new Achievements(work, manager).Review();
+        new AchievementBook(work, manager).Review();
     }
 }

@@ -6,7 +6,9 @@ using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Shops;
 
-/// <summary>Hands out the gifts of the published sheet, and one to whoever came by an invitation. Each manager gets each of them once.</summary>
+/// <summary>
+/// Hands out the gifts of the published sheet, and one to whoever came by an invitation. Each manager gets each of them once.
+/// </summary>
 public sealed class CompensationActions : Feature
 {
     private static readonly CompensationSheet Sheet = new();

@@ -41,5 +41,6 @@ public sealed class PackActions : Feature
         return new ServerReply();
     }
 
-    private void Receive(Income category, InAppItemType type, decimal amount) => Purse.Receive(category, Goods.Of($"{type}", (double)amount));
+    private void Receive(Income category, InAppItemType type, decimal amount) =>
+        Purse.Receive(category, Goods.Of($"{type}", (double)amount));
 }

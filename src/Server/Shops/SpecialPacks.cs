@@ -8,7 +8,9 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Shops;
 
-/// <summary>The special packs as one manager is offered them: his starter pack runs from the day he came, and cash grows with his league.</summary>
+/// <summary>
+/// The special packs as one manager is offered them: his starter pack runs from the day he came, and cash grows with his league.
+/// </summary>
 internal sealed class SpecialPacks : ILoginStep
 {
     private static readonly PackSchedule Schedule = new();

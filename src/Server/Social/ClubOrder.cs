@@ -11,10 +11,15 @@ namespace Quendrix.Server.Social;
 internal sealed class ClubOrder(Work work)
 {
     /// <summary>The best first. Of clubs with the same score those of managers come first, then the older ones.</summary>
-    public List<(Guid Club, long Score)> By(Func<Career, long> scoreOfNeighbour, Func<Guid, long> scoreOfManager)
+    public List<(Guid Club, long Score)> By(Ranking ranking)
     {
-        var managed = work.All<ManagerAccount>().Select(manager => (Club: manager.ClubId, Score: scoreOfManager(manager.ClubId), Since: DateTime.MinValue));
-        var others = Neighbours.GetCareers(work).Select(career => (career.Club, Score: scoreOfNeighbour(career), Since: career.Founded));
-        return [.. managed.Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since).Select(static entry => (entry.Club, entry.Score))];
+        var managed = work.All<ManagerAccount>()
+            .Select(manager => (Club: manager.ClubId, Score: ranking.ScoreOfManager(manager.ClubId), Since: DateTime.MinValue));
+        var others = Neighbours.GetCareers(work).Select(career => (career.Club, Score: ranking.ScoreOfNeighbour(career), Since: career.Founded));
+        return
+        [
+            .. managed.Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since)
+                .Select(static entry => (entry.Club, entry.Score)),
+        ];
     }
 }

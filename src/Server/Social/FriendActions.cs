@@ -80,7 +80,8 @@ public sealed class FriendActions : Feature
     private FriendListReply Describe()
     {
         var club = Club;
-        foreach (var list in new[] { club.FriendList, club.PendingFriendList }) list.RemoveAll(other => !Work.TryLook<ClubData>(other, out _));
+        foreach (var list in new[] { club.FriendList, club.PendingFriendList })
+            list.RemoveAll(other => !Work.TryLook<ClubData>(other, out _));
         return new FriendListReply(People.Describe(Work, club, club.FriendList), People.Describe(Work, club, club.PendingFriendList)) { ClubData = club };
     }
 }

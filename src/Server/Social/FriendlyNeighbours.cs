@@ -4,7 +4,9 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
 
-/// <summary>The computer's clubs answer a manager who wants to be friends, when they next come, and now and then one asks by itself.</summary>
+/// <summary>
+/// The computer's clubs answer a manager who wants to be friends, when they next come, and now and then one asks by itself.
+/// </summary>
 internal sealed class FriendlyNeighbours(Work work)
 {
     /// <summary>Between two looks nothing that matters can happen.</summary>
@@ -45,7 +47,9 @@ internal sealed class FriendlyNeighbours(Work work)
         else friendships.Withdraw(club, asked);
     }
 
-    /// <summary>The first to ask, soon after a newcomer has come, are one who plays in his league and one who is there to talk to.</summary>
+    /// <summary>
+    /// The first to ask, soon after a newcomer has come, are one who plays in his league and one who is there to talk to.
+    /// </summary>
     private void Welcome(Guid club, FriendBook book)
     {
         if (work.Look<ClubData>(club).LeagueID is var league && league == Guid.Empty) return;
@@ -71,12 +75,14 @@ internal sealed class FriendlyNeighbours(Work work)
         return FindVisitor(Enumerable.Range(0, Passers).Select(_ => random.Pick(careers).Club), time);
     }
 
-    private Guid FindVisitor(IEnumerable<Guid> clubs, DateTime time) => clubs.MaxBy(club => Neighbours.Find(work, club)?.GetLastVisit(time));
+    private Guid FindVisitor(IEnumerable<Guid> clubs, DateTime time) =>
+        clubs.MaxBy(club => Neighbours.Find(work, club)?.GetLastVisit(time));
 
     private void Ask(Guid neighbour, Guid club, FriendBook book)
     {
         var (known, isAsked) = (work.Look<ClubData>(club), book.Asked.ContainsKey(neighbour));
-        if (isAsked || known.FriendList.Contains(neighbour) || known.PendingFriendList.Count >= MostRequests || !book.Heard.Add(neighbour)) return;
+        if (isAsked || known.FriendList.Contains(neighbour) || known.PendingFriendList.Count >= MostRequests || !book.Heard.Add(neighbour))
+            return;
         friendships.Ask(neighbour, club);
     }
 

@@ -14,7 +14,8 @@ public sealed class MentorActions : Feature
     public MentorReply GetMentorDetail()
     {
         Refusal.If(!Club.HasMentor, "error_no_mentor");
-        if (Work.TryGet<ClubData>(Club.MentorClubID, out var mentor)) return new MentorReply(People.Describe(Work, Club, mentor.ID)) { ClubData = Club };
+        if (Work.TryGet<ClubData>(Club.MentorClubID, out var mentor))
+            return new MentorReply(People.Describe(Work, Club, mentor.ID)) { ClubData = Club };
         foreach (var goal in Balance.Rewards.Friends.ReferralGoals.Where(static goal => goal.Role == ReferralRole.Trainee))
             if (Club.ReferralRewards.TryGetValue(goal.ReferralID, out var isClaimed) && !isClaimed) ClaimReferralReward(goal.ReferralID);
         Club.MentorClubID = Guid.Empty;
@@ -25,7 +26,10 @@ public sealed class MentorActions : Feature
     {
         Referrals.Count(Work, ClubId);
         var trainees = People.Describe(Work, Club, Club.TraineeClubsID);
-        return new TraineesReply([.. trainees.Take(Balance.Rewards.Friends.MaximumTraineeSendToClient)], trainees.Count, Club.GraduatesCount) { ClubData = Club };
+        return new TraineesReply(
+        [
+            .. trainees.Take(Balance.Rewards.Friends.MaximumTraineeSendToClient),
+        ], trainees.Count, Club.GraduatesCount) { ClubData = Club };
     }
 
     /// <summary>Once for each goal.</summary>

@@ -15,8 +15,10 @@ internal static class NeighbourShelf
     {
         var trophies = new List<Trophy>();
         if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = clubLevel });
-        else if (career.LastPlace <= Club.Trophies.LastPlaceInLeague) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
-        if (career.CupsWon >= WinsForCup) trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupsWon / WinsForCup });
+        else if (career.LastPlace <= Club.Trophies.LastPlaceInLeague)
+            trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
+        if (career.CupsWon >= WinsForCup)
+            trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupsWon / WinsForCup });
         return trophies;
     }
 

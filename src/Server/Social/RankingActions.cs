@@ -7,6 +7,7 @@ using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Alliance;
 using Quendrix.Server.Cup;
+using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
@@ -19,23 +20,20 @@ public sealed class RankingActions : Feature
 
     public LeagueLeaderboardReply GetLeagueGlobalLeaderboard(LeaderBoradType leagueLeaderboardType)
     {
-        Refusal.If(leagueLeaderboardType is not (LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon), "There is no such ranking.");
-        var clubs = Rank(leagueLeaderboardType);
+        var clubs = Rank(Ranking.OfLeagues, leagueLeaderboardType);
         var before = FindPlacesBefore(leagueLeaderboardType, clubs.Select(static entry => entry.Club));
         var rows = Describe<LeagueLeaderboardData>(clubs);
         foreach (var row in rows) row.RankingState = Compare(before, row.ClubID, row.CurrentPlace);
         return new LeagueLeaderboardReply(rows);
     }
 
-    public GlobalCupLeaderboardReply GetCupGlobalLeaderboard(LeaderBoradType cupLeaderboardType)
-    {
-        Refusal.If(cupLeaderboardType is < LeaderBoradType.CupPlayed or > LeaderBoradType.CupWonToday, "There is no such ranking.");
-        return new GlobalCupLeaderboardReply(Describe<CupLeaderboardData>(Rank(cupLeaderboardType)));
-    }
+    public GlobalCupLeaderboardReply GetCupGlobalLeaderboard(LeaderBoradType cupLeaderboardType) =>
+        new(Describe<CupLeaderboardData>(Rank(Ranking.OfCups, cupLeaderboardType)));
 
     public AllianceLeaderboardReply GetAllianceLeaderboard()
     {
-        var alliances = Alliances.All(Work).OrderByDescending(static alliance => alliance.GetAllianceScore()).ThenByDescending(static alliance => alliance.Level).ToList();
+        var alliances = Alliances.All(Work).OrderByDescending(static alliance => alliance.GetAllianceScore())
+            .ThenByDescending(static alliance => alliance.Level).ToList();
         var before = FindPlacesBefore(LeaderBoradType.AllianceScore, alliances.Select(static alliance => alliance.ID));
         return new AllianceLeaderboardReply(
         [
@@ -59,12 +57,10 @@ public sealed class RankingActions : Feature
         _ => RankingState.UnChange,
     };
 
-    private List<(Guid Club, long Score)> Rank(LeaderBoradType type)
+    private List<(Guid Club, long Score)> Rank(IReadOnlyDictionary<LeaderBoradType, Func<Work, Ranking>> rankings, LeaderBoradType type)
     {
-        var order = new ClubOrder(Work);
-        if (type != LeaderBoradType.LeagueConsecutiveWon) return order.By(career => GetScore(career, type), club => GetScore(club, type));
-        var runs = CountWinningRuns();
-        return order.By(career => runs.TryGetValue(career.Club, out var run) ? run : career.WinningRun, club => runs.GetValueOrDefault(club));
+        Refusal.If(!rankings.ContainsKey(type), "There is no such ranking.");
+        return new ClubOrder(Work).By(rankings[type](Work));
     }
 
     private List<T> Describe<T>(List<(Guid Club, long Score)> clubs) where T : CupLeaderboardData, new()
@@ -88,30 +84,4 @@ public sealed class RankingActions : Feature
             CurrentPlace = place,
         };
     }
-
-    private static int GetScore(Career career, LeaderBoradType type) => type switch
-    {
-        LeaderBoradType.LeagueWon => career.Titles,
-        LeaderBoradType.CupPlayed => career.CupsPlayed,
-        LeaderBoradType.CupWon => career.CupsWon,
-        LeaderBoradType.CupPlayedToday => career.CupsPlayedToday,
-        _ => career.CupsWonToday,
-    };
-
-    private int GetScore(Guid club, LeaderBoradType type)
-    {
-        if (type == LeaderBoradType.LeagueWon) return Work.LookOrNew<Honours>(club).Titles;
-        var cups = Work.LookOrNew<CupTally>(club);
-        var hasPlayed = cups.Day == Now.Date;
-        return type switch
-        {
-            LeaderBoradType.CupPlayed => cups.Played,
-            LeaderBoradType.CupWon => cups.Won,
-            LeaderBoradType.CupPlayedToday => hasPlayed ? cups.PlayedThen : 0,
-            _ => hasPlayed ? cups.WonThen : 0,
-        };
-    }
-
-    private Dictionary<Guid, int> CountWinningRuns() => Work.All<ManagerAccount>().Select(manager => Work.Look<ClubData>(manager.ClubId).LeagueID)
-        .Where(static league => league != Guid.Empty).Distinct().SelectMany(league => WinningRuns.In(Work, league)).ToDictionary();
 }

@@ -21,7 +21,8 @@ public sealed class RankingDay
         var next = work.GetOrAdd<RankingDay>(ranking);
         var people = work.All<ManagerAccount>().SelectMany(manager => work.Look<ClubData>(manager.ClubId).FriendList.Append(manager.ClubId)).ToHashSet();
         (next.Day, next.Before) = (day, next.Places);
-        next.Places = order().Index().Where(club => club.Index < Remembered || people.Contains(club.Item)).ToDictionary(static club => club.Item, static club => club.Index + 1);
+        next.Places = order().Index().Where(club => club.Index < Remembered || people.Contains(club.Item))
+            .ToDictionary(static club => club.Item, static club => club.Index + 1);
         return next;
     }
 }

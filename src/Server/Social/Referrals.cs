@@ -59,7 +59,8 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
         {
             if (day < work.Now.Date.AddDays(-MostDays)) continue;
             var random = Fate.Of(id, $"trainee {day:yyyyMMdd}");
-            if (random.NextDouble() >= AskingPerDay || work.Look<ClubData>(id).TraineeClubsID.Count >= Rules.MaximumTraineeSendToClient) continue;
+            if (random.NextDouble() >= AskingPerDay || work.Look<ClubData>(id).TraineeClubsID.Count >= Rules.MaximumTraineeSendToClient)
+                continue;
             var beginners = Neighbours.GetCareers(work).FindAll(static career => career.ManagerLevel < Rules.MinimumMentorLevel);
             if (beginners.Count == 0 || work.Get<ClubData>(random.Pick(beginners).Club) is not { HasMentor: false } trainee) continue;
             trainee.MentorClubID = id;

@@ -10,6 +10,7 @@ internal static class WinningRuns
     public static Dictionary<Guid, int> In(Work work, Guid league)
     {
         var newest = work.Look<Schedule>(league).Matches.Where(static match => match.Score is not null).OrderByDescending(static match => match.Time).ToList();
-        return work.Look<League>(league).Clubs.ToDictionary(static club => club, club => newest.Where(match => match.IsOf(club)).TakeWhile(match => match.IsWonBy(club)).Count());
+        return work.Look<League>(league).Clubs.ToDictionary(static club => club, club => newest.Where(match => match.IsOf(club))
+            .TakeWhile(match => match.IsWonBy(club)).Count());
     }
 }

@@ -6,7 +6,9 @@ using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Squad;
 
-/// <summary>What brings tired, injured and unhappy players back into shape. Packs that a player has no use for stay with the club.</summary>
+/// <summary>
+/// What brings tired, injured and unhappy players back into shape. Packs that a player has no use for stay with the club.
+/// </summary>
 public sealed class RecoveryActions : Feature
 {
     private static InAppItemConfig Items => Balance.Money.Items;
@@ -77,7 +79,8 @@ public sealed class RecoveryActions : Feature
         return players.Zip(packs, (player, count) => give(Squad.GetPlayerData(player)!, count)).Sum();
     }
 
-    private ServerReply TellPlayers(List<Guid> players) => new() { CricketPlayerList = [.. players.Select(Squad.GetPlayerData).OfType<PlayerData>()] };
+    private ServerReply TellPlayers(List<Guid> players) =>
+        new() { CricketPlayerList = [.. players.Select(Squad.GetPlayerData).OfType<PlayerData>()] };
 
     private ServerReply Help(Guid squadID, Action<PlayerData> help)
     {

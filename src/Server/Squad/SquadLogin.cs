@@ -8,5 +8,6 @@ namespace Quendrix.Server.Squad;
 /// <summary>Players have rested meanwhile.</summary>
 internal sealed class SquadLogin : ILoginStep
 {
-    public void Greet(Work work, ManagerAccount manager, LoginReply reply) => Condition.Settle(work.Get<SquadData>(manager.ClubId), work.Now);
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply) =>
+        Condition.Settle(work.Get<SquadData>(manager.ClubId), work.Now);
 }

@@ -9,7 +9,9 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Squad;
 
-/// <summary>What a new season does to a squad: everybody is a year older, the oldest retire, and others leave whose contract has ended.</summary>
+/// <summary>
+/// What a new season does to a squad: everybody is a year older, the oldest retire, and others leave whose contract has ended.
+/// </summary>
 internal static class SquadYear
 {
     /// <summary>Youngsters come once the squad would be too small. They aren't worth what good players would have been.</summary>
@@ -20,10 +22,14 @@ internal static class SquadYear
             Fame.Add(work, club.ID, Renown.GetFameOfRetirement(retired));
     }
 
-    /// <summary>The computer renews contracts in time, has a youngster for each who retires, and trains them all towards what its manager is able to.</summary>
+    /// <summary>
+    /// The computer renews contracts in time, has a youngster for each who retires, and trains them all towards what its manager
+    /// is able to.
+    /// </summary>
     public static void Turn(Work work, SquadData squad, ClubData club, Neighbour neighbour)
     {
-        foreach (var player in squad.Players.Where(player => player.ContractDuration <= 1)) player.ContractDuration += Balance.Transfers.Renewal;
+        foreach (var player in squad.Players.Where(player => player.ContractDuration <= 1))
+            player.ContractDuration += Balance.Transfers.Renewal;
         var youngster = Standards.Youngster * squad.AverageCAForAllPlayers;
         Turn(work, squad, club, squad.Players.Count, _ => youngster);
 
@@ -53,7 +59,7 @@ internal static class SquadYear
 
         squad.Players.RemoveAll(leaving.Contains);
         var random = work.NewRandom();
-        var (maker, home) = (new PlayerMaker(random), Nation.Find(club.Country) ?? random.Pick(Nation.All));
+        var (maker, home) = (new PlayerMaker(random), Homeland.Find(club.Country) ?? random.Pick(Homeland.All));
         foreach (var last in leaving.Take(fewest - squad.Players.Count))
             squad.Players.Add(maker.MakeSuccessor(last, squad.Players, home, rate(last)));
         SquadBuilder.LineUpAnew(squad, work.Now);

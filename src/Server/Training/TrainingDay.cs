@@ -8,7 +8,9 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Training;
 
-/// <summary>A club's trainings of today, and what its sponsors offer for a day with enough of them. The offer stays until it is claimed.</summary>
+/// <summary>
+/// A club's trainings of today, and what its sponsors offer for a day with enough of them. The offer stays until it is claimed.
+/// </summary>
 public sealed class TrainingDay
 {
     public DateTime Date { get; set; }

@@ -73,6 +73,7 @@ internal sealed class TrainingSession(IReadOnlyList<Drill> drills, QualityUtil q
         // By chance, else the easiest drill would bring as much as a hard one.
         var points = factor * (int)(drills.Sum(static drill => drill.Cost) * Trainings.Progress + random.NextDouble());
         if (points == 0) return;
-        if (Lessons.Learn(player, points) is { } progress) gains.Add((hardest.Index, player, progress with { DrillName = hardest.Item.Name }));
+        if (Lessons.Learn(player, points) is { } progress)
+            gains.Add((hardest.Index, player, progress with { DrillName = hardest.Item.Name }));
     }
 }

@@ -28,7 +28,8 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
     public int ManagerLevel => 1 + (int)Math.Sqrt(days * Diligence / DaysForLevelTwo);
 
     /// <summary>In thousands. He earns and spends, so it is another amount each day.</summary>
-    public decimal GetCash(int clubLevel) => (decimal)Math.Round(neighbour.NewRandom($"cash {now:yyyyMMdd}").Between(200, 4000) * (1 + 0.3 * clubLevel));
+    public decimal GetCash(int clubLevel) =>
+        (decimal)Math.Round(neighbour.NewRandom($"cash {now:yyyyMMdd}").Between(200, 4000) * (1 + 0.3 * clubLevel));
 
     /// <summary>In the league that he plays in where nobody looks.</summary>
     public int Place => PlaceIn(Season);
@@ -40,7 +41,8 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
         [.. Enumerable.Range(1 - FormLength, FormLength).Select(day => Wins(now.Date.AddDays(day)) ? MatchResult.WinNormal : MatchResult.Lose)];
 
     /// <summary>Of his club: for coming every day, and for winning.</summary>
-    public long Fame => FirstFame + (long)(days * Diligence * (Balance.Squads.Fame.FameAddForManagerLogin + Balance.Squads.Fame.FameAddForClubWin * Ability));
+    public long Fame =>
+        FirstFame + (long)(days * Diligence * (Balance.Squads.Fame.FameAddForManagerLogin + Balance.Squads.Fame.FameAddForClubWin * Ability));
 
     /// <summary>Seasons that he finished first.</summary>
     public int Titles => (int)(days / League.Days * Ability * Ability / 2);

@@ -32,7 +32,7 @@ internal sealed class ClubMaker(Work work, Random random)
     /// <summary>A club of the computer's. Its squad comes later, see <see cref="NeighbourSquads"/>.</summary>
     public ClubData MakeBot(int leagueLevel)
     {
-        var nation = random.Pick(Nation.All);
+        var nation = random.Pick(Homeland.All);
         var club = Make(nation, nation.NamePerson(random), leagueLevel);
         var neighbour = new Neighbour { Club = club.ID, Season = work.Now };
         neighbour.Founded = club.FoundedDate -= neighbour.Trait("age") * LongestPast;
@@ -41,7 +41,7 @@ internal sealed class ClubMaker(Work work, Random random)
     }
 
     /// <summary>A club for a new manager.</summary>
-    public ClubData MakeFirst(Nation nation, string managerName)
+    public ClubData MakeFirst(Homeland nation, string managerName)
     {
         var club = Make(nation, managerName, leagueLevel: 1);
         work.Add(club.ID, MakeSquad(work, random, nation, leagueLevel: 1, Balance.Newcomers.BestOfManager, Balance.Start.Players));
@@ -51,13 +51,13 @@ internal sealed class ClubMaker(Work work, Random random)
     /// <summary>A club that only comes to play cups. No league knows it, so it isn't stored.</summary>
     public ClubData MakeGuest(int leagueLevel)
     {
-        var nation = random.Pick(Nation.All);
+        var nation = random.Pick(Homeland.All);
         var club = Invent(nation, nation.NamePerson(random), leagueLevel);
         club.ID = GuestClub.Mark(club.ID);
         return club;
     }
 
-    public static SquadData MakeSquad(Work work, Random random, Nation nation, int leagueLevel, double best, int playerCount)
+    public static SquadData MakeSquad(Work work, Random random, Homeland nation, int leagueLevel, double best, int playerCount)
     {
         var squad = SquadBuilder.Build(new PlayerMaker(random).MakeSquad(nation, leagueLevel, best, playerCount), work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;
@@ -65,7 +65,7 @@ internal sealed class ClubMaker(Work work, Random random)
         return squad;
     }
 
-    private ClubData Make(Nation nation, string managerName, int leagueLevel)
+    private ClubData Make(Homeland nation, string managerName, int leagueLevel)
     {
         var club = Invent(nation, managerName, leagueLevel);
         work.SetName(NameKind.Club, club.Name, club.ID);
@@ -73,7 +73,7 @@ internal sealed class ClubMaker(Work work, Random random)
         return club;
     }
 
-    private ClubData Invent(Nation nation, string managerName, int leagueLevel)
+    private ClubData Invent(Homeland nation, string managerName, int leagueLevel)
     {
         var city = random.Pick(nation.Cities);
         var name = FindFreeName(city);
@@ -106,7 +106,8 @@ internal sealed class ClubMaker(Work work, Random random)
     {
         for (var tries = 0; ; tries++)
         {
-            if (nicknames.Count == 0) nicknames = new Queue<string>(random.Shuffled(Nicknames).Where(nickname => nickname != TakenNickname));
+            if (nicknames.Count == 0)
+                nicknames = new Queue<string>(random.Shuffled(Nicknames).Where(nickname => nickname != TakenNickname));
             var name = $"{city} {nicknames.Dequeue()}";
             if (tries > Nicknames.Length) name += $" {tries}";
             if (work.FindName(NameKind.Club, name) == null) return name;

@@ -2,12 +2,17 @@ using System.Text;
 
 namespace Quendrix.Server.World;
 
-/// <summary>Chance that is always the same for the same club and the same reason: what happens on a day, say, whenever it is asked for.</summary>
+/// <summary>
+/// Chance that is always the same for the same club and the same reason: what happens on a day, say, whenever it is asked for.
+/// </summary>
 internal static class Fate
 {
     public static Random Of(Guid club, string reason) => new((int)Hash(club, reason));
 
-    /// <summary>A number from 0 to 1. It takes a tenth of the time that a <see cref="Random"/> does, which counts where all clubs are asked.</summary>
+    /// <summary>
+    /// A number from 0 to 1. It takes a tenth of the time that a <see cref="Random"/> does, which counts where all clubs are
+    /// asked.
+    /// </summary>
     public static double ShareOf(Guid club, string reason)
     {
         var hash = Hash(club, reason);

@@ -26,7 +26,8 @@ internal sealed class MatchDays(Work work)
         // The oldest first: players are still tired in the next.
         var due = matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList();
         if (due.Count == 0) return matches;
-        if (work.IsBrief && due[^1].Day > due[0].Day + 1) throw new Backlog(next => new MatchDays(next).Play(league, due.FindAll(match => match.Day == due[0].Day)));
+        if (work.IsBrief && due[^1].Day > due[0].Day + 1)
+            throw new Backlog(next => new MatchDays(next).Play(league, due.FindAll(match => match.Day == due[0].Day)));
         Play(league, due);
         return matches;
     }

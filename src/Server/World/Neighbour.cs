@@ -28,7 +28,8 @@ public sealed class Neighbour
     public Random NewRandom(string reason) => Fate.Of(Club, reason);
 
     /// <summary>How good his eleven should be this season, in percent of what the league takes.</summary>
-    internal double Standard => Standards.Usual + Standards.Talent * (Trait("ability") - 0.5) + Standards.GoodYear * NewRandom($"year {Season:yyyyMMdd}").NextNormal();
+    internal double Standard =>
+        Standards.Usual + Standards.Talent * (Trait("ability") - 0.5) + Standards.GoodYear * NewRandom($"year {Season:yyyyMMdd}").NextNormal();
 
     /// <summary>
     /// By how many percent his players are better at each <see cref="TrainingRules.Bonuses"/>. He has a weakness for some, and trains until

@@ -19,7 +19,8 @@ public sealed class NeighbourRoll
     internal List<Neighbour> Read()
     {
         var neighbours = new List<Neighbour>();
-        foreach (var row in MemoryMarshal.Cast<byte, Row>(Rows)) neighbours.Add(new Neighbour { Club = row.Club, Founded = new DateTime(row.Founded, DateTimeKind.Utc) });
+        foreach (var row in MemoryMarshal.Cast<byte, Row>(Rows))
+            neighbours.Add(new Neighbour { Club = row.Club, Founded = new DateTime(row.Founded, DateTimeKind.Utc) });
         return neighbours;
     }
 

@@ -15,7 +15,7 @@ internal sealed class NeighbourSquads : IMakes<SquadData>
         neighbour.Season = work.Now;
         var (club, random) = (work.Look<ClubData>(id), neighbour.NewRandom("squad"));
         var best = neighbour.Standard + Balance.Standards.BestPlayer;
-        var squad = ClubMaker.MakeSquad(work, random, Nation.Find(club.Country) ?? random.Pick(Nation.All), club.ClubLevel, best, Players);
+        var squad = ClubMaker.MakeSquad(work, random, Homeland.Find(club.Country) ?? random.Pick(Homeland.All), club.ClubLevel, best, Players);
         squad.NewTactics = new Playbook(neighbour, squad).Write();
         return squad;
     }

@@ -52,7 +52,8 @@ internal static class Neighbours
     /// <summary>So many clubs of a level that play in no league so far. Where there aren't enough, new ones are founded.</summary>
     internal static List<Guid> Gather(Work work, int level, int count, ClubMaker maker)
     {
-        var free = work.All<Neighbour>().Where(neighbour => IsFree(work.Look<ClubData>(neighbour.Club), level)).Take(count).Select(static neighbour => neighbour.Club).ToList();
+        var free = work.All<Neighbour>().Where(neighbour => IsFree(work.Look<ClubData>(neighbour.Club), level)).Take(count)
+            .Select(static neighbour => neighbour.Club).ToList();
         foreach (var club in free) Age(work, club);
         while (free.Count < count) free.Add(maker.MakeBot(level).ID);
         return free;
@@ -86,7 +87,8 @@ internal static class Neighbours
     /// <summary>Worlds of old had clubs without managers: these get one now.</summary>
     private static Neighbour GetManager(Work work, Guid club)
     {
-        if (!Includes(work, club)) Add(work, new Neighbour { Club = club, Season = work.Now, Founded = work.Look<ClubData>(club).FoundedDate });
+        if (!Includes(work, club))
+            Add(work, new Neighbour { Club = club, Season = work.Now, Founded = work.Look<ClubData>(club).FoundedDate });
         return work.Get<Neighbour>(club);
     }
 

@@ -24,7 +24,7 @@ internal sealed class PlayerMaker(Random random)
     ];
 
     /// <summary>Players for one club, whose best is worth so many percent in a league of this level.</summary>
-    public List<PlayerData> MakeSquad(Nation home, int leagueLevel, double best, int count)
+    public List<PlayerData> MakeSquad(Homeland home, int leagueLevel, double best, int count)
     {
         var shirts = random.Shuffled(Enumerable.Range(1, 99));
         var squad = new List<PlayerData>();
@@ -40,14 +40,14 @@ internal sealed class PlayerMaker(Random random)
     }
 
     /// <summary>A youngster who takes over the job and the shirt of somebody who has left.</summary>
-    public PlayerData MakeSuccessor(PlayerData last, List<PlayerData> squad, Nation home, float ability)
+    public PlayerData MakeSuccessor(PlayerData last, List<PlayerData> squad, Homeland home, float ability)
     {
         var player = MakeTeammate(squad, home, last.GetRole(), last.SpecialityID, ability, OldestYoungster);
         player.ShirtNumber = last.ShirtNumber;
         return player;
     }
 
-    public PlayerData Make(Nation nation, ROLES role, Guid speciality, float ability, int oldest = Oldest)
+    public PlayerData Make(Homeland nation, ROLES role, Guid speciality, float ability, int oldest = Oldest)
     {
         var age = random.Between(Youngest, oldest);
         var player = new PlayerData
@@ -84,10 +84,10 @@ internal sealed class PlayerMaker(Random random)
     }
 
     /// <summary>Most come from the club's own country, and no two of a squad can be taken for each other.</summary>
-    private PlayerData MakeTeammate(List<PlayerData> squad, Nation home, ROLES role, Guid speciality, float ability, int oldest)
+    private PlayerData MakeTeammate(List<PlayerData> squad, Homeland home, ROLES role, Guid speciality, float ability, int oldest)
     {
         PlayerData player;
-        do player = Make(random.Next(5) == 0 ? random.Pick(Nation.All) : home, role, speciality, ability, oldest);
+        do player = Make(random.Next(5) == 0 ? random.Pick(Homeland.All) : home, role, speciality, ability, oldest);
         while (squad.Exists(other => PlayerUtils.GetShortName(other) == PlayerUtils.GetShortName(player)));
         return player;
     }

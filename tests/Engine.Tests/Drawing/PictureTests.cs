@@ -79,7 +79,11 @@ public sealed class PictureTests : IDisposable
         window.Resize(height * 16 / 9, height);
         window.Stage.Kept.Add(new Panel
         {
-            Place = Place.Center(800, 313), Fill = Blue, Children = [new Panel { Place = Place.Top(140), Fill = new Fill(Red, 0xFFC00000) }, new Panel { Place = Place.Inside(new Insets(0, 140, 0, 0)), Fill = Red }],
+            Place = Place.Center(800, 313), Fill = Blue, Children =
+            [
+                new Panel { Place = Place.Top(140), Fill = new Fill(Red, 0xFFC00000) },
+                new Panel { Place = Place.Inside(new Insets(0, 140, 0, 0)), Fill = Red },
+            ],
         });
         using var picture = window.Snapshot();
         Assert.DoesNotContain(Blue, picture.Pixels);

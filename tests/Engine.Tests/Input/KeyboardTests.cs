@@ -13,7 +13,10 @@ public sealed class KeyboardTests : IDisposable
     [Fact]
     public void Tab_goes_round_what_can_be_used_and_stays_in_an_open_popup()
     {
-        var page = window.Stage.Kept.Add(new Element { Children = [Button("a"), Button("b"), Button("c"), new Engine.Widgets.Button { Name = "only to be seen", CatchesPointer = false }, Button("d")] });
+        var page = window.Stage.Kept.Add(new Element
+        {
+            Children = [Button("a"), Button("b"), Button("c"), new Engine.Widgets.Button { Name = "only to be seen", CatchesPointer = false }, Button("d")],
+        });
         ((Element)page.Children[1]).Interactable = false;
         page.Children[2].Active = false;
         Assert.Equal("a d a", Tab(3));

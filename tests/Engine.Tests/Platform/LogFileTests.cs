@@ -14,7 +14,8 @@ public sealed class LogFileTests : IDisposable
         new LogFile(folder).Write(LogLevel.Info, "the run before");
         var log = new LogFile(folder);
         log.Write(LogLevel.Info, "the cause");
-        for (var frame = 0; frame < 100_000; frame++) log.Write(LogLevel.Error, "Page failed: it has no club and a long trace of how that came about.");
+        for (var frame = 0; frame < 100_000; frame++)
+            log.Write(LogLevel.Error, "Page failed: it has no club and a long trace of how that came about.");
         log.Write(LogLevel.Error, "the end");
 
         var lines = Read("log.txt");

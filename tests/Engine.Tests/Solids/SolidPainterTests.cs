@@ -37,7 +37,8 @@ public class SolidPainterTests
         for (var i = 0; i < 90; i++)
         {
             var (a, b) = (i * MathF.Tau / 90, (i + 1) * MathF.Tau / 90);
-            solid.Lamp(SKColors.Red, Vector3.UnitY, new Vector3(0, 1, 0), new(MathF.Cos(a) * 9, 1, MathF.Sin(a) * 9), new(MathF.Cos(b) * 9, 1, MathF.Sin(b) * 9));
+            solid.Lamp(SKColors.Red, Vector3.UnitY, new Vector3(0, 1, 0), new(MathF.Cos(a) * 9, 1, MathF.Sin(a) * 9),
+                new(MathF.Cos(b) * 9, 1, MathF.Sin(b) * 9));
         }
         var mesh = LightBaker.Plain(solid.Facets);
         for (var degrees = 0; degrees < 90; degrees += 7)

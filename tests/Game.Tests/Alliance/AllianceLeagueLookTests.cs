@@ -29,7 +29,8 @@ public sealed class AllianceLeagueLookTests
         week.Game.OnServer(static work =>
         {
             var last = AllianceLeagueManager.Instance.OwnMatch!.Matches[^1];
-            foreach (var club in new[] { last.HomeClub, last.AwayClub }) work.Get<AllianceData>(AllianceLeagueManager.OwnAlliance).Member.Remove(club);
+            foreach (var club in new[] { last.HomeClub, last.AwayClub })
+                work.Get<AllianceData>(AllianceLeagueManager.OwnAlliance).Member.Remove(club);
         });
         week.Game.Press(Localize("league_detail_title"));
         week.Game.WaitFor(Localize("al_will_lose", "").Trim());

@@ -150,7 +150,8 @@ public sealed class AlliancePageTests
         game.OnServer(work =>
         {
             var alliances = work.All<AllianceData>().ToList();
-            foreach (var closed in alliances.Where(static alliance => alliance.Name == "Rain Delay")) work.Get<AllianceData>(closed.ID).AutoAccept = false;
+            foreach (var closed in alliances.Where(static alliance => alliance.Name == "Rain Delay"))
+                work.Get<AllianceData>(closed.ID).AutoAccept = false;
             var hidden = alliances.First(static alliance => !alliance.IsPublic);
             (key, name) = (hidden.AllianceKey, hidden.Name);
         });

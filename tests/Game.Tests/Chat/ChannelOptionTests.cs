@@ -12,7 +12,10 @@ public sealed class ChannelOptionTests
         using var game = TestGame.LoggedIn();
         var most = DataManager.Instance.AllianceConfigHelper.GetMaxAlliancePerChannel();
         var options = ChannelOption.Of([Channel("Roomy", most - 1), Channel("Crowded", most)]);
-        Assert.Equal([("Choose a channel", false), ("Roomy", true), ("Crowded (Full)", false)], options.Select(static option => (option.Text, option.CanBeChosen)));
+        Assert.Equal(
+        [
+            ("Choose a channel", false), ("Roomy", true), ("Crowded (Full)", false),
+        ], options.Select(static option => (option.Text, option.CanBeChosen)));
     }
 
     private static ChannelData Channel(string name, int alliances) =>

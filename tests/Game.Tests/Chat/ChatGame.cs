@@ -42,7 +42,11 @@ internal static class ChatGame
     public static void Fill(ChatTalk talk, int count, int from = 0)
     {
         for (var i = from; i < from + count; i++)
-            talk.Add(new ChatHubTextMessage { SenderClubID = Alliance, SenderManagerName = "Priya Nair", SenderClubName = "Kochi Pelicans", Date = new DateTime(2026, 1, 1).AddHours(i), TextMessage = $"message {i}" });
+            talk.Add(new ChatHubTextMessage
+            {
+                SenderClubID = Alliance, SenderManagerName = "Priya Nair", SenderClubName = "Kochi Pelicans",
+                Date = new DateTime(2026, 1, 1).AddHours(i), TextMessage = $"message {i}",
+            });
     }
 
     /// <summary>Two games on one server. Their managers are friends and in one alliance, and both are in the chat.</summary>
@@ -65,7 +69,8 @@ internal static class ChatGame
             work.Get<ClubData>(one.ID).FriendList = [other.ID];
             work.Get<ClubData>(other.ID).FriendList = [one.ID];
         });
-        foreach (var (club, friend) in new[] { (one, other), (other, one) }) (club.AllianceID, club.JoinedAlliance, club.FriendList) = (Alliance, true, [friend.ID]);
+        foreach (var (club, friend) in new[] { (one, other), (other, one) })
+            (club.AllianceID, club.JoinedAlliance, club.FriendList) = (Alliance, true, [friend.ID]);
     }
 
     private static void Found(Work work, List<Guid> clubs)
@@ -73,6 +78,10 @@ internal static class ChatGame
         foreach (var club in clubs.Select(work.Get<ClubData>)) (club.AllianceID, club.JoinedAlliance) = (Alliance, true);
         // They have no past.
         work.GetOrAdd<AllianceBook>(Alliance).LivedUntil = work.Now;
-        work.Add(Alliance, new AllianceData { ID = Alliance, Name = "Monsoon XI", Captain = clubs[0], Member = clubs.ToDictionary(static club => club, static club => new AllianceMemberData { ClubID = club }) });
+        work.Add(Alliance, new AllianceData
+        {
+            ID = Alliance, Name = "Monsoon XI", Captain = clubs[0],
+            Member = clubs.ToDictionary(static club => club, static club => new AllianceMemberData { ClubID = club }),
+        });
     }
 }

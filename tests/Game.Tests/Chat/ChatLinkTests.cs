@@ -5,7 +5,10 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Tests.Chat;
 
-/// <summary>A history arrives in parts: a number announces how many follow, "!" is a part that can't be read, "-" the end of the connection.</summary>
+/// <summary>
+/// A history arrives in parts: a number announces how many follow, "!" is a part that can't be read, "-" the end of the
+/// connection.
+/// </summary>
 public sealed class ChatLinkTests
 {
     [Theory]
@@ -28,7 +31,8 @@ public sealed class ChatLinkTests
                 link.Clear();
                 link.Begin();
             }
-            else whole = (step[0] == '=' ? link.Expect("channel", step[1] - '0') : step == "!" ? link.Take(0, "rubbish") : link.Take(step[0] - 'a', Package(step))) ?? whole;
+            else
+                whole = (step[0] == '=' ? link.Expect("channel", step[1] - '0') : step == "!" ? link.Take(0, "rubbish") : link.Take(step[0] - 'a', Package(step))) ?? whole;
         }
         Assert.Equal(history, whole is null ? null : string.Join(' ', whole.Select(static message => message.GetPreviewText())));
         Assert.Equal(whole is null ? ChatHubManager.ConnectionStatus.TryToConnect : ChatHubManager.ConnectionStatus.Connected, link.Status);

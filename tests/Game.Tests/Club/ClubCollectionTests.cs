@@ -22,7 +22,8 @@ public sealed class ClubCollectionTests : IDisposable
         server = GameServer.Start(new GameServerOptions { Folder = Path.Combine(window.Folder, "server"), Clock = window.Clock, Seed = 1 });
         NetworkController.Instance.Servers[ServerSelect.Production] = new ServerAddress(server.SocketAddress, server.HttpAddress);
         NetworkController.Instance.StartNewConnection();
-        (UserManager.Instance.UserData, UserManager.Instance.ClubData) = Enter(NetworkController.Instance.AutoRegister("device", "Ada", skipTutorial: true, Guid.Empty));
+        (UserManager.Instance.UserData, UserManager.Instance.ClubData) =
+            Enter(NetworkController.Instance.AutoRegister("device", "Ada", skipTutorial: true, Guid.Empty));
         UserManager.Instance.GetJerseyAndEmblemParts();
         window.WaitUntil(() => UserManager.Instance.EmblemAndJerseyPartsLoaded);
     }

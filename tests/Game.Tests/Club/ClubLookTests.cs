@@ -36,7 +36,8 @@ public sealed class ClubLookTests
         });
         UserManager.Instance.TellChange();
         Look("shelf");
-        UserManager.Instance.UserData!.ActiveAchievementSticker = DataManager.Instance.Achievements.Take(3).Index().ToDictionary(static entry => entry.Index + 1, static entry => entry.Item.ID);
+        UserManager.Instance.UserData!.ActiveAchievementSticker = DataManager.Instance.Achievements.Take(3).Index()
+            .ToDictionary(static entry => entry.Index + 1, static entry => entry.Item.ID);
         UserManager.Instance.TellChange();
         Look("shelf-full");
         Open("club_details", "details");

@@ -41,7 +41,10 @@ public class CupLookTests
         game.WaitFor(Localize("cup_1h"));
         Assert.False(game.Shows(Localize("back_to_cup")));
 
-        UIManager.inst!.Show(new CupResultPopup(new UnclaimedCupReward { CupName = "4 Hour(s) Cup", Place = 1, Cash = 200, Tokens = 4, NumPayout = 6 }, () => { }));
+        UIManager.inst!.Show(new CupResultPopup(new UnclaimedCupReward
+        {
+            CupName = "4 Hour(s) Cup", Place = 1, Cash = 200, Tokens = 4, NumPayout = 6,
+        }, () => { }));
         Look("cup_result_main_message_place_1", "won");
         game.Press(Localize("cup_result_claim"));
         UIManager.inst!.Show(new CupResultPopup(new UnclaimedCupReward { CupName = "1 Hour(s) Cup", Place = 11, NumPayout = 5 }, () => { }));

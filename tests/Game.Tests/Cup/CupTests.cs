@@ -253,7 +253,8 @@ public class CupTests
         game.OnServer(static work =>
         {
             var cup = work.Get<TimedCup>(work.All<TimedCup>().First(static cup => cup.Hours == 8).ID);
-            for (var i = 0; i < 14; i++) cup.Clubs.Add(new CupClub { ID = Guid.NewGuid(), Guest = cup.Clubs[0].Guest, Games = [new CupGame(cup.Start, IsWon: true, Runs: 150)] });
+            for (var i = 0; i < 14; i++)
+                cup.Clubs.Add(new CupClub { ID = Guid.NewGuid(), Guest = cup.Clubs[0].Guest, Games = [new CupGame(cup.Start, IsWon: true, Runs: 150)] });
             cup.Clubs.Find(static club => club.Guest is null)!.Games = [new CupGame(cup.Start, IsWon: false, Runs: 1)];
         });
 
@@ -261,7 +262,8 @@ public class CupTests
         game.WaitFor("Refresh");
         game.Pass(0.5f);
         game.Picture("cup-table-long");
-        Assert.Contains(UIManager.inst!.GetPopup<CupLeaderBoardPopup>()!.All<Label>(includeHidden: false), static label => label.Text == UserManager.Instance.ClubData!.Name);
+        Assert.Contains(UIManager.inst!.GetPopup<CupLeaderBoardPopup>()!.All<Label>(includeHidden: false),
+            static label => label.Text == UserManager.Instance.ClubData!.Name);
     }
 
     /// <summary>Some balls of it.</summary>

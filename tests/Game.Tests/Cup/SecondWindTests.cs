@@ -16,7 +16,8 @@ public sealed class SecondWindTests
     [InlineData(0, 2, 0, true, false)]
     [InlineData(0, 0, 40, true, false)]
     [InlineData(0, 0, 0, false, true)]
-    public void It_is_offered_while_the_server_takes_it_and_has_to_be_watched(int videosBefore, int secondWindsBefore, int minutesAgo, bool isWatched, bool isOffered)
+    public void It_is_offered_while_the_server_takes_it_and_has_to_be_watched(int videosBefore, int secondWindsBefore, int minutesAgo, bool isWatched,
+        bool isOffered)
     {
         using var game = TestGame.LoggedIn();
         var videos = new CountedVideos(isWatched);

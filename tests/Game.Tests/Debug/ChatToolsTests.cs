@@ -62,7 +62,10 @@ public sealed class ChatToolsTests
 
         void Hear(string text)
         {
-            ((IChatUI)panel).OnGlobalMessageReceived(new ChatHubTextMessage { TextMessage = text, SenderClubID = new Guid(7, 0, 0, new byte[8]), SenderManagerName = "Mira Tester" });
+            ((IChatUI)panel).OnGlobalMessageReceived(new ChatHubTextMessage
+            {
+                TextMessage = text, SenderClubID = new Guid(7, 0, 0, new byte[8]), SenderManagerName = "Mira Tester",
+            });
             game.Frames(2);
         }
     }

@@ -41,7 +41,8 @@ public sealed class DebugToolsTests
         DebugGame.Begin(game, "Matches");
         game.Press("Write it down ball by ball");
         game.WaitUntil(static () => DebugGame.LastWords.StartsWith("It is in"));
-        var (balls, squads) = (File.ReadAllText(Path.Combine(game.Folder, "Matches", "match.txt")), File.ReadAllText(Path.Combine(game.Folder, "Matches", "squads.txt")));
+        var (balls, squads) = (File.ReadAllText(Path.Combine(game.Folder, "Matches", "match.txt")),
+            File.ReadAllText(Path.Combine(game.Folder, "Matches", "squads.txt")));
         Assert.Matches(@"Inning: 1\r?\n=+Over: 0\r?\nBowler: (Home|Away):\d+\r?\nI1\.O0\.B0", balls);
         Assert.Matches(@"\nI2\.O0\.B1, Batter1: (Home|Away):\d+, Batter2: (Home|Away):\d+, Runs: \d", balls);
         Assert.Equal(2, Regex.Count(balls, "Inning: "));
@@ -109,7 +110,8 @@ public sealed class DebugToolsTests
     {
         using var game = DebugGame.Open("Club");
         game.Press(tool);
-        game.WaitUntil(() => UserManager.Instance.SquadManager.ManipulateSquadData.Players.Select(static player => (player.Morale, player.CA)).Distinct().Count() >= looks);
+        game.WaitUntil(() => UserManager.Instance.SquadManager.ManipulateSquadData.Players.Select(static player => (player.Morale, player.CA)).Distinct()
+            .Count() >= looks);
         game.Pass(1);
         game.Picture($"debug-squad-{looks}");
         Assert.Equal(Page.Squad, IPageMenu.Current!.CurrentPage);

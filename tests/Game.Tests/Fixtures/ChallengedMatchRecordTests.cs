@@ -11,7 +11,10 @@ public class ChallengedMatchRecordTests
     {
         using var game = TestGame.LoggedIn();
         game.WaitUntil(static () => MatchDataManager.Instance.OwnMatches.Count > 2);
-        var matches = MatchDataManager.Instance.OwnMatches.Take(3).Select(static (match, i) => match with { HomeScore = 150, AwayScore = 140 + 10 * i, HomeWicketLost = 6, AwayWicketLost = 4 });
+        var matches = MatchDataManager.Instance.OwnMatches.Take(3).Select(static (match, i) => match with
+        {
+            HomeScore = 150, AwayScore = 140 + 10 * i, HomeWicketLost = 6, AwayWicketLost = 4,
+        });
         UIManager.inst!.Show(new ChallengedMatchRecordPopup(matches));
         game.Pass(1);
         game.Picture("older-challenges");

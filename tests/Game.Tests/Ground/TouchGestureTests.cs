@@ -45,5 +45,8 @@ public class TouchGestureTests
 
     /// <summary>The second finger stands to the right of the first.</summary>
     private void Touch(float seconds, params (float Moved, TouchPhase Phase)[] fingers) =>
-        gesture.UpdateTouch([.. fingers.Select((finger, i) => new Touch(i, new Vector2(100 + 200 * i, 50), new Vector2(finger.Moved, 0), finger.Phase))], seconds);
+        gesture.UpdateTouch(
+        [
+            .. fingers.Select((finger, i) => new Touch(i, new Vector2(100 + 200 * i, 50), new Vector2(finger.Moved, 0), finger.Phase)),
+        ], seconds);
 }

@@ -18,7 +18,8 @@ public class FirstDaysTests
         first.OnServer(static work =>
         {
             var user = work.Get<Server.Account.ManagerAccount>(UserManager.Instance.UserData!.ID).User;
-            foreach (var achievement in Server.Balance.Achievements.All.Take(3)) user.Achievements[achievement.ID] = AchievementStatus.Unlocked;
+            foreach (var achievement in Server.Balance.Achievements.All.Take(3))
+                user.Achievements[achievement.ID] = AchievementStatus.Unlocked;
         });
         first.Clock.Advance(TimeSpan.FromDays(1));
         using var game = first.StartAgain();

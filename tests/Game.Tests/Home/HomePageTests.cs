@@ -10,7 +10,10 @@ namespace Quendrix.Game.Tests.Home;
 
 public class HomePageTests
 {
-    private static readonly (string Name, int Width, int Height)[] Windows = [("", 1920, 1080), ("-4-3", 1024, 768), ("-21-9", 2520, 1080), ("-tall", 1024, 1366)];
+    private static readonly (string Name, int Width, int Height)[] Windows =
+    [
+        ("", 1920, 1080), ("-4-3", 1024, 768), ("-21-9", 2520, 1080), ("-tall", 1024, 1366),
+    ];
 
     private static readonly Dictionary<string, (Action<HomeGame> Prepare, string[] Texts)> States = new()
     {

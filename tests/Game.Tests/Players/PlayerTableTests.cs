@@ -20,7 +20,10 @@ public sealed class PlayerTableTests
         LocalizationManager.Instance.SetLanguage(language);
         TableColumn<PlayerData>[][] pages =
         [
-            [Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Speciality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status, Columns.Quality],
+            [
+                Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Speciality, Columns.Age, Columns.Condition, Columns.Morale,
+                Columns.Status, Columns.Quality,
+            ],
             [Columns.ShortName, Columns.Nationality, Columns.Matches, Columns.Runs, Columns.Wickets, Columns.Years, Columns.Wage, Columns.Value],
             [Columns.ShortName, Columns.Price, Columns.Fame, Columns.FameChange, Columns.Recovery],
         ];

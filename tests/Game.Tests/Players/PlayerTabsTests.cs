@@ -11,7 +11,8 @@ public class PlayerTabsTests
     {
         using var game = TestGame.LoggedIn();
         var player = UserManager.Instance.SquadData.Players[0];
-        (player.CA, player.Attributes["Batting"]) = (DataManager.Instance.Quality.GetCAFromPercent(2 * DataManager.Instance.Quality.QualityStarPercentRange), 0);
+        (player.CA, player.Attributes["Batting"]) =
+            (DataManager.Instance.Quality.GetCAFromPercent(2 * DataManager.Instance.Quality.QualityStarPercentRange), 0);
         UIManager.inst!.Show(new PlayerTabsPopup(player));
         game.WaitFor("(2.00)");
         while (!game.Shows("(3.00)")) game.Press("plus");

@@ -222,7 +222,8 @@ public sealed class PlayerViewPopupTests
 
     private static void Fill(TestGame game, string field, string text)
     {
-        var input = game.Find<EditPlayerPopup>().All<Quendrix.Game.Ui.Style.Field>().First(found => found.All<Quendrix.Engine.Text.Label>().First().Text == field)
+        var input = game.Find<EditPlayerPopup>().All<Quendrix.Game.Ui.Style.Field>()
+            .First(found => found.All<Quendrix.Engine.Text.Label>().First().Text == field)
             .First<Quendrix.Engine.Text.InputField>()!;
         input.Text = text;
         game.Pass(0.2f);

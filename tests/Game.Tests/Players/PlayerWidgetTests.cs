@@ -37,8 +37,15 @@ public sealed class PlayerWidgetTests : IDisposable
         Add(new PlayerData { Role = "AR", CA = 860, Morale = 60, Condition = 59, ContractDuration = 1, SpecialityID = CricketSpeciality.CATCHER });
         Add(new PlayerData { Role = "", CA = 1300, Morale = 80, Condition = 79.9f, SpecialityID = CricketSpeciality.WICKETKEEPER });
         Add(new PlayerData { Role = "BT", CA = 950, Morale = 70, Condition = 80, SpecialityID = CricketSpeciality.POWERBATSMEN });
-        Add(new PlayerData { Role = "BT", CA = 950, Morale = 70, Condition = 88, SpecialityID = CricketSpeciality.PRECISIONBATSMAN, IsTrainingSpeciality = true });
-        Add(new PlayerData { Role = "BT", CA = 4000, Morale = 81, Condition = 100, IsTrainingRole = true, IsTrainingSpeciality = true, CurrentSpecialityTraining = CricketSpeciality.SPINBOWLER });
+        Add(new PlayerData
+        {
+            Role = "BT", CA = 950, Morale = 70, Condition = 88, SpecialityID = CricketSpeciality.PRECISIONBATSMAN, IsTrainingSpeciality = true,
+        });
+        Add(new PlayerData
+        {
+            Role = "BT", CA = 4000, Morale = 81, Condition = 100, IsTrainingRole = true, IsTrainingSpeciality = true,
+            CurrentSpecialityTraining = CricketSpeciality.SPINBOWLER,
+        });
         window.Picture("player-widgets");
 
         Assert.Equal([1, 3, 4, 6, 5, 5, 9], window.Stage.Nodes().OfType<QualityStarGroup>().Select(static stars => stars.Value));

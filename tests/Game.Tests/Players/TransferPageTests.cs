@@ -156,7 +156,8 @@ public sealed class TransferPageTests
         game.Pass(0.5f);
     }
 
-    private static void PressRow(TestGame game, PlayerData player) => game.Find<TransferScoutContent>().First<Table<PlayerData>>()!.RowClicked!(player);
+    private static void PressRow(TestGame game, PlayerData player) =>
+        game.Find<TransferScoutContent>().First<Table<PlayerData>>()!.RowClicked!(player);
 
     /// <summary>The game hears what has changed on the server by a new login's worth of records.</summary>
     private static void Refresh(TestGame game)

@@ -25,7 +25,8 @@ public class MatchReportPopupTests
 
         var report = answer!.matchReport;
         answer.matchReward.Fans = 1200;
-        if (report.homeTeam.Club.ID != report.UserClubID) (report.homeTeam, report.awayTeam, report.homeStats, report.awayStats) = (report.awayTeam, report.homeTeam, report.awayStats, report.homeStats);
+        if (report.homeTeam.Club.ID != report.UserClubID)
+            (report.homeTeam, report.awayTeam, report.homeStats, report.awayStats) = (report.awayTeam, report.homeTeam, report.awayStats, report.homeStats);
         UIManager.inst!.Show(new MatchReportPopup(MatchDataManager.Instance.LastMatchPlayed, report, answer.matchReward));
         game.Pass(1);
         foreach (var tab in new[] { "highlights", "statistics", "tactics", "ratings", "fans" })
@@ -47,5 +48,6 @@ public class MatchReportPopupTests
     [InlineData(0, 0)]
     [InlineData(2500, 5)]
     [InlineData(9000, 10)]
-    public void Fans_lift_the_hosts_as_they_fill_the_ground(int fans, int lead) => Assert.Equal(lead, Supporter.GetAttendentPercent(fans, capacity: 5000));
+    public void Fans_lift_the_hosts_as_they_fill_the_ground(int fans, int lead) =>
+        Assert.Equal(lead, Supporter.GetAttendentPercent(fans, capacity: 5000));
 }

@@ -19,7 +19,10 @@ public sealed class MatchStatisticsTests
         BaseMatchStatisticContent statistics = null!;
         using var window = new UiWindow(() => new Card
         {
-            Place = Place.TopLeft(32, 32, 900, 900), Body = [statistics = new BaseMatchStatisticContent(new ClubData { Name = "Harbour Lions" }, new ClubData { Name = "Riverside Rovers" })],
+            Place = Place.TopLeft(32, 32, 900, 900), Body =
+            [
+                statistics = new BaseMatchStatisticContent(new ClubData { Name = "Harbour Lions" }, new ClubData { Name = "Riverside Rovers" }),
+            ],
         });
         statistics.Show(
             new LiveStats.TeamStats { Runs = 150, playTime = new MatchTimeLine(1, 19, 6) },

@@ -68,7 +68,8 @@ public sealed class AchievementPageTests
         game.Press("close");
         game.Pass(8);
         Assert.False(game.Shows<RewardPopup>());
-        Assert.Equal((tokens + 7, AchievementStatus.Notified, AchievementStatus.Notified), (User.goldCoin, User.Achievements[FirstSigning], User.Achievements[TenMillion]));
+        Assert.Equal((tokens + 7, AchievementStatus.Notified, AchievementStatus.Notified),
+            (User.goldCoin, User.Achievements[FirstSigning], User.Achievements[TenMillion]));
         Look("achievements");
 
         game.Press(Localize("achievement_reached"));

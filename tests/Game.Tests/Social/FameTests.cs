@@ -13,7 +13,8 @@ public sealed class FameTests
     [InlineData(5, 0, TierChangeType.DropWorldRank100)]
     [InlineData(5, 4, TierChangeType.WorldRankUp100Better)]
     [InlineData(5, 5, TierChangeType.StayWorldRank100)]
-    internal void A_manager_hears_of_the_best_hundred_only(long before, long now, TierChangeType change) => Assert.Equal(change, ClubTierRecorder.Compare(before, now));
+    internal void A_manager_hears_of_the_best_hundred_only(long before, long now, TierChangeType change) =>
+        Assert.Equal(change, ClubTierRecorder.Compare(before, now));
 
     [Theory]
     [InlineData("2031-05-04T23:59", "2031-05-05")]

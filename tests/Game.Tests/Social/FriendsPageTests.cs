@@ -62,7 +62,8 @@ public sealed class FriendsPageTests
         using var game = TestGame.LoggedIn();
         var own = UserManager.Instance.ClubData!.ID;
         game.WaitUntil(static () => ChatHubManager.Instance.ChatConnectionStatus == ChatHubManager.ConnectionStatus.Connected);
-        game.OnServer(work => new Friendships(work).Ask(Neighbours.Of(work).Select(static neighbour => neighbour.Club).First(club => ChatDesk.IsAround(work, club)), own));
+        game.OnServer(work => new Friendships(work)
+            .Ask(Neighbours.Of(work).Select(static neighbour => neighbour.Club).First(club => ChatDesk.IsAround(work, club)), own));
         IPageMenu.Current!.OpenPage(Page.Friends);
         game.Press(Localize("accept"));
         game.WaitUntil(() =>
@@ -107,10 +108,14 @@ public sealed class FriendsPageTests
     [Fact]
     public void The_manager_stands_before_those_who_are_no_better()
     {
-        var friends = new[] { (12, 3), (9, 5), (9, 4), (9, 2) }.Select(static levels => new FriendDetail { ManagerLevel = levels.Item1, LeagueLevel = levels.Item2 }).ToList();
+        var friends = new[] { (12, 3), (9, 5), (9, 4), (9, 2) }.Select(static levels => new FriendDetail
+        {
+            ManagerLevel = levels.Item1, LeagueLevel = levels.Item2,
+        }).ToList();
         var own = new FriendDetail { ManagerLevel = 9, LeagueLevel = 4 };
         Assert.Equal(2, FriendListUI.AddYourselfIntoFriendList(friends, own).IndexOf(own));
-        Assert.Equal(4, FriendListUI.AddYourselfIntoFriendList(friends, new FriendDetail { ManagerLevel = 1 }).FindIndex(static friend => friend.ManagerLevel == 1));
+        Assert.Equal(4, FriendListUI.AddYourselfIntoFriendList(friends, new FriendDetail { ManagerLevel = 1 })
+            .FindIndex(static friend => friend.ManagerLevel == 1));
     }
 
     private static TestGame Open()

@@ -289,7 +289,8 @@ public sealed class SquadPageTests
         Assert.True(game.Shows("Unsaved changes"));
     }
 
-    private static CarrySpot Row(TestGame game, Guid player) => game.Find<CarrySpot>(PlayerUtils.GetShortName(Edited.GetPlayerData(player)!), within: "table");
+    private static CarrySpot Row(TestGame game, Guid player) =>
+        game.Find<CarrySpot>(PlayerUtils.GetShortName(Edited.GetPlayerData(player)!), within: "table");
 
     private static Guid At(string position) => Edited.LineUp.Find(slot => slot.RegularLineUp == position)!.PlayerID;
 

@@ -17,7 +17,10 @@ public class OlderStartTests
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitUntil(static () => UIManager.inst is not null);
         game.Pass(1);
-        Assert.Equal([LoadSceneManager.SPLASH, LoadSceneManager.LOADING, LoadSceneManager.LOADINGASSETS], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name));
+        Assert.Equal(
+        [
+            LoadSceneManager.SPLASH, LoadSceneManager.LOADING, LoadSceneManager.LOADINGASSETS,
+        ], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name));
         UIManager.inst!.Show(new StartupTimesPopup());
         game.Pass(1);
         game.Picture("older-start-measured");

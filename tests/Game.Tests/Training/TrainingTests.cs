@@ -48,7 +48,8 @@ public sealed class TrainingTests
     {
         using var game = TrainingGame.Open(static (player, index) =>
         {
-            if (index == 0) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
+            if (index == 0)
+                (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
         });
         game.Press("Choose players");
         game.Press("Everybody");
@@ -155,7 +156,8 @@ public sealed class TrainingTests
         game.Press("close");
         game.TrainQuickly();
         Assert.True(TrainingManager.Instance.LastTraining!.IsDoubled);
-        Assert.All(TrainingManager.Instance.LastTraining.PlayerGains.SelectMany(static player => player.AttributeGained), static gain => Assert.Equal(0, gain.GainedPoint % 2));
+        Assert.All(TrainingManager.Instance.LastTraining.PlayerGains.SelectMany(static player => player.AttributeGained),
+            static gain => Assert.Equal(0, gain.GainedPoint % 2));
         game.Press("Done");
         game.Celebrate();
         Assert.False(game.Shows("twice as much"));
@@ -168,10 +170,12 @@ public sealed class TrainingTests
     {
         using var game = TrainingGame.Open(static (player, index) =>
         {
-            if (index < 3) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
+            if (index < 3)
+                (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 9, DataManager.Instance.ServerTime.AddDays(9));
         });
         game.TrainQuickly();
-        Assert.Equal(Squad.Players.Skip(3).Select(static player => player.ID).Order(), TrainingManager.Instance.LastTraining!.PlayerGains.Select(static player => player.PlayerID).Order());
+        Assert.Equal(Squad.Players.Skip(3).Select(static player => player.ID)
+            .Order(), TrainingManager.Instance.LastTraining!.PlayerGains.Select(static player => player.PlayerID).Order());
     }
 
     [Fact]
@@ -196,7 +200,8 @@ public sealed class TrainingTests
         using var game = TrainingGame.Open(static (player, index) =>
         {
             if (index == 0) (player.IsTrainingRole, player.CurrentRoleTraining, player.RoleTrainingProgress) = (true, "AR", 49);
-            if (index == 1) (player.IsTrainingSpeciality, player.CurrentSpecialityTraining, player.SpecialityTrainingProgress) = (true, CricketSpeciality.CATCHER, 20);
+            if (index == 1)
+                (player.IsTrainingSpeciality, player.CurrentSpecialityTraining, player.SpecialityTrainingProgress) = (true, CricketSpeciality.CATCHER, 20);
             if (index < 2) return;
             foreach (var skill in player.Attributes.Keys) player.Attributes[skill] = 47.1f;
             (player.CA, player.Age) = (706.5f, 18);

@@ -76,7 +76,8 @@ public class PageHelpLookTests
         {
             answer ??= Localize("help_thanks");
             game.WaitFor(answer);
-            game.WaitUntil(() => page == "fan" || game.Stage.First<HighlightScreen>(includeHidden: false) is { Holes.Count: > 0 }, what: $"what she speaks of on the page {page}");
+            game.WaitUntil(() => page == "fan"
+                || game.Stage.First<HighlightScreen>(includeHidden: false) is { Holes.Count: > 0 }, what: $"what she speaks of on the page {page}");
             game.Pass(1);
             game.Picture($"help-{page}-{language}");
             game.Press(answer);

@@ -19,7 +19,8 @@ using Quendrix.Server.Training;
 namespace Quendrix.Game.Tests.Tutorial;
 
 /// <summary>
-/// Writes down what the real server says to a new club, for the club in which players practise before they have one. To record it anew after
+/// Writes down what the real server says to a new club, for the club in which players practise before they have one. To record it
+/// anew after
 /// the server's answers have changed: <c>QUENDRIX_RECORD=1 dotnet run --project tests/Game.Tests -- -class "*PracticeClubRecorder"</c>.
 /// </summary>
 public class PracticeClubRecorder
@@ -52,7 +53,8 @@ public class PracticeClubRecorder
         foreach (var amounts in new[] { "CurrentInAppItem", "CricketSquadData" }) claimed.Remove(amounts);
         var record = new JObject
         {
-            ["Authenticate"] = login, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus, ["GetTrainingResult"] = training,
+            ["Authenticate"] = login, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus,
+            ["GetTrainingResult"] = training,
             ["GetTrainingReward"] = offers, ["ClaimTrainingReward"] = claimed,
         };
         foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");
@@ -113,7 +115,8 @@ public class PracticeClubRecorder
         var message = new NetworkCommunicationModel(action);
         foreach (var (key, value) in values) message.AddValueData(key, value);
         JObject? answer = null;
-        NetworkController.Instance.Request(new ServerCall<JObject>(message)).Otherwise(error => throw new InvalidOperationException($"{action}: {error}")).Then(reply => answer = reply);
+        NetworkController.Instance.Request(new ServerCall<JObject>(message)).Otherwise(error => throw new InvalidOperationException($"{action}: {error}"))
+            .Then(reply => answer = reply);
         game.WaitUntil(() => answer is not null, action);
         return answer!;
     }

@@ -15,7 +15,13 @@ public sealed class TableTests : IDisposable
     public TableTests()
     {
         window = new UiWindow(() => new Card { Name = "players", Place = Place.TopLeft(32, 32, 900, 800), Body = [NewArea()] });
-        table.Items = [.. Enumerable.Range(1, 300).Select(static number => new PlayerData { LastName = $"Player {number}", Age = 17 + number * 7 % 300, ShirtNumber = number })];
+        table.Items =
+        [
+            .. Enumerable.Range(1, 300).Select(static number => new PlayerData
+            {
+                LastName = $"Player {number}", Age = 17 + number * 7 % 300, ShirtNumber = number,
+            }),
+        ];
         table.RowClicked = player => pressed = player.LastName;
     }
 
@@ -104,7 +110,8 @@ public sealed class TableTests : IDisposable
         table = new Table<PlayerData>(
             new("No.", 100, static player => $"{player.ShirtNumber}") { SortBy = SortButtonType.Number },
             new("Name", 0, static player => player.LastName) { Align = Align.Start },
-            TableColumn<PlayerData>.Of("Age", 120, static () => new Label { Name = "age", Style = Lettering.Body }, static (label, player) => label.Text = $"{player.Age}") with
+            TableColumn<PlayerData>.Of("Age", 120, static () => new Label { Name = "age", Style = Lettering.Body },
+                static (label, player) => label.Text = $"{player.Age}") with
             {
                 SortBy = SortButtonType.Age,
             })

@@ -19,7 +19,8 @@ public sealed class DebugActionsTests
             var before = server.Store.Run(static work => (work.All<ManagerAccount>().Single().Device, work.Now));
             using (var web = new HttpClient())
                 foreach (var call in new[] { "Season/end", "match/changematchscheduletime", "chat/state" })
-                    Assert.Equal(HttpStatusCode.NotFound, (await web.PostAsync(new Uri(server.HttpAddress, $"api/{call}"), new FormUrlEncodedContent([]))).StatusCode);
+                    Assert.Equal(HttpStatusCode.NotFound,
+                        (await web.PostAsync(new Uri(server.HttpAddress, $"api/{call}"), new FormUrlEncodedContent([]))).StatusCode);
             var reply = await client.Try(action, Newtonsoft.Json.Linq.JObject.Parse(values));
             Assert.False(reply.Value<bool>("IsSuccess"));
             var after = server.Store.Run(static work => (work.FindName(Data.NameKind.Device, work.All<ManagerAccount>().Single().Device), work.Now));

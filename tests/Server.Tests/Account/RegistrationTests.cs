@@ -57,7 +57,8 @@ public sealed class RegistrationTests : IDisposable
     {
         using var client = await server.Register();
 
-        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊", "☺\uFE0F"]) await client.Ask("ChangeMangerName", new { managerName = name });
+        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊", "☺\uFE0F"])
+            await client.Ask("ChangeMangerName", new { managerName = name });
         foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u3164", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
             Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
     }
@@ -68,7 +69,10 @@ public sealed class RegistrationTests : IDisposable
         using var server = new TestServer();
         using var client = await server.Connect();
         var prizes = new[] { "Match", "Match", "Token", "Cash", "Million" };
-        var reply = await client.Ask("AutoRegister", new { UID = "device", ManagerName = "Ada", SkipTutorial = false, MentorClubID = Guid.Empty, Prizes = prizes });
+        var reply = await client.Ask("AutoRegister", new
+        {
+            UID = "device", ManagerName = "Ada", SkipTutorial = false, MentorClubID = Guid.Empty, Prizes = prizes,
+        });
         var start = Balance.Start.Items;
         Assert.Equal((start.Cash + 250, start.Token + 3), ((decimal)reply["UserData"]!["money"]!, (int)reply["UserData"]!["goldCoin"]!));
     }

@@ -42,13 +42,17 @@ public sealed class AllianceLeagueTests : IDisposable
         var fixtures = (await ada.Ask("GetFixture")).ToObject<FixtureReply>()!;
         Assert.Equal((league, 1), (fixtures.AllianceLeagueID, fixtures.MyFixture.Count(static match => match.LeagueType == CompetitiveType.AllianceLeague)));
         var table = await GetTable(ada, league);
-        Assert.Equal((AllianceLeagueRounds.Semifinal, 2, 8, 0), (table.Round, table.TeamMatch.Count, table.TeamMatch.Sum(teams => teams.Matches.Count), table.CompletedMatch.Count));
+        Assert.Equal((AllianceLeagueRounds.Semifinal, 2, 8, 0),
+            (table.Round, table.TeamMatch.Count, table.TeamMatch.Sum(teams => teams.Matches.Count), table.CompletedMatch.Count));
 
         var next = table.TeamMatch[0].Matches[0];
         var preview = (await ada.Ask("GetMatchPreview", new { MatchID = next.ID })).ToObject<MatchPreviewReply>()!.MatchPreviewData;
         Assert.Equal((CompetitiveType.AllianceLeague, next.HomeClub, next.AwayClub), (preview.MatchType, preview.HomeClub.ClubID, preview.AwayClub.ClubID));
         var borrowed = preview.HomeClub.BestQualityPlayer!.ID;
-        Assert.Equal(borrowed, (await ada.Ask("GetAllianceLeaguePlayerView", new { PlayerID = borrowed, ClubID = next.HomeClub })).ToObject<PlayerViewReply>()!.PlayerView.ID);
+        Assert.Equal(borrowed, (await ada.Ask("GetAllianceLeaguePlayerView", new
+        {
+            PlayerID = borrowed, ClubID = next.HomeClub,
+        })).ToObject<PlayerViewReply>()!.PlayerView.ID);
         using var stranger = await server.Register("ben", "Ben");
         Assert.Equal("error_match_gone", await stranger.Fail("GetMatchPreview", new { MatchID = next.ID }));
 
@@ -62,7 +66,8 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.True((bool)(await ada.Ask("GetMatchReport", new { MatchID = live, ClubID = ada.Login.ClubData.ID }))["Success"]!);
         var semifinals = await GetTable(ada, league);
         Assert.Equal(8, semifinals.CompletedMatch.Count);
-        var winners = semifinals.TeamMatch.Select(teams => AllianceScore.Of(teams, semifinals, info).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance).ToList();
+        var winners = semifinals.TeamMatch.Select(teams => AllianceScore.Of(teams, semifinals, info).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance)
+            .ToList();
         var talk = winners.Contains(alliance) ? "chat_says_won" : "chat_says_lost";
         server.Change(work =>
         {
@@ -79,7 +84,7 @@ public sealed class AllianceLeagueTests : IDisposable
         var own = await Look(ada, alliance);
         Assert.InRange(own.CurrentTrophy, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
         var tokens = own.Member[ada.Login.ClubData.ID].TournamentReward.Token;
-        Assert.Equal(Balance.Alliances.League.TournamentReward[(int)own.CurrentTrophy]["Token"], tokens);
+        Assert.Equal(Balance.AllianceRules.League.TournamentReward[(int)own.CurrentTrophy]["Token"], tokens);
         await ada.Ask("ClaimAllianceLeagueReward", new { AllianceID = alliance });
         Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceLeagueReward", new { AllianceID = alliance }));
 
@@ -89,7 +94,10 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(8, (await GetTable(ada, league)).TeamMatch.Sum(teams => teams.Matches.Count));
     }
 
-    /// <summary>Who looks each day and who comes back after a month find the same kind of world: also the computer's alliances have won cups among themselves.</summary>
+    /// <summary>
+    /// Who looks each day and who comes back after a month find the same kind of world: also the computer's alliances have won
+    /// cups among themselves.
+    /// </summary>
     [Fact]
     public async Task Weeks_go_on_while_nobody_looks()
     {
@@ -157,7 +165,8 @@ public sealed class AllianceLeagueTests : IDisposable
         server.Change(work => Assert.All(own.Matches, match =>
         {
             var played = work.Look<PlayedMatch>(match.ID);
-            Assert.DoesNotContain(hurt, new[] { played.Home, played.Away }.SelectMany(static side => side.Squad.LineUpPlayers).Select(static player => player.ID));
+            Assert.DoesNotContain(hurt, new[] { played.Home, played.Away }.SelectMany(static side => side.Squad.LineUpPlayers)
+                .Select(static player => player.ID));
         }));
 
         GoTo(day: 6, hour: 20);
@@ -224,7 +233,8 @@ public sealed class AllianceLeagueTests : IDisposable
         server.Change(work => work.Get<SquadData>(ada.Login.ClubData.ID).RemovePlayer(own));
         server.Change(work =>
         {
-            foreach (var club in saved.AllianceOriginalPlayerClub.Values.Distinct().Take(2)) work.Get<SquadData>(club).Players.RemoveAll(player => saved.AllianceOriginalPlayerClub.ContainsKey(player.ID));
+            foreach (var club in saved.AllianceOriginalPlayerClub.Values.Distinct().Take(2))
+                work.Get<SquadData>(club).Players.RemoveAll(player => saved.AllianceOriginalPlayerClub.ContainsKey(player.ID));
         });
         var after = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!.AllianceSquadData;
         Assert.DoesNotContain(own, after.Players.Select(static player => player.ID));
@@ -256,5 +266,6 @@ public sealed class AllianceLeagueTests : IDisposable
         return open.ID;
     }
 
-    private void GoTo(int day, double hour) => server.Clock.SetUtcNow(new DateTimeOffset(Monday.AddDays(day).AddHours(hour), TimeSpan.Zero));
+    private void GoTo(int day, double hour) =>
+        server.Clock.SetUtcNow(new DateTimeOffset(Monday.AddDays(day).AddHours(hour), TimeSpan.Zero));
 }

@@ -36,7 +36,8 @@ public sealed class AllianceTests : IDisposable
         var alliance = await JoinFirst(ada);
         var before = ada.Login.UserData.healthPacks;
         await ada.Ask("RequestItem", new { AllianceID = alliance, ItemType = InAppItemType.HealthPack });
-        Assert.Equal((int)AllianceError.AlreadyRequestedItem, (int)(await ada.Try("RequestItem", new { AllianceID = alliance, ItemType = 0 }))["ItemRequestSuccess"]!);
+        Assert.Equal((int)AllianceError.AlreadyRequestedItem,
+            (int)(await ada.Try("RequestItem", new { AllianceID = alliance, ItemType = 0 }))["ItemRequestSuccess"]!);
         server.Clock.Advance(TimeSpan.FromHours(5));
         var request = (await Page(ada, alliance)).ItemRequestList[ada.Login.ClubData.ID];
         Assert.InRange(request.Amount, 0, 4);
@@ -85,7 +86,10 @@ public sealed class AllianceTests : IDisposable
         await Refuse(cleo, "error_alliance_role_changed", "DemoteViceCaptain", new { ClubMemberID = ben.Login.ClubData.ID });
         await Refuse(cleo, "error_alliance_role_changed", "KickAllianceMember", new { ClubMemberID = cleo.Login.ClubData.ID });
         await Refuse(cleo, "error_alliance_fund", "UpgradeAlliance");
-        await Refuse(cleo, "error_alliance_name_letters", "UpdateAlliance", new { AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0 });
+        await Refuse(cleo, "error_alliance_name_letters", "UpdateAlliance", new
+        {
+            AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0,
+        });
         await Refuse(cleo, "error_alliance_words", "ChangeAllianceDescription", new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
         Assert.Equal(before, JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString());
 

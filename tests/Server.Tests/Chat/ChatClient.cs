@@ -49,11 +49,15 @@ public sealed class ChatClient : IDisposable
         var message = new ChatHubTextMessage
         {
             SenderClubID = Club, Date = date ?? new DateTime(2031, 5, 4, 9, 41, 27, DateTimeKind.Utc), TextMessage = text,
-            Receiver = type switch { ChatChannelType.Direct => ChatHubTextMessage.ReceiverType.Direct, ChatChannelType.Alliance => ChatHubTextMessage.ReceiverType.Alliance, _ => ChatHubTextMessage.ReceiverType.Global },
+            Receiver = type switch { ChatChannelType.Direct => ChatHubTextMessage.ReceiverType.Direct,
+                ChatChannelType.Alliance => ChatHubTextMessage.ReceiverType.Alliance, _ => ChatHubTextMessage.ReceiverType.Global },
             ReceiverID = target.ToString(),
         };
         change?.Invoke(message);
-        await Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message), ChatType = type, TargetPlayerIdentifier = target.ToString(), IsNeededToSave = true });
+        await Send(new ChatMessage
+        {
+            Message = ChatHubMessageHelper.Write(message), ChatType = type, TargetPlayerIdentifier = target.ToString(), IsNeededToSave = true,
+        });
         return (await Next<ChatResponse>()).IsSendMessageSuccess;
     }
 

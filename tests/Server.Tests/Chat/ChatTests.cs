@@ -255,7 +255,10 @@ public sealed class ChatTests : IDisposable
                 (club.AllianceID, club.JoinedAlliance) = (alliance, true);
                 club.FriendList = [.. clubs.Where(other => other != id)];
             }
-            work.Add(alliance, new AllianceData { ID = alliance, Captain = clubs[0], Member = clubs.ToDictionary(static id => id, static id => new AllianceMemberData { ClubID = id }) });
+            work.Add(alliance, new AllianceData
+            {
+                ID = alliance, Captain = clubs[0], Member = clubs.ToDictionary(static id => id, static id => new AllianceMemberData { ClubID = id }),
+            });
         });
         return (ada, bob);
     }

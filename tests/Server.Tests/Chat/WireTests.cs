@@ -28,7 +28,8 @@ public sealed class WireTests
             var bytes = WireFormat.Write(message);
             Assert.Equivalent(message, WireFormat.Read(bytes), strict: true);
             Assert.Equal(message.GetType(), WireFormat.Read(bytes).GetType());
-            for (var length = 0; length < bytes.Length; length++) Assert.Throws<FormatException>(() => WireFormat.Read(bytes.AsMemory(0, length)));
+            for (var length = 0; length < bytes.Length; length++)
+                Assert.Throws<FormatException>(() => WireFormat.Read(bytes.AsMemory(0, length)));
             Assert.Throws<FormatException>(() => WireFormat.Read((byte[])[.. bytes, 0]));
         }
     }
@@ -59,7 +60,10 @@ public sealed class WireTests
     [Fact]
     public void A_text_arrives_to_the_letter()
     {
-        var sent = new ChatHubTextMessage { TextMessage = "2030-01-01T10:00:00+02:00", Date = new DateTime(638_000_000_000_000_001, DateTimeKind.Utc), SenderFBID = null };
+        var sent = new ChatHubTextMessage
+        {
+            TextMessage = "2030-01-01T10:00:00+02:00", Date = new DateTime(638_000_000_000_000_001, DateTimeKind.Utc), SenderFBID = null,
+        };
         Assert.True(ChatHubMessageHelper.TryGetChatHubMessageBase(ChatHubMessageHelper.Write(sent), out var message));
         Assert.Equivalent(sent, message, strict: true);
         Assert.True(message.IsSameAs(sent));

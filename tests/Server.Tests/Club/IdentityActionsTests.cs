@@ -44,7 +44,8 @@ public sealed class IdentityActionsTests : IDisposable
 
         foreach (var (action, values) in new (string, object)[]
         {
-            ("AddJersey", new { Jersey = spare }), ("SetActiveJersey", new { JerseyID = club.ActiveJersey }), ("RemoveJersey", new { JerseyID = club.ActiveJersey }),
+            ("AddJersey", new { Jersey = spare }), ("SetActiveJersey", new { JerseyID = club.ActiveJersey }),
+            ("RemoveJersey", new { JerseyID = club.ActiveJersey }),
             ("AddEmblem", new { Emblem = new { ID = "R1", EmblemParts = Array.Empty<string>() } }), ("SetActiveEmblem", new { EmblemID = club.ActiveEmblemID }),
             ("ChangeClubDetail", new { ClubName = "Galle Gulls", FanClubName = club.FanClub, club.City, club.Country, club.StadiumName }),
         })

@@ -39,7 +39,8 @@ public sealed class CupActionsTests : IDisposable
 
         Assert.Equal((11, 11), (before.Participants.Count, after.Participants.Count));
         Assert.True(after.Participants.Sum(static club => club.ClubPoints.MP) > before.Participants.Sum(static club => club.ClubPoints.MP));
-        Assert.Equal(after.Participants.OrderByDescending(static club => club.ClubPoints.P).Select(static club => club.ClubId), after.Participants.Select(static club => club.ClubId));
+        Assert.Equal(after.Participants.OrderByDescending(static club => club.ClubPoints.P)
+            .Select(static club => club.ClubId), after.Participants.Select(static club => club.ClubId));
         Assert.Equal((1, 200), (after.PayoutSpecificationPerCup.PayoutRules[0].Rank, after.PayoutSpecificationPerCup.PayoutRules[0].Reward));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal("error_cup_over", await client.Fail("GetCupLeaderboard", new { cupId = cup.id }));
@@ -108,7 +109,10 @@ public sealed class CupActionsTests : IDisposable
         var match = (await Draw(client, cup.id))["MatchInfo"]!;
         var game = new { cupId = cup.id, matchData = match, isSkipLiveMatch = true };
         var rival = await GetPoints((Guid)match["AwayClub"]!["ClubID"]!);
-        Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game with { matchData = JToken.FromObject(new { MatchID = Guid.NewGuid() }) }));
+        Assert.Equal("error_cup_no_draw", await client.Fail("RequestNewCupGame", game with
+        {
+            matchData = JToken.FromObject(new { MatchID = Guid.NewGuid() }),
+        }));
 
         var played = (await client.Ask("RequestNewCupGame", game))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
 
@@ -134,7 +138,10 @@ public sealed class CupActionsTests : IDisposable
     {
         using var client = await RegisterTireless();
         var rewards = await Win(client, 1);
-        Assert.Equal("error_cup_wins", await client.Fail("ClaimDailyCupReward", new { rewardId = (await Claim(client, rewards[0], watchVideo: true)).id, watchVideo = false }));
+        Assert.Equal("error_cup_wins", await client.Fail("ClaimDailyCupReward", new
+        {
+            rewardId = (await Claim(client, rewards[0], watchVideo: true)).id, watchVideo = false,
+        }));
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimDailyCupReward", new { rewardId = rewards[0].id, watchVideo = false }));
 
         // One that was earned yesterday waits.
@@ -202,7 +209,10 @@ public sealed class CupActionsTests : IDisposable
         while (true)
         {
             var match = (await Draw(client, cup))["MatchInfo"];
-            var last = (await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true }))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
+            var last = (await client.Ask("RequestNewCupGame", new
+            {
+                cupId = cup, matchData = match, isSkipLiveMatch = true,
+            }))["CupMatchReportData"]!.ToObject<CupMatchReportData>()!;
             if (last.MatchReportData.WinningTeam!.Club.ID == client.Login.ClubData.ID && --wins == 0) return last.DailyCupReward;
         }
     }
@@ -219,7 +229,8 @@ public sealed class CupActionsTests : IDisposable
         var match = draw["CupMatchingData"]!["MatchInfo"];
         var report = (await client.Ask("RequestNewCupGame", new { cupId = cup, matchData = match, isSkipLiveMatch = true }))["CupMatchReportData"]!;
         await client.Try("RestorePlayerConditionToOriginal", new { SquadID = client.Login.CricketSquadData.ID });
-        if (report["DailyCupReward"]!.FirstOrDefault()?["id"] is { } reward) await client.Try("ClaimDailyCupReward", new { rewardId = reward, watchVideo = true });
+        if (report["DailyCupReward"]!.FirstOrDefault()?["id"] is { } reward)
+            await client.Try("ClaimDailyCupReward", new { rewardId = reward, watchVideo = true });
         return null;
     }
 

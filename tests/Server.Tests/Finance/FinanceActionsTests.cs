@@ -24,7 +24,8 @@ public sealed class FinanceActionsTests : IDisposable
         }));
         await client.LogIn("device");
         var after = client.Login.ClubData;
-        Assert.Equal((before.TicketPrice[CompetitiveType.League], before.WinBonus[CompetitiveType.League]), (after.TicketPrice[CompetitiveType.League], after.WinBonus[CompetitiveType.League]));
+        Assert.Equal((before.TicketPrice[CompetitiveType.League], before.WinBonus[CompetitiveType.League]),
+            (after.TicketPrice[CompetitiveType.League], after.WinBonus[CompetitiveType.League]));
     }
 
     public void Dispose() => server.Dispose();

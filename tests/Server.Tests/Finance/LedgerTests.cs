@@ -9,7 +9,9 @@ public sealed class LedgerTests : IDisposable
 {
     private readonly TestServer server = new();
 
-    /// <summary>Daily logins, their rewards, matches, sales and buildings. The manager's record says the same as his purse, each day.</summary>
+    /// <summary>
+    /// Daily logins, their rewards, matches, sales and buildings. The manager's record says the same as his purse, each day.
+    /// </summary>
     [Fact]
     public async Task The_book_adds_up_to_what_a_club_has()
     {
@@ -39,7 +41,8 @@ public sealed class LedgerTests : IDisposable
         {
             var manager = work.ManagerOf(client.Login.ClubData.ID)!;
             var ledger = Ledger.Open(work, manager);
-            return (ledger.Since(default).Balance, manager.User.money, ledger.Since(work.Now.AddDays(-20)), ledger.Since(work.Now.AddDays(-20)).Of(Expense.PlayerWage));
+            return (ledger.Since(default).Balance, manager.User.money, ledger.Since(work.Now.AddDays(-20)), ledger.Since(work.Now.AddDays(-20))
+                .Of(Expense.PlayerWage));
         });
         Assert.Equal(money, balance);
         Assert.True(wages > 0 && season.Of(Income.TicketSale) > 0 && season.Of(Income.Start) == 0);

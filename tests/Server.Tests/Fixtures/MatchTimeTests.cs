@@ -13,7 +13,10 @@ public sealed class MatchTimeTests : IDisposable
         var own = (await GetFixture(client)).MyFixture;
         var at = own.FindIndex(1, match => match.HomeClub.ID == client.Login.ClubData.ID);
         var (match, after) = (own[at], own[at + 1]);
-        var reserved = (await client.Ask("GetMatchConstraint", new { MatchID = match.ID, ClubID = client.Login.ClubData.ID })).ToObject<MatchConstraintReply>()!.ReservedTime;
+        var reserved = (await client.Ask("GetMatchConstraint", new
+        {
+            MatchID = match.ID, ClubID = client.Login.ClubData.ID,
+        })).ToObject<MatchConstraintReply>()!.ReservedTime;
         Assert.Contains(after.Time, reserved);
         Assert.DoesNotContain(match.Time, reserved);
 
@@ -35,10 +38,12 @@ public sealed class MatchTimeTests : IDisposable
         var foreign = fixtures.LeagueFixture.Find(match => !match.IsOf(client.Login.ClubData.ID));
         var away = fixtures.MyFixture.FindLast(match => match.AwayClub.ID == client.Login.ClubData.ID);
         server.Clock.Advance(TimeSpan.FromDays(1));
-        foreach (var match in new[] { foreign, away, fixtures.MyFixture[0] }) await client.Fail("ChangeMatchTime", new { MatchID = match.ID, Time = match.Time.AddHours(1) });
+        foreach (var match in new[] { foreign, away, fixtures.MyFixture[0] })
+            await client.Fail("ChangeMatchTime", new { MatchID = match.ID, Time = match.Time.AddHours(1) });
     }
 
     public void Dispose() => server.Dispose();
 
-    private static async Task<FixtureData> GetFixture(TestClient client) => (await client.Ask("GetFixture", new { ClubID = client.Login.ClubData.ID })).ToObject<FixtureData>();
+    private static async Task<FixtureData> GetFixture(TestClient client) =>
+        (await client.Ask("GetFixture", new { ClubID = client.Login.ClubData.ID })).ToObject<FixtureData>();
 }

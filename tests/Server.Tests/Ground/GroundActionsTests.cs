@@ -25,7 +25,8 @@ public sealed class GroundActionsTests : IDisposable
         Assert.Equal(1, (await ada.Ask<RushReply>("CheckUpgradeFacility")).ClubData!.Ground[FacilityType.Stadium]);
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         var club = (await ada.Ask<ServerReply>("GetLeagueStatus")).ClubData!;
-        Assert.Equal((2, FacilityType.None, 3500, done), (club.Ground[FacilityType.Stadium], club.CurrentFacilityUpgrade, club.StadiumCapacity, club.FacilityUpgradeDoneDate));
+        Assert.Equal((2, FacilityType.None, 3500, done),
+            (club.Ground[FacilityType.Stadium], club.CurrentFacilityUpgrade, club.StadiumCapacity, club.FacilityUpgradeDoneDate));
     }
 
     /// <summary>Five days at level 1 bring two packs each, five more at level 5 eight, whenever somebody looks.</summary>
@@ -34,13 +35,16 @@ public sealed class GroundActionsTests : IDisposable
     {
         using var ada = await Site.Open(server);
         await ada.Change((_, club) =>
-            (club.Ground[FacilityType.Therapy], club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) = (4, FacilityType.Therapy, Now.AddDays(5).AddHours(1)));
+            (club.Ground[FacilityType.Therapy], club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) =
+                (4, FacilityType.Therapy, Now.AddDays(5).AddHours(1)));
         var (before, matches) = (ada.User.recoveryPacks, ada.Club.ID);
         server.Clock.Advance(TimeSpan.FromDays(10).Add(TimeSpan.FromHours(2)));
         await ada.Enter();
 
-        var (therapy, played) = (Balance.Ground.Config.TherapyFacility, server.Read(work => work.All<PlayedMatch>().Count(match => match.Incomes.ContainsKey(matches))));
-        Assert.Equal(5 * therapy[4].RestPackGenerationRate + 5 * therapy[5].RestPackGenerationRate, ada.User.recoveryPacks - before - played * Balance.Money.MatchRestPacks);
+        var (therapy, played) = (Balance.Ground.Config.TherapyFacility,
+            server.Read(work => work.All<PlayedMatch>().Count(match => match.Incomes.ContainsKey(matches))));
+        Assert.Equal(5 * therapy[4].RestPackGenerationRate + 5 * therapy[5].RestPackGenerationRate,
+            ada.User.recoveryPacks - before - played * Balance.Money.MatchRestPacks);
     }
 
     [Theory]
@@ -62,7 +66,8 @@ public sealed class GroundActionsTests : IDisposable
     [Fact]
     public async Task Tokens_finish_a_building_once_and_only_while_it_is_built()
     {
-        using var ada = await Site.Open(server, (user, club) => (user.money, user.goldCoin, club.ManagerLevel, club.Ground[FacilityType.Therapy]) = (5000, 49, 9, 4));
+        using var ada = await Site.Open(server,
+            (user, club) => (user.money, user.goldCoin, club.ManagerLevel, club.Ground[FacilityType.Therapy]) = (5000, 49, 9, 4));
         await ada.Build(FacilityType.Therapy);
         Assert.Equal("error_tokens", await ada.Client.Fail("RushFacility"));
         server.Clock.Advance(TimeSpan.FromMinutes(15));
@@ -97,7 +102,8 @@ public sealed class GroundActionsTests : IDisposable
     {
         // There are enough seats, or enough who want one.
         using var ada = await Site.Open(server, (_, club) =>
-            (club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium], club.StadiumCapacity) = (10, facility == FacilityType.Stadium ? 2000 : 60_000));
+            (club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium], club.StadiumCapacity) =
+                (10, facility == FacilityType.Stadium ? 2000 : 60_000));
         var before = await Forecast(ada);
         await ada.Build(facility);
         server.Clock.Advance(TimeSpan.FromMinutes(30));

@@ -46,9 +46,11 @@ internal sealed class Site : IDisposable
         await client.LogIn("device");
     }
 
-    public async Task<T> Ask<T>(string action, object? values = null) where T : ServerReply => (await client.Ask(action, values)).ToObject<T>()!;
+    public async Task<T> Ask<T>(string action, object? values = null) where T : ServerReply =>
+        (await client.Ask(action, values)).ToObject<T>()!;
 
-    public Task<UpgradeReply> Build(FacilityType facility) => Ask<UpgradeReply>("UpgradeFacility", new { FacilityType = facility, ClubID = Club.ID });
+    public Task<UpgradeReply> Build(FacilityType facility) =>
+        Ask<UpgradeReply>("UpgradeFacility", new { FacilityType = facility, ClubID = Club.ID });
 
     public void Dispose() => client.Dispose();
 }

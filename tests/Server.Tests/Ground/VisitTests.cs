@@ -83,7 +83,8 @@ public sealed class VisitTests : IDisposable
 
     public void Dispose() => server.Dispose();
 
-    private static Task<FriendGroundData> Visit(Site site, Guid club) => site.Ask<FriendGroundData>("GetFriendHomeGround", new { FriendClubId = club });
+    private static Task<FriendGroundData> Visit(Site site, Guid club) =>
+        site.Ask<FriendGroundData>("GetFriendHomeGround", new { FriendClubId = club });
 
     private async Task<Guid> FindBuilder(Site site)
     {
@@ -92,7 +93,8 @@ public sealed class VisitTests : IDisposable
         foreach (var club in clubs)
         {
             var ground = await Visit(site, club);
-            if (ground.CurrentFacilityUpgrade != FacilityType.None && ground.FacilityUpgradeDoneDate > site.Login.ServerTime.AddHours(1)) return club;
+            if (ground.CurrentFacilityUpgrade != FacilityType.None && ground.FacilityUpgradeDoneDate > site.Login.ServerTime.AddHours(1))
+                return club;
         }
         throw new InvalidOperationException("Nobody builds.");
     }

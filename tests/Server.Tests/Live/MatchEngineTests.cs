@@ -121,7 +121,8 @@ public sealed class MatchEngineTests
 
         Innings GetInnings(MatchLog match) => tactic == "Batting" ? match.Score.Home : match.Score.Away;
 
-        static double GetRate(List<Innings> innings, Func<Innings, int> count) => (double)innings.Sum(count) / innings.Sum(score => score.Balls);
+        static double GetRate(List<Innings> innings, Func<Innings, int> count) =>
+            (double)innings.Sum(count) / innings.Sum(score => score.Balls);
 
         static void Check(int direction, double ratio, double least) =>
             Assert.True(direction == 0 || Math.Pow(ratio, direction) > least, $"{ratio}");

@@ -37,10 +37,18 @@ public sealed class TeamCommentsTests
         var match = new MatchReportData
         {
             UserClubID = club.ID,
-            homeTeam = { Club = club, Squad = { CAScore = quality, Players = [player], LineUp = [new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Lineup }] } },
+            homeTeam =
+            {
+                Club = club,
+                Squad = { CAScore = quality, Players = [player], LineUp = [new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Lineup }] },
+            },
             awayTeam = { Club = { ID = Guid.NewGuid() }, Squad = { CAScore = 50 } },
             homeStats = { Result = result, Boundry4 = 13, Boundry6 = 5 },
-            awayStats = { Result = result == MatchResult.Lose ? MatchResult.WinNormal : MatchResult.Lose, Boundry4 = 13, Boundry6 = 5, BowlOut = 1, WicketsLost = 6 },
+            awayStats =
+            {
+                Result = result == MatchResult.Lose ? MatchResult.WinNormal : MatchResult.Lose, Boundry4 = 13, Boundry6 = 5, BowlOut = 1,
+                WicketsLost = 6,
+            },
         };
 
         Assert.Contains(told, TeamComments.Of(match).Select(static comment => comment.Key));

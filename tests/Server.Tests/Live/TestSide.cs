@@ -31,7 +31,7 @@ internal static class TestSide
 
     public static SquadData Make(int seed)
     {
-        var squad = SquadBuilder.Build(new PlayerMaker(new Random(seed)).MakeSquad(Nation.All[0], leagueLevel: 1, best: 60, count: 20), DateTime.UnixEpoch);
+        var squad = SquadBuilder.Build(new PlayerMaker(new Random(seed)).MakeSquad(Homeland.All[0], leagueLevel: 1, best: 60, count: 20), DateTime.UnixEpoch);
         squad.NewTactics = Balance.Tactics.Usual;
         return squad;
     }

@@ -74,7 +74,8 @@ public sealed class EconomyTests : IDisposable
         var (strength, poorest) = (Rate(ada), ada.Cash);
         for (var week = 1; week <= 8; week++)
         {
-            foreach (var ending in ada.Squad.Players.FindAll(player => player.ContractDuration == 1 && player.Age < player.RetireAge)) await ada.Renew(ending);
+            foreach (var ending in ada.Squad.Players.FindAll(player => player.ContractDuration == 1 && player.Age < player.RetireAge))
+                await ada.Renew(ending);
             await Strengthen(ada);
             poorest = Math.Min(poorest, ada.Cash);
 
@@ -116,7 +117,8 @@ public sealed class EconomyTests : IDisposable
     private static async Task Strengthen(ManagerOfPlayers manager)
     {
         var worst = manager.Squad.Players.MinBy(player => player.CA)!;
-        var better = (await manager.LookAtMarket()).Where(player => player.MarketValue < manager.Cash - Reserve && player.TokenPrice <= manager.Tokens).MaxBy(player => player.CA);
+        var better = (await manager.LookAtMarket()).Where(player => player.MarketValue < manager.Cash - Reserve && player.TokenPrice <= manager.Tokens)
+            .MaxBy(player => player.CA);
         if (better == null || better.CA <= worst.CA) return;
         await manager.Buy(better);
         if (manager.Squad.Players.Count > 18) await manager.Sell(worst);
@@ -149,7 +151,8 @@ public sealed class EconomyTests : IDisposable
         return player;
     }
 
-    private static double Rate(ManagerOfPlayers manager) => manager.Squad.Players.Select(player => player.CA).OrderDescending().Take(11).Average();
+    private static double Rate(ManagerOfPlayers manager) =>
+        manager.Squad.Players.Select(player => player.CA).OrderDescending().Take(11).Average();
 
     private static decimal GetMoney(ManagerOfPlayers manager) => manager.Cash + manager.Tokens * CashForToken * GetBaseMoney(manager);
 

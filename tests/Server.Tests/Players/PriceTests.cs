@@ -22,7 +22,8 @@ public sealed class PriceTests
 
                 // Premium players cost tokens, and the shop has cash for those.
                 var premium = scout.FindPremium();
-                Assert.True((double)premium.SellingPrice < premium.TokenPrice * CashForToken * baseMoney, $"level {level}: {premium.SellingPrice} for {premium.TokenPrice}");
+                Assert.True((double)premium.SellingPrice < premium.TokenPrice * CashForToken * baseMoney,
+                    $"level {level}: {premium.SellingPrice} for {premium.TokenPrice}");
             }
         }
     }

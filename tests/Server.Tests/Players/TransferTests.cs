@@ -101,7 +101,8 @@ public sealed class TransferTests : IDisposable
             foreach (var sale in market.SoldPlayers)
             {
                 sold.Add(sale.ClubName);
-                var view = await ada.Ask<PlayerViewReply>("GetTransferPlayerView", new { sale.PlayerID, ada.Club.LeagueID, ClubID = ada.Club.ID, IsPremium = false });
+                var view = await ada.Ask<PlayerViewReply>("GetTransferPlayerView",
+                    new { sale.PlayerID, ada.Club.LeagueID, ClubID = ada.Club.ID, IsPremium = false });
                 Assert.Equal(sale.PlayerID, view.PlayerView.ID);
             }
             server.Clock.Advance(TimeSpan.FromHours(12));

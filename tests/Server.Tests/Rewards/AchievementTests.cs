@@ -33,14 +33,21 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal(client.Login.UserData.goldCoin + 2, (int)reply["CurrentInAppItem"]!["Token"]!);
         await again.Ask("SetAchievementNotified", new { Achievement = FirstSigning });
         Assert.Equal("error_achievement_locked", await again.Fail("SetAchievementNotified", new { Achievement = 11 }));
-        Assert.Equal("error_achievement_locked", await again.Fail("SetActiveAchievementStickers", new { ActiveAchievementSticker = new Dictionary<int, int> { [1] = 11 } }));
+        Assert.Equal("error_achievement_locked", await again.Fail("SetActiveAchievementStickers", new
+        {
+            ActiveAchievementSticker = new Dictionary<int, int> { [1] = 11 },
+        }));
         await again.Fail("SetActiveAchievementStickers", new { ActiveAchievementSticker = new Dictionary<int, int> { [4] = FirstSigning } });
-        await again.Fail("SetActiveAchievementStickers", new { ActiveAchievementSticker = new Dictionary<int, int> { [1] = FirstSigning, [2] = FirstSigning } });
+        await again.Fail("SetActiveAchievementStickers", new
+        {
+            ActiveAchievementSticker = new Dictionary<int, int> { [1] = FirstSigning, [2] = FirstSigning },
+        });
         await again.Ask("SetActiveAchievementStickers", new { ActiveAchievementSticker = new Dictionary<int, int> { [1] = TenMillion, [3] = FirstSigning } });
 
         await again.LogIn("device");
         var user = again.Login.UserData;
-        Assert.Equal((client.Login.UserData.goldCoin + 2, AchievementStatus.Notified, TenMillion), (user.goldCoin, user.Achievements[FirstSigning], user.ActiveAchievementSticker[1]));
+        Assert.Equal((client.Login.UserData.goldCoin + 2, AchievementStatus.Notified, TenMillion),
+            (user.goldCoin, user.Achievements[FirstSigning], user.ActiveAchievementSticker[1]));
     }
 
     [Fact]
@@ -54,7 +61,8 @@ public sealed class AchievementTests : IDisposable
         var progress = client.Login.UserData.AchievementProgressData;
         var matches = server.Read(work => work.Look<Schedule>(work.Look<ClubData>(club).LeagueID).Matches.FindAll(match => match.IsOf(club) && match.Score != null));
         Assert.Equal(matches.Count(match => match.IsWonBy(club)), progress.GetValueOrDefault((int)AchievementType.Winner));
-        Assert.Equal(matches.OrderByDescending(static match => match.Day).TakeWhile(match => match.IsWonBy(club)).Count(), progress[(int)AchievementType.Unstoppable]);
+        Assert.Equal(matches.OrderByDescending(static match => match.Day).TakeWhile(match => match.IsWonBy(club))
+            .Count(), progress[(int)AchievementType.Unstoppable]);
         Assert.InRange(progress[(int)AchievementType.Entertainer], 5 * matches.Count, 25 * matches.Count);
 
         using var again = await server.Connect();

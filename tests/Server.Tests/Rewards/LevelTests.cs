@@ -26,7 +26,8 @@ public sealed class LevelTests : IDisposable
         Assert.Equal("error_reward_claimed", await other.Fail("ClaimManagerLevelReward", new { RewardId = Guid.Empty }));
 
         // The next training is asked for instead, and begins with the one that was held.
-        var next = Assert.Single(await ReadTasks(client), static task => task.Type is >= AssistantActivityType.HoldTrainingSession1Time and <= AssistantActivityType.HoldTrainingSession4Time);
+        var next = Assert.Single(await ReadTasks(client),
+            static task => task.Type is >= AssistantActivityType.HoldTrainingSession1Time and <= AssistantActivityType.HoldTrainingSession4Time);
         Assert.Equal((AssistantActivityType.HoldTrainingSession2Time, 1, 2), (next.Type, next.Num, next.RequiredNum));
     }
 
@@ -54,7 +55,8 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((3, 2), (info.Level, info.Reward.Count));
         Assert.Null((await client.Ask("CheckFacilityReward"))["ManagerLevelInfo"]);
         var tasks = await ReadTasks(client);
-        Assert.Equal(["Field Level 2", "Level2", "Level3"], tasks.Where(static task => task.Reset == AssistantActivity.ResetType.Repeatable && task.IsClaimable).Select(static task => task.Desc).Order());
+        Assert.Equal(["Field Level 2", "Level2", "Level3"],
+            tasks.Where(static task => task.Reset == AssistantActivity.ResetType.Repeatable && task.IsClaimable).Select(static task => task.Desc).Order());
     }
 
     [Fact]
@@ -62,7 +64,8 @@ public sealed class LevelTests : IDisposable
     {
         using var client = await server.Register();
         await Train(client);
-        await client.Ask("ClaimManagerLevelReward", new { (await ReadTasks(client)).Find(static task => task.Type == AssistantActivityType.VisitYourClub)!.RewardId });
+        await client.Ask("ClaimManagerLevelReward",
+            new { (await ReadTasks(client)).Find(static task => task.Type == AssistantActivityType.VisitYourClub)!.RewardId });
         server.Clock.Advance(TimeSpan.FromDays(1));
 
         var tasks = await ReadTasks(client);
@@ -96,7 +99,10 @@ public sealed class LevelTests : IDisposable
     public void Half_a_year_of_playing_daily_never_meets_a_wall()
     {
         var levels = new List<int>();
-        using var store = new Data.Store(new GameServerOptions { Folder = Directory.CreateDirectory(Path.Combine(server.Folder, "half")).FullName, Clock = server.Clock, Seed = 1 });
+        using var store = new Data.Store(new GameServerOptions
+        {
+            Folder = Directory.CreateDirectory(Path.Combine(server.Folder, "half")).FullName, Clock = server.Clock, Seed = 1,
+        });
         var club = store.Run(static work => Server.Account.Registration.Register(work, "device", "Ada", nation: null).ClubId);
         for (var day = 0; day < 182; day++)
         {

@@ -30,7 +30,8 @@ public sealed class CompensationTests : IDisposable
         var reply = await client.Ask("ClaimCompensateReward", new { CompensateReward = claim });
         Assert.Equal(isPaid, (bool)reply["ClaimedSuccess"]!);
         Assert.False((bool)(await client.Ask("ClaimCompensateReward", new { CompensateReward = claim }))["ClaimedSuccess"]!);
-        if (isPaid) Assert.Equal((user.goldCoin + 5, user.money + 200), ((int)reply["CurrentInAppItem"]!["Token"]!, (decimal)reply["CurrentInAppItem"]!["Cash"]!));
+        if (isPaid)
+            Assert.Equal((user.goldCoin + 5, user.money + 200), ((int)reply["CurrentInAppItem"]!["Token"]!, (decimal)reply["CurrentInAppItem"]!["Cash"]!));
     }
 
     [Fact]

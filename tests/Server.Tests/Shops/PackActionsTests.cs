@@ -21,7 +21,8 @@ public sealed class PackActionsTests : IDisposable
         var had = JObject.FromObject(before).ToObject<Dictionary<string, decimal>>()!;
         Assert.Equal((before.Token - price, had[counter] + amount), (now["Token"], now[counter]));
         Assert.Equal("error_not_on_sale", await client.Fail("PurchaseInAppPackage", new { PackageName = "Cash1000", LeagueLevel = 1 }));
-        while ((await client.Try("PurchaseInAppPackage", new { PackageName = package, LeagueLevel = 1 }))["Error"] is not { } error || (string?)error != "error_tokens")
+        while ((await client.Try("PurchaseInAppPackage", new { PackageName = package, LeagueLevel = 1 }))["Error"] is not { } error
+            || (string?)error != "error_tokens")
             Assert.InRange(now["Token"] -= price, 0, 1000);
 
         // The level that counts is the club's own.

@@ -41,7 +41,8 @@ public sealed class SpecialPackTests : IDisposable
     {
         var now = DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture).AddHours(9);
         var offers = new SpecialPackOffers(Balance.Shops.MakeSpecialPacks(now, 100));
-        if (PackCampaign.Find(new Server.Shops.PackSchedule().Read(server.Folder, now), now, out var problem) is { } campaign) offers.Begin(campaign);
+        if (PackCampaign.Find(new Server.Shops.PackSchedule().Read(server.Folder, now), now, out var problem) is { } campaign)
+            offers.Begin(campaign);
         Assert.Null(problem);
         Assert.StartsWith(pack ?? "", offers.SpecialPacks.GetValueOrDefault(SpecialPackType.EventPack)?.Name ?? "");
         Assert.Equal(pack is null, !offers.SpecialPacks.ContainsKey(SpecialPackType.EventPack));

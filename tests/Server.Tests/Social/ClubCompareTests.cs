@@ -14,9 +14,15 @@ public sealed class ClubCompareTests : IDisposable
     public async Task Nothing_in_a_comparison_speaks_against_rankings_and_visits()
     {
         using var ada = await server.Register();
-        var best = (await ada.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = LeaderBoradType.LeagueWon })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard[0];
+        var best = (await ada.Ask("GetLeagueGlobalLeaderboard", new
+        {
+            LeagueLeaderboardType = LeaderBoradType.LeagueWon,
+        })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard[0];
         var ground = (await ada.Ask("GetFriendHomeGround", new { FriendClubId = best.ClubID })).ToObject<FriendGroundData>()!.Ground;
-        var club = (await ada.Ask("GetClubCompare", new { ClubID = ada.Login.ClubData.ID, OpponantClubID = best.ClubID })).ToObject<ClubCompareReply>()!.OpponentClub!;
+        var club = (await ada.Ask("GetClubCompare", new
+        {
+            ClubID = ada.Login.ClubData.ID, OpponantClubID = best.ClubID,
+        })).ToObject<ClubCompareReply>()!.OpponentClub!;
 
         Assert.Equal(best.CurrentScore, club.Trophies.Single(static trophy => trophy.Kind == TrophyKind.League).Count);
         Assert.Equal((int)Balance.Ground.Config.StadiumFacility[ground[FacilityType.Stadium]].Seat, club.StadiumCapacity);

@@ -65,7 +65,10 @@ public sealed class FriendTests : IDisposable
     {
         Guid ada;
         using (var client = await server.Register()) ada = Id(client);
-        server.Read(work => work.Get<ClubData>(ada).FriendList = [.. Enumerable.Range(0, Balance.Rewards.Friends.MaximumFriends).Select(static _ => Guid.NewGuid())]);
+        server.Read(work => work.Get<ClubData>(ada).FriendList =
+        [
+            .. Enumerable.Range(0, Balance.Rewards.Friends.MaximumFriends).Select(static _ => Guid.NewGuid()),
+        ]);
         using var full = await server.Connect();
         await full.LogIn("device");
         using var ben = await server.Register("other", "Ben");
@@ -85,7 +88,8 @@ public sealed class FriendTests : IDisposable
         Assert.Contains(lists.PendingFriendList, club => server.Clock.GetUtcNow() - club.LastLoginDate < Balance.Chats.Stay);
 
         var league = await ada.Ask("GetLeagueData");
-        var others = league["LeagueData"]!["Clubs"]!.Select(static club => Guid.Parse((string)club["ID"]!)).Except(lists.PendingFriendList.Select(static club => club.ID))
+        var others = league["LeagueData"]!["Clubs"]!.Select(static club => Guid.Parse((string)club["ID"]!))
+            .Except(lists.PendingFriendList.Select(static club => club.ID))
             .Where(club => club != Id(ada)).ToList();
         foreach (var club in others) await ada.Ask("RequestFriend", new { FriendClubId = club });
         Assert.Empty((await Lists(ada)).FriendList);
@@ -93,7 +97,8 @@ public sealed class FriendTests : IDisposable
         server.Clock.Advance(TimeSpan.FromDays(3));
         var friends = (await Lists(ada)).FriendList;
         Assert.InRange(friends.Count, 3, others.Count - 1);
-        Assert.Equal(friends.OrderByDescending(static friend => friend.ManagerLevel).Select(static friend => friend.ManagerLevel), friends.Select(static friend => friend.ManagerLevel));
+        Assert.Equal(friends.OrderByDescending(static friend => friend.ManagerLevel)
+            .Select(static friend => friend.ManagerLevel), friends.Select(static friend => friend.ManagerLevel));
     }
 
     [Fact]
@@ -126,5 +131,6 @@ public sealed class FriendTests : IDisposable
 
     private static Guid Id(TestClient client) => client.Login.ClubData.ID;
 
-    private static async Task<FriendListReply> Lists(TestClient client) => (await client.Ask("GetFriendList", new { ClubId = Id(client) })).ToObject<FriendListReply>()!;
+    private static async Task<FriendListReply> Lists(TestClient client) =>
+        (await client.Ask("GetFriendList", new { ClubId = Id(client) })).ToObject<FriendListReply>()!;
 }

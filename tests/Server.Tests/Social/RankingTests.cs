@@ -24,9 +24,13 @@ public sealed class RankingTests : IDisposable
             for (var i = 0; i < 300; i++) maker.MakeBot(1);
             work.Get<ClubData>(ada).FriendList = [maker.MakeBot(1).ID];
         });
-        var rows = (await client.Ask("GetCupGlobalLeaderboard", new { CupLeaderboardType = LeaderBoradType.CupPlayed })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
+        var rows = (await client.Ask("GetCupGlobalLeaderboard", new
+        {
+            CupLeaderboardType = LeaderBoradType.CupPlayed,
+        })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
         Assert.InRange(rows.Count, 201, 202);
-        Assert.Equal(rows.OrderByDescending(static row => row.CurrentScore).Select(static row => row.CurrentScore), rows.Select(static row => row.CurrentScore));
+        Assert.Equal(rows.OrderByDescending(static row => row.CurrentScore)
+            .Select(static row => row.CurrentScore), rows.Select(static row => row.CurrentScore));
         Assert.Equal(rows.Select(static row => row.CurrentPlace).Order(), rows.Select(static row => row.CurrentPlace));
         Assert.True(rows.Single(row => row.ClubID == ada).CurrentPlace > 200);
         Assert.Single(rows, static row => row.IsPlayerFriend);
@@ -42,7 +46,10 @@ public sealed class RankingTests : IDisposable
         });
         Assert.Equal((ada, 80), Best(await Cups(LeaderBoradType.CupWonToday)));
         Assert.Equal((ada, 9000), Best(await Cups(LeaderBoradType.CupPlayed)));
-        var titles = (await client.Ask("GetLeagueGlobalLeaderboard", new { LeagueLeaderboardType = LeaderBoradType.LeagueWon })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard;
+        var titles = (await client.Ask("GetLeagueGlobalLeaderboard", new
+        {
+            LeagueLeaderboardType = LeaderBoradType.LeagueWon,
+        })).ToObject<LeagueLeaderboardReply>()!.LeagueLeaderboard;
         Assert.Equal((ada, 40), Best([.. titles]));
 
         server.Clock.Advance(TimeSpan.FromDays(1));

@@ -42,7 +42,10 @@ public class SquadMergeTests
         var (other, own) = (Edit(cases[name].Other), Edit(cases[name].Own));
         var merge = new SquadMerge(Edit(static _ => { }), own, other);
 
-        Assert.Equal(cases[name].Told, string.Join(", ", [.. merge.TakenOver.Select(change => "+" + Tell(change)), .. merge.Clashes.Select(change => "!" + Tell(change))]));
+        Assert.Equal(cases[name].Told, string.Join(", ",
+        [
+            .. merge.TakenOver.Select(change => "+" + Tell(change)), .. merge.Clashes.Select(change => "!" + Tell(change)),
+        ]));
         var (ownWins, otherWins) = (merge.Choose(ownWins: true), merge.Choose(ownWins: false));
         Assert.Empty(ValidationUtil.CheckSquad(ownWins));
         Assert.Empty(ValidationUtil.CheckSquad(otherWins));

@@ -86,7 +86,8 @@ public class SquadMovesTests
                 case { Player: var player } when player != default:
                     var broken = new SquadManager(CompetitiveType.League) { SquadData = SquadData.Clone(squad) };
                     broken.Move(from, to, isPowerPlay);
-                    Assert.Contains(ValidationUtil.CheckSquad(broken.ManipulateSquadData), static error => error.type == ErrorType.Subsquadlist_ConsecutiveBowler);
+                    Assert.Contains(ValidationUtil.CheckSquad(broken.ManipulateSquadData),
+                        static error => error.type == ErrorType.Subsquadlist_ConsecutiveBowler);
                     break;
             }
         }

@@ -36,10 +36,11 @@ public sealed class SeasonOfTrainingTests : IDisposable
         {
             var random = new Random(1);
             var maker = new PlayerMaker(random);
-            var players = Enumerable.Range(0, 11).Select(_ => maker.Make(Nation.All[0], ROLES.AR, default, quality.GetCAFromPercent(percent))).ToList();
+            var players = Enumerable.Range(0, 11).Select(_ => maker.Make(Homeland.All[0], ROLES.AR, default, quality.GetCAFromPercent(percent))).ToList();
             players.ForEach(player => player.Age = age);
             for (var day = 0; day < League.Days; day++)
-                foreach (var drills in Trainings) new TrainingSession([.. drills.Select(static name => Drill.Find(name)!)], quality, 1, random).Train(players);
+                foreach (var drills in Trainings)
+                    new TrainingSession([.. drills.Select(static name => Drill.Find(name)!)], quality, 1, random).Train(players);
             return players.Average(player => quality.GetCAPercentValue(player.CA)) - percent;
         }
     }

@@ -27,7 +27,8 @@ public sealed class TrainingActionsTests : IDisposable
         Assert.True(players.Sum(static player => player.AttributeGained.Count) > 10);
         foreach (var drill in reply.TrainingResult.DrillResult)
             Assert.Equal(drill.AttributeGained.Sum(static gain => gain.GainedPoint),
-                players.SelectMany(static player => player.AttributeGained).Where(gain => gain.DrillName == drill.DrillName).Sum(static gain => gain.GainedPoint));
+                players.SelectMany(static player => player.AttributeGained).Where(gain => gain.DrillName == drill.DrillName)
+                    .Sum(static gain => gain.GainedPoint));
         foreach (var result in players)
         {
             var (old, now) = (before.GetPlayerData(result.PlayerID)!, after.GetPlayerData(result.PlayerID)!);
@@ -36,7 +37,9 @@ public sealed class TrainingActionsTests : IDisposable
         }
     }
 
-    /// <summary>One point is left to be an all-rounder's half: fifty times the easiest drill costs as much as four hard trainings.</summary>
+    /// <summary>
+    /// One point is left to be an all-rounder's half: fifty times the easiest drill costs as much as four hard trainings.
+    /// </summary>
     [Fact]
     public async Task Nobody_learns_a_role_by_warming_up()
     {

@@ -111,7 +111,10 @@ public sealed class GatewayTests : IDisposable
     public async Task Lists_with_holes_are_refused_like_anything_else_that_is_wrong()
     {
         using var client = await server.Register();
-        await client.Fail("GetTrainingResult", new { PlayerList = new[] { client.Login.CricketSquadData.Players[0].ID }, DrillList = new[] { "Gym", null }, IsWatchAds = false });
+        await client.Fail("GetTrainingResult", new
+        {
+            PlayerList = new[] { client.Login.CricketSquadData.Players[0].ID }, DrillList = new[] { "Gym", null }, IsWatchAds = false,
+        });
         Assert.Empty(server.Log);
     }
 

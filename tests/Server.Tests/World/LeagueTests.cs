@@ -154,7 +154,7 @@ public sealed class LeagueTests : IDisposable
                     var managers = last.Clubs.Except(last.Bots).ToList();
                     var places = Table.Make(last, new MatchDays(work).Settle(last.ID)).ToDictionary(club => club.ClubID, club => club.CurrentPosition);
 
-                    new Leagues(work).Turn(last);
+                    new LeagueOffice(work).Turn(last);
 
                     foreach (var club in managers.Select(work.Look<ClubData>))
                     {

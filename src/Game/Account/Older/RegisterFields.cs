@@ -54,16 +54,19 @@ internal sealed class RegisterFields
     public bool HasManagerName => ManagerName.Text.Trim().Length > 0;
 
     /// <summary>Nothing is missing, and nothing is known to be wrong.</summary>
-    public bool IsComplete => HasManagerName && ClubName.Text.Trim().Length > 0 && CountryChoice.GetIsSelectCountry && Club.Problem.Length == 0;
+    public bool IsComplete =>
+        HasManagerName && ClubName.Text.Trim().Length > 0 && CountryChoice.GetIsSelectCountry && Club.Problem.Length == 0;
 
     public UserGuestData Data => new()
     {
-        Name = ManagerName.Text.Trim(), ClubName = ClubName.Text.Trim(), Country = CountryChoice.value ?? "", Nation = NationUtil.FindISOCode(CountryChoice.value ?? ""),
+        Name = ManagerName.Text.Trim(), ClubName = ClubName.Text.Trim(), Country = CountryChoice.value ?? "",
+        Nation = NationUtil.FindISOCode(CountryChoice.value ?? ""),
         City = city.Text.Trim() is { Length: > 0 } entered ? entered : "-",
     };
 
     /// <summary>The one where people speak as this device does.</summary>
-    public void ProposeCountry() => CountryChoice.SetCurrentCountry(NationUtil.GetCurrentCountry(Engine.Stage.Current.Services.Desktop.SystemLanguage).Nation);
+    public void ProposeCountry() =>
+        CountryChoice.SetCurrentCountry(NationUtil.GetCurrentCountry(Engine.Stage.Current.Services.Desktop.SystemLanguage).Nation);
 
     /// <param name="free">Runs when nobody else has the club's name, and nobody can take offence at it.</param>
     public void ProcessIsClubNameExist(Action free)

@@ -42,7 +42,8 @@ public abstract class RegisterForm : BasePopup
 
     private protected TextButton MakeGuestButton() => new(Localize("play_as_guest"), () => Enter(withFacebook: false)) { Name = "guest" };
 
-    private protected TextButton MakeFacebookButton() => new("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined };
+    private protected TextButton MakeFacebookButton() =>
+        new("Facebook", SignInWithFacebook) { Icon = "facebook", Weight = ButtonWeight.Outlined };
 
     /// <summary>Whoever has connected a club comes to that one.</summary>
     private void SignInWithFacebook()
@@ -90,7 +91,8 @@ public abstract class RegisterForm : BasePopup
     /// <summary>A device has one club. Who has one already is told so, and keeps it.</summary>
     private void Register()
     {
-        if (UserManager.Instance.IsLogin) UIManager.inst!.Show(new MessagePopup(Localize("register_title"), Localize("register_has_club", UserManager.Instance.ClubData!.Name)));
+        if (UserManager.Instance.IsLogin)
+            UIManager.inst!.Show(new MessagePopup(Localize("register_title"), Localize("register_has_club", UserManager.Instance.ClubData!.Name)));
         else AuthenticationManager.Instance.Register(Fields.Data)
             .Otherwise(error =>
             {

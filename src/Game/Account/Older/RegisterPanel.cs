@@ -12,11 +12,18 @@ public sealed class RegisterPanel : RegisterForm
 {
     public RegisterPanel()
     {
-        var languages = new DropDown { Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value))] };
+        var languages = new DropDown { Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value.Name))] };
         languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));
         languages.Changed.Add(static chosen => LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key));
         SetPages(
-            new Column(20) { Children = [languages, MakeGuestButton(), MakeFacebookButton(), new TextButton(Localize("recover_title"), RecoverAccount) { Weight = ButtonWeight.Outlined }] },
+            new Column(20)
+            {
+                Children =
+                [
+                    languages, MakeGuestButton(), MakeFacebookButton(),
+                    new TextButton(Localize("recover_title"), RecoverAccount) { Weight = ButtonWeight.Outlined },
+                ],
+            },
             new Column(20) { Children = [new Label { Text = Localize("register_who"), Style = Lettering.Heading, Wraps = true }, Fields.Manager] },
             new Column(20) { Children = [Fields.Club, Fields.Country, Fields.City] });
         Fields.ProposeCountry();

@@ -63,7 +63,8 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
     };
 
     /// <summary>Each kind has its place, as in "DupName::Country:".</summary>
-    private (string, object?) FailReason => ("failReason", string.Join(':', Enum.GetValues<RegisterFailure>().Select(kind => failures.Contains(kind) ? $"{kind}" : "")));
+    private (string, object?) FailReason =>
+        ("failReason", string.Join(':', Enum.GetValues<RegisterFailure>().Select(kind => failures.Contains(kind) ? $"{kind}" : "")));
 
     /// <summary>The first page asks how to sign in, the second one about the club.</summary>
     public void ReachPage(bool isSecond)
@@ -131,7 +132,8 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
         if (isSigningIn) Report(Tutorial2_Register_PauseDuringFBLogin, FailCount, HasEnteredRegister);
     }
 
-    private static void Report(AnalyticEventID happened, params ReadOnlySpan<(string, object?)> values) => AnalyticManager.Instance.Report(happened, values);
+    private static void Report(AnalyticEventID happened, params ReadOnlySpan<(string, object?)> values) =>
+        AnalyticManager.Instance.Report(happened, values);
 
     private void SendNewTutorialFlowPauseCheckPoint()
     {

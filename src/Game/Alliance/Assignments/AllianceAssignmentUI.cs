@@ -27,7 +27,11 @@ internal sealed class AllianceAssignmentUI : Column
         groups.SetSilently(0);
         groups.Changed.Add(_ => ShowTasks());
         Add(new ScrollView { Height = 0, Grow = 1, Content = list });
-        Add(new Panel { Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 18, Padding = new Insets(20, 0) }, Children = [groups, new Gap(), favour, fund] });
+        Add(new Panel
+        {
+            Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 18, Padding = new Insets(20, 0) },
+            Children = [groups, new Gap(), favour, fund],
+        });
     }
 
     private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;
@@ -62,7 +66,8 @@ internal sealed class AllianceAssignmentUI : Column
     {
         list.DestroyChildren();
         if (data is null) return;
-        foreach (var task in groups.Chosen == 1 ? data.GroupAssignments : data.IndividualAssignments) list.Add(new AssignmentNode(task, data, Claim));
+        foreach (var task in groups.Chosen == 1 ? data.GroupAssignments : data.IndividualAssignments)
+            list.Add(new AssignmentNode(task, data, Claim));
     }
 
     private void Claim(AssignmentNode row)
@@ -73,7 +78,8 @@ internal sealed class AllianceAssignmentUI : Column
             Fly(task.Reward, row);
             PopulateData(reply);
             AnalyticManager.Instance.Report(task.Type == AllianceAssignmentType.Group ? AnalyticEventID.Claim_Assignment_Group : AnalyticEventID.Claim_Assignment_Individual,
-                ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level), ("assignmType", task.Type == AllianceAssignmentType.Group ? (GroupAllianceAssignmentType)task.ID : (IndividualAllianceAssignmentType)task.ID));
+                ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level),
+                    ("assignmType", task.Type == AllianceAssignmentType.Group ? (GroupAllianceAssignmentType)task.ID : (IndividualAllianceAssignmentType)task.ID));
             AllianceManager.Instance.Refresh();
         });
     }

@@ -28,10 +28,18 @@ internal sealed class AssignmentNode : Panel
         Flow = new RowFlow { Spacing = 16, Padding = new Insets(20, 6) };
         Children =
         [
-            new Label { Text = GetTaskName(), Style = Lettering.Medium with { Size = 23 }, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 },
+            new Label
+            {
+                Text = GetTaskName(), Style = Lettering.Medium with { Size = 23 }, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest,
+                Wraps = true, MaxLines = 2,
+            },
             new Column(4, horizontal: Align.Center)
             {
-                Width = 170, Children = [new Label { Text = $"{Math.Min(task.Number, task.RequiredNum)}/{task.RequiredNum}{Unit}", Style = Lettering.Small }, new Meter(10) { Width = 170, Value = (float)task.Number / task.RequiredNum }],
+                Width = 170, Children =
+                [
+                    new Label { Text = $"{Math.Min(task.Number, task.RequiredNum)}/{task.RequiredNum}{Unit}", Style = Lettering.Small },
+                    new Meter(10) { Width = 170, Value = (float)task.Number / task.RequiredNum },
+                ],
             },
             new Amount(task.Reward.reward == "Fund" ? UIManager.IconType.Fund : UIManager.IconType.Favour, Reward) { Style = Lettering.Strong, Width = 110 },
             Way(content, claim),
@@ -40,11 +48,13 @@ internal sealed class AssignmentNode : Panel
 
     public AllianceAssignmentContentItem Data { get; }
 
-    private bool IsDonation => Data.Type == AllianceAssignmentType.Individual && (IndividualAllianceAssignmentType)Data.ID is Donate10000Fund or Donate20000Fund or Donate40000Fund;
+    private bool IsDonation =>
+        Data.Type == AllianceAssignmentType.Individual && (IndividualAllianceAssignmentType)Data.ID is Donate10000Fund or Donate20000Fund or Donate40000Fund;
 
     private string Unit => IsDonation ? "K" : "";
 
-    private string Reward => Data.Reward.reward == "Fund" ? ((decimal)Data.Reward.amount).FormatNumberToMillions(isPositiveOnly: true) : $"{(int)Data.Reward.amount}";
+    private string Reward =>
+        Data.Reward.reward == "Fund" ? ((decimal)Data.Reward.amount).FormatNumberToMillions(isPositiveOnly: true) : $"{(int)Data.Reward.amount}";
 
     private string GetTaskName() => Localize(Data.Type == AllianceAssignmentType.Group
         ? (GroupAllianceAssignmentType)Data.ID switch { <= Train400Time => "al_task_train", <= Win240Cup => "al_task_cups", _ => "al_task_league" }
@@ -58,9 +68,15 @@ internal sealed class AssignmentNode : Panel
 
     private Element Way(AllianceAssignmentContent content, Action<AssignmentNode> claim)
     {
-        if (Data.IsClaimed) return new Badge(44) { Text = Localize("al_done"), Color = Surface.Good, TextColor = Ink.Green, Width = ButtonWidth };
-        if (Data.UnlockedLevel > content.Level) return new Badge(44) { Text = Localize("al_from_level", Data.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft, Width = ButtonWidth };
-        if (Data.IsFinished) return new TextButton(Localize("claim"), () => claim(this)) { Weight = ButtonWeight.Gold, Width = ButtonWidth, Height = 54, Interactable = content.CanClaim(Data) };
+        if (Data.IsClaimed)
+            return new Badge(44) { Text = Localize("al_done"), Color = Surface.Good, TextColor = Ink.Green, Width = ButtonWidth };
+        if (Data.UnlockedLevel > content.Level)
+            return new Badge(44) { Text = Localize("al_from_level", Data.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft, Width = ButtonWidth };
+        if (Data.IsFinished)
+            return new TextButton(Localize("claim"), () => claim(this))
+            {
+                Weight = ButtonWeight.Gold, Width = ButtonWidth, Height = 54, Interactable = content.CanClaim(Data),
+            };
         // League matches come by themselves.
         var isLeague = Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID > Win240Cup;
         return new TextButton(Localize("GO"), Go) { Weight = ButtonWeight.Outlined, Width = ButtonWidth, Height = 54, Interactable = !isLeague };
@@ -73,6 +89,7 @@ internal sealed class AssignmentNode : Panel
             AllianceManager.Instance.DonationPreset = Data.RequiredNum - Data.Number;
             AlliancePage.Instance?.OpenTab(DonationTab.Key);
         }
-        else IPageMenu.Current!.OpenPage(Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID <= Train400Time ? Page.Training : Page.Cup);
+        else
+            IPageMenu.Current!.OpenPage(Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID <= Train400Time ? Page.Training : Page.Cup);
     }
 }

@@ -7,11 +7,15 @@ using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance.Finding;
 
-/// <summary>The alliances of a channel: those with free places first. One that the club has asked to join stands above all, whatever its channel.</summary>
+/// <summary>
+/// The alliances of a channel: those with free places first. One that the club has asked to join stands above all, whatever its
+/// channel.
+/// </summary>
 internal sealed class AllianceListUI : Column, IShowsModel
 {
     private readonly Table<AllianceData> table = new(
-        TableColumn<AllianceData>.Of(Localize("alliance"), 0, static () => new AllianceNode(), static (cell, alliance) => cell.Show(alliance)) with { Align = Align.Start, MostWidth = 800 },
+        TableColumn<AllianceData>.Of(Localize("alliance"), 0, static () => new AllianceNode(),
+            static (cell, alliance) => cell.Show(alliance)) with { Align = Align.Start, MostWidth = 800 },
         new(Localize("al_members"), 150, static alliance => $"{alliance.Member.Count}/{AllianceManager.LevelOf(alliance).Member}") { Style = Lettering.Medium },
         new(Localize("al_level_short"), 90, static alliance => $"{alliance.Level}") { Style = Lettering.Strong },
         new(Localize("score"), 100, static alliance => $"{alliance.GetAllianceScore()}") { IsSpare = true },
@@ -48,7 +52,8 @@ internal sealed class AllianceListUI : Column, IShowsModel
     public void ShowModel()
     {
         if (shown is null) return;
-        var list = known.GetValueOrDefault(shown.Name, []).OrderBy(IsFull).ThenByDescending(static alliance => IsFull(alliance) ? -alliance.Level : alliance.Level).ToList();
+        var list = known.GetValueOrDefault(shown.Name, []).OrderBy(IsFull)
+            .ThenByDescending(static alliance => IsFull(alliance) ? -alliance.Level : alliance.Level).ToList();
         var first = list.Find(static alliance => alliance.ID == Club.AllianceID) ?? (asked?.ID == Club.AllianceID ? asked : null);
         table.Items = first is null ? list : [first, .. list.Where(alliance => alliance.ID != first.ID)];
     }

@@ -56,6 +56,7 @@ internal sealed class CreateAllianceUI : BasePopup
         if (Purse.CheckTokens(Fee)) UIManager.inst!.Show(new ConfirmCreateAlliancePopup(form, channelName, Fee, () => Create(channelName)));
     }
 
-    private void Create(string channelName) => AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic, form.AutoAccept, form.Level,
+    private void Create(string channelName) => AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic,
+        form.AutoAccept, form.Level,
         Dismiss, error => form.NameProblem = ServerError.Explain(error));
 }

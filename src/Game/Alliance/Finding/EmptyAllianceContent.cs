@@ -91,7 +91,8 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
     private void OpenCreateAlliance()
     {
         if (Club.IsPendingRequestJoinAlliance) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_have_join_request"));
-        else if (DataManager.Instance.ServerTime < EndOfPause) IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_leave_penalty"));
+        else if (DataManager.Instance.ServerTime < EndOfPause)
+            IPageMenu.Current?.ShowBackDropPopup(Localize("cant_join_al_case_leave_penalty"));
         else UIManager.inst!.Show(new CreateAllianceUI(channels, channels.ElementAtOrDefault(tabs?.Chosen ?? -1)));
     }
 }

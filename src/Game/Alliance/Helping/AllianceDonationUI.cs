@@ -15,7 +15,10 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     private static readonly int[] Steps = [1, 10, 100, 1000];
     private const int UsualStep = 1;
 
-    private readonly InnerTabs steps = new(Steps.Select(static step => Format(step))) { Flow = new RowFlow { Padding = new Insets(0, 8), Vertical = Align.Stretch } };
+    private readonly InnerTabs steps = new(Steps.Select(static step => Format(step)))
+    {
+        Flow = new RowFlow { Padding = new Insets(0, 8), Vertical = Align.Stretch },
+    };
     private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title, Width = 165 };
     private readonly IconButton lessButton;
     private readonly IconButton moreButton;
@@ -85,7 +88,8 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     {
         currentDonationCash = Math.Clamp(cash, 0, Cash);
         amount.Text = Format(currentDonationCash);
-        (lessButton.Interactable, moreButton.Interactable, donateButton.Interactable) = (currentDonationCash > 0, currentDonationCash < Cash, currentDonationCash > 0);
+        (lessButton.Interactable, moreButton.Interactable, donateButton.Interactable) =
+            (currentDonationCash > 0, currentDonationCash < Cash, currentDonationCash > 0);
     }
 
     private void Donate() => Manager.DonateFund(currentDonationCash);

@@ -11,11 +11,13 @@ internal sealed class DonationHelp : IAllianceHelp
 
     public HelpCard? Find(AllianceManager manager)
     {
-        if (manager.AllianceData is not { } alliance || AllianceManager.NextLevelOf(alliance) is not { } next || alliance.Fund >= next.FundRequired) return null;
+        if (manager.AllianceData is not { } alliance || AllianceManager.NextLevelOf(alliance) is not { } next
+            || alliance.Fund >= next.FundRequired) return null;
         if (UserManager.Instance.UserData!.money < 1) return null;
         var missing = ((decimal)next.FundRequired - alliance.Fund).FormatNumberToMillions(isPositiveOnly: true);
         var week = ((decimal)(manager.Own?.FundWeekly ?? 0)).FormatNumberToMillions(isPositiveOnly: true);
-        return new HelpCard(new Image { SpriteName = "icon_alliance_money" }, Localize("al_fund_lacks", missing, next.Level), HelpCard.Text(Localize("al_given_this_week", week)),
+        return new HelpCard(new Image { SpriteName = "icon_alliance_money" }, Localize("al_fund_lacks", missing, next.Level),
+            HelpCard.Text(Localize("al_given_this_week", week)),
             null, new TextButton(Localize("al_donate"), static () => AlliancePage.Instance?.OpenTab(DonationTab.Key)) { Weight = ButtonWeight.Outlined });
     }
 }

@@ -46,7 +46,10 @@ public sealed class HelpCard : Panel
 
     /// <summary>So much favour is earned by it.</summary>
     public static Element Earns(int favour) =>
-        new Row(8) { Children = [new Label { Text = Localize("al_you_get"), Style = Note }, new Amount(Ui.UIManager.IconType.Favour, favour) { Style = Note }] };
+        new Row(8)
+        {
+            Children = [new Label { Text = Localize("al_you_get"), Style = Note }, new Amount(Ui.UIManager.IconType.Favour, favour) { Style = Note }],
+        };
 
     public static Label Text(string text) => new() { Text = text, Style = Note, SmallestSize = Lettering.Smallest };
 

@@ -11,7 +11,9 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance.Helping;
 
-/// <summary>What the manager can do for the others today, the most welcome first. Where there isn't room for all, the cards scroll.</summary>
+/// <summary>
+/// What the manager can do for the others today, the most welcome first. Where there isn't room for all, the cards scroll.
+/// </summary>
 internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
 {
     private const float Spacing = 14;

@@ -19,8 +19,10 @@ internal sealed class PackHelp : IAllianceHelp
     {
         var (own, now) = (manager.Own, DataManager.Instance.ServerTime);
         if (own is null || own.GiveItemTime.Date == now.Date && own.GiveItemCount >= DataManager.Instance.AllianceConfigHelper.GetGiveItemPerDay()) return null;
-        var asking = PackRequests.Instance.Requests.Where(entry => entry.Key != own.ClubID && entry.Value.IsOpen(now) && PackRequests.HasPack(entry.Value.ItemType))
-            .OrderBy(static entry => entry.Value.Amount).Select(entry => (manager.GetmemberInfo(entry.Key), entry.Value)).FirstOrDefault(static entry => entry.Item1 is not null);
+        var asking = PackRequests.Instance.Requests.Where(entry => entry.Key != own.ClubID && entry.Value.IsOpen(now)
+            && PackRequests.HasPack(entry.Value.ItemType))
+            .OrderBy(static entry => entry.Value.Amount).Select(entry => (manager.GetmemberInfo(entry.Key), entry.Value))
+                .FirstOrDefault(static entry => entry.Item1 is not null);
         return asking is ({ } member, var request) ? Make(member, request) : null;
     }
 
@@ -28,7 +30,10 @@ internal sealed class PackHelp : IAllianceHelp
     {
         var settings = DataManager.Instance.AllianceConfigHelper;
         var asked = settings.GetDefaultItemRequestAmount();
-        var button = new TextButton(Localize("al_give"), () => Give(member, request.ItemType)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()) };
+        var button = new TextButton(Localize("al_give"), () => Give(member, request.ItemType))
+        {
+            Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()),
+        };
         return new HelpCard(new EmblemImage { Emblem = member.ActiveEmblem }, Localize(KeyOf(request.ItemType), member.ManagerName),
             HelpCard.Earns(settings.GetDefaultFavourEarnByItemGiven()), new PackPips(asked - request.Amount, asked), button);
     }

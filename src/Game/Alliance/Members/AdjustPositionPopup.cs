@@ -47,7 +47,8 @@ internal sealed class AdjustPositionPopup : BasePopup
     }
 
     private void AskToMakeCaptain() =>
-        ConfirmPopup.Ask(Localize("al_make_captain"), Localize("al_make_captain_info", member.ManagerName), () => Manager.PromoteCaptain(member.ClubID, Dismiss));
+        ConfirmPopup.Ask(Localize("al_make_captain"), Localize("al_make_captain_info", member.ManagerName),
+            () => Manager.PromoteCaptain(member.ClubID, Dismiss));
 
     private void AskToRemove() =>
         ConfirmPopup.Ask(Localize("al_remove_title"), Localize("al_remove_info", member.ManagerName), () => Manager.KickAllianceMember(member.ClubID, Dismiss));

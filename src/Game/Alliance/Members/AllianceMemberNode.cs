@@ -26,5 +26,7 @@ internal sealed class AllianceMemberNode : Row
         (manager.Text, club.Text) = (member.ManagerName, $"{member.ClubName} ({member.Percent:0.0}%)");
     }
 
-    public static TableColumn<AllianceMemberInfo> Column => TableColumn<AllianceMemberInfo>.Of(Localize("manager"), 0, static () => new AllianceMemberNode(), static (cell, member) => cell.Show(member)) with { Align = Align.Start };
+    public static TableColumn<AllianceMemberInfo> Column =>
+        TableColumn<AllianceMemberInfo>.Of(Localize("manager"), 0, static () => new AllianceMemberNode(),
+            static (cell, member) => cell.Show(member)) with { Align = Align.Start };
 }

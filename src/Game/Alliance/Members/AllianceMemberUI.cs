@@ -74,7 +74,8 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
 
     private static bool IsOwn(AllianceMemberInfo member) => member.ClubID == UserManager.Instance.ClubData!.ID;
 
-    private static (string, string) Wins(float rate, int played) => (AllianceTexts.WinRate(rate, played), played == 0 ? "" : Localize("al_of_matches", played));
+    private static (string, string) Wins(float rate, int played) =>
+        (AllianceTexts.WinRate(rate, played), played == 0 ? "" : Localize("al_of_matches", played));
 
     private static void ShowRole(Badge badge, AllianceMemberInfo member)
     {
@@ -99,7 +100,8 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
 
     private static void Leave()
     {
-        if (Manager.AllianceData!.Member.Count == 1) ConfirmPopup.Ask(Localize("al_dissolve_title"), Localize("al_dissolve_info"), Manager.DissolveAlliance);
+        if (Manager.AllianceData!.Member.Count == 1)
+            ConfirmPopup.Ask(Localize("al_dissolve_title"), Localize("al_dissolve_info"), Manager.DissolveAlliance);
         else ConfirmPopup.Ask(Localize("al_leave_title"), Localize("al_leave_info"), Manager.QuitAlliance);
     }
 }

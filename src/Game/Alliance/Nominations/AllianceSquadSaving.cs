@@ -15,7 +15,8 @@ using Quendrix.Model.Squad.Sharing;
 namespace Quendrix.Game.Alliance.Nominations;
 
 /// <summary>
-/// The squad that the alliance's members choose together. What others have saved meanwhile stays, beside what the manager has changed; he is
+/// The squad that the alliance's members choose together. What others have saved meanwhile stays, beside what the manager has
+/// changed; he is
 /// asked only where both have changed the same.
 /// </summary>
 internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.AllianceSquadManager)
@@ -45,7 +46,8 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
                 AllianceSquadReminder.OnAllianceLeagueSquadSaved();
                 AnalyticManager.Instance.Report(AnalyticEventID.Save_Team_Information);
                 AllianceLeagueManager.TakeSquad(reply);
-                if (takenOver.Count > 0) UIManager.inst!.Show(new MessagePopup(Localize("al_squad_joined_title"), Localize("al_squad_joined", Tell(takenOver))));
+                if (takenOver.Count > 0)
+                    UIManager.inst!.Show(new MessagePopup(Localize("al_squad_joined_title"), Localize("al_squad_joined", Tell(takenOver))));
             });
     }
 
@@ -66,7 +68,8 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
             return;
         }
         if (merge.Clashes.Count == 0) GoOn(ownWins: true);
-        else UIManager.inst!.Show(new ConfirmPopup(Localize("al_squad_clash_title"), Localize("al_squad_clash", Tell(merge.Clashes)), answer =>
+        else
+            UIManager.inst!.Show(new ConfirmPopup(Localize("al_squad_clash_title"), Localize("al_squad_clash", Tell(merge.Clashes)), answer =>
         {
             if (answer != ConfirmPopup.Result.Close) GoOn(ownWins: answer == ConfirmPopup.Result.Confirm);
         }, (Localize("al_squad_theirs"), Localize("al_squad_mine"))));

@@ -19,7 +19,8 @@ internal sealed class AllianceSquadTableUI : PlayerTable
     }
 
     /// <summary>The club that has lent a player.</summary>
-    public static TableColumn<PlayerData> Lender => ClubBadge.Column<PlayerData>(Localize("club"), FindLender) with { SortBy = SortButtonType.ClubName };
+    public static TableColumn<PlayerData> Lender =>
+        ClubBadge.Column<PlayerData>(Localize("club"), FindLender) with { SortBy = SortButtonType.ClubName };
 
     public void PopulatePlayerTable() => Items = UserManager.Instance.AllianceSquadManager.ManipulateSquadData.Players;
 

@@ -15,7 +15,9 @@ using static Quendrix.Game.Alliance.Nominations.AlliancePlayerSlotUI;
 
 namespace Quendrix.Game.Alliance.Nominations;
 
-/// <summary>The alliance's squad once it is settled: where everybody stands, who bats and bowls when, and which club has lent whom.</summary>
+/// <summary>
+/// The alliance's squad once it is settled: where everybody stands, who bats and bowls when, and which club has lent whom.
+/// </summary>
 internal sealed class AllianceSquadUI : Element, IShowsModel
 {
     private const float FootHeight = 84;
@@ -52,7 +54,10 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
             Place = Place.Bottom(FootHeight), Fill = Surface.DarkFoot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(32, 0) },
             Children =
             [
-                new Label { Text = Localize("al_squad_settled"), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest }, new Gap(),
+                new Label
+                {
+                    Text = Localize("al_squad_settled"), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
+                }, new Gap(),
                 new Segments(Localize("lineup"), Localize("al_who_lends")) { Changed = { OnSwitchViewMode } },
             ],
         });

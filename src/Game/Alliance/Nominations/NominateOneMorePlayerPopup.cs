@@ -33,7 +33,8 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
     }
 
     /// <summary>In the club's own team.</summary>
-    private static TableColumn<PlayerData> OwnPlace => new(Localize("column_place"), 70, static player => ShowPlace(player.GetBattingOrder(UserManager.Instance.SquadData)))
+    private static TableColumn<PlayerData> OwnPlace => new(Localize("column_place"), 70,
+        static player => ShowPlace(player.GetBattingOrder(UserManager.Instance.SquadData)))
     {
         Style = Lettering.Note, SortBy = SortButtonType.Batting,
     };

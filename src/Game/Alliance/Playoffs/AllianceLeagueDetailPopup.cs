@@ -30,7 +30,11 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
             Banner = new Row(20)
             {
                 Width = 0, Grow = 1, Height = 130,
-                Children = [Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), score, Text(pairing.AllianceB, Align.End), Badge(pairing.AllianceB)],
+                Children =
+                [
+                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), score, Text(pairing.AllianceB, Align.End),
+                    Badge(pairing.AllianceB),
+                ],
             },
             Body = [content],
         };
@@ -84,7 +88,8 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
         var points = detail.MatchResult.Values.Select(AllianceScore.GetPoints).ToList();
         score.Text = $"{points.Sum(static match => match.Home)} : {points.Sum(static match => match.Away)}";
         content.DestroyChildren();
-        foreach (var match in detail.MatchList.OrderBy(static match => match.Time)) content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID), members));
+        foreach (var match in detail.MatchList.OrderBy(static match => match.Time))
+            content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID), members));
         nextChange = AllianceLeagueManager.FindNextChange(detail.MatchList);
     }
 }

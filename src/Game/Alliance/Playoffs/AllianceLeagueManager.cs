@@ -24,7 +24,8 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     public AllianceLeagueStatus Period => Status.GetCurrentPeriod;
 
     /// <summary>Null when it doesn't play in this round.</summary>
-    public AllianceLeagueMatchDataModel? OwnMatch => AllianceLeagueTableData?.TeamMatch.Find(static teams => teams.Pairing.Includes(OwnAlliance));
+    public AllianceLeagueMatchDataModel? OwnMatch =>
+        AllianceLeagueTableData?.TeamMatch.Find(static teams => teams.Pairing.Includes(OwnAlliance));
 
     public static Guid OwnAlliance => UserManager.Instance.ClubData!.AllianceID;
 
@@ -50,7 +51,8 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     internal void Load(AllianceLeagueStatusReply reply)
     {
         (Status, LeagueId) = (reply.Status, reply.AllianceLeagueID ?? Guid.Empty);
-        if (LeagueId == Guid.Empty) (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
+        if (LeagueId == Guid.Empty)
+            (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
         else Server.GetAllianceLeagueInfos(LeagueId).Quietly().Then(info =>
         {
             AllianceLeagueInfo = info.AllianceLeagueInfo;
@@ -59,7 +61,9 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
         });
     }
 
-    /// <summary>Who is editing it goes on with the squad that he knows: what others have saved meanwhile joins his edits when he saves.</summary>
+    /// <summary>
+    /// Who is editing it goes on with the squad that he knows: what others have saved meanwhile joins his edits when he saves.
+    /// </summary>
     private static void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(static reply =>
     {
         if (!UserManager.Instance.AllianceSquadManager.IsDataChanged) TakeSquad(reply);
@@ -68,7 +72,8 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     internal static void TakeSquad(AllianceSquadReply reply)
     {
         UserManager.Instance.AllianceOriginalPlayerClub = reply.AllianceOriginalPlayerClub;
-        UserManager.Instance.AllianceClubNames = AllianceManager.Instance.AllianceMemberInfos.ToDictionary(static member => member.ClubID, static member => member.ClubName);
+        UserManager.Instance.AllianceClubNames =
+            AllianceManager.Instance.AllianceMemberInfos.ToDictionary(static member => member.ClubID, static member => member.ClubName);
         UserManager.Instance.AllianceSquadManager.Take(reply.AllianceSquadData);
         UserManager.Instance.TellChange();
     }
@@ -77,6 +82,8 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     {
         AllianceLeagueTableData = reply.AllianceLeagueTableData;
         if (OwnMatch is not { } own || own.Matches.TrueForAll(static match => match.MatchDone)) Preview = null;
-        else Server.GetAllianceLeagueMatchPreview(LeagueId, own.HomeAlliance, own.AwayAlliance).Quietly().Then(next => Preview = next.AllianceLeagueMatchPreviewData);
+        else
+            Server.GetAllianceLeagueMatchPreview(LeagueId, own.HomeAlliance, own.AwayAlliance).Quietly()
+                .Then(next => Preview = next.AllianceLeagueMatchPreviewData);
     });
 }

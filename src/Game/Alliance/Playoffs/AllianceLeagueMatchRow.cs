@@ -50,7 +50,10 @@ internal sealed class AllianceLeagueMatchRow : Button
         Width = 110,
         Children = state != MatchState.PassMatch ? [] :
         [
-            new Label { Text = $"{points}", Style = Lettering.Title }, new Label { Text = $"({AllianceLeagueTexts.GetDisplayNRRString(rate)})", Style = Lettering.Small },
+            new Label { Text = $"{points}", Style = Lettering.Title }, new Label
+            {
+                Text = $"({AllianceLeagueTexts.GetDisplayNRRString(rate)})", Style = Lettering.Small,
+            },
         ],
     };
 
@@ -61,7 +64,10 @@ internal sealed class AllianceLeagueMatchRow : Button
         {
             MatchState.PassMatch => [new Label { Text = "–", Style = Lettering.Title with { Color = Ink.Soft } }],
             MatchState.NowPlaying => [new Badge(44) { Text = Localize("now_playing"), Color = Ink.Gold, TextColor = Ink.Dark }],
-            _ => [new Label { Text = Localize("al_versus"), Style = Lettering.Title with { Color = Ink.Green } }, new StartLabel(teams.FirstMatchTime) { Style = Lettering.Small }],
+            _ => [new Label
+            {
+                Text = Localize("al_versus"), Style = Lettering.Title with { Color = Ink.Green },
+            }, new StartLabel(teams.FirstMatchTime) { Style = Lettering.Small }],
         },
     };
 }

@@ -16,6 +16,7 @@ internal sealed class AllianceLeagueTableUI : Card
         (Title, Note) = table.Round == AllianceLeagueRounds.Semifinal
             ? (Localize(AllianceLeagueRounds.Semifinal), Localize("al_week_days_3")) : (Localize(AllianceLeagueRounds.Final), Localize("al_week_days_4"));
         matchRowContainer.DestroyChildren();
-        foreach (var teams in table.TeamMatch.OrderBy(static teams => teams.FirstMatchTime)) matchRowContainer.Add(new AllianceLeagueMatchRow(teams, table));
+        foreach (var teams in table.TeamMatch.OrderBy(static teams => teams.FirstMatchTime))
+            matchRowContainer.Add(new AllianceLeagueMatchRow(teams, table));
     }
 }

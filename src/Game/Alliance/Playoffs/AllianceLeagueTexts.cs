@@ -19,7 +19,8 @@ internal static class AllianceLeagueTexts
     public static string When(DateTime time)
     {
         var left = time - DataManager.Instance.ServerTime;
-        if (left > TimeSpan.Zero && left <= LastHour) return Localize("mins_left", left.Minutes > 0 || left == LastHour ? $"{(int)left.TotalMinutes}" : "<1");
+        if (left > TimeSpan.Zero && left <= LastHour)
+            return Localize("mins_left", left.Minutes > 0 || left == LastHour ? $"{(int)left.TotalMinutes}" : "<1");
         var (local, today) = (time.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime().Date);
         return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local.FormatToDateLocale()} {local.FormatToTimeLocale()}";
     }

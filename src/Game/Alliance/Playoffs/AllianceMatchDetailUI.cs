@@ -71,7 +71,11 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         var isIn = alliance.JoinedAllianceLeague;
         AddBadge(alliance, isGrey: !isIn);
         content.Add(Text(Localize(isIn ? "participated_alliance_league" : "not_participate_alliance_league"), Localize(isIn ? "al_draw_follows" : "al_cups_wait")));
-        if (!Manager.IsLeader) content.Add(new Badge(48) { Text = Localize(isIn ? "participated" : "not_participated"), Color = isIn ? Ink.Gold : Surface.Tab, TextColor = Ink.Dark });
+        if (!Manager.IsLeader)
+            content.Add(new Badge(48)
+            {
+                Text = Localize(isIn ? "participated" : "not_participated"), Color = isIn ? Ink.Gold : Surface.Tab, TextColor = Ink.Dark,
+            });
         else if (isIn) content.Add(new TextButton(Localize("withdraw"), static () => Participate(false)) { Weight = ButtonWeight.Glass });
         else content.Add(new TextButton(Localize("participate"), static () => Participate(true)) { Weight = ButtonWeight.Gold });
     }
@@ -132,7 +136,11 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
                 {
                     Children = isHome ? [stars, Quality(ability)] : [Quality(ability), stars],
                 },
-                new Label { Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(rate)), Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest },
+                new Label
+                {
+                    Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(rate)), Style = Lettering.Note with { Color = Ink.Mint },
+                    SmallestSize = Lettering.Smallest,
+                },
             ],
         };
         return new Row(20) { Width = 0, Grow = 1, Children = isHome ? [badge, text] : [text, badge] };
@@ -140,7 +148,8 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
 
     private static Label Quality(float ability) => new()
     {
-        Text = DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point(), Style = Lettering.Note with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
+        Text = DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point(), Style = Lettering.Note with { Color = Ink.White },
+        SmallestSize = Lettering.Smallest,
     };
 
     private void ShowLowerGroup()
@@ -153,7 +162,8 @@ internal sealed class AllianceMatchDetailUI : Panel, IShowsModel, IEachFrame
         if (table.IsAllianceMatchAvailable()) AddButton("playoffs_bracket", () => UIManager.inst!.Show(new PlayoffsBracketPopup(table)));
     }
 
-    private TextButton AddButton(string text, Action click) => lowerGroupContent.Add(new TextButton(Localize(text), click) { Weight = ButtonWeight.Glass });
+    private TextButton AddButton(string text, Action click) =>
+        lowerGroupContent.Add(new TextButton(Localize(text), click) { Weight = ButtonWeight.Glass });
 
     private static void Participate(bool takesPart)
     {

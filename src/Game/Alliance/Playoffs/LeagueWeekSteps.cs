@@ -30,8 +30,16 @@ internal sealed class LeagueWeekSteps : Row
             Flow = new ColumnFlow { Padding = new Insets(18, 6), Vertical = Align.Center };
             Children =
             [
-                new Label { Text = Localize($"al_week_days_{(int)period}"), Style = Lettering.Print with { Color = isNow ? Ink.Soft : Ink.Mint }, SmallestSize = Lettering.Smallest },
-                new Label { Text = Localize($"al_week_{(int)period}"), Style = Lettering.Strong with { Size = 23, Color = isNow ? Ink.Green : Ink.White }, SmallestSize = Lettering.Smallest },
+                new Label
+                {
+                    Text = Localize($"al_week_days_{(int)period}"), Style = Lettering.Print with { Color = isNow ? Ink.Soft : Ink.Mint },
+                    SmallestSize = Lettering.Smallest,
+                },
+                new Label
+                {
+                    Text = Localize($"al_week_{(int)period}"), Style = Lettering.Strong with { Size = 23, Color = isNow ? Ink.Green : Ink.White },
+                    SmallestSize = Lettering.Smallest,
+                },
             ];
         }
 

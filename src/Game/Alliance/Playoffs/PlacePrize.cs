@@ -23,7 +23,10 @@ internal sealed class PlacePrize : Row
             new Label { Text = TextFormat.PlainPosition(place), Style = Lettering.Strong, Width = 64 },
             new Label { Text = alliance, Style = Lettering.Medium, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest },
             new RewardRow(16, Align.End) { Style = Lettering.Strong with { Size = 22 }, Goods = goods },
-            new Amount(UIManager.IconType.Fund, ((decimal)prize.fund).FormatNumberToMillions(isPositiveOnly: true)) { Style = Lettering.Strong with { Size = 22 } },
+            new Amount(UIManager.IconType.Fund, ((decimal)prize.fund).FormatNumberToMillions(isPositiveOnly: true))
+            {
+                Style = Lettering.Strong with { Size = 22 },
+            },
         ];
     }
 }

@@ -19,7 +19,11 @@ public sealed class PlayoffsBracketPopup : BasePopup
         var winners = semifinals.ConvertAll(pairing => finals.Count > 0 ? FindFinalist(pairing, finals[0]) : FindWinner(pairing));
         var (final, third) = finals.Count > 1 ? (finals[0], finals[1]) : (new(winners[0], winners[1]), new(GetLoser(0), GetLoser(1)));
         var (first, thirdPlace) = (FindWinner(final), FindWinner(third));
-        Guid[] places = [first, first == Guid.Empty ? first : final.GetOther(first), thirdPlace, thirdPlace == Guid.Empty ? thirdPlace : third.GetOther(thirdPlace)];
+        Guid[] places =
+        [
+            first, first == Guid.Empty ? first : final.GetOther(first), thirdPlace,
+            thirdPlace == Guid.Empty ? thirdPlace : third.GetOther(thirdPlace),
+        ];
         Frame = new PopupFrame(Localize("playoffs_bracket"), width: 1360)
         {
             Subtitle = Localize(finals.Count > 0 ? "final_day" : "semifinal_day"), Spacing = 14,
@@ -54,7 +58,8 @@ public sealed class PlayoffsBracketPopup : BasePopup
     /// <summary>Empty until all matches of the two are over.</summary>
     private Guid FindWinner(AllianceTeamMatchModel pairing)
     {
-        if (table.TeamMatch.Find(teams => teams.Pairing == pairing) is not { } teams || !teams.Matches.TrueForAll(match => table.CompletedMatch.ContainsKey(match.ID))) return Guid.Empty;
+        if (table.TeamMatch.Find(teams => teams.Pairing == pairing) is not { } teams
+            || !teams.Matches.TrueForAll(match => table.CompletedMatch.ContainsKey(match.ID))) return Guid.Empty;
         return AllianceScore.Of(teams, table, AllianceLeagueManager.Instance.AllianceLeagueInfo).IsHomeWinner ? teams.HomeAlliance : teams.AwayAlliance;
     }
 }

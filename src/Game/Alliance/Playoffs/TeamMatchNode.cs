@@ -18,7 +18,9 @@ using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>A match between two clubs of the alliances: when it begins, the way to watch it, or how it went with the way to its report.</summary>
+/// <summary>
+/// A match between two clubs of the alliances: when it begins, the way to watch it, or how it went with the way to its report.
+/// </summary>
 internal sealed class TeamMatchNode : Panel
 {
     private readonly MatchModel matchModel;
@@ -75,7 +77,8 @@ internal sealed class TeamMatchNode : Panel
             column.Add(new StartLabel(matchModel.Time) { Style = Lettering.Small });
             return column;
         }
-        foreach (var (text, style) in Describe()) column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = Lettering.Smallest });
+        foreach (var (text, style) in Describe())
+            column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = Lettering.Smallest });
         return column;
     }
 
@@ -86,8 +89,10 @@ internal sealed class TeamMatchNode : Panel
             var rule = gone.Count == 1 ? Localize("al_will_lose", NameOf(gone[0])) : Localize("al_both_gone");
             return [(Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (rule, Lettering.Small)];
         }
-        if (result!.HomeResult == MatchResult.Draw) return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
-        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
+        if (result!.HomeResult == MatchResult.Draw)
+            return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
+        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye)
+            return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
         return
         [
             ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}", Lettering.Heading),
@@ -101,8 +106,10 @@ internal sealed class TeamMatchNode : Panel
     {
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
             return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
-        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
-        if (result is null && gone.Count == 0) return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
+        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime)
+            return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
+        if (result is null && gone.Count == 0)
+            return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
         return new Element { Width = 170 };
     }
 
@@ -121,6 +128,7 @@ internal sealed class TeamMatchNode : Panel
         if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
         IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key);
         var round = AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch;
-        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams) AllianceLeagueDetailPopup.Open(teams);
+        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams)
+            AllianceLeagueDetailPopup.Open(teams);
     }
 }

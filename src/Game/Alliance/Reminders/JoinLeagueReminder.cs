@@ -8,7 +8,8 @@ internal sealed class JoinLeagueReminder() : AllianceLeagueReminder("alliance_le
     public override LocalNotificationType Type => LocalNotificationType.AllianceLeagueJoinLeague;
 
     protected override IEnumerable<DateTime> FindDays() => Alliance.IsCaptainOrViceCaptain()
-        ? Enumerable.Range(0, 7).Select(static day => Today.AddDays(day)).Where(static day => day.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Tuesday && !IsIn(day))
+        ? Enumerable.Range(0, 7).Select(static day => Today.AddDays(day))
+            .Where(static day => day.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Tuesday && !IsIn(day))
         : [];
 
     private static bool IsIn(DateTime day) => Alliance.ParticipatedAllianceLeague && MondayOf(day) == MondayOf(Today);

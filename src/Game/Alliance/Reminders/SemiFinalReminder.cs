@@ -7,5 +7,6 @@ internal sealed class SemiFinalReminder() : AllianceLeagueReminder("alliance_lea
 {
     public override LocalNotificationType Type => LocalNotificationType.AllianceLeagueSemiFinal;
 
-    protected override IEnumerable<DateTime> FindDays() => Alliance.ParticipatedAllianceLeague ? [WeekStart.AddDays((int)DayOfWeek.Friday)] : [];
+    protected override IEnumerable<DateTime> FindDays() =>
+        Alliance.ParticipatedAllianceLeague ? [WeekStart.AddDays((int)DayOfWeek.Friday)] : [];
 }

@@ -38,7 +38,10 @@ internal sealed class AllianceProductCard : Panel
             [
                 new Image { SpriteName = UIManager.IconOf(item.ItemType).SpriteName(), Width = 190, Height = 190 },
                 new Label { Text = $"× {item.ItemAmount}", Style = Lettering.Banner with { Color = Ink.Dark } }, today,
-                openButton = new TextButton(Localize("al_buy"), Turn) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour) },
+                openButton = new TextButton(Localize("al_buy"), Turn)
+                {
+                    Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour),
+                },
             ],
         });
         back = Add(new Column(18, new Insets(24), Align.Center, Align.Center)

@@ -54,7 +54,11 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     {
         restockTime = reply.AllianceShop.ReStockTime;
         SetFavour(reply);
-        cards.Show([.. reply.AllianceShop.ItemSlot.Concat(reply.AllianceShop.FixItemSlot).Where(static item => item.ItemType is not (InAppItemType.Cash or InAppItemType.Faver)).Select(Make)]);
+        cards.Show(
+        [
+            .. reply.AllianceShop.ItemSlot.Concat(reply.AllianceShop.FixItemSlot)
+                .Where(static item => item.ItemType is not (InAppItemType.Cash or InAppItemType.Faver)).Select(Make),
+        ]);
 
         AllianceProductCard Make(AllianceShopItemData item)
         {
@@ -81,7 +85,8 @@ internal sealed class AllianceShopUI : Column, IEachFrame
         NetworkController.Instance.BuyAllianceItem(bought.Item.ItemType, packs).WithLoader().Then(reply =>
         {
             SetFavour(reply);
-            foreach (var card in cards.All<AllianceProductCard>()) card.UpdateItem(reply.AllianceShopPurchaseAmount.GetValueOrDefault(card.Item.ItemType), reply.CurrentFavour);
+            foreach (var card in cards.All<AllianceProductCard>())
+                card.UpdateItem(reply.AllianceShopPurchaseAmount.GetValueOrDefault(card.Item.ItemType), reply.CurrentFavour);
             UIManager.inst!.SetFlyObject(bought.Item.ItemType, bought, packs * bought.Item.ItemAmount);
         });
     }

@@ -20,12 +20,22 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
     /// <summary>Drawn so far aside, the shelf is gone.</summary>
     private const float ShelfFades = 117;
 
-    private readonly TrophyShowRoomNode[] trophyShowRoomNode = [.. Enum.GetValues<AllianceTrophy>().Skip(1).Select(static place => new TrophyShowRoomNode(place))];
-    private readonly Panel wall = new() { Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestShelf, Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow };
+    private readonly TrophyShowRoomNode[] trophyShowRoomNode =
+    [
+        .. Enum.GetValues<AllianceTrophy>().Skip(1).Select(static place => new TrophyShowRoomNode(place)),
+    ];
+    private readonly Panel wall = new()
+    {
+        Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestShelf, Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow,
+    };
     private readonly Element shelf = new()
     {
         Place = Place.Bottom(176),
-        Children = [new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) }, new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) }],
+        Children =
+        [
+            new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) },
+            new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) },
+        ],
     };
 
     private readonly Label title = new() { Style = Lettering.Banner };

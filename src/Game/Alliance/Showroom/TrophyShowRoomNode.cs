@@ -30,7 +30,11 @@ internal sealed class TrophyShowRoomNode : Toggle
         Add(new Column(horizontal: Align.Center)
         {
             Place = Place.Bottom(150),
-            Children = [count, new Label { Text = Localize($"al_cup_{(int)place}"), Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center }],
+            Children =
+            [
+                count,
+                new Label { Text = Localize($"al_cup_{(int)place}"), Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center },
+            ],
         });
     }
 
@@ -48,7 +52,8 @@ internal sealed class TrophyShowRoomNode : Toggle
         if (cup is null) return;
         cup.IsTurning = IsOn;
         var (from, to) = (light.Opacity, IsOn ? 1 : 0);
-        light.Animate(IsOn ? SecondsToLight : 0.1f, progress => light.Opacity = float.Lerp(from, to, progress), EaseType.easeInOutSine, property: nameof(light));
+        light.Animate(IsOn ? SecondsToLight : 0.1f, progress => light.Opacity = float.Lerp(from, to, progress), EaseType.easeInOutSine,
+            property: nameof(light));
     }
 
     /// <summary>Light falls on the cup alone.</summary>

@@ -29,7 +29,11 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(18, 16), Horizontal = Align.Center };
         Children =
         [
-            new Label { Text = sponsor.Description, Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center, SmallestSize = Lettering.Smallest },
+            new Label
+            {
+                Text = sponsor.Description, Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center,
+                SmallestSize = Lettering.Smallest,
+            },
             new RewardRow { Style = Lettering.Title, Goods = Goods.Of(sponsor.Reward.reward, sponsor.Reward.amount), Opacity = isLocked ? 0.5f : 1 },
             new Label { Text = Every(sponsor.GeneratedTime), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
             new Label { Text = Localize("upkeep", PerDay(sponsor.UpKeep)), Style = Lettering.Note, SmallestSize = Lettering.Smallest },

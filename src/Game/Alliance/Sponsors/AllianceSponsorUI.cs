@@ -57,13 +57,16 @@ internal sealed class AllianceSponsorUI : Column
 
     private void Press(AllianceSponsorContentItem sponsor)
     {
-        if (data?.Role is not (AllianceRole.Captain or AllianceRole.ViceCaptain)) UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_notice_sign_permission"));
+        if (data?.Role is not (AllianceRole.Captain or AllianceRole.ViceCaptain))
+            UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_notice_sign_permission"));
         else if (!sponsor.IsCurrentlySigned) Server.SignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
         {
             PopulateData(reply);
             cards.All<AllianceSponserCard>().First(card => card.Sponsor == sponsor.Description).AnimStart_SignCard();
         });
-        else ConfirmPopup.Ask(sponsor.Description, Localize("sponsor_confirm_to_unsign"), () => Server.UnsignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
+        else
+            ConfirmPopup.Ask(sponsor.Description, Localize("sponsor_confirm_to_unsign"), () => Server.UnsignAllianceSponsor(Alliance, sponsor.Description)
+                .WithLoader().Then(reply =>
         {
             PopulateData(reply);
             UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_has_been_cancel"));

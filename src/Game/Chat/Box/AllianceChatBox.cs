@@ -11,7 +11,10 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Chat.Box;
 
-/// <summary>The talk of the manager's alliance, where he can also ask for packs. It stands in the chat panel and wherever else there is room.</summary>
+/// <summary>
+/// The talk of the manager's alliance, where he can also ask for packs. It stands in the chat panel and wherever else there is
+/// room.
+/// </summary>
 public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
 {
     private const float GiftDelay = 0.3f;
@@ -45,6 +48,7 @@ public sealed class AllianceChatBox() : ChatBoxUI(ChatTalks.Instance.Alliance)
     private void ShowGift(ChatHubAllianceNotification gift)
     {
         if (gift.SenderClubID == UserManager.Instance.ClubData!.ID) return;
-        After(GiftDelay, () => All<PackBubble>(includeHidden: false).FirstOrDefault(bubble => bubble.IsOpenFor(gift.TargetClubID))?.ShowGift(gift.SenderClubName));
+        After(GiftDelay, () => All<PackBubble>(includeHidden: false)
+            .FirstOrDefault(bubble => bubble.IsOpenFor(gift.TargetClubID))?.ShowGift(gift.SenderClubName));
     }
 }

@@ -5,7 +5,9 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Chat.Box;
 
-/// <summary>The alliance in the chat panel: its talk, and above it what the manager has earned there. Who has none is led to them.</summary>
+/// <summary>
+/// The alliance in the chat panel: its talk, and above it what the manager has earned there. Who has none is led to them.
+/// </summary>
 internal sealed class AllianceChatUI : Column, IShowsModel
 {
     private readonly AllianceChatBox box = new();
@@ -13,7 +15,8 @@ internal sealed class AllianceChatUI : Column, IShowsModel
 
     public AllianceChatUI()
     {
-        invitation = new EmptyNote(Localize("chat_no_alliance"), new TextButton(Localize("al_find"), FindAlliance) { Weight = ButtonWeight.Main }, picture: "alliance");
+        invitation = new EmptyNote(Localize("chat_no_alliance"), new TextButton(Localize("al_find"), FindAlliance) { Weight = ButtonWeight.Main },
+            picture: "alliance");
         Children = [new AllianceHead(), box, invitation];
     }
 

@@ -10,7 +10,8 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Chat.Box;
 
 /// <summary>
-/// Shows a talk and lets the manager take part in it: <c>new ChatBoxUI(ChatTalks.Instance.Alliance)</c>, wherever there is room. Several may
+/// Shows a talk and lets the manager take part in it: <c>new ChatBoxUI(ChatTalks.Instance.Alliance)</c>, wherever there is room.
+/// Several may
 /// show the same talk.
 /// </summary>
 public class ChatBoxUI : Column, IKeyHandler, IShowsModel
@@ -27,7 +28,10 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
     {
         this.talk = talk;
         Grow = 1;
-        list = new ListView<ChatEntry> { Grow = 1, RowHeight = 100, CreateRow = static () => new ChatUIMessage(), HeightOf = entry => ruler.HeightOf(entry, list!.ActualSize.X) };
+        list = new ListView<ChatEntry>
+        {
+            Grow = 1, RowHeight = 100, CreateRow = static () => new ChatUIMessage(), HeightOf = entry => ruler.HeightOf(entry, list!.ActualSize.X),
+        };
         list.Add(new DateLabel(list));
         Add(list);
         Add(remarkRow = new Row(padding: new Insets(28, 8)) { Children = [remark] });

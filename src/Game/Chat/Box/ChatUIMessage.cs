@@ -11,7 +11,9 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Chat.Box;
 
-/// <summary>One message in a bubble: own ones at the right, others at the left with who says it. The first of a day has the day above it.</summary>
+/// <summary>
+/// One message in a bubble: own ones at the right, others at the left with who says it. The first of a day has the day above it.
+/// </summary>
 internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 {
     private const float Margin = 24;
@@ -64,7 +66,8 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 
     private static Element NameOf(ChatEntry entry)
     {
-        if (entry.Message is ChatHubAllianceAnnouncement) return new Label { Text = UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", Style = Lettering.Small };
+        if (entry.Message is ChatHubAllianceAnnouncement)
+            return new Label { Text = UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", Style = Lettering.Small };
         return new Row(8)
         {
             Children =
@@ -97,7 +100,11 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         Children =
         [
             entry.HasArrived == false
-                ? new Label { Text = Localize("chat_not_arrived"), Style = Lettering.Print with { Color = ColorPalette.Font.notice_red }, Wraps = true, Width = TimeWidth + AvatarSize, TextAlign = Align.End }
+                ? new Label
+                {
+                    Text = Localize("chat_not_arrived"), Style = Lettering.Print with { Color = ColorPalette.Font.notice_red }, Wraps = true,
+                    Width = TimeWidth + AvatarSize, TextAlign = Align.End,
+                }
                 : TimeOf(entry, Align.End),
             entry.Message is ChatHubAllianceItemRequest request
                 ? new PackBubble(request, new Corners(20, 6, 20, 20))
@@ -128,5 +135,6 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         ],
     };
 
-    private static Label TimeOf(ChatEntry entry, Align align) => new() { Text = TimeFormat.GetTime(entry.Time), Style = Lettering.Print, Width = TimeWidth, TextAlign = align, VerticalAlign = Align.End };
+    private static Label TimeOf(ChatEntry entry, Align align) =>
+        new() { Text = TimeFormat.GetTime(entry.Time), Style = Lettering.Print, Width = TimeWidth, TextAlign = align, VerticalAlign = Align.End };
 }

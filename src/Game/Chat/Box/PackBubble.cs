@@ -55,7 +55,12 @@ internal sealed class PackBubble : Panel
 
     private TextButton GiveButton()
     {
-        var button = new TextButton(Localize("give")) { Height = 56, Weight = ButtonWeight.Gold, Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()), Interactable = PackRequests.HasPack(pack) };
+        var button = new TextButton(Localize("give"))
+        {
+            Height = 56, Weight = ButtonWeight.Gold,
+            Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()),
+            Interactable = PackRequests.HasPack(pack),
+        };
         button.Clicked.Add(() =>
         {
             button.Interactable = false;

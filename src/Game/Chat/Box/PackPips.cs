@@ -12,7 +12,8 @@ public sealed class PackPips : Row
     {
         Name = $"{has}/{of}";
         (Width, Grow) = (0, 1);
-        for (var i = 0; i < of; i++) Add(new Panel { Width = 0, Grow = 1, Height = 14, Radius = 7, Fill = i < has ? Surface.Progress : Surface.Track });
+        for (var i = 0; i < of; i++)
+            Add(new Panel { Width = 0, Grow = 1, Height = 14, Radius = 7, Fill = i < has ? Surface.Progress : Surface.Track });
         Add(new Gap { Width = 4, Grow = 0 });
         Add(new Label { Text = Localize("al_so_many_of", has, of), Style = Lettering.Note with { Size = 20 }, SmallestSize = Lettering.Smallest });
     }

@@ -25,7 +25,10 @@ internal sealed class FriendChatNode : Button, IListRow<FriendChatContainer>
     private readonly Label clubNameText = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
     private readonly Label msgText = new() { Style = Lettering.Note, MaxLines = 1 };
     private readonly Label timeText = new() { Style = Lettering.Print, Width = 110, TextAlign = Align.End };
-    private readonly Panel totalMessageGroup = new() { Height = 32, Radius = 16, Fill = ColorPalette.Font.notice_red, Flow = new RowFlow { Padding = new Insets(12, 0) } };
+    private readonly Panel totalMessageGroup = new()
+    {
+        Height = 32, Radius = 16, Fill = ColorPalette.Font.notice_red, Flow = new RowFlow { Padding = new Insets(12, 0) },
+    };
     private readonly Label totalMessageText = new() { Style = Lettering.Print with { Color = Ink.White, Weight = FontWeight.Bold } };
     private FriendChatContainer? friend;
 

@@ -68,7 +68,8 @@ partial class ChatHubManager
     private void OnChatHistoryResponse(ChatHistoryResponseMessage response)
     {
         var link = LinkOf(response.ChannelType);
-        if (link.Status != ConnectionStatus.NotConnected && link.Take(response.Index, response.Messages) is { } history) OnHistoryCompleted(response.ChannelType, history);
+        if (link.Status != ConnectionStatus.NotConnected && link.Take(response.Index, response.Messages) is { } history)
+            OnHistoryCompleted(response.ChannelType, history);
     }
 
     private void OnHistoryCompleted(ChatChannelType type, List<ChatHubMessageBase> history)
@@ -113,7 +114,8 @@ partial class ChatHubManager
         }
         if (status.IsOnline) onlineFriends.Add(friend);
         else onlineFriends.Remove(friend);
-        if (status.OnlineMessageType is FriendOnlineMessageType.NewlyAdd or FriendOnlineMessageType.JustKick) TakeFriendship(friend, status.IsOnline);
+        if (status.OnlineMessageType is FriendOnlineMessageType.NewlyAdd or FriendOnlineMessageType.JustKick)
+            TakeFriendship(friend, status.IsOnline);
         Tell(chat => chat.OnFriendStatusUpdate(friend, status));
     }
 

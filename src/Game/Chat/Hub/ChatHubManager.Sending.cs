@@ -70,7 +70,10 @@ partial class ChatHubManager
         // The channel for everybody has its name only now.
         message.Message.ReceiverID = target;
         unanswered.Enqueue(message);
-        network!.Send(new ChatMessage { Message = ChatHubMessageHelper.Write(message.Message), ChatType = message.Type, TargetPlayerIdentifier = target, IsNeededToSave = true });
+        network!.Send(new ChatMessage
+        {
+            Message = ChatHubMessageHelper.Write(message.Message), ChatType = message.Type, TargetPlayerIdentifier = target, IsNeededToSave = true,
+        });
     }
 
     /// <summary>What was meant for another alliance stays unsaid.</summary>

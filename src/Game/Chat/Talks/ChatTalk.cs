@@ -41,7 +41,8 @@ public abstract class ChatTalk(string name)
 
     private string ReadKey => $"chat_read_{UserManager.Instance.ClubData!.ID}_{name}";
 
-    private DateTime ReadUntil => long.TryParse(Preferences.GetText(ReadKey), out var ticks) ? new DateTime(ticks, DateTimeKind.Utc) : Beginning;
+    private DateTime ReadUntil =>
+        long.TryParse(Preferences.GetText(ReadKey), out var ticks) ? new DateTime(ticks, DateTimeKind.Utc) : Beginning;
 
     /// <summary>Sends a text, unless something speaks against it.</summary>
     /// <returns>The key of a text with the reason; null when it is on its way.</returns>

@@ -23,7 +23,8 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     /// <summary>Those who are there, or with whom something was said or is about to be.</summary>
     public IEnumerable<FriendChatContainer> Friends => friends.Values
-        .Where(static friend => friend.Friend is not null && (friend.IsOnline || friend.HasDisplayedMessage || friend.Draft.Length > 0)).OrderByDescending(static friend => friend.Rank);
+        .Where(static friend => friend.Friend is not null && (friend.IsOnline || friend.HasDisplayedMessage || friend.Draft.Length > 0))
+            .OrderByDescending(static friend => friend.Rank);
 
     public int UnreadOfFriends => friends.Values.Sum(static friend => friend.Unread);
 

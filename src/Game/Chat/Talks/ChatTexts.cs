@@ -41,7 +41,8 @@ internal static class ChatTexts
         };
     }
 
-    private static string NameOf(ChatHubMessageBase message, string manager, string club) => Localize("chat_display_name", Get(message, manager), Get(message, club));
+    private static string NameOf(ChatHubMessageBase message, string manager, string club) =>
+        Localize("chat_display_name", Get(message, manager), Get(message, club));
 
     private static string Get(ChatHubMessageBase message, string key) => message.CustomParameters.GetValueOrDefault(key, "");
 }

@@ -52,7 +52,8 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
     {
         Requests = reply.ItemRequestList;
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
-        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack), ("reqComplete", !Requests.TryGetValue(club, out var request) || request.Amount == 0));
+        AnalyticManager.Instance.Report(AnalyticEventID.Chat_Item_Gifted, ("itemType", pack),
+            ("reqComplete", !Requests.TryGetValue(club, out var request) || request.Amount == 0));
     });
 
     void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => Refresh();

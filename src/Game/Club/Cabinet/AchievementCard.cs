@@ -40,7 +40,8 @@ internal sealed class AchievementCard : Card, IShowsModel
         (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), AchievementProgress.Describe(nearest, ProgressOf(nearest)), ShareOf(nearest));
     }
 
-    private static int ProgressOf(AchievementData achievement) => Math.Min(User.AchievementProgressData.GetValueOrDefault((int)achievement.Type), achievement.Target);
+    private static int ProgressOf(AchievementData achievement) =>
+        Math.Min(User.AchievementProgressData.GetValueOrDefault((int)achievement.Type), achievement.Target);
 
     private static float ShareOf(AchievementData achievement) => (float)ProgressOf(achievement) / Math.Max(1, achievement.Target);
 }

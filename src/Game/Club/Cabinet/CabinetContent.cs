@@ -21,7 +21,10 @@ internal sealed class CabinetContent : Element, IShowsModel
                 Children =
                 [
                     new GiftCard { Height = 300 },
-                    new Row(28, vertical: Align.Stretch) { Height = 0, Grow = 1, Children = [new DesignCard(Collection.Emblems), new DesignCard(Collection.Jerseys)] },
+                    new Row(28, vertical: Align.Stretch)
+                    {
+                        Height = 0, Grow = 1, Children = [new DesignCard(Collection.Emblems), new DesignCard(Collection.Jerseys)],
+                    },
                     new AchievementCard { Height = 240 },
                 ],
             },

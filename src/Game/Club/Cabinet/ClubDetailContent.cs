@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -44,7 +45,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         names.Add(Fact("manager", club.ManagerName));
         names.Add(Fact("fanclub_name", club.FanClub));
         names.Add(Fact("club_city", club.City));
-        names.Add(Fact("country", NationUtil.FormatName(NationUtil.FindNation(club.Country, Localize("culture"))), new Flag(club.Country, 44)));
+        names.Add(Fact("country", NationUtil.FormatName(NationNames.Find(club.Country)), new Flag(club.Country, 44)));
         numbers.DestroyChildren();
         numbers.Add(Fact("club_stadium", club.StadiumName));
         numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));
@@ -70,7 +71,18 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         Children =
         [
             new Label { Text = Localize(key), Style = Lettering.Note },
-            new Row(16) { Children = [.. before, new Label { Text = value, Style = Lettering.Title with { LineHeight = 1 }, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }] },
+            new Row(16)
+            {
+                Children =
+                [
+                    .. before,
+                    new Label
+                    {
+                        Text = value, Style = Lettering.Title with { LineHeight = 1 }, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest,
+                        Width = 0, Grow = 1,
+                    },
+                ],
+            },
         ],
     };
 }

@@ -43,7 +43,8 @@ public sealed class ClubDetailPopup : BasePopup
         };
         (clubNameInputField.Text, fanClubNameInputField.Text, cityInputField.Text) = (Club.Name, Club.FanClub, Club.City);
         countryDropdown.SetCurrentCountry(Club.Country);
-        foreach (var field in new[] { clubNameInputField, fanClubNameInputField, cityInputField }) field.Changed.Add(text => Clean(field, text));
+        foreach (var field in new[] { clubNameInputField, fanClubNameInputField, cityInputField })
+            field.Changed.Add(text => Clean(field, text));
         countryDropdown.onValueChanged.Add(_ => Check());
         Check();
     }
@@ -56,7 +57,8 @@ public sealed class ClubDetailPopup : BasePopup
     /// <summary>Where none was chosen, it stays.</summary>
     private string Country => countryDropdown.value is { } name ? NationUtil.FindISOCode(name) : Club.Country;
 
-    private int Price => Typed.Name != Club.Name && Club.clubNameChanged ? DataManager.Instance.GameSettings.TokenCostForChangeClubDetail : 0;
+    private int Price =>
+        Typed.Name != Club.Name && Club.clubNameChanged ? DataManager.Instance.GameSettings.TokenCostForChangeClubDetail : 0;
 
     private void Clean(InputField field, string text)
     {

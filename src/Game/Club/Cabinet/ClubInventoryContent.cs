@@ -70,9 +70,11 @@ internal sealed class ClubInventoryContent : Element, IShowsModel
         }
     }
 
-    private static Label MakeFoot(bool isWorn) => new() { Text = isWorn ? Localize("in_use") : "", Style = Lettering.Strong with { Size = 22, Color = Ink.Green } };
+    private static Label MakeFoot(bool isWorn) =>
+        new() { Text = isWorn ? Localize("in_use") : "", Style = Lettering.Strong with { Size = 22, Color = Ink.Green } };
 
-    private ClubShopItemNode MakeWayToShop() => new(Stage.Current.Services.Sprites[Page.ClubShop], Localize("goto_clubshop"), OpenShop, new Element());
+    private ClubShopItemNode MakeWayToShop() =>
+        new(Stage.Current.Services.Sprites[Page.ClubShop], Localize("goto_clubshop"), OpenShop, new Element());
 
     private void OpenShop() => WayBack.OpenPage(Page.ClubShop, tabs.Chosen == JerseyTab ? "jerseys" : "emblem", Localize("back_to_club_inventory"),
         static () => IPageMenu.Current!.OpenPage(Page.Club, ClubPage.Inventory));

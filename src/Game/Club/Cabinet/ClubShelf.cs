@@ -14,7 +14,10 @@ public sealed class ClubShelf : Panel
     private static readonly Fill Board = new(0xFFC08A5C, 0xFF6E452D);
     private static readonly Fill Brass = new(0xFFFFDF7E, 0xFFD9A02B);
 
-    private readonly Label clubNameText = new() { Style = Lettering.Title with { Color = 0xFF3B2A00 }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+    private readonly Label clubNameText = new()
+    {
+        Style = Lettering.Title with { Color = 0xFF3B2A00 }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+    };
     private readonly Label managerLvText = new() { Style = Lettering.Small with { Color = 0xFF5A4310 }, TextAlign = Align.Center };
     private readonly EmblemImage emblem;
     private readonly JerseyImage jersey;
@@ -33,7 +36,11 @@ public sealed class ClubShelf : Panel
         Children =
         [
             plaque = new Row(align: Align.Center) { Height = 98, Children = [MakePlaque()] },
-            new Showcase { Grow = 1, Height = 0, Children = [new Row(vertical: Align.Stretch) { Place = Place.Fill, Children = [MakeStand(press, size), MakeHanger(press, size)] }] },
+            new Showcase
+            {
+                Grow = 1, Height = 0,
+                Children = [new Row(vertical: Align.Stretch) { Place = Place.Fill, Children = [MakeStand(press, size), MakeHanger(press, size)] }],
+            },
             new Panel { Height = 18, Fill = Board },
             new Showcase { Grow = 1.15f, Height = 0, Children = [podium] },
         ];

@@ -35,6 +35,7 @@ internal sealed class DesignCard : Card, IShowsModel
         var (own, ready) = (collection.Owned.ToList(), collection.Catalogue.ToList());
         worn.Sprite = own.Find(item => item.ID == collection.ActiveID) is { } active ? collection.GetImage(active) : null;
         var others = own.Where(item => item.ID != collection.ActiveID).Reverse().Concat(ready).Take(2).ToList();
-        foreach (var (image, i) in new[] { (left, 0), (right, 1) }) image.Sprite = others.ElementAtOrDefault(i) is { } other ? collection.GetImage(other) : null;
+        foreach (var (image, i) in new[] { (left, 0), (right, 1) })
+            image.Sprite = others.ElementAtOrDefault(i) is { } other ? collection.GetImage(other) : null;
     }
 }

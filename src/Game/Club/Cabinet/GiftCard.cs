@@ -28,7 +28,15 @@ internal sealed class GiftCard : Card, IShowsModel
         Padding = new Insets(28, 10);
         Body =
         [
-            new Row(24) { Grow = 1, Children = [picture, new Column(8, align: Align.Center) { Width = 0, Grow = 1, Children = [title, text, fame, new Row { Children = [button] }] }] },
+            new Row(24)
+            {
+                Grow = 1,
+                Children =
+                [
+                    picture,
+                    new Column(8, align: Align.Center) { Width = 0, Grow = 1, Children = [title, text, fame, new Row { Children = [button] }] },
+                ],
+            },
         ];
     }
 

@@ -31,10 +31,14 @@ internal sealed class Podium : Row
         var won = Collect(contents).ToList();
         // There is room for a few; then empty places give way.
         var free = contents.IsOwn ? Math.Min(StickerPlaces.Length - contents.Stickers.Count, UsualSteps - won.Count) : 0;
-        for (var i = 0; i < free; i++) won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
+        for (var i = 0; i < free; i++)
+            won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
         foreach (var (rank, (picture, name, note, press)) in won.Index())
         {
-            var step = new PodiumStep(rank, picture, name, note, size) { Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1, CatchesPointer = press is not null };
+            var step = new PodiumStep(rank, picture, name, note, size)
+            {
+                Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1, CatchesPointer = press is not null,
+            };
             if (press is not null) step.Clicked.Add(press);
             if (rank % 2 == 0) steps.AddLast(step);
             else steps.AddFirst(step);
@@ -69,13 +73,18 @@ internal sealed class Podium : Row
     {
         var pile = new Element();
         for (var i = 0; i < Math.Min(count, HighestPile); i++)
-            pile.Add(new Image { Sprite = TrophyManager.GetCap(color), Place = Place.Inside(new Insets(0, -i * CapHeight * size, 0, i * CapHeight * size)), CatchesPointer = false });
+            pile.Add(new Image
+            {
+                Sprite = TrophyManager.GetCap(color), Place = Place.Inside(new Insets(0, -i * CapHeight * size, 0, i * CapHeight * size)),
+                CatchesPointer = false,
+            });
         return pile;
     }
 
     private static Image Picture(Sprite? sprite) => new() { Sprite = sprite };
 
-    private static string CountOf(Trophy trophy) => trophy is { Count: 1, Level: > 0 } ? Localize("trophy_level", trophy.Level) : Times(trophy.Count);
+    private static string CountOf(Trophy trophy) =>
+        trophy is { Count: 1, Level: > 0 } ? Localize("trophy_level", trophy.Level) : Times(trophy.Count);
 
     private static string Times(int count) => $"× {count}";
 
@@ -86,5 +95,6 @@ internal sealed class Podium : Row
     }
 
     /// <summary>Those that he has reached, if any: their stickers can stand here.</summary>
-    private static void OpenAchievements() => IPageMenu.Current!.OpenPage(Page.Achievements, subject: UserManager.Instance.UserData!.Achievements.Count > 0 ? AchievementStatus.Notified : null);
+    private static void OpenAchievements() =>
+        IPageMenu.Current!.OpenPage(Page.Achievements, subject: UserManager.Instance.UserData!.Achievements.Count > 0 ? AchievementStatus.Notified : null);
 }

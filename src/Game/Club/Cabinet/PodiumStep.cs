@@ -36,7 +36,8 @@ internal sealed class PodiumStep : Button
 
     private static Label Text(string text, TextStyle style, int lines) => new()
     {
-        Text = text, Active = text.Length > 0, Style = style, Wraps = lines > 1 && text.Contains(' '), MaxLines = lines, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+        Text = text, Active = text.Length > 0, Style = style, Wraps = lines > 1 && text.Contains(' '), MaxLines = lines, SmallestSize = Lettering.Smallest,
+        TextAlign = Align.Center,
     };
 
     /// <summary>A square that is no wider than the step, so that what is shown in it doesn't float above.</summary>

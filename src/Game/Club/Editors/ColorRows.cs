@@ -20,7 +20,8 @@ internal sealed class ColorRows : Column, IPartChoice
     {
         var used = rows.Select(row => editor.Design[row.Slot]).ToArray();
         foreach (var (slot, swatches) in rows)
-            foreach (var swatch in swatches) swatch.Show(isChosen: editor.Design[slot] == swatch.Color, isTaken: editor.Design[slot] != swatch.Color && used.Contains(swatch.Color));
+            foreach (var swatch in swatches)
+                swatch.Show(isChosen: editor.Design[slot] == swatch.Color, isTaken: editor.Design[slot] != swatch.Color && used.Contains(swatch.Color));
     }
 
     private (int, ColorToggleNode[]) AddRow(int slot, string name)

@@ -17,5 +17,6 @@ public sealed class EmblemEditorPopup(Action? bought = null) : ItemEditorPopup(C
         (Localize("part_symbol_colour"), () => new PartGrid(this, (int)EmblemPartType.SymbolColour)));
 
     /// <summary>No symbol, no colour of it.</summary>
-    protected override void ShowDesign() => Pages.Tabs.Choices[SymbolColourTab].Interactable = Design[(int)EmblemPartType.Symbol] != IdentityCatalogue.NoSymbol;
+    protected override void ShowDesign() =>
+        Pages.Tabs.Choices[SymbolColourTab].Interactable = Design[(int)EmblemPartType.Symbol] != IdentityCatalogue.NoSymbol;
 }

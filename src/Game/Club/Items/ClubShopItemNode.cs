@@ -17,7 +17,8 @@ internal sealed class ClubShopItemNode : Button
     private static readonly PanelLook Marked = Plain with { BorderColor = Surface.Green, BorderWidth = 5 };
 
     /// <param name="foot">Below its name, as a price.</param>
-    public ClubShopItemNode(ClubItemData item, Action press, Element foot) : this(Collection.Of(item).GetImage(item), Collection.Of(item).NameOf(item), press, foot)
+    public ClubShopItemNode(ClubItemData item, Action press, Element foot) : this(Collection.Of(item).GetImage(item), Collection.Of(item)
+        .NameOf(item), press, foot)
     {
         Name = item.ID;
         Add(new ItemTag(Collection.Of(item).GetClass(item)) { InFlow = false, Place = Place.TopLeft(12, 12, float.NaN, 32) });
@@ -52,7 +53,11 @@ internal sealed class ClubShopItemNode : Button
                 Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(6, 0) },
                 Children =
                 [
-                    new Label { Text = Localize("manager_level_to_unlock"), Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
+                    new Label
+                    {
+                        Text = Localize("manager_level_to_unlock"), Style = Lettering.Small with { Color = Ink.White },
+                        SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+                    },
                     new Row(8, align: Align.Center)
                     {
                         Children =

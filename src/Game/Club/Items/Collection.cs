@@ -92,7 +92,8 @@ internal abstract class Collection
     protected static void Change<T>(Func<ServerCall<T>> ask, Action done) where T : class =>
         UserManager.Instance.WhenClubIsFree(() => ask().WithLoader().Then(_ => done()));
 
-    protected string LastWord(ClubItemData item, bool isGift) => isGift ? Localize("fame_gift_claimed", NameOf(item)) : Localize("item_bought");
+    protected string LastWord(ClubItemData item, bool isGift) =>
+        isGift ? Localize("fame_gift_claimed", NameOf(item)) : Localize("item_bought");
 
     private bool IsFree(ClubItemData item) => Free.Contains(item.ID);
 }

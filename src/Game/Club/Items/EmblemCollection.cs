@@ -15,7 +15,8 @@ internal sealed class EmblemCollection : Collection
 
     public override IEnumerable<ClubItemData> Catalogue => EmblemManager.AllUniqueEmblems ?? [];
 
-    public override IEnumerable<(Guid, ClubItemData)> Gifts => Club.GiftItem.EmblemGift.Select(static gift => (gift.Key, (ClubItemData)gift.Value));
+    public override IEnumerable<(Guid, ClubItemData)> Gifts =>
+        Club.GiftItem.EmblemGift.Select(static gift => (gift.Key, (ClubItemData)gift.Value));
 
     public override string ActiveID => Club.ActiveEmblemID;
 
@@ -42,16 +43,19 @@ internal sealed class EmblemCollection : Collection
 
     public override ItemEditorPopup CreateEditor(Action? bought) => new EmblemEditorPopup(bought);
 
-    public override void ShowOffer(ClubItemData item, Action? bought) => UIManager.inst!.Show(new BuyEmblemPopup((ClubEmblemData)item, bought));
+    public override void ShowOffer(ClubItemData item, Action? bought) =>
+        UIManager.inst!.Show(new BuyEmblemPopup((ClubEmblemData)item, bought));
 
-    public override void ShowOwned(ClubItemData item, bool isWorn) => UIManager.inst!.Show(new SelectEmblemPopup((ClubEmblemData)item, isWorn));
+    public override void ShowOwned(ClubItemData item, bool isWorn) =>
+        UIManager.inst!.Show(new SelectEmblemPopup((ClubEmblemData)item, isWorn));
 
     public override void Celebrate(ClubItemData item, bool isGift) => UIManager.inst!.Show(
         new EmblemGetPopup((ClubEmblemData)item, isGift ? FacebookShareId.GetEmblemGift : FacebookShareId.BuyEmblem, LastWord(item, isGift)));
 
     public override void Wear(ClubItemData item, Action done) => Change(() => ClubEmblemHelper.UpdateCurrentEmblem(item.ID), done);
 
-    public override void Buy(ClubItemData item, Action done) => Change(() => ClubEmblemHelper.AddNewEmblem(new ClubEmblemData((ClubEmblemData)item)), done);
+    public override void Buy(ClubItemData item, Action done) =>
+        Change(() => ClubEmblemHelper.AddNewEmblem(new ClubEmblemData((ClubEmblemData)item)), done);
 
     public override void GiveUp(ClubItemData item, Action done) => Change(() => ClubEmblemHelper.RemoveEmblem(item.ID), done);
 

@@ -15,7 +15,8 @@ internal sealed class JerseyCollection : Collection
 
     public override IEnumerable<ClubItemData> Catalogue => JerseyManager.AllUniqueJerseys ?? [];
 
-    public override IEnumerable<(Guid, ClubItemData)> Gifts => Club.GiftItem.JerseyGift.Select(static gift => (gift.Key, (ClubItemData)gift.Value));
+    public override IEnumerable<(Guid, ClubItemData)> Gifts =>
+        Club.GiftItem.JerseyGift.Select(static gift => (gift.Key, (ClubItemData)gift.Value));
 
     public override string ActiveID => Club.ActiveJersey;
 
@@ -41,20 +42,24 @@ internal sealed class JerseyCollection : Collection
 
     public override string[] ComposeByChance() => new Designer(Random.Shared).DesignJersey(UserManager.Instance.JerseyParts!);
 
-    public override string? FindFault(ClubItemData item) => item is ClubJerseyData { BlendsIntoField: true } ? Localize("error_jersey_blends") : null;
+    public override string? FindFault(ClubItemData item) =>
+        item is ClubJerseyData { BlendsIntoField: true } ? Localize("error_jersey_blends") : null;
 
     public override ItemEditorPopup CreateEditor(Action? bought) => new JerseyEditorPopup(bought);
 
-    public override void ShowOffer(ClubItemData item, Action? bought) => UIManager.inst!.Show(new BuyJerseyPopup((ClubJerseyData)item, bought));
+    public override void ShowOffer(ClubItemData item, Action? bought) =>
+        UIManager.inst!.Show(new BuyJerseyPopup((ClubJerseyData)item, bought));
 
-    public override void ShowOwned(ClubItemData item, bool isWorn) => UIManager.inst!.Show(new SelectJerseyPopup((ClubJerseyData)item, isWorn));
+    public override void ShowOwned(ClubItemData item, bool isWorn) =>
+        UIManager.inst!.Show(new SelectJerseyPopup((ClubJerseyData)item, isWorn));
 
     public override void Celebrate(ClubItemData item, bool isGift) => UIManager.inst!.Show(
         new JerseyGetPopup((ClubJerseyData)item, isGift ? FacebookShareId.GetJerseyGift : FacebookShareId.BuyJersey, LastWord(item, isGift)));
 
     public override void Wear(ClubItemData item, Action done) => Change(() => ClubJerseyHelper.UpdateCurrentJersey(item.ID), done);
 
-    public override void Buy(ClubItemData item, Action done) => Change(() => ClubJerseyHelper.AddNewJersey(new ClubJerseyData((ClubJerseyData)item)), done);
+    public override void Buy(ClubItemData item, Action done) =>
+        Change(() => ClubJerseyHelper.AddNewJersey(new ClubJerseyData((ClubJerseyData)item)), done);
 
     public override void GiveUp(ClubItemData item, Action done) => Change(() => ClubJerseyHelper.RemoveJersey(item.ID), done);
 

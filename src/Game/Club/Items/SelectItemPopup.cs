@@ -25,10 +25,14 @@ public abstract class SelectItemPopup : BasePopup
                 new ItemStage(item),
                 new Label
                 {
-                    Text = Localize($"{Collection.Key}_worn_now"), Active = isWorn, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center,
+                    Text = Localize($"{Collection.Key}_worn_now"), Active = isWorn, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true,
+                    TextAlign = Align.Center,
                 },
             ],
-            Foot = isWorn ? [] : [MakeGoodbye(), new Gap(), new TextButton(Localize($"{Collection.Key}_wear"), Wear) { Active = item.ID != Collection.ActiveID }],
+            Foot = isWorn ? [] :
+            [
+                MakeGoodbye(), new Gap(), new TextButton(Localize($"{Collection.Key}_wear"), Wear) { Active = item.ID != Collection.ActiveID },
+            ],
         };
     }
 
@@ -37,7 +41,10 @@ public abstract class SelectItemPopup : BasePopup
     private int Price => Collection.GetSellingPrice(item);
 
     private TextButton MakeGoodbye() => Price > 0
-        ? new TextButton(Localize("sell"), () => UIManager.inst!.Show(new SellPopup(Price, Sell))) { Weight = ButtonWeight.Outlined, Cost = new Amount(IconType.Token, Price) }
+        ? new TextButton(Localize("sell"), () => UIManager.inst!.Show(new SellPopup(Price, Sell)))
+        {
+            Weight = ButtonWeight.Outlined, Cost = new Amount(IconType.Token, Price),
+        }
         : new TextButton(Localize("remove"), () => UIManager.inst!.Show(new RemovePopup(Remove))) { Weight = ButtonWeight.Outlined, Icon = "remove" };
 
     private void Wear() => Collection.Wear(item, () => Finish(Localize($"{Collection.Key}_selected")));

@@ -29,7 +29,12 @@ public sealed class InventoryClaimGiftPopup : BasePopup
                         new Image { Width = 260, Height = 260, Sprite = collection.GetImage(item) },
                         new Column(16)
                         {
-                            Width = 0, Grow = 1, Children = [new Row { Children = [new ItemTag(collection.GetClass(item))] }, new Label { Text = collection.NameOf(item), Style = Lettering.Title, SmallestSize = Lettering.Smallest }, new Row { Children = [badge] }],
+                            Width = 0, Grow = 1, Children =
+                            [
+                                new Row { Children = [new ItemTag(collection.GetClass(item))] },
+                                new Label { Text = collection.NameOf(item), Style = Lettering.Title, SmallestSize = Lettering.Smallest },
+                                new Row { Children = [badge] },
+                            ],
                         },
                     ],
                 },

@@ -37,7 +37,8 @@ internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
     private static string FindLock(ClubItemData item) =>
         UserManager.Instance.ClubData!.ManagerLevel is var level && level < item.ManagerLevelToUnlock ? $"{level}/{item.ManagerLevelToUnlock}" : "";
 
-    private ClubShopItemNode MakeDesignTile() => new(Stage.Current.Services.Sprites["design"], Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection),
+    private ClubShopItemNode MakeDesignTile() => new(Stage.Current.Services.Sprites["design"], Localize($"{collection.Key}_design"),
+        () => ItemEditorPopup.Open(collection),
         new Label { Text = collection.HasOwnDesign ? "" : Localize("first_one_free"), Style = Lettering.Strong with { Size = 22, Color = Ink.Green } });
 
     private ClubShopItemNode MakeTile(ClubItemData item) => new(item, () => collection.ShowOffer(item), MakeFoot(item))

@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Club.Trophies;
 
-/// <summary>A cup of the alliance league, which can turn. Its body looks the same from all sides, so handles and light tell how far it is.</summary>
+/// <summary>
+/// A cup of the alliance league, which can turn. Its body looks the same from all sides, so handles and light tell how far it is.
+/// </summary>
 internal sealed class TrophyNode : Element, IEachFrame
 {
     private const float SecondsOfTurn = 2;
@@ -61,7 +63,8 @@ internal sealed class TrophyNode : Element, IEachFrame
     {
         var (dark, main, light) = Metal;
         var shine = 0.4f + 0.22f * cos;
-        using var shader = SKShader.CreateLinearGradient(new SKPoint(20, 0), new SKPoint(80, 0), [dark, main, light, main, dark], [0, shine - 0.2f, shine, shine + 0.22f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new SKPoint(20, 0), new SKPoint(80, 0), [dark, main, light, main, dark],
+            [0, shine - 0.2f, shine, shine + 0.22f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawPath(Body, paint);
         using var wood = new SKPaint { IsAntialias = true, Color = 0xFF4A2F1D };
@@ -74,7 +77,10 @@ internal sealed class TrophyNode : Element, IEachFrame
     private void DrawHandle(SKCanvas canvas, float side, bool isNear)
     {
         var (dark, main, _) = Metal;
-        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, Color = isNear ? main : dark, StrokeCap = SKStrokeCap.Round };
+        using var line = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, Color = isNear ? main : dark, StrokeCap = SKStrokeCap.Round,
+        };
         using var curve = new SKPathBuilder();
         curve.MoveTo(50 + 27 * side, 20);
         curve.CubicTo(50 + 56 * side, 14, 50 + 52 * side, 50, 50 + 16 * side, 56);

@@ -10,6 +10,9 @@ internal static class LanguageFiles
 {
     private static StageServices Services => Stage.Current.Services;
 
+    public static OrderedDictionary<string, Language> FindLanguages() =>
+        JsonConvert.DeserializeObject<OrderedDictionary<string, Language>>(Services.Assets.ReadText("data/languages.json"))!;
+
     public static LocalizationData Load(string langID)
     {
         var texts = Read(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };

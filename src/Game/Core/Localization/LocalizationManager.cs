@@ -9,18 +9,20 @@ namespace Quendrix.Game.Core.Localization;
 public sealed class LocalizationManager : Singleton<LocalizationManager>
 {
     private const string English = "EN";
-    private const string Thai = "TH";
     private const string PreferenceKey = "lang";
 
+    private readonly OrderedDictionary<string, Language> languages = LanguageFiles.FindLanguages();
     private LocalizationData currentLangData = new();
 
     /// <summary>Raised when all texts have changed, for what stands on the screen.</summary>
     public event Action? OnLanguageChange;
 
-    /// <summary>Language id to the language's own name for itself.</summary>
-    public static OrderedDictionary<string, string> LanguageList { get; } = new() { [English] = "English", [Thai] = "ภาษาไทย" };
+    /// <summary>All languages by their ids.</summary>
+    public static OrderedDictionary<string, Language> LanguageList => Instance.languages;
 
     public string CurrentLangID => currentLangData.LangID;
+
+    public Language CurrentLanguage => languages[CurrentLangID];
 
     /// <summary>Marks every text that comes from a language file with "@".</summary>
     public bool IsDebugging
@@ -61,8 +63,8 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <param name="callBack">Runs once when all are answered, however it went.</param>
     public void CheckUpdateFromServer(Action progress, Action callBack)
     {
-        var waiting = LanguageList.Count;
-        foreach (var langID in LanguageList.Keys)
+        var waiting = languages.Count;
+        foreach (var langID in languages.Keys)
             UpdateLanguage(langID).Always(() =>
             {
                 progress();
@@ -75,8 +77,11 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     {
         base.OnCreated();
         var chosen = Stage!.Services.Preferences.GetText(PreferenceKey);
-        SetLanguage(LanguageList.ContainsKey(chosen) ? chosen : Stage.Services.Desktop.SystemLanguage == "Thai" ? Thai : English);
+        SetLanguage(languages.ContainsKey(chosen) ? chosen : FindSystemLanguage() ?? English);
     }
+
+    private string? FindSystemLanguage() =>
+        languages.FirstOrDefault(language => language.Value.SystemLanguage == Stage!.Services.Desktop.SystemLanguage).Key;
 
     private ServerCall<TextsReply> UpdateLanguage(string langID)
     {

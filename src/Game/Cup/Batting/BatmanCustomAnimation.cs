@@ -8,7 +8,8 @@ using Quendrix.Engine.Routines;
 namespace Quendrix.Game.Cup.Batting;
 
 /// <summary>
-/// Balls rain down, a batsman comes in, winks while time stands still, and hits the ball so hard that it breaks the screen. A press ends it.
+/// Balls rain down, a batsman comes in, winks while time stands still, and hits the ball so hard that it breaks the screen. A
+/// press ends it.
 /// </summary>
 internal sealed class BatmanCustomAnimation : Panel, IPressHandler
 {

@@ -131,7 +131,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         claimButton.Active = adsGetX2Button.Active = false;
     }
 
-    private void OnGetX2ButtonClicked() => VideoAdsManager.Instance.ShowVideoAds(Placement, () => OnClaimReward(isWatchAds: true), VideoAdsManager.TellUnavailable);
+    private void OnGetX2ButtonClicked() =>
+        VideoAdsManager.Instance.ShowVideoAds(Placement, () => OnClaimReward(isWatchAds: true), VideoAdsManager.TellUnavailable);
 
     private void OnClaimReward(bool isWatchAds)
     {
@@ -144,7 +145,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
             Report(reward, isWatchAds);
             UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
             claimButton.Active = adsGetX2Button.Active = false;
-            if (reward.RewardType == CupRewardType.BigDailyReward) UIManager.inst.Show(new CupDailyRewardPopup(reward, isWatchAds, StartNextCycle));
+            if (reward.RewardType == CupRewardType.BigDailyReward)
+                UIManager.inst.Show(new CupDailyRewardPopup(reward, isWatchAds, StartNextCycle));
             else Run(ClaimSmallDailyReward(reward, times: isWatchAds ? 2 : 1));
         });
     }
@@ -175,7 +177,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private static void Report(DailyCupReward reward, bool isWatchAds)
     {
-        AnalyticManager.Instance.Report(AnalyticEventID.Claim_Daily_Rewards, ("winCount", reward.CurrentWin), ("isBig", reward.RewardType == CupRewardType.BigDailyReward),
+        AnalyticManager.Instance.Report(AnalyticEventID.Claim_Daily_Rewards, ("winCount", reward.CurrentWin),
+            ("isBig", reward.RewardType == CupRewardType.BigDailyReward),
             ("healthPackGain", reward.HealthCards), ("restPackGain", reward.EnergyCards), ("mBoosterGain", reward.MoraleCards), ("cashGain", reward.Cash),
             ("gbarGain", reward.Tokens));
         if (isWatchAds) VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);

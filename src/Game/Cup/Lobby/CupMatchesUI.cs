@@ -40,9 +40,11 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     public Action<CupLobbyReply>? Loaded { get; init; }
 
     /// <summary>The reward for the wins of the day is earned.</summary>
-    public bool IsRewardWaiting => UserManager.Instance.ClubData!.DailyCupRewardData is [var next, ..] && next.CurrentWin >= next.WinsNeeded;
+    public bool IsRewardWaiting =>
+        UserManager.Instance.ClubData!.DailyCupRewardData is [var next, ..] && next.CurrentWin >= next.WinsNeeded;
 
-    public bool MayRefresh => !isDoingNetworkRequest && !cupLobbyStatusScreen.Active && !results.IsOffering && !UIManager.inst!.HasActivePopup;
+    public bool MayRefresh =>
+        !isDoingNetworkRequest && !cupLobbyStatusScreen.Active && !results.IsOffering && !UIManager.inst!.HasActivePopup;
 
     public void EachFrame(float seconds)
     {

@@ -25,11 +25,13 @@ public sealed class CupConfirmPopup : BasePopup
                 {
                     Children =
                     [
-                        MakeChoice("live", "cup_confirm_live_info", new TextButton(Localize("cup_confirm_view_live_match"), () => Choose(isSkipLiveMatch: false))
+                        MakeChoice("live", "cup_confirm_live_info",
+                            new TextButton(Localize("cup_confirm_view_live_match"), () => Choose(isSkipLiveMatch: false))
                         {
                             Weight = ButtonWeight.Outlined, Interactable = BuiltPages.Has(Page.Live),
                         }),
-                        MakeChoice("quick_result", "cup_confirm_result_info", new TextButton(Localize("cup_confirm_see_result"), () => Choose(isSkipLiveMatch: true))),
+                        MakeChoice("quick_result", "cup_confirm_result_info",
+                            new TextButton(Localize("cup_confirm_see_result"), () => Choose(isSkipLiveMatch: true))),
                     ],
                 },
             ],

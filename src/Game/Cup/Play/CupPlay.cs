@@ -30,7 +30,8 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
 
     public void Start()
     {
-        if (HasLeagueMatch() && LeagueMatchDuringCupPopup.ShouldShowThisPopupAgainToday) UIManager.inst!.Show(new LeagueMatchDuringCupPopup(CheckTired));
+        if (HasLeagueMatch() && LeagueMatchDuringCupPopup.ShouldShowThisPopupAgainToday)
+            UIManager.inst!.Show(new LeagueMatchDuringCupPopup(CheckTired));
         else CheckTired();
     }
 

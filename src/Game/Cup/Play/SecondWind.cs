@@ -9,7 +9,8 @@ using Quendrix.Model.Cup;
 namespace Quendrix.Game.Cup.Play;
 
 /// <summary>
-/// After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one; but the server
+/// After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one; but
+/// the server
 /// takes so many a day, and nobody should watch one in vain.
 /// </summary>
 internal static class SecondWind

@@ -8,10 +8,14 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Cup.Play;
 
-/// <summary>The cup match that the manager watches. It is kept on disk: should the game end before it does, he is told the result next time.</summary>
+/// <summary>
+/// The cup match that the manager watches. It is kept on disk: should the game end before it does, he is told the result next
+/// time.
+/// </summary>
 internal sealed record WatchedMatch(MatchData Match, MatchReportData Report)
 {
-    private static string FilePath => Path.Combine(Stage.Current.Services.DataFolder, $"cup-match-{UserManager.Instance.ClubData!.ID}.json");
+    private static string FilePath =>
+        Path.Combine(Stage.Current.Services.DataFolder, $"cup-match-{UserManager.Instance.ClubData!.ID}.json");
 
     public void Keep() => Try(() => SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(this))));
 

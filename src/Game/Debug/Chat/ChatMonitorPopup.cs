@@ -21,7 +21,10 @@ internal sealed class ChatMonitorPopup : BasePopup
     public ChatMonitorPopup()
     {
         channels = new Table<ChatState.Channel>(
-            new("Channel", 0, static channel => channel.Id == Guid.Empty ? channel.Type : $"{channel.Type} {channel.Id.ToString()[..8]}") { Align = Align.Start, Style = Lettering.Note },
+            new("Channel", 0, static channel => channel.Id == Guid.Empty ? channel.Type : $"{channel.Type} {channel.Id.ToString()[..8]}")
+            {
+                Align = Align.Start, Style = Lettering.Note,
+            },
             new("There", 80, static channel => $"{channel.Members.Count}"), new("Said", 80, static channel => $"{channel.Messages}"))
         {
             RowHeight = 56, RowClicked = Choose, IsMarked = channel => channel.Id == chosen,

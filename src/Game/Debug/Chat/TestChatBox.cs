@@ -43,7 +43,8 @@ internal sealed class TestChatBox : BasePopup
 
     private static ChatHubTextMessage Text(Guid sender) => Sign(sender, new ChatHubTextMessage
     {
-        TextMessage = "Good luck for tomorrow! We train until the light is gone, and then a little longer.", Receiver = ChatHubTextMessage.ReceiverType.Alliance,
+        TextMessage = "Good luck for tomorrow! We train until the light is gone, and then a little longer.",
+        Receiver = ChatHubTextMessage.ReceiverType.Alliance,
     });
 
     /// <summary>Two packs have come already.</summary>

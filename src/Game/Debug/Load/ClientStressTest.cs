@@ -48,7 +48,8 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         var watch = Stopwatch.StartNew();
         await Task.WhenAll(chats.Select(async (chat, number) =>
         {
-            for (var i = number; watch.Elapsed < timeDuration && await chat.Say(testMessages[i % testMessages.Length]); i++) await Task.Delay(userSendMessageWaitTimeInterval);
+            for (var i = number; watch.Elapsed < timeDuration && await chat.Say(testMessages[i % testMessages.Length]); i++)
+                await Task.Delay(userSendMessageWaitTimeInterval);
         }));
         await Settle(chats);
         var arrived = Timings.Of(chats.Select(static chat => chat.Arrived));
@@ -104,6 +105,7 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
     private static async Task Settle(IReadOnlyCollection<StressTestChat> chats)
     {
         var watch = Stopwatch.StartNew();
-        while (chats.Any(static chat => chat.Unanswered > 0 && !chat.IsCut) && watch.Elapsed < TimeSpan.FromSeconds(5)) await Task.Delay(20);
+        while (chats.Any(static chat => chat.Unanswered > 0 && !chat.IsCut) && watch.Elapsed < TimeSpan.FromSeconds(5))
+            await Task.Delay(20);
     }
 }

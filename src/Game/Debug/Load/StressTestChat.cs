@@ -52,7 +52,8 @@ internal sealed class StressTestChat : IDisposable
         lastDate = Math.Max(lastDate + 1, (DateTime.UtcNow + target.Ahead).Ticks);
         var message = new ChatHubTextMessage
         {
-            TextMessage = text, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = place, Date = new DateTime(lastDate, DateTimeKind.Utc), SenderClubID = club,
+            TextMessage = text, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = place, Date = new DateTime(lastDate, DateTimeKind.Utc),
+            SenderClubID = club,
         };
         unanswered.Enqueue(Stopwatch.GetTimestamp());
         try
@@ -68,7 +69,8 @@ internal sealed class StressTestChat : IDisposable
 
     public void Dispose() => socket.Dispose();
 
-    private Task Send(WireMessage message) => socket.SendAsync(WireFormat.Write(message), WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
+    private Task Send(WireMessage message) =>
+        socket.SendAsync(WireFormat.Write(message), WebSocketMessageType.Binary, endOfMessage: true, CancellationToken.None);
 
     private async Task Listen()
     {

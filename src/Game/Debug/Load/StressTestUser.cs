@@ -34,7 +34,8 @@ internal sealed class StressTestUser : IAsyncDisposable
     /// <returns>What the server answers, also when it refuses.</returns>
     public Task<JObject> Try(string action) => game.Request(action);
 
-    public async Task<StressTestChat> EnterChat() => await StressTestChat.Connect(target, ClubGuid, (string)(await Ask("GetChatTicket"))["Ticket"]!);
+    public async Task<StressTestChat> EnterChat() =>
+        await StressTestChat.Connect(target, ClubGuid, (string)(await Ask("GetChatTicket"))["Ticket"]!);
 
     public async ValueTask DisposeAsync()
     {

@@ -20,7 +20,8 @@ internal static class TestLiveMatch2D
         var walk = new LiveMatch2DController(match);
         walk.MoveToNextBall();
         var ball = walk.GetCurrentAnimationData();
-        var fielders = ball.bowlTeamLineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.PlayerID != ball.bowler && slot.PlayerID != ball.wicketKeeper).ToArray();
+        var fielders = ball.bowlTeamLineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.PlayerID != ball.bowler && slot.PlayerID != ball.wicketKeeper)
+            .ToArray();
         var fielder = fielders[random.Next(fielders.Length)].PlayerID;
         var isOut = matchEvent >= Event.BATSMAN_OUT_STUMPED;
         ball.eventType = matchEvent;

@@ -10,7 +10,9 @@ using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Debug.Tools;
 
-/// <summary>Changes the squad as the game sees it, to look at its marks and colours. The server's squad comes back with the next login.</summary>
+/// <summary>
+/// Changes the squad as the game sees it, to look at its marks and colours. The server's squad comes back with the next login.
+/// </summary>
 internal sealed class ClubTools : DebugTool
 {
     /// <summary>Each has a face of its own.</summary>

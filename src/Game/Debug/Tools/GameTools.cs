@@ -20,7 +20,7 @@ internal sealed class GameTools : DebugTool
         ("Restart", AskToRestart),
         ("Forget my account", ResetData),
         ("Play the tutorial", ResetTutorial),
-        .. LocalizationManager.LanguageList.Select(static language => (language.Value, (Action)(() => Texts.SetLanguage(language.Key)))),
+        .. LocalizationManager.LanguageList.Select(static language => (language.Value.Name, (Action)(() => Texts.SetLanguage(language.Key)))),
         ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
         ("Share on Facebook", ShareFacebookLink),
@@ -31,7 +31,8 @@ internal sealed class GameTools : DebugTool
 
     private static string DescribeUser()
     {
-        var (user, club, network, machine) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!, NetworkController.Instance, Stage.Current.Services);
+        var (user, club, network, machine) =
+            (UserManager.Instance.UserData!, UserManager.Instance.ClubData!, NetworkController.Instance, Stage.Current.Services);
         var now = DataManager.Instance.ServerTime;
         return $"""
             IpAddress: {user.IpAddress}, CountryCode: {user.CountryCode}, CountryTier: {user.CountryTier}
@@ -66,5 +67,6 @@ internal sealed class GameTools : DebugTool
     }
 
     private static string Describe(Invitation? invitation) => invitation is null ? "No referral data found"
-        : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n', invitation.Parameters.Select(static part => $"[Key]: {part.Key} [Value]: {part.Value}"));
+        : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n',
+            invitation.Parameters.Select(static part => $"[Key]: {part.Key} [Value]: {part.Value}"));
 }

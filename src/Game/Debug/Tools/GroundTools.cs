@@ -53,7 +53,8 @@ internal sealed class GroundTools : DebugTool
 
     private static IEnumerable<(string, Sprite)> TakeBuildings(GroundState ground)
     {
-        var buildings = GroundState.Facilities.SelectMany(static facility => Enumerable.Range(1, HighestOf(facility)).Select(level => (facility, level))).ToList();
+        var buildings = GroundState.Facilities.SelectMany(static facility => Enumerable.Range(1, HighestOf(facility)).Select(level => (facility, level)))
+            .ToList();
         return buildings.Select(building => ($"{building.facility}{building.level:00}", Photograph.OfBuilding(building.facility, building.level, ground.Colour)));
     }
 

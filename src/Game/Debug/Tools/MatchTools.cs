@@ -58,7 +58,8 @@ internal sealed class MatchTools : DebugTool
         try
         {
             var file = JObject.Parse(File.ReadAllText(KeptMatch));
-            if (!NetworkResponseHelper.TryRead<LiveMatchReply>(file, out var reply, out var problem)) throw new InvalidDataException(problem);
+            if (!NetworkResponseHelper.TryRead<LiveMatchReply>(file, out var reply, out var problem))
+                throw new InvalidDataException(problem);
             var match = file[Schedule]?.ToObject<MatchData>() ?? new MatchData { HomeClub = UserManager.Instance.ClubData!.GetClubInfoData() };
             then(new MatchToWatch(match, reply) { CanBeSkipped = true });
         }

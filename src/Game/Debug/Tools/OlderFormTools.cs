@@ -9,7 +9,8 @@ internal sealed class OlderFormTools : DebugTool
 {
     public override string Name => "Older forms";
 
-    public override IEnumerable<(string Name, Action Run)> Actions => Implementations<IOlderForm>.MakeAll().OrderBy(static form => form.Name).Select(static form => (form.Name, (Action)(() => Open(form))));
+    public override IEnumerable<(string Name, Action Run)> Actions =>
+        Implementations<IOlderForm>.MakeAll().OrderBy(static form => form.Name).Select(static form => (form.Name, (Action)(() => Open(form))));
 
     private static void Open(IOlderForm form)
     {

@@ -27,7 +27,8 @@ internal sealed partial class PopupTools : DebugTool
         .. Implementations<ILoginReward>.MakeAll().Select(static offer => (NameOf(offer), (Action)(() => DebugTools.Instance.Run(Offer(offer))))),
     ];
 
-    private static string NameOf(ILoginReward offer) => Capital().Replace(offer.GetType().Name.Replace("LoginReward", ""), static letter => $" {letter.Value.ToLowerInvariant()}");
+    private static string NameOf(ILoginReward offer) =>
+        Capital().Replace(offer.GetType().Name.Replace("LoginReward", ""), static letter => $" {letter.Value.ToLowerInvariant()}");
 
     /// <summary>The tools go out of the way, and come back where nothing is offered now.</summary>
     private static IEnumerator<Wait> Offer(ILoginReward offer)

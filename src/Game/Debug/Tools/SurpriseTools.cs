@@ -34,7 +34,10 @@ internal sealed class SurpriseTools : DebugTool
         ("Achievement", Open(static () => new AchievementUnlockPopup(DataManager.Instance.Achievements[Random.Shared.Next(DataManager.Instance.Achievements.Count)]))),
         ("New jersey", Open(static () => new JerseyGetPopup(UserManager.Instance.ClubData!.GetActiveJerseyData()!, FacebookShareId.BuyJersey, ""))),
         ("Champions", Open(static () => new TournamentRewardPopup(new TournamentRewardData { Place = 1, TokenPrice = 20, CashPrice = 500 }))),
-        ("Cup winners", Open(static () => new CupResultPopup(new UnclaimedCupReward { CupName = "T20 Cup", Place = 1, Cash = 100, Tokens = 3 }, static () => { }))),
+        ("Cup winners", Open(static () => new CupResultPopup(new UnclaimedCupReward
+        {
+            CupName = "T20 Cup", Place = 1, Cash = 100, Tokens = 3,
+        }, static () => { }))),
         ("More famous", Open(static () => new ClubTierPopup(TierChangeType.TierUp))),
         ("Among the first 100", Open(static () => new ClubTierPopup(TierChangeType.WorldRankUp100Entry))),
         ("Player signed", Open(static () => new PlayerSignedPopup(AnyPlayer))),
@@ -44,7 +47,8 @@ internal sealed class SurpriseTools : DebugTool
         .. SpecialOffer.FindAll(withEmpty: true).Select(static offer => (offer.Asset.Title, Open(() => PackAdvert.MakeAdvert(offer)))),
     ];
 
-    private static PlayerData AnyPlayer => UserManager.Instance.SquadData.Players[Random.Shared.Next(UserManager.Instance.SquadData.Players.Count)];
+    private static PlayerData AnyPlayer =>
+        UserManager.Instance.SquadData.Players[Random.Shared.Next(UserManager.Instance.SquadData.Players.Count)];
 
     private static Action Open(Func<BasePopup> make) => () => UIManager.inst!.Show(make());
 }

@@ -13,7 +13,8 @@ internal sealed class LeagueMatchContent : Element, IShowsModel
 {
     private readonly FixtureView matches = new("league_table_no_match");
 
-    public LeagueMatchContent() => Add(new Card { Title = Localize("league_matches"), Place = Place.Inside(BaseContentCanvas.Room), Body = [matches] });
+    public LeagueMatchContent() =>
+        Add(new Card { Title = Localize("league_matches"), Place = Place.Inside(BaseContentCanvas.Room), Body = [matches] });
 
     public void ShowModel() => MatchDataManager.Instance.GetFixture(fixtures =>
     {

@@ -15,13 +15,20 @@ public sealed class LeagueRulePopup : BasePopup
         [
             new Label { Text = Localize("league_rules_text"), Style = Lettering.Body, Wraps = true },
             new Table<int>(
-                TableColumn<int>.Of(Localize("table_place"), 160, static () => new RichLabel { Style = Lettering.Strong }, static (cell, rank) => cell.Text = TextFormat.Position(rank)),
-                TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money), static (cell, rank) => cell.Number = LeaguePrizes.CashOf(rank)),
-                TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token), static (cell, rank) => cell.Number = LeaguePrizes.TokensOf(rank)))
+                TableColumn<int>.Of(Localize("table_place"), 160, static () => new RichLabel { Style = Lettering.Strong },
+                    static (cell, rank) => cell.Text = TextFormat.Position(rank)),
+                TableColumn<int>.Of(Localize("cash"), 0, static () => new Amount(IconType.Money),
+                    static (cell, rank) => cell.Number = LeaguePrizes.CashOf(rank)),
+                TableColumn<int>.Of(Localize("tokens"), 0, static () => new Amount(IconType.Token),
+                    static (cell, rank) => cell.Number = LeaguePrizes.TokensOf(rank)))
             {
                 RowHeight = 50, Height = 44 + LeaguePrizes.Places * 50, Items = [.. Enumerable.Range(1, LeaguePrizes.Places)],
             },
         ],
-        Foot = [new Label { Text = Localize("prize_per_match"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.PerMatch }, new Gap(), new TextButton(Localize("ok"), Dismiss)],
+        Foot =
+        [
+            new Label { Text = Localize("prize_per_match"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.PerMatch },
+            new Gap(), new TextButton(Localize("ok"), Dismiss),
+        ],
     };
 }

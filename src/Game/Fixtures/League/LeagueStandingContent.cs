@@ -39,12 +39,16 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {
-            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = BaseContentCanvas.TopOfRoom, HighestHeight = LargestHeight,
+            Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = BaseContentCanvas.TopOfRoom,
+            HighestHeight = LargestHeight,
             Body = [summary, table, closed, failed],
             Foot =
             [
                 promotion,
-                new TextButton(Localize("league_rules"), static () => UIManager.inst!.Show(new LeagueRulePopup())) { Weight = ButtonWeight.Outlined, Icon = "info" },
+                new TextButton(Localize("league_rules"), static () => UIManager.inst!.Show(new LeagueRulePopup()))
+                {
+                    Weight = ButtonWeight.Outlined, Icon = "info",
+                },
             ],
         });
         Add(matches);
@@ -56,14 +60,18 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
     [
         TableColumn<LeagueStadingEntry>.Of("", 64, static () => new Badge(34) { Width = 44 }, ShowPlace),
         TableColumn<LeagueStadingEntry>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.PositionChange),
-        ClubBadge.Column<LeagueStadingEntry>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.ClubName, EmblemData = row.EmblemData }),
+        ClubBadge.Column<LeagueStadingEntry>(Localize("club"), static row => new ClubInfoData
+        {
+            ID = row.ClubID, Name = row.ClubName, EmblemData = row.EmblemData,
+        }),
         new(Localize("table_played"), 106, static row => $"{row.MatchPlayed}"),
         new(Localize("table_won"), 106, static row => $"{row.Won}"),
         new(Localize("table_tied"), 106, static row => $"{row.Tied}"),
         new(Localize("table_lost"), 106, static row => $"{row.Lost}"),
         new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}") { Hint = Localize("hint_run_rate") },
         new(Localize("table_points"), 106, static row => $"{row.Points}") { Style = Lettering.Strong, Hint = Localize("hint_points") },
-        TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(), static (cell, row) => cell.Matches = row.Form) with { Hint = Localize("hint_form") },
+        TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(),
+            static (cell, row) => cell.Matches = row.Form) with { Hint = Localize("hint_form") },
     ];
 
     public void EachFrame(float seconds) => matches.Active = ActualSize.Y >= HighWindow;

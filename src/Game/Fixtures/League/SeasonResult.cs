@@ -11,7 +11,8 @@ public sealed record SeasonResult(int Place, int Level, int NextLevel)
     {
         var club = UserManager.Instance.ClubData!;
         var matches = 2 * (table.Count - 1);
-        if (table.Any(row => row.MatchPlayed < matches) || table.FirstOrDefault(row => row.ClubID == club.ID) is not { CurrentPosition: var place }) return null;
+        if (table.Any(row => row.MatchPlayed < matches)
+            || table.FirstOrDefault(row => row.ClubID == club.ID) is not { CurrentPosition: var place }) return null;
         var highest = DataManager.Instance.BaseMoneyPerLeagueLevel.Count;
         return new SeasonResult(place, club.ClubLevel, LeagueLadder.GetNextLevel(club.ClubLevel, place, table.Count, highest));
     }

@@ -14,7 +14,8 @@ internal sealed class MatchListRow : Column, IListRow<MatchListItem>
     private readonly Row head;
     private readonly MatchRow match = new();
 
-    public MatchListRow() => Children = [head = new Row(padding: new Insets(34, 0)) { Height = HeadingHeight, Children = [heading] }, match];
+    public MatchListRow() =>
+        Children = [head = new Row(padding: new Insets(34, 0)) { Height = HeadingHeight, Children = [heading] }, match];
 
     public void Show(MatchListItem item, int index)
     {

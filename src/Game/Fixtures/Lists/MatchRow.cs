@@ -13,7 +13,9 @@ internal sealed class MatchRow : Button
 {
     public const float RowHeight = 92;
 
-    /// <summary>As wide on both sides, so that the clubs stand in the middle. Where there is more room, the result gets its part of it.</summary>
+    /// <summary>
+    /// As wide on both sides, so that the clubs stand in the middle. Where there is more room, the result gets its part of it.
+    /// </summary>
     private const float SideWidth = 205;
 
     private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };

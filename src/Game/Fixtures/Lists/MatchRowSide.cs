@@ -28,7 +28,11 @@ internal sealed class MatchRowSide : Row
     public MatchRowSide(bool isHome) : base(spacing: 16)
     {
         (Width, Grow) = (NarrowWidth, 1);
-        name = new Label { Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0, TextAlign = isHome ? Align.End : Align.Start };
+        name = new Label
+        {
+            Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0,
+            TextAlign = isHome ? Align.End : Align.Start,
+        };
         result = new Column(horizontal: isHome ? Align.End : Align.Start) { Width = 110, Children = [score, overs] };
         Node[] parts = [name, alliance, emblem, result];
         Children = isHome ? parts : [.. parts.Reverse()];

@@ -16,7 +16,13 @@ public sealed class ChallengedMatchRecordPopup : BasePopup
         var days = matches.OrderByDescending(static match => match.Time).GroupBy(static match => match.Time.ToLocalTime().Date).ToList();
         Frame = new PopupFrame(Localize("challenges"), width: 1240, height: 860)
         {
-            Body = [days.Count == 0 ? new EmptyNote(Localize("no_challenges")) : new ScrollView { Grow = 1, Content = new Column(16) { Children = [.. days.SelectMany(MakeDay)] } }],
+            Body =
+            [
+                days.Count == 0 ? new EmptyNote(Localize("no_challenges")) : new ScrollView
+                {
+                    Grow = 1, Content = new Column(16) { Children = [.. days.SelectMany(MakeDay)] },
+                },
+            ],
         };
     }
 

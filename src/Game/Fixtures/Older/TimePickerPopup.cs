@@ -47,7 +47,11 @@ public sealed class TimePickerPopup : BasePopup
                     ],
                 },
             ],
-            Foot = [new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new Gap(), new TextButton(Localize("put_off"), Confirm) { Cost = new Amount(UIManager.IconType.Token, GetTokenCost()) }],
+            Foot =
+            [
+                new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new Gap(),
+                new TextButton(Localize("put_off"), Confirm) { Cost = new Amount(UIManager.IconType.Token, GetTokenCost()) },
+            ],
         };
         foreach (var wheel in new[] { hourSnap, minuteSnap }) wheel.OnPage.Add(_ => SetDateText());
         minuteSnap.SetPage(range.First.ToLocalTime().Minute);
@@ -67,7 +71,8 @@ public sealed class TimePickerPopup : BasePopup
     private static int GetTokenCost() => DataManager.Instance.GameSettings.TokenCostForChangeMatchTime;
 
     /// <summary>Of the local time, which isn't that of UTC everywhere.</summary>
-    private static DateTime StartOfHour(DateTime time) => time.AddMinutes(-time.ToLocalTime().Minute).AddSeconds(-time.Second).AddMilliseconds(-time.Millisecond);
+    private static DateTime StartOfHour(DateTime time) =>
+        time.AddMinutes(-time.ToLocalTime().Minute).AddSeconds(-time.Second).AddMilliseconds(-time.Millisecond);
 
     private static ScrollRectSnap Wheel(IEnumerable<string> values) => new()
     {

@@ -33,7 +33,8 @@ internal sealed class OpponentPreviewContent : Row
                         Grow = 1,
                         Children =
                         [
-                            Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"), Figure("balls_for_wicket", club.BestBowlerStrikeRate > 0 ? $"{club.BestBowlerStrikeRate:0.0}" : "–"),
+                            Figure("compare_run_rate", $"{club.ClubNetRR:+0.00;−0.00;0.00}"),
+                            Figure("balls_for_wicket", club.BestBowlerStrikeRate > 0 ? $"{club.BestBowlerStrikeRate:0.0}" : "–"),
                             Figure("fame_tab", $"{club.ClubFame:#,0}"),
                             Figure("manager_level", $"{club.ManagerLevel}"),
                         ],
@@ -47,7 +48,11 @@ internal sealed class OpponentPreviewContent : Row
     {
         Fill = Surface.Head, Radius = 16, Width = 0, Grow = 1,
         Flow = new ColumnFlow { Padding = new Insets(20, 14), Horizontal = Align.Center, Vertical = Align.Center },
-        Children = [new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest }, new Label { Text = value, Style = Lettering.Heading }],
+        Children =
+        [
+            new Label { Text = Localize(name), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+            new Label { Text = value, Style = Lettering.Heading },
+        ],
     };
 
     private static Button Player(string title, PlayerData? player, MatchPreviewClubData club, Action<Guid, Guid> open, string? figure = null)
@@ -74,7 +79,11 @@ internal sealed class OpponentPreviewContent : Row
         };
         var stars = card.Add(new QualityStarGroup());
         stars.SetQuality(player.CA);
-        card.Add(new Label { Text = figure ?? DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96, TextAlign = Align.End });
+        card.Add(new Label
+        {
+            Text = figure ?? DataManager.Instance.Quality.GetQualityPercent(player.CA).FormatPercent1Point(), Style = Lettering.Strong, Width = 96,
+            TextAlign = Align.End,
+        });
         card.Clicked.Add(() => open(player.ID, club.ClubID));
         return card;
     }

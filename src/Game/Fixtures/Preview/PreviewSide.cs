@@ -20,7 +20,11 @@ internal sealed class PreviewSide : Column
         Children =
         [
             new ClubEmblem(170, club.ClubID, club.EmblemData),
-            new Label { Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center },
+            new Label
+            {
+                Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+                TextAlign = Align.Center,
+            },
             new Row(10) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
             stars,
             new Label { Text = DataManager.Instance.Quality.GetQualityPercent(club.ClubCA).FormatPercent1Point(), Style = Lettering.Strong },

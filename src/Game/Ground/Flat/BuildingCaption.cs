@@ -10,7 +10,8 @@ internal sealed class BuildingCaption : Label
 {
     private const float CaptionHeight = 40;
 
-    public BuildingCaption() => (Place, Style, TextAlign) = (Place.Bottom(CaptionHeight), Lettering.Small with { Color = Ink.White }, Align.Center);
+    public BuildingCaption() =>
+        (Place, Style, TextAlign) = (Place.Bottom(CaptionHeight), Lettering.Small with { Color = Ink.White }, Align.Center);
 
     public void Show(FacilityType facility, GroundState ground)
     {

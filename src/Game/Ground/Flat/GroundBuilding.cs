@@ -7,7 +7,8 @@ using Quendrix.Model.Ground;
 namespace Quendrix.Game.Ground.Flat;
 
 /// <summary>
-/// The ground as a flat picture, as it was before it had three dimensions. The stadium is entered first; a building in front shows its card.
+/// The ground as a flat picture, as it was before it had three dimensions. The stadium is entered first; a building in front
+/// shows its card.
 /// </summary>
 public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
 {

@@ -14,10 +14,12 @@ public sealed class BuildingImage : Image
 
     public BuildingImage() => Add(loading);
 
-    public void Show(FacilityType facility, int level, SKColor clubColour) => Take(() => Photograph.OfBuilding(facility, level, clubColour));
+    public void Show(FacilityType facility, int level, SKColor clubColour) =>
+        Take(() => Photograph.OfBuilding(facility, level, clubColour));
 
     /// <summary>The whole ground with all its buildings.</summary>
-    public void ShowGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour) => Take(() => Photograph.OfGround(levels, clubColour));
+    public void ShowGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour) =>
+        Take(() => Photograph.OfGround(levels, clubColour));
 
     private void Take(Func<Sprite> picture)
     {

@@ -17,7 +17,10 @@ internal static class Landscape
     private static readonly Vector2[] SouthRoad =
         [new(-440, -262), new(-290, -232), new(-149, -206), new(-3, -187), new(105, -181), new(230, -196), new(340, -236), new(440, -290)];
 
-    private static readonly Vector2[] WestRoad = [new(-182, 118), new(-205, 112), new(-222, 88), new(-226, 40), new(-222, -60), new(-232, -140), new(-240, -222)];
+    private static readonly Vector2[] WestRoad =
+    [
+        new(-182, 118), new(-205, 112), new(-222, 88), new(-226, 40), new(-222, -60), new(-232, -140), new(-240, -222),
+    ];
 
     /// <summary>The same on every ground.</summary>
     public static Plan Floor { get; } = Lay();
@@ -91,7 +94,8 @@ internal static class Landscape
 
     private static bool IsFree(Vector2 place, float room)
     {
-        if (Distance(place, River) < 21 + room || Distance(place, SouthRoad) < 13 + room || Distance(place, WestRoad) < 9 + room) return false;
+        if (Distance(place, River) < 21 + room || Distance(place, SouthRoad) < 13 + room || Distance(place, WestRoad) < 9 + room)
+            return false;
         if (Math.Abs(place.X) < 24 && place.Y < 0) return false;
         foreach (var site in Site.All)
         {

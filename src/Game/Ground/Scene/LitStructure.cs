@@ -65,6 +65,7 @@ internal sealed class LitStructure
         const float contact = 6;
         var sun = Daylight.TowardsSun;
         var (x, z) = (-sun.X / sun.Y * bounds.Max.Y, -sun.Z / sun.Y * bounds.Max.Y);
-        return SKRectI.Ceiling(new SKRect(bounds.Min.X - contact, bounds.Min.Z - contact, bounds.Max.X + x + contact, bounds.Max.Z + z + contact), outwards: true);
+        return SKRectI.Ceiling(new SKRect(bounds.Min.X - contact, bounds.Min.Z - contact, bounds.Max.X + x + contact, bounds.Max.Z + z + contact),
+            outwards: true);
     }
 }

@@ -52,7 +52,9 @@ public sealed partial class MainGround3D : SolidView
     /// <summary>All is there: the buildings with their shadows, and fine edges.</summary>
     public override bool IsFine => isBuilt && !isStale && base.IsFine;
 
-    /// <summary>Where the line of a building's label begins, from this view's lower left corner, and on which side the label has room.</summary>
+    /// <summary>
+    /// Where the line of a building's label begins, from this view's lower left corner, and on which side the label has room.
+    /// </summary>
     public (Vector2 Place, bool IsLabelRight) AnchorOf(FacilityType facility)
     {
         var place = View.Project(AnchorInSpace(facility));

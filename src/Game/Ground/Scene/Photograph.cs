@@ -23,14 +23,16 @@ internal static class Photograph
         return Taken.GetOrAdd((facility, level, clubColour), static key => new Lazy<Sprite>(() => Take(key.Item1, key.Item2, key.Item3))).Value;
     }
 
-    public static Sprite OfGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour) => OfGround(levels, clubColour, [0]).Single();
+    public static Sprite OfGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour) =>
+        OfGround(levels, clubColour, [0]).Single();
 
     /// <summary>One from each side, in degrees as a clock's hand goes.</summary>
     public static IEnumerable<Sprite> OfGround(IReadOnlyDictionary<FacilityType, int> levels, SKColor clubColour, IEnumerable<float> sides)
     {
         var scene = GroundScene.Build(GroundScene.LooksOf(levels, FacilityType.None, clubColour));
         using var floor = scene.Floor;
-        foreach (var side in sides) yield return new PixelSprite(SolidPainter.Photograph(ViewOf(new(0, 0, -6), 740, side), floor, scene.Meshes));
+        foreach (var side in sides)
+            yield return new PixelSprite(SolidPainter.Photograph(ViewOf(new(0, 0, -6), 740, side), floor, scene.Meshes));
     }
 
     private static PixelSprite Take(FacilityType facility, int level, SKColor clubColour)
@@ -70,7 +72,8 @@ internal static class Photograph
         _ => new Look(facility, level, clubColour, Matrix4x4.Identity) { Field = level, Broadcasting = level },
     };
 
-    private static View ViewOf(Vector3 target, float distance, float side = 0) => new(new Orbit(target, distance, side, default).Camera, new Vector2(Width, Height));
+    private static View ViewOf(Vector3 target, float distance, float side = 0) =>
+        new(new Orbit(target, distance, side, default).Camera, new Vector2(Width, Height));
 
     private static void Plant(Solid trees, Plan shadows, bool isStadium)
     {

@@ -11,7 +11,8 @@ internal sealed class Plan
     /// <summary>Where what is added next lies, and how it is turned.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
-    public void Fill(SKColor color, params ReadOnlySpan<Vector2> corners) => Add(Through(corners, isClosed: true), new SKPaint { Color = color });
+    public void Fill(SKColor color, params ReadOnlySpan<Vector2> corners) =>
+        Add(Through(corners, isClosed: true), new SKPaint { Color = color });
 
     /// <summary>By its middle, width and depth.</summary>
     public void Rect(SKColor color, float x, float y, float width, float depth)
@@ -28,7 +29,8 @@ internal sealed class Plan
         Add(path.Detach(), Pen(color, line, dashes));
     }
 
-    public void Line(SKColor color, float width, params ReadOnlySpan<Vector2> points) => Add(Through(points, isClosed: false), Pen(color, width));
+    public void Line(SKColor color, float width, params ReadOnlySpan<Vector2> points) =>
+        Add(Through(points, isClosed: false), Pen(color, width));
 
     /// <summary>A smooth line through all points.</summary>
     public void Curve(SKColor color, float width, Vector2[] points, float[]? dashes = null)

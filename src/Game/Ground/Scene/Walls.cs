@@ -39,7 +39,8 @@ internal static class Walls
             var count = Math.Max(1, (int)((length - 1.2f) / each));
             var pane = (length - 1.2f) / count;
             for (var i = 0; i < count; i++)
-                solid.OnWall(x, z, width, depth, side, -length / 2 + 0.6f + i * pane + gap / 2, -length / 2 + 0.6f + (i + 1) * pane - gap / 2, low, high, glass);
+                solid.OnWall(x, z, width, depth, side, -length / 2 + 0.6f + i * pane + gap / 2, -length / 2 + 0.6f + (i + 1) * pane - gap / 2, low, high,
+                    glass);
         }
     }
 

@@ -8,7 +8,8 @@ internal sealed class BuildingInfoPopup : BuildingCard
 {
     public BuildingInfoPopup(Action close) : base(close) => Active = false;
 
-    public void SetCurrentDetail(FacilityType facility, GroundState ground) => Show(facility, ground, ground.LevelOf(facility), Describe(facility, ground));
+    public void SetCurrentDetail(FacilityType facility, GroundState ground) =>
+        Show(facility, ground, ground.LevelOf(facility), Describe(facility, ground));
 
     private static IEnumerable<Element> Describe(FacilityType facility, GroundState ground)
     {

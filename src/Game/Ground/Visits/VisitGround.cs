@@ -126,7 +126,8 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
     private void UsePlan() => NetworkController.Instance.UseConstructionPlan(club).WithLoader().Then(reply =>
     {
         if (reply.Success) UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
-        if (reply.Success) ticket.PlayFrom(planButton, () => UIManager.inst!.SetFlyObject(IconType.Rest, ticket, Rules.FriendConstructionRestPackReward));
+        if (reply.Success)
+            ticket.PlayFrom(planButton, () => UIManager.inst!.SetFlyObject(IconType.Rest, ticket, Rules.FriendConstructionRestPackReward));
         else IPageMenu.Current?.ShowBackDropPopup(Localize("friend_upgrade_finished"));
         Populate(reply);
     });

@@ -8,7 +8,10 @@ using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Home.Blocks;
 
-/// <summary>One of the two clubs of the next match: how good its squad is, and how its last matches went. Beside a longer name, a short one leaves as much room.</summary>
+/// <summary>
+/// One of the two clubs of the next match: how good its squad is, and how its last matches went. Beside a longer name, a short
+/// one leaves as much room.
+/// </summary>
 public sealed class HomeMatchSide : Column
 {
     public HomeMatchSide(CricketHomePageMatchPreviewClubData club) : base(8, new Insets(16, 20, 16, 0), horizontal: Align.Center)
@@ -20,7 +23,8 @@ public sealed class HomeMatchSide : Column
             new ClubEmblem(168, club.ClubID, club.EmblemData),
             new Label
             {
-                Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = Align.Center,
+                Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+                TextAlign = Align.Center,
                 Grow = 1,
             },
         ];

@@ -25,7 +25,8 @@ public sealed class HomeSeasonContent : HomeBlock
     /// <param name="last">How the season ended; null when nobody knows.</param>
     public void SetNonePosition(SeasonResult? last)
     {
-        if (last is null) ShowAll("league_table", new Label { Text = Localize("off_season"), Style = Lettering.Banner with { Color = Ink.Green } });
+        if (last is null)
+            ShowAll("league_table", new Label { Text = Localize("off_season"), Style = Lettering.Banner with { Color = Ink.Green } });
         else ShowAll("final_table", new SeasonSummary(last) { Grow = 1 });
     }
 

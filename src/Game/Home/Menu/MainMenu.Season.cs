@@ -18,7 +18,8 @@ partial class MainMenu
 
     /// <summary>And when it opens again. Null for a page that is open.</summary>
     public string? WhyClosed(PageRule page) =>
-        IsClosedByMatch(page) ? Localize("match_game_progress", TimeFormat.GetTime(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime.ToLocalTime()))
+        IsClosedByMatch(page) ? Localize("match_game_progress",
+            TimeFormat.GetTime(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime.ToLocalTime()))
         : IsClosedOffSeason(page) ? Localize("opens_in_season")
         : null;
 
@@ -29,7 +30,10 @@ partial class MainMenu
     private static bool IsClosedOffSeason(PageRule page) =>
         page.NeedsSeason && UserManager.Instance.SeasonStatus == UserSeasonStatus.OffSeasonLeague;
 
-    /// <summary>While the club plays all else is closed, so the match opens from whatever page. What that one plays is seen to its end before.</summary>
+    /// <summary>
+    /// While the club plays all else is closed, so the match opens from whatever page. What that one plays is seen to its end
+    /// before.
+    /// </summary>
     private void FollowMatches()
     {
         if (IsLiveButtonEnable) Run(GoToLiveMatch());
@@ -50,7 +54,8 @@ partial class MainMenu
         panel.Refresh();
         if (last == UserSeasonStatus.None) return;
         if (CurrentPage == Page.Home) HomePage.Instance?.RefreshHomePage();
-        else if (CurrentPage is { } page && !IsPageButtonInteractable(page)) currentPage!.UpdateData(null, setActiveAfterFinishUpdate: false);
+        else if (CurrentPage is { } page && !IsPageButtonInteractable(page))
+            currentPage!.UpdateData(null, setActiveAfterFinishUpdate: false);
         else OpenPage(Page.Home, OpenPageFrom.Else, checkLeagueStatusAndPageButtonActive: false);
         Run(TellNewSeason());
     }

@@ -8,7 +8,9 @@ using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
 
-/// <summary>Shows one page at a time below the top bar, and decides which may open. A page is made when it is first opened, and kept.</summary>
+/// <summary>
+/// Shows one page at a time below the top bar, and decides which may open. A page is made when it is first opened, and kept.
+/// </summary>
 public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
 {
     private readonly Element contentGroup = new() { Name = "Pages", Place = Place.Fill };
@@ -36,10 +38,12 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     /// <summary>Pages that are still to come have no news, and close no others.</summary>
     public Func<string, bool> IsBuilt { get; set; } = BuiltPages.Has;
 
-    public void OpenPage(string page, string? subPage = null, object? subject = null) => OpenPage(page, OpenPageFrom.Else, subPage, subject);
+    public void OpenPage(string page, string? subPage = null, object? subject = null) =>
+        OpenPage(page, OpenPageFrom.Else, subPage, subject);
 
     /// <param name="checkLeagueStatusAndPageButtonActive">False: it opens whether the season runs or not.</param>
-    public void OpenPage(string pageNameToOpen, OpenPageFrom openPageFrom, string? subPageName = null, object? subject = null, bool checkLeagueStatusAndPageButtonActive = true)
+    public void OpenPage(string pageNameToOpen, OpenPageFrom openPageFrom, string? subPageName = null, object? subject = null,
+        bool checkLeagueStatusAndPageButtonActive = true)
     {
         if (PageRules.Find(pageNameToOpen) is not { } page)
         {
@@ -183,7 +187,8 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         pages.Clear();
         currentPage = null;
         MakePanel();
-        if (page is not null) Load(selected = new Selection(PageRules.Find(page)!, subPage, Subject: null, IsChecked: false, OpenPageFrom.Else));
+        if (page is not null)
+            Load(selected = new Selection(PageRules.Find(page)!, subPage, Subject: null, IsChecked: false, OpenPageFrom.Else));
     }
 
     private sealed record Selection(PageRule Page, string? SubPage, object? Subject, bool IsChecked, OpenPageFrom From);

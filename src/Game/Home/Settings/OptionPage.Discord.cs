@@ -35,7 +35,8 @@ partial class OptionPage
         var request = RequestCsvContainer.Published("DiscordConfig");
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (GoogleSheetHelper.TryParseGoogleSheet(request.CsvText, out var lines) && lines.Count > 1) discordUrl = lines[1].FirstOrDefault() ?? "";
+        if (GoogleSheetHelper.TryParseGoogleSheet(request.CsvText, out var lines) && lines.Count > 1)
+            discordUrl = lines[1].FirstOrDefault() ?? "";
     }
 
     private IEnumerator<Wait> ClaimSoon()

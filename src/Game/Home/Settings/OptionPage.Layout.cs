@@ -45,7 +45,8 @@ partial class OptionPage
                     Social("facebook"), Social("twitter"), Social("instagram"), Social("youtube")),
                 new Card
                 {
-                    Title = Localize("option_about"), Note = Localize("option_version", Stage.Current.Services.Desktop.AppVersion), Padding = new Insets(28, 24), Spacing = 16,
+                    Title = Localize("option_about"), Note = Localize("option_version", Stage.Current.Services.Desktop.AppVersion),
+                    Padding = new Insets(28, 24), Spacing = 16,
                     Body =
                     [
                         Pair(Outlined("contact_us", SendEmail), Outlined("option_credits", Open<CreditsPopup>)),
@@ -72,7 +73,8 @@ partial class OptionPage
         return new Row(16) { Children = buttons };
     }
 
-    private static TextButton Outlined(string text, Action click) => new(Localize(text), click) { Weight = ButtonWeight.Outlined, Width = ButtonWidth };
+    private static TextButton Outlined(string text, Action click) =>
+        new(Localize(text), click) { Weight = ButtonWeight.Outlined, Width = ButtonWidth };
 
     private static void Open<T>() where T : BasePopup, new() => UIManager.inst!.Show(new T());
 }

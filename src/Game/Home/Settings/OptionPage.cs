@@ -19,7 +19,10 @@ public sealed partial class OptionPage : BaseContentCanvas
     {
         HighestHeight = float.PositiveInfinity;
         Add(LayOut());
-        languages.Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value, FlagOf(language.Key)))];
+        languages.Options =
+        [
+            .. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value.Name, Stage.Current.Services.Sprites[$"flags/{language.Value.Flag}"])),
+        ];
         languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));
         languages.Changed.Add(static chosen => LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key));
         SfxToggle.Changed.Add(static isOn => Switch(isOn, SoundManager.Instance.SFXMuted, SoundManager.Instance.ToggleSFXMute));
@@ -38,9 +41,6 @@ public sealed partial class OptionPage : BaseContentCanvas
         CheckDiscordReward();
         Run(FindDiscord());
     }
-
-    /// <summary>English is known by the flag of its home.</summary>
-    private static Sprite FlagOf(string language) => Stage.Current.Services.Sprites[$"flags/{(language == "EN" ? "gb" : language.ToLowerInvariant())}"];
 
     private static void Switch(bool isOn, bool isMuted, Action toggleMute)
     {

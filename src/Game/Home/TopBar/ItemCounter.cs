@@ -22,7 +22,10 @@ internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf
     /// <summary>Shows what the club has now.</summary>
     public void Refresh() => Show(Now);
 
-    /// <summary>Never shows more than the club has. What else it has got meanwhile may have a flight of its own, and is shown when all is over.</summary>
+    /// <summary>
+    /// Never shows more than the club has. What else it has got meanwhile may have a flight of its own, and is shown when all is
+    /// over.
+    /// </summary>
     public void CountUp(decimal amount, int steps, bool pulses)
     {
         var step = Type == IconType.Money ? amount / steps : Math.Max(1, Math.Round(amount / steps));

@@ -17,7 +17,8 @@ internal sealed class ManagerRing : LevelRing, IExplained
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
-    public Element Explain() => HintBubble.Text(Localize("manager_xp_missing", Club.ManagerXpRange - Club.ManagerXp, Club.ManagerLevel + 1));
+    public Element Explain() =>
+        HintBubble.Text(Localize("manager_xp_missing", Club.ManagerXpRange - Club.ManagerXp, Club.ManagerLevel + 1));
 
     public void Refresh() => Show(Club.ManagerLevel, Club.ManagerXpRange > 0 ? (float)Club.ManagerXp / Club.ManagerXpRange : 0);
 

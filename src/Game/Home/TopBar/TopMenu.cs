@@ -9,7 +9,9 @@ using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.TopBar;
 
-/// <summary>The bar above every page of the main scene, through which the rest of the game reaches the menu and the club's counters.</summary>
+/// <summary>
+/// The bar above every page of the main scene, through which the rest of the game reaches the menu and the club's counters.
+/// </summary>
 public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
 {
     private readonly List<BarLine> lines = [];

@@ -32,5 +32,6 @@ internal sealed record NamePicture(string Text) : IPaintable
         return font.MeasureText(text);
     }
 
-    private static SKFont Font() => new(Stage.Current.Services.Fonts.Face(FontWeight.Medium), Lettering.Smallest) { Hinting = SKFontHinting.None };
+    private static SKFont Font() =>
+        new(Stage.Current.Services.Fonts.Face(FontWeight.Medium), Lettering.Smallest) { Hinting = SKFontHinting.None };
 }

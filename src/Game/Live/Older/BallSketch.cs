@@ -17,7 +17,8 @@ internal sealed class BallSketch
     private BallSketch(LiveMatch2DAnimationData ball)
     {
         Add(VisualizationEvent.WicketsReset, 0);
-        foreach (var fielder in ball.bowlTeamLineUp.Where(static slot => slot.Role == SquadRole.Lineup)) Enter(fielder.PlayerID, PlaceOf(fielder, ball.isPowerPlayMode));
+        foreach (var fielder in ball.bowlTeamLineUp.Where(static slot => slot.Role == SquadRole.Lineup))
+            Enter(fielder.PlayerID, PlaceOf(fielder, ball.isPowerPlayMode));
         Enter(ball.batsManA, At(POSNAME.Batsman_Striker));
         Enter(ball.batsManB, At(POSNAME.Batsman_NoneStriker));
         var (bowler, striker) = (At(POSNAME.Bowler_A_Left), At(POSNAME.Batsman_Striker));
@@ -28,7 +29,8 @@ internal sealed class BallSketch
         Add(VisualizationEvent.BallEnd, Over);
     }
 
-    public static BallVisualizationData Of(LiveMatch2DAnimationData ball) => new() { Timeline = ball.timeLine, Visualization = new BallSketch(ball).entries };
+    public static BallVisualizationData Of(LiveMatch2DAnimationData ball) =>
+        new() { Timeline = ball.timeLine, Visualization = new BallSketch(ball).entries };
 
     private static Vector2 At(POSNAME name) => FieldPosRefUI.GetPos(name);
 
@@ -84,13 +86,15 @@ internal sealed class BallSketch
         }
     }
 
-    private void Enter(Guid player, Vector2 place) => entries.Add(new VisualizationData { ObjectID = player, VisualEvent = VisualizationEvent.PlayerEnterField, ObjectLocation = new(place.X, place.Y, 0) });
+    private void Enter(Guid player, Vector2 place) =>
+        entries.Add(new VisualizationData { ObjectID = player, VisualEvent = VisualizationEvent.PlayerEnterField, ObjectLocation = new(place.X, place.Y, 0) });
 
     private void Add(VisualizationEvent kind, float time, Vector2 place = default) =>
         entries.Add(new VisualizationData { VisualEvent = kind, StartTime = time, ObjectLocation = new(place.X, place.Y, 0) });
 
     private void Move(VisualizationEvent kind, Guid who, Vector2 from, Vector2 to, float start, float end) => entries.Add(new VisualizationData
     {
-        ObjectID = who, VisualEvent = kind, ObjectLocation = new(from.X, from.Y, 0), TargetLocation = new(to.X, to.Y, 0), StartTime = start, Duration = end - start,
+        ObjectID = who, VisualEvent = kind, ObjectLocation = new(from.X, from.Y, 0), TargetLocation = new(to.X, to.Y, 0), StartTime = start,
+        Duration = end - start,
     });
 }

@@ -36,9 +36,11 @@ public sealed class FieldTestPopup : BasePopup
                             Width = 330,
                             Children =
                             [
-                                new TextButton(Localize("play_ball"), () => PlayBall(field.Play)), Button("play_in_short", () => PlayBall(ball => field.PlayInShort(ball, speed: 1))),
+                                new TextButton(Localize("play_ball"), () => PlayBall(field.Play)),
+                                Button("play_in_short", () => PlayBall(ball => field.PlayInShort(ball, speed: 1))),
                                 Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
-                                .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(), () => field.ShowSignal(signal)),
+                                .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(),
+                                    () => field.ShowSignal(signal)),
                             ],
                         },
                     ],

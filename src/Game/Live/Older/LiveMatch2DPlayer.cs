@@ -17,7 +17,11 @@ internal sealed class LiveMatch2DPlayer : Panel
     {
         (PlayerId, Fill, Radius) = (id, color, Measure / 2);
         var ink = grayscale(color) > threshold ? SKColors.Black : Ink.White;
-        Add(new Label { Place = Place.Fill, Text = $"{number}", Style = Lettering.Small with { Color = ink }, TextAlign = Align.Center, VerticalAlign = Align.Center });
+        Add(new Label
+        {
+            Place = Place.Fill, Text = $"{number}", Style = Lettering.Small with { Color = ink }, TextAlign = Align.Center,
+            VerticalAlign = Align.Center,
+        });
     }
 
     public Guid PlayerId { get; }

@@ -7,7 +7,9 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Live.Older;
 
-/// <summary>A field on which players, ball and wickets are elements of their own. Places are those of <see cref="FieldPosRefUI"/>.</summary>
+/// <summary>
+/// A field on which players, ball and wickets are elements of their own. Places are those of <see cref="FieldPosRefUI"/>.
+/// </summary>
 internal sealed class LiveMatchFieldArea : CricketField
 {
     private static readonly Vector2 Measure = new(FieldPosRefUI.width, FieldPosRefUI.height);

@@ -14,7 +14,8 @@ internal sealed class MatchVisualizer(LiveMatchData match, LiveMatchFieldArea fi
 
     public static float GetTotalDuration(BallVisualizationData ball) => ball.Visualization.Select(EndOf).DefaultIfEmpty().Max();
 
-    public static int Count(BallVisualizationData ball, VisualizationEvent kind) => ball.Visualization.Count(entry => entry.VisualEvent == kind);
+    public static int Count(BallVisualizationData ball, VisualizationEvent kind) =>
+        ball.Visualization.Count(entry => entry.VisualEvent == kind);
 
     /// <summary>Shows what happens from one time until just before another.</summary>
     public void VisualizeBall(BallVisualizationData ball, float fromTime, float toTime)

@@ -17,7 +17,10 @@ public sealed class MatchVisualizerView : BasePopup
     private const float Near = 1.8f;
 
     private static readonly VisualizationEvent[] counted =
-        [VisualizationEvent.WideBall, VisualizationEvent.NoBall, VisualizationEvent.WicketKeeperCatchedBall, VisualizationEvent.FielderCatchAir, VisualizationEvent.FielderCatchGround];
+        [
+            VisualizationEvent.WideBall, VisualizationEvent.NoBall, VisualizationEvent.WicketKeeperCatchedBall, VisualizationEvent.FielderCatchAir,
+            VisualizationEvent.FielderCatchGround,
+        ];
 
     private readonly LiveMatchFieldArea field = new() { Place = Place.Center(FieldHeight * CricketField.Proportion, FieldHeight) };
     private readonly Label currentBallText = new() { Style = Lettering.Title };
@@ -39,12 +42,17 @@ public sealed class MatchVisualizerView : BasePopup
             [
                 new Row(28, vertical: Align.Stretch)
                 {
-                    Grow = 1, Children = [new Panel { Width = 0, Grow = 1, Fill = Surface.DarkFoot, ClipsChildren = true, Children = [field] }, new Column(18, new Insets(0, 28, 28, 28)) { Width = 420, Children = [currentBallText, ballProgress, .. counts] }],
+                    Grow = 1, Children =
+                    [
+                        new Panel { Width = 0, Grow = 1, Fill = Surface.DarkFoot, ClipsChildren = true, Children = [field] },
+                        new Column(18, new Insets(0, 28, 28, 28)) { Width = 420, Children = [currentBallText, ballProgress, .. counts] },
+                    ],
                 },
             ],
             Foot =
             [
-                new TextButton(Localize("zoom"), SwitchZoom) { Weight = ButtonWeight.Outlined }, new Gap(), Step("previous_ball", -1), Step("repeat_ball", 0), new TextButton(Localize("next_ball"), () => ShowBallData(currentBallIndex + 1)),
+                new TextButton(Localize("zoom"), SwitchZoom) { Weight = ButtonWeight.Outlined }, new Gap(), Step("previous_ball", -1),
+                Step("repeat_ball", 0), new TextButton(Localize("next_ball"), () => ShowBallData(currentBallIndex + 1)),
             ],
         };
     }
@@ -79,7 +87,8 @@ public sealed class MatchVisualizerView : BasePopup
         }
     }
 
-    private TextButton Step(string name, int by) => new(Localize(name), () => ShowBallData(currentBallIndex + by)) { Weight = ButtonWeight.Outlined };
+    private TextButton Step(string name, int by) =>
+        new(Localize(name), () => ShowBallData(currentBallIndex + by)) { Weight = ButtonWeight.Outlined };
 
     private void SwitchZoom()
     {

@@ -15,7 +15,8 @@ internal abstract class OlderLiveForm : IOlderForm
     {
         var match = MatchDataManager.Instance.LastMatchPlayed;
         if (match.ID == Guid.Empty) UIManager.inst!.ShowNotification(Localize("match_report_unavailable"));
-        else NetworkController.Instance.GetMatchRecord(match.ID).WithLoader().Then(reply => UIManager.inst?.Show(Make(new MatchToWatch(match, reply), reply)));
+        else
+            NetworkController.Instance.GetMatchRecord(match.ID).WithLoader().Then(reply => UIManager.inst?.Show(Make(new MatchToWatch(match, reply), reply)));
     }
 
     protected abstract BasePopup Make(MatchToWatch match, Model.Live.LiveMatchReply reply);

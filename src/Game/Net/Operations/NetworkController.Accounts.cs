@@ -16,7 +16,8 @@ partial class NetworkController
 
     public ServerCall<JObject> Register(SocialPerson? facebook, string uid, string managerName, string clubName, string city, string stadiumName, string nation,
         string country, bool skipTutorial) =>
-        Ask<JObject>("RegisterAndLogin", ("UID", uid), ("FBID", facebook?.Id), ("FBProof", facebook?.Proof), ("ManagerName", managerName), ("ClubName", clubName),
+        Ask<JObject>("RegisterAndLogin", ("UID", uid), ("FBID", facebook?.Id), ("FBProof", facebook?.Proof), ("ManagerName", managerName),
+            ("ClubName", clubName),
             ("City", city), ("StadiumName", stadiumName), ("Nation", nation), ("Country", country),
             ("SkipTutorial", skipTutorial));
 
@@ -33,7 +34,8 @@ partial class NetworkController
     public ServerCall<TextsReply> IsLangUpdate(string langID, string version) =>
         Ask<TextsReply>("IsLangUpdate", ("LangID", langID), ("Version", version));
 
-    public ServerCall<ProhibitedWordsReply> IsProhibitedWordUpdate(string version) => Ask<ProhibitedWordsReply>("IsProhibitedWordUpdate", ("Version", version));
+    public ServerCall<ProhibitedWordsReply> IsProhibitedWordUpdate(string version) =>
+        Ask<ProhibitedWordsReply>("IsProhibitedWordUpdate", ("Version", version));
 
     public ServerCall<LeagueDataReply> GetLeagueData() => Ask<LeagueDataReply>("GetLeagueData");
 
@@ -41,9 +43,11 @@ partial class NetworkController
 
     public ServerCall<LeagueStatusReply> GetSeasonLeagueStatus() => Ask<LeagueStatusReply>("GetLeagueStatus");
 
-    public ServerCall<NextSeasonReply> UpdateSquadForNextSeason() => Ask<NextSeasonReply>("UpdateSquadForNextSeason", ("SquadID", LeagueSquadID));
+    public ServerCall<NextSeasonReply> UpdateSquadForNextSeason() =>
+        Ask<NextSeasonReply>("UpdateSquadForNextSeason", ("SquadID", LeagueSquadID));
 
-    public ServerCall<TournamentRewardReply> ClaimTournamentReward() => Ask<TournamentRewardReply>("ClaimTournamentReward", ("ClubID", OwnClub.ID));
+    public ServerCall<TournamentRewardReply> ClaimTournamentReward() =>
+        Ask<TournamentRewardReply>("ClaimTournamentReward", ("ClubID", OwnClub.ID));
 
     public ServerCall<ServerReply> ChangeManagerName(string newManagerName) => Ask("ChangeMangerName", ("ManagerName", newManagerName));
 

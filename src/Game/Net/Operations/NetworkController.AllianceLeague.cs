@@ -15,12 +15,14 @@ partial class NetworkController
     public ServerCall<AllianceLeagueInfoReply> GetAllianceLeagueInfos(Guid allianceLeagueID) =>
         Ask<AllianceLeagueInfoReply>("GetAllianceLeagueInfo", ("AllianceLeagueID", allianceLeagueID));
 
-    public ServerCall<AllianceLeagueStatusReply> GetAllianceLeagueStatus() => Ask<AllianceLeagueStatusReply>("GetAllianceLeagueStatus", ("ClubID", OwnClub.ID));
+    public ServerCall<AllianceLeagueStatusReply> GetAllianceLeagueStatus() =>
+        Ask<AllianceLeagueStatusReply>("GetAllianceLeagueStatus", ("ClubID", OwnClub.ID));
 
     public ServerCall<AllianceLeagueTableReply> GetAllianceLeagueTable(Guid allianceLeagueID) =>
         Ask<AllianceLeagueTableReply>("GetAllianceLeagueTable", ("AllianceLeagueID", allianceLeagueID));
 
-    public ServerCall<AllianceLeagueDetailReply> GetAllianceLeagueDetail(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID, bool isMorningMatch) =>
+    public ServerCall<AllianceLeagueDetailReply> GetAllianceLeagueDetail(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID,
+        bool isMorningMatch) =>
         Ask<AllianceLeagueDetailReply>("GetAllianceLeagueDetail", ("AllianceLeagueID", allianceLeagueID), ("HomeAllianceID", homeAllianceID),
             ("AwayAllianceID", awayAllianceID), ("MorningMatch", isMorningMatch));
 
@@ -37,7 +39,8 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ClaimPurpleTrophy(Guid allianceID) => AskAlliance("ClaimPurpleTrophy", allianceID);
 
-    public ServerCall<AllianceSquadReply> GetAllianceSquadData(Guid clubID) => Ask<AllianceSquadReply>("GetAllianceSquad", ("ClubID", clubID));
+    public ServerCall<AllianceSquadReply> GetAllianceSquadData(Guid clubID) =>
+        Ask<AllianceSquadReply>("GetAllianceSquad", ("ClubID", clubID));
 
     public ServerCall<AllianceSquadReply> UpdateAllianceSquadData(IEnumerable<UnitLineUp> formation, IReadOnlyDictionary<string, List<Guid>> subSquad,
         IReadOnlyDictionary<Guid, string> tactics, int revision) =>

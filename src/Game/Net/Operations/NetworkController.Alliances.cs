@@ -9,7 +9,8 @@ namespace Quendrix.Game.Net;
 /// <summary>Alliances: members, roles, assignments, sponsors, shop and chat.</summary>
 partial class NetworkController
 {
-    public ServerCall<AlliancePageReply> CreateAlliance(string channelName, string allianceName, string avatar, string description, bool isPublic, bool autoAccept,
+    public ServerCall<AlliancePageReply> CreateAlliance(string channelName, string allianceName, string avatar, string description, bool isPublic,
+        bool autoAccept,
         int autoAcceptLevel) =>
         Ask<AlliancePageReply>("CreateAlliance", ("ClubID", OwnClub.ID), ("ChannelName", channelName), ("AllianceName", allianceName),
             ("Avatar", avatar), ("Description", description), ("IsPublic", isPublic), ("AutoAccept", autoAccept),
@@ -20,11 +21,13 @@ partial class NetworkController
 
     public ServerCall<ChannelsReply> GetAvailableChannel() => Ask<ChannelsReply>("GetAvailableChannel");
 
-    public ServerCall<AllianceListReply> GetAllianceMember(string channelName) => Ask<AllianceListReply>("GetAllianceMember", ("ChannelName", channelName));
+    public ServerCall<AllianceListReply> GetAllianceMember(string channelName) =>
+        Ask<AllianceListReply>("GetAllianceMember", ("ChannelName", channelName));
 
     public ServerCall<ClubAllianceReply> GetClubAllianceData() => Ask<ClubAllianceReply>("GetClubAllianceData", ("ClubID", OwnClub.ID));
 
-    public ServerCall<AllianceMembersReply> GetAllianceMembersInfo(Guid allianceID) => Ask<AllianceMembersReply>("GetAllianceMembersInfo", ("AllianceID", allianceID));
+    public ServerCall<AllianceMembersReply> GetAllianceMembersInfo(Guid allianceID) =>
+        Ask<AllianceMembersReply>("GetAllianceMembersInfo", ("AllianceID", allianceID));
 
     public ServerCall<AllianceComparisonReply> GetAllianceCompareData(Guid myAllianceID, Guid opponentAllianceID) =>
         Ask<AllianceComparisonReply>("GetAllinceCompareData", ("MyAllianceID", myAllianceID), ("OpponentAllianceID", opponentAllianceID));
@@ -36,7 +39,8 @@ partial class NetworkController
 
     public ServerCall<AllianceReply> CancelJoinAlliance(Guid allianceId) => AskAlliance<AllianceReply>("CancelJoinAlliance", allianceId);
 
-    public ServerCall<PendingRequestReply> CheckPendingRequestJoinAlliance() => Ask<PendingRequestReply>("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
+    public ServerCall<PendingRequestReply> CheckPendingRequestJoinAlliance() =>
+        Ask<PendingRequestReply>("CheckPendingRequestJoinAlliance", ("ClubID", OwnClub.ID));
 
     public ServerCall<AllianceReply> QuitAlliance() => AskAlliance<AllianceReply>("QuitAlliance", OwnClub.AllianceID);
 
@@ -54,7 +58,8 @@ partial class NetworkController
 
     public ServerCall<AlliancePageReply> UpgradeAlliance() => AskAlliance<AlliancePageReply>("UpgradeAlliance", OwnClub.AllianceID);
 
-    public ServerCall<AlliancePageReply> DonateFund(int fund) => AskAlliance<AlliancePageReply>("DonateFund", OwnClub.AllianceID, ("Fund", fund));
+    public ServerCall<AlliancePageReply> DonateFund(int fund) =>
+        AskAlliance<AlliancePageReply>("DonateFund", OwnClub.AllianceID, ("Fund", fund));
 
     public ServerCall<AlliancePageReply> AcceptAllianceMember(Guid clubMemberID, bool isAccept) =>
         AskAlliance<AlliancePageReply>("AcceptAllianceMember", OwnClub.AllianceID, ("ClubMemberID", clubMemberID),
@@ -72,14 +77,17 @@ partial class NetworkController
     public ServerCall<AlliancePageReply> PromoteCaptain(Guid clubMemberID) =>
         AskAlliance<AlliancePageReply>("PromoteCaptain", OwnClub.AllianceID, ("ClubMemberID", clubMemberID));
 
-    public ServerCall<AllianceDemotionReply> CheckDemoteMember() => Ask<AllianceDemotionReply>("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
+    public ServerCall<AllianceDemotionReply> CheckDemoteMember() =>
+        Ask<AllianceDemotionReply>("CheckDemoteMember", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID));
 
-    public ServerCall<AllianceAssignmentReply> GetAllianceAssignmentContent(Guid allianceId) => AskAlliance<AllianceAssignmentReply>("GetAllianceAssignmentContent", allianceId);
+    public ServerCall<AllianceAssignmentReply> GetAllianceAssignmentContent(Guid allianceId) =>
+        AskAlliance<AllianceAssignmentReply>("GetAllianceAssignmentContent", allianceId);
 
     public ServerCall<AllianceAssignmentReply> ClaimAllianceAssignmentReward(Guid allianceId, AllianceAssignmentType assignmentType, int assignmentId) =>
         AskAlliance<AllianceAssignmentReply>("ClaimAllianceAssignmentReward", allianceId, ("AssignmentType", assignmentType), ("AssignmentId", assignmentId));
 
-    public ServerCall<AllianceSponsorReply> GetAllianceSponsorContent(Guid allianceId) => AskAlliance<AllianceSponsorReply>("GetAllianceSponsorContent", allianceId);
+    public ServerCall<AllianceSponsorReply> GetAllianceSponsorContent(Guid allianceId) =>
+        AskAlliance<AllianceSponsorReply>("GetAllianceSponsorContent", allianceId);
 
     public ServerCall<AllianceSponsorReply> SignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
         AskAlliance<AllianceSponsorReply>("SignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
@@ -87,14 +95,16 @@ partial class NetworkController
     public ServerCall<AllianceSponsorReply> UnsignAllianceSponsor(Guid allianceId, string sponsorDescription) =>
         AskAlliance<AllianceSponsorReply>("UnsignAllianceSponsor", allianceId, ("SponsorDescription", sponsorDescription));
 
-    public ServerCall<AllianceSponsorReply> ClaimAllianceSponsorReward(Guid allianceId) => AskAlliance<AllianceSponsorReply>("ClaimAllianceSponsorReward", allianceId);
+    public ServerCall<AllianceSponsorReply> ClaimAllianceSponsorReward(Guid allianceId) =>
+        AskAlliance<AllianceSponsorReply>("ClaimAllianceSponsorReward", allianceId);
 
     public ServerCall<AllianceShopReply> GetAllianceShop() => AskAlliance<AllianceShopReply>("GetAllianceShop", OwnClub.AllianceID);
 
     public ServerCall<AllianceShopReply> BuyAllianceItem(InAppItemType itemType, int amount) =>
         Ask<AllianceShopReply>("BuyAllianceItem", ("ClubID", OwnClub.ID), ("ItemType", itemType), ("Amount", amount));
 
-    public ServerCall<ItemRequestListReply> GetItemRequestList() => Ask<ItemRequestListReply>("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
+    public ServerCall<ItemRequestListReply> GetItemRequestList() =>
+        Ask<ItemRequestListReply>("GetItemRequestList", ("AllianceID", OwnClub.AllianceID));
 
     public ServerCall<ItemRequestReply> RequestItem(InAppItemType inAppItemType) =>
         Ask<ItemRequestReply>("RequestItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("ItemType", inAppItemType));

@@ -21,9 +21,11 @@ partial class NetworkController
 
     public ServerCall<ServerReply> RemoveJersey(string jerseyID) => Ask("RemoveJersey", ("clubID", OwnClub.ID), ("JerseyID", jerseyID));
 
-    public ServerCall<ActiveJerseyReply> SetActiveJersey(string jerseyID) => Ask<ActiveJerseyReply>("SetActiveJersey", ("clubID", OwnClub.ID), ("JerseyID", jerseyID));
+    public ServerCall<ActiveJerseyReply> SetActiveJersey(string jerseyID) =>
+        Ask<ActiveJerseyReply>("SetActiveJersey", ("clubID", OwnClub.ID), ("JerseyID", jerseyID));
 
-    public ServerCall<JerseyPartsReply> GetJerseyParts() => Ask<JerseyPartsReply>(OwnClub.ClaimedCustomJersey ? "GetCustomJerseyParts" : "GetFreeCustomJerseyParts");
+    public ServerCall<JerseyPartsReply> GetJerseyParts() =>
+        Ask<JerseyPartsReply>(OwnClub.ClaimedCustomJersey ? "GetCustomJerseyParts" : "GetFreeCustomJerseyParts");
 
     public ServerCall<PremiumJerseysReply> GetPremiumJersey() => Ask<PremiumJerseysReply>("GetPremuimJersey");
 
@@ -32,13 +34,16 @@ partial class NetworkController
 
     public ServerCall<ServerReply> RemoveEmblem(string emblemID) => Ask("RemoveEmblem", ("clubID", OwnClub.ID), ("EmblemID", emblemID));
 
-    public ServerCall<ActiveEmblemReply> SetActiveEmblem(string emblemID) => Ask<ActiveEmblemReply>("SetActiveEmblem", ("clubID", OwnClub.ID), ("EmblemID", emblemID));
+    public ServerCall<ActiveEmblemReply> SetActiveEmblem(string emblemID) =>
+        Ask<ActiveEmblemReply>("SetActiveEmblem", ("clubID", OwnClub.ID), ("EmblemID", emblemID));
 
-    public ServerCall<EmblemPartsReply> GetEmblemParts() => Ask<EmblemPartsReply>(OwnClub.ClaimedCustomEmblem ? "GetCustomEmblemParts" : "GetFreeCustomEmblemParts");
+    public ServerCall<EmblemPartsReply> GetEmblemParts() =>
+        Ask<EmblemPartsReply>(OwnClub.ClaimedCustomEmblem ? "GetCustomEmblemParts" : "GetFreeCustomEmblemParts");
 
     public ServerCall<PremiumEmblemsReply> GetPremiumEmblems() => Ask<PremiumEmblemsReply>("GetPremuimEmblem");
 
-    public ServerCall<ServerReply> AchievementUnlockedNotified(int achievement) => Ask("SetAchievementNotified", ("Achievement", achievement));
+    public ServerCall<ServerReply> AchievementUnlockedNotified(int achievement) =>
+        Ask("SetAchievementNotified", ("Achievement", achievement));
 
     public ServerCall<ServerReply> SetSticker(int position, int id) =>
         Ask("SetActiveAchievementSticker", ("Position", position), ("StickerID", id));

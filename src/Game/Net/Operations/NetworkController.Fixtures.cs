@@ -20,12 +20,14 @@ partial class NetworkController
         Ask<MatchDataReply>("GetMatchData", ("SeasonLeagueID", CompetitionOf(CompetitiveType.League)), ("SeasonMatchIDList", seasonMatchIDList),
             ("AllianceLeagueID", CompetitionOf(CompetitiveType.AllianceLeague)), ("AllianceMatchIDList", allianceMatchIDList));
 
-    public ServerCall<MatchConstraintReply> GetMatchContraint(Guid matchID) => Ask<MatchConstraintReply>("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
+    public ServerCall<MatchConstraintReply> GetMatchContraint(Guid matchID) =>
+        Ask<MatchConstraintReply>("GetMatchConstraint", ("MatchID", matchID), ("ClubID", OwnClub.ID));
 
     public ServerCall<ServerReply> ChangeMatchTime(Guid matchID, DateTime time, Guid competitiveID) =>
         Ask("ChangeMatchTime", ("MatchID", matchID), ("Time", time), ("CompetitiveID", competitiveID));
 
-    public ServerCall<LeagueStandingReply> GetLeagueStanding(Guid leagueID) => Ask<LeagueStandingReply>("GetLeagueStanding", ("leagueID", leagueID));
+    public ServerCall<LeagueStandingReply> GetLeagueStanding(Guid leagueID) =>
+        Ask<LeagueStandingReply>("GetLeagueStanding", ("leagueID", leagueID));
 
     public ServerCall<MatchPreviewReply> GetMatchPreview(Guid matchID, Guid competitiveID) =>
         Ask<MatchPreviewReply>("GetMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID));

@@ -30,16 +30,19 @@ partial class NetworkController
     public ServerCall<FriendDetailsReply> GetSpecificFriendDetails(IEnumerable<Guid> clubIDList) =>
         Ask<FriendDetailsReply>("GetSpecificFriendDetails", ("AllianceID", OwnClub.AllianceID), ("FriendList", clubIDList));
 
-    public ServerCall<FriendGroundData> GetFriendHomeGround(Guid friendClubID) => Ask<FriendGroundData>("GetFriendHomeGround", ("FriendClubId", friendClubID));
+    public ServerCall<FriendGroundData> GetFriendHomeGround(Guid friendClubID) =>
+        Ask<FriendGroundData>("GetFriendHomeGround", ("FriendClubId", friendClubID));
 
     public ServerCall<PlanReply> WatchAdsForConstructionPlan() => Ask<PlanReply>("WatchAdsForConstructionPlan");
 
-    public ServerCall<FriendGroundData> UseConstructionPlan(Guid friendClubID) => Ask<FriendGroundData>("UseConstructionPlan", ("FriendClubId", friendClubID));
+    public ServerCall<FriendGroundData> UseConstructionPlan(Guid friendClubID) =>
+        Ask<FriendGroundData>("UseConstructionPlan", ("FriendClubId", friendClubID));
 
     public ServerCall<MentorReply> GetMentorDetail() =>
         Ask<MentorReply>("GetMentorDetail", ("mentorClubID", OwnClub.MentorClubID), ("allianceID", OwnClub.AllianceID));
 
-    public ServerCall<TraineesReply> GetTraineeDetails() => Ask<TraineesReply>("GetTraineeDetail", ("clubID", OwnClub.ID), ("allianceID", OwnClub.AllianceID));
+    public ServerCall<TraineesReply> GetTraineeDetails() =>
+        Ask<TraineesReply>("GetTraineeDetail", ("clubID", OwnClub.ID), ("allianceID", OwnClub.AllianceID));
 
     public ServerCall<ReferralRewardReply> ClaimReferralReward(string referralRewardID) =>
         Ask<ReferralRewardReply>("ClaimReferralReward", ("clubID", OwnClub.ID), ("rewardID", referralRewardID));

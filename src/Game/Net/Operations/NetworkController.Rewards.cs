@@ -35,18 +35,22 @@ partial class NetworkController
 
     public ServerCall<ServerReply> GetManagerLevelInfo() => Ask("GetManagerLevelInfo", ("clubId", OwnClub.ID));
 
-    public ServerCall<ManagerLevelContentReply> GetManagerLevelContent() => Ask<ManagerLevelContentReply>("GetManagerLevelContent", ("clubId", OwnClub.ID));
+    public ServerCall<ManagerLevelContentReply> GetManagerLevelContent() =>
+        Ask<ManagerLevelContentReply>("GetManagerLevelContent", ("clubId", OwnClub.ID));
 
     public ServerCall<ManagerLevelClaimReply> ClaimManagerLevelReward(Guid rewardId) =>
         Ask<ManagerLevelClaimReply>("ClaimManagerLevelReward", ("clubId", OwnClub.ID), ("rewardId", rewardId));
 
     public ServerCall<SponsorRewardReply> GetSponsorReward() => Ask<SponsorRewardReply>("GetSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<ClaimSponsorRewardReply> ClaimSponsorReward() => Ask<ClaimSponsorRewardReply>("ClaimSponsorReward", ("userID", OwnUser.ID));
+    public ServerCall<ClaimSponsorRewardReply> ClaimSponsorReward() =>
+        Ask<ClaimSponsorRewardReply>("ClaimSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<SponsorRewardReply> WatchAdsRefreshSponsorReward() => Ask<SponsorRewardReply>("WatchAdsRefreshSponsorReward", ("userID", OwnUser.ID));
+    public ServerCall<SponsorRewardReply> WatchAdsRefreshSponsorReward() =>
+        Ask<SponsorRewardReply>("WatchAdsRefreshSponsorReward", ("userID", OwnUser.ID));
 
-    public ServerCall<SponsorRewardReply> WatchSponsorRewardAds() => Ask<SponsorRewardReply>("WatchSponsorRewardAds", ("userID", OwnUser.ID));
+    public ServerCall<SponsorRewardReply> WatchSponsorRewardAds() =>
+        Ask<SponsorRewardReply>("WatchSponsorRewardAds", ("userID", OwnUser.ID));
 
     public ServerCall<ShareCountReply> AddTotalFbShare() => Ask<ShareCountReply>("AddTotalFbShare");
 

@@ -31,7 +31,8 @@ partial class NetworkController
 
     public ServerCall<ServerReply> SpeedUpRestCycle() => Ask("SpeedUpRestCycle", ("SquadID", LeagueSquadID));
 
-    public ServerCall<TrainingBonusReply> GetTrainingBonus(Guid squadID) => Ask<TrainingBonusReply>("GetTrainingBonus", ("SquadID", squadID));
+    public ServerCall<TrainingBonusReply> GetTrainingBonus(Guid squadID) =>
+        Ask<TrainingBonusReply>("GetTrainingBonus", ("SquadID", squadID));
 
     public ServerCall<ServerReply> TrainSpeciality(Guid playerID, Guid speciality, bool pause) =>
         Ask("TrainSpeciality", ("SquadID", LeagueSquadID), ("PlayerID", playerID), ("Speciality", speciality), ("Pause", pause));
@@ -50,7 +51,8 @@ partial class NetworkController
 
     public ServerCall<ServerReply> WatchPreparationMoraleAds() => Ask("WatchPreparationMoraleAds", ("SquadID", LeagueSquadID));
 
-    public ServerCall<RestoredConditionReply> RestorePlayerConditionToOriginal() => Ask<RestoredConditionReply>("RestorePlayerConditionToOriginal", ("SquadID", LeagueSquadID));
+    public ServerCall<RestoredConditionReply> RestorePlayerConditionToOriginal() =>
+        Ask<RestoredConditionReply>("RestorePlayerConditionToOriginal", ("SquadID", LeagueSquadID));
 
     public ServerCall<ServerReply> ExtendContract(Guid playerID) =>
         Ask("ExtendPlayerContract", ("SquadID", LeagueSquadID), ("PlayerID", playerID), ("LeagueLevel", OwnClub.ClubLevel));

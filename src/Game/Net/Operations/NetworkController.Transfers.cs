@@ -6,12 +6,14 @@ namespace Quendrix.Game.Net;
 /// <summary>The transfer market, scouting and the agency.</summary>
 partial class NetworkController
 {
-    public ServerCall<TransferListReply> GetTransferPlayers() => Ask<TransferListReply>("GetTransferPlayer", ("leagueID", CompetitionOf(CompetitiveType.League)));
+    public ServerCall<TransferListReply> GetTransferPlayers() =>
+        Ask<TransferListReply>("GetTransferPlayer", ("leagueID", CompetitionOf(CompetitiveType.League)));
 
     public ServerCall<PurchaseReply> BuyTransferPlayer(Guid playerID) =>
         Ask<PurchaseReply>("BuyTransferPlayer", ("leagueID", CompetitionOf(CompetitiveType.League)), ("playerID", playerID), ("clubID", OwnClub.ID));
 
-    public ServerCall<TutorialPurchaseReply> BuyTutorialTransferPlayer() => Ask<TutorialPurchaseReply>("BuyTutorialTransferPlayer", ("clubID", OwnClub.ID));
+    public ServerCall<TutorialPurchaseReply> BuyTutorialTransferPlayer() =>
+        Ask<TutorialPurchaseReply>("BuyTutorialTransferPlayer", ("clubID", OwnClub.ID));
 
     public ServerCall<PlayerViewReply> GetTransferPlayerViewData(Guid playerID, bool isPremium) =>
         Ask<PlayerViewReply>("GetTransferPlayerView", ("playerID", playerID), ("leagueID", CompetitionOf(CompetitiveType.League)),
@@ -20,7 +22,8 @@ partial class NetworkController
     public ServerCall<PlayerViewReply> GetPlayerViewData(Guid playerID, Guid clubID) =>
         Ask<PlayerViewReply>("GetPlayerView", ("playerID", playerID), ("clubID", clubID), ("leagueLevel", OwnClub.ClubLevel));
 
-    public ServerCall<SpecialTransferReply> GetSpecialTransferPlayers() => Ask<SpecialTransferReply>("GetSpecialTransferPlayer", ("clubID", OwnClub.ID));
+    public ServerCall<SpecialTransferReply> GetSpecialTransferPlayers() =>
+        Ask<SpecialTransferReply>("GetSpecialTransferPlayer", ("clubID", OwnClub.ID));
 
     public ServerCall<PremiumPurchaseReply> BuySpecialTransferPlayer(Guid playerID) =>
         Ask<PremiumPurchaseReply>("BuySpecialTransferPlayer", ("clubID", OwnClub.ID), ("playerID", playerID));

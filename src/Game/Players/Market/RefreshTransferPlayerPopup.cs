@@ -25,7 +25,10 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
             ],
             Foot =
             [
-                new TextButton(Localize("watch_ad"), WatchAds) { Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsPlacementAvailable(Placement) },
+                new TextButton(Localize("watch_ad"), WatchAds)
+                {
+                    Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsPlacementAvailable(Placement),
+                },
                 new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, price) },
             ],

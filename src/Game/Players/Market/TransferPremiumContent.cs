@@ -41,7 +41,8 @@ public sealed class TransferPremiumContent : Column, IShowsModel
         if (shownPool == Pool) return;
         shownPool = Pool;
         cards.DestroyChildren();
-        foreach (var player in Pool.Players) cards.Add(new TransferPremiumNode(new TransferOffer(player, IsPremium: true)) { Width = 0, Grow = 1 });
+        foreach (var player in Pool.Players)
+            cards.Add(new TransferPremiumNode(new TransferOffer(player, IsPremium: true)) { Width = 0, Grow = 1 });
     }
 
     protected override void OnShown()

@@ -9,5 +9,6 @@ internal sealed class PlayerTabsForm : IOlderForm
     public string Name => "Player: trainer and offers";
 
     /// <summary>The club's best one.</summary>
-    public void Open() => UIManager.inst!.Show(new PlayerTabsPopup(UserManager.Instance.SquadData.Players.MaxBy(static player => player.CA)!));
+    public void Open() =>
+        UIManager.inst!.Show(new PlayerTabsPopup(UserManager.Instance.SquadData.Players.MaxBy(static player => player.CA)!));
 }

@@ -13,7 +13,11 @@ public sealed class PlayerTabsPopup : BasePopup
     public PlayerTabsPopup(PlayerData player) => Frame = new PopupFrame($"{player.FirstName} {player.LastName}", width: 1320, height: 800)
     {
         Padding = default,
-        Body = [new TabPages((Localize("trainer"), () => new PlayerViewTrainerContent(player)), (Localize("offers"), () => new PlayerViewOffersContent(player, Opponents)))],
+        Body =
+        [
+            new TabPages((Localize("trainer"), () => new PlayerViewTrainerContent(player)),
+                (Localize("offers"), () => new PlayerViewOffersContent(player, Opponents))),
+        ],
     };
 
     private static IEnumerable<ClubInfoData> Opponents =>

@@ -32,7 +32,14 @@ internal sealed class PlayerViewOffersContent : Column
         acceptOfferGroup = Group(Price("sell_for", player.MarketValue), ("cancel", ShowNoOffer), ("confirm", ShowNoOffer));
         Children =
         [
-            new Row { Children = [new Segments(Enumerable.Range(0, this.competitors.Count + 1).Select(static count => Localize("offer_count", count))) { Changed = { SetShowCompetitor } }] },
+            new Row
+            {
+                Children =
+                [
+                    new Segments(Enumerable.Range(0, this.competitors.Count + 1)
+                        .Select(static count => Localize("offer_count", count))) { Changed = { SetShowCompetitor } },
+                ],
+            },
             noOfferGroup, auctionGroup, provideOfferGroup, acceptOfferGroup,
         ];
         ShowNoOffer();
@@ -65,6 +72,17 @@ internal sealed class PlayerViewOffersContent : Column
     private static Column Group(Element content, (string Name, Action Press) no, (string Name, Action Press) yes) => new(28)
     {
         Grow = 1,
-        Children = [content, new Row(20) { Children = [new Gap(), new TextButton(Localize(no.Name), no.Press) { Weight = ButtonWeight.Outlined }, new TextButton(Localize(yes.Name), yes.Press)] }],
+        Children =
+        [
+            content,
+            new Row(20)
+            {
+                Children =
+                [
+                    new Gap(), new TextButton(Localize(no.Name), no.Press) { Weight = ButtonWeight.Outlined },
+                    new TextButton(Localize(yes.Name), yes.Press),
+                ],
+            },
+        ],
     };
 }

@@ -31,7 +31,11 @@ internal sealed class PlayerViewTrainerContent : Column
             new Row(20) { Children = [starImages, starPoint, decreaseButton, starSlider, increaseButton] },
             new Row(28, vertical: Align.Stretch)
             {
-                Grow = 1, Children = [Table("batting", QualityUtil.BattingGroup), Table("fielding", QualityUtil.FieldingGroup), Table("bonus_fitness", QualityUtil.PhysicalGroup)],
+                Grow = 1, Children =
+                [
+                    Table("batting", QualityUtil.BattingGroup), Table("fielding", QualityUtil.FieldingGroup),
+                    Table("bonus_fitness", QualityUtil.PhysicalGroup),
+                ],
             },
         ];
         starSlider.SetSilently(OwnStars);

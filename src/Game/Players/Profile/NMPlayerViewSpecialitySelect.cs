@@ -34,6 +34,7 @@ internal sealed class NMPlayerViewSpecialitySelect : Column
     {
         var canStart = button.Interactable;
         button.Interactable = false;
-        foreach (var toggle in specialityToggles) toggle.Changed.Add(_ => button.Interactable = canStart && GetSelectedSpeciality is not null);
+        foreach (var toggle in specialityToggles)
+            toggle.Changed.Add(_ => button.Interactable = canStart && GetSelectedSpeciality is not null);
     }
 }

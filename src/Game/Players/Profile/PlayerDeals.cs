@@ -6,7 +6,8 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Players.Profile;
 
 /// <summary>
-/// The foot of a card: what the player costs and how long he stays. His own manager can renew the contract or let him go, or reads why he can't.
+/// The foot of a card: what the player costs and how long he stays. His own manager can renew the contract or let him go, or
+/// reads why he can't.
 /// </summary>
 internal sealed class PlayerDeals : Row, IShowsModel, IExplained
 {

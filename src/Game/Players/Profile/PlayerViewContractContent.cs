@@ -28,7 +28,8 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
         Add(Advise(own));
     }
 
-    private static string TitleOf(PlayerData player) => DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? "Unknown";
+    private static string TitleOf(PlayerData player) =>
+        DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? "Unknown";
 
     private static Remark Advise(PlayerData player)
     {

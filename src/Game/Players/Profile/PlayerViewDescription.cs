@@ -11,7 +11,10 @@ using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Players.Profile;
 
-/// <summary>The role and the speciality of one of the manager's own players. He can learn a new one, one thing at a time, in the club's trainings.</summary>
+/// <summary>
+/// The role and the speciality of one of the manager's own players. He can learn a new one, one thing at a time, in the club's
+/// trainings.
+/// </summary>
 internal sealed class PlayerViewDescription : Row, IShowsModel
 {
     private readonly ShownPlayer player;

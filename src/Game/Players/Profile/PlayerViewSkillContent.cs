@@ -24,7 +24,8 @@ internal sealed class PlayerViewSkillContent : Row, IShowsModel
             ("Bowling", view.Bowling), ("Strength", view.Strength), ("Speed", view.Speed), ("Stamina", view.Stamina),
             ("BowlCreativity", view.BowlCreativity)));
         Add(Table("fielding", view.FieldingCAScore, view.FieldingCARating,
-            ("Catching", view.Catching), ("Diving", view.Diving), ("Throwing", view.Throwing), ("Reaction", view.Reaction), ("Communication", view.Communication)));
+            ("Catching", view.Catching), ("Diving", view.Diving), ("Throwing", view.Throwing), ("Reaction", view.Reaction),
+                ("Communication", view.Communication)));
     }
 
     private static Panel Table(string name, float score, float rating, params ReadOnlySpan<(string Skill, float Percent)> rows)

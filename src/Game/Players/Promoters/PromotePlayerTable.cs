@@ -115,7 +115,8 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
     private (decimal Cash, int Tokens) GetPromoteCost()
     {
         var prices = Chosen.Select(static player =>
-            (player.PlayerFame, Price: Settings.Price.GetValueOrDefault(DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? ""))).ToList();
+            (player.PlayerFame, Price: Settings.Price.GetValueOrDefault(DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? "")))
+                .ToList();
         return (prices.Sum(static row => (decimal)row.PlayerFame * row.Price.MultiplyCashBy), prices.Sum(static row => row.Price.Token));
     }
 

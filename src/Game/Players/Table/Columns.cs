@@ -17,7 +17,10 @@ public static class Columns
 {
     private const float IconSize = 40;
 
-    /// <summary>The place in the batting order, else on the field or the bench, in the squad that is being edited. Those on the bench are pale.</summary>
+    /// <summary>
+    /// The place in the batting order, else on the field or the bench, in the squad that is being edited. Those on the bench are
+    /// pale.
+    /// </summary>
     public static TableColumn<PlayerData> Place =>
         Text("place", 64, SortButtonType.Batting, static player => player.GetBattingOrderOrRule(WorkingCopy, DataManager.Instance.Positions),
             static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Note) with { Hint = Localize("hint_place") };
@@ -30,10 +33,12 @@ public static class Columns
 
     /// <summary>With the number on his shirt too, where it has no column of its own.</summary>
     public static TableColumn<PlayerData> NameAndNumber =>
-        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true }, static (name, player) => name.Show(player)) with { Align = Align.Start };
+        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true },
+            static (name, player) => name.Show(player)) with { Align = Align.Start };
 
     /// <summary>Nothing but the name, for narrow lists.</summary>
-    public static TableColumn<PlayerData> ShortName => Text("name", 0, SortButtonType.Name, PlayerUtils.GetShortName) with { Align = Align.Start, Style = Lettering.Medium };
+    public static TableColumn<PlayerData> ShortName =>
+        Text("name", 0, SortButtonType.Name, PlayerUtils.GetShortName) with { Align = Align.Start, Style = Lettering.Medium };
 
     public static TableColumn<PlayerData> Nationality =>
         Cell("nationality", 90, SortButtonType.Nationality, static () => new Flag(), static (flag, player) => flag.Code = player.Nationality) with
@@ -42,12 +47,14 @@ public static class Columns
         };
 
     public static TableColumn<PlayerData> Role =>
-        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole { IsShort = true }, static (badge, player) => badge.Set(player)) with { Hint = Localize("hint_role") };
+        Cell("role", 84, SortButtonType.Role, static () => new UINodeRole { IsShort = true },
+            static (badge, player) => badge.Set(player)) with { Hint = Localize("hint_role") };
 
     public static TableColumn<PlayerData> Speciality =>
         Cell("speciality", 100, SortButtonType.Speciality, static () => new UINodeSpec(), static (icon, player) => icon.Set(player)) with { IsSpare = true };
 
-    public static TableColumn<PlayerData> Age => Text("age", 64, SortButtonType.Age, static player => $"{player.Age}") with { IsSpare = true };
+    public static TableColumn<PlayerData> Age =>
+        Text("age", 64, SortButtonType.Age, static player => $"{player.Age}") with { IsSpare = true };
 
     public static TableColumn<PlayerData> Condition =>
         Cell("condition", 168, SortButtonType.Condition, static () => new ConditionMeter(), static (meter, player) => meter.Percent = player.ConditionInt) with
@@ -75,14 +82,17 @@ public static class Columns
     /// <summary>For those who are looking for a player, where there is room for it.</summary>
     public static TableColumn<PlayerData>[] Skills =>
     [
-        Skill("batting", static view => view.BattingCAScore), Skill("bowling", static view => view.BowlingCAScore), Skill("fielding", static view => view.FieldingCAScore),
+        Skill("batting", static view => view.BattingCAScore), Skill("bowling", static view => view.BowlingCAScore),
+        Skill("fielding", static view => view.FieldingCAScore),
     ];
 
-    public static TableColumn<PlayerData> Matches => Text("matches", 110, SortButtonType.MatchPlayed, static player => $"{player.Stats.MatchesPlayed}");
+    public static TableColumn<PlayerData> Matches =>
+        Text("matches", 110, SortButtonType.MatchPlayed, static player => $"{player.Stats.MatchesPlayed}");
 
     public static TableColumn<PlayerData> Runs => Text("runs", 110, SortButtonType.Runs, static player => $"{player.Stats.Runs}");
 
-    public static TableColumn<PlayerData> Wickets => Text("wickets", 110, SortButtonType.WicketKeeper, static player => $"{player.Stats.WicketsDowned}");
+    public static TableColumn<PlayerData> Wickets =>
+        Text("wickets", 110, SortButtonType.WicketKeeper, static player => $"{player.Stats.WicketsDowned}");
 
     /// <summary>Seasons left on the contract. The last one is red.</summary>
     public static TableColumn<PlayerData> Years =>
@@ -98,16 +108,19 @@ public static class Columns
             static (amount, player) => amount.Number = player.MarketValue);
 
     public static TableColumn<PlayerData> Price =>
-        Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token), static (amount, player) => amount.Number = player.TokenPrice);
+        Cell("price", 130, SortButtonType.TokenPrice, static () => new Amount(UIManager.IconType.Token),
+            static (amount, player) => amount.Number = player.TokenPrice);
 
     public static TableColumn<PlayerData> Fame =>
-        Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(), static (fame, player) => fame.Value = player.PlayerFame) with { Hint = Localize("hint_fame") };
+        Cell("fame", 130, SortButtonType.PlayerFame, static () => new PlayerFame(),
+            static (fame, player) => fame.Value = player.PlayerFame) with { Hint = Localize("hint_fame") };
 
     public static TableColumn<PlayerData> FameChange =>
         Text("fame_change", 130, SortButtonType.PlayerFameChanged, static player => player.PlayerFameChanged == 0 ? "±0" : $"{player.PlayerFameChanged:+0;-0}");
 
     /// <summary>Days until an injured player is fit.</summary>
-    public static TableColumn<PlayerData> Recovery => Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
+    public static TableColumn<PlayerData> Recovery =>
+        Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
 
@@ -120,7 +133,8 @@ public static class Columns
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };
 
-    private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text, Func<PlayerData, TextStyle> style) =>
+    private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text, Func<PlayerData,
+        TextStyle> style) =>
         Cell(key, width, sortBy, static () => new Label(), (label, player) => (label.Text, label.Style) = (text(player), style(player)));
 
     private static TableColumn<PlayerData> Cell<TCell>(string key, float width, SortButtonType sortBy, Func<TCell> create, Action<TCell, PlayerData> show)

@@ -7,7 +7,10 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Table;
 
-/// <summary>Who a player is: his country's flag, his name, and below it what he is best at. Who is injured has a red name, and the keeper a glove.</summary>
+/// <summary>
+/// Who a player is: his country's flag, his name, and below it what he is best at. Who is injured has a red name, and the keeper
+/// a glove.
+/// </summary>
 public sealed class PlayerName : Row
 {
     private readonly Flag flag = new();

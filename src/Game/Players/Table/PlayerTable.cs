@@ -6,7 +6,9 @@ using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Players.Table;
 
-/// <summary>Players in rows, sorted by any of their columns: <c>new PlayerTable(Columns.Name, Columns.Role, Columns.Condition)</c>.</summary>
+/// <summary>
+/// Players in rows, sorted by any of their columns: <c>new PlayerTable(Columns.Name, Columns.Role, Columns.Condition)</c>.
+/// </summary>
 public class PlayerTable : Table<PlayerData>
 {
     private const int ConditionNeededToTrain = 30;

@@ -10,7 +10,8 @@ public static class UIHelper
     public static string? GetSpeciltyFromSPEC(SPEC spec) => CricketSpeciality.All.FirstOrDefault(known => known.Spec == spec).Name;
 
     /// <summary>The empty id for none.</summary>
-    public static Guid GetSpeciltyGuidFromSPEC(SPEC spec) => DataManager.Instance.SpecialityData.Find(known => known.Spec == spec)?.ID ?? Guid.Empty;
+    public static Guid GetSpeciltyGuidFromSPEC(SPEC spec) =>
+        DataManager.Instance.SpecialityData.Find(known => known.Spec == spec)?.ID ?? Guid.Empty;
 
     public static SPEC GetSPECFromSoecialtyGuid(Guid id) => DataManager.Instance.GetSpecialityByID(id)?.Spec ?? SPEC.NONE;
 }

@@ -51,5 +51,6 @@ internal readonly struct HighlightTexts(IMatchReportDataProvider match, HilightN
         _ => "",
     };
 
-    private Guid Player(string part) => Guid.TryParse(moment.additionalActors.GetValueOrDefault(part), out var player) ? player : Guid.Empty;
+    private Guid Player(string part) =>
+        Guid.TryParse(moment.additionalActors.GetValueOrDefault(part), out var player) ? player : Guid.Empty;
 }

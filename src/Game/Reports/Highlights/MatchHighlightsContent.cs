@@ -11,12 +11,19 @@ public sealed class MatchHighlightsContent : Row
     private const float LegendSeconds = 0.3f;
 
     private readonly HighlightsInnings[] innings;
-    private readonly HighlightsLegend legend = new() { InFlow = false, Active = false, Place = Place.TopRight(12, HighlightsInnings.HeadHeight, float.NaN, float.NaN) };
+    private readonly HighlightsLegend legend = new()
+    {
+        InFlow = false, Active = false, Place = Place.TopRight(12, HighlightsInnings.HeadHeight, float.NaN, float.NaN),
+    };
 
     public MatchHighlightsContent(IMatchReportDataProvider match) : base(vertical: Align.Stretch)
     {
         Grow = 1;
-        innings = [Add(new HighlightsInnings(match, 1)), Add(new HighlightsInnings(match, 2, new IconButton("info", SwitchLegend, size: 48) { Weight = ButtonWeight.Outlined }))];
+        innings =
+        [
+            Add(new HighlightsInnings(match, 1)),
+            Add(new HighlightsInnings(match, 2, new IconButton("info", SwitchLegend, size: 48) { Weight = ButtonWeight.Outlined })),
+        ];
         Add(legend);
     }
 

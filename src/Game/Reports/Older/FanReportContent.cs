@@ -21,7 +21,11 @@ internal sealed class FanReportContent : Row
                 Width = 0, Grow = 2,
                 Children =
                 [
-                    new Label { Text = Localize(lead < 0 ? "support_for_away" : "support_for_home", Math.Abs(lead)), Style = Lettering.Title, SmallestSize = Lettering.Smallest },
+                    new Label
+                    {
+                        Text = Localize(lead < 0 ? "support_for_away" : "support_for_home", Math.Abs(lead)), Style = Lettering.Title,
+                        SmallestSize = Lettering.Smallest,
+                    },
                     .. supporters.Where(static supporter => supporter.IsHome).Select(static supporter => new SupporterReportNode(supporter)),
                     new Label { Text = report.awayTeam.Club.Name, Style = Lettering.Note },
                     .. supporters.Where(static supporter => !supporter.IsHome).Select(static supporter => new SupporterReportNode(supporter)),
@@ -31,5 +35,6 @@ internal sealed class FanReportContent : Row
     }
 
     /// <summary>By how many percent the hosts had more support; below zero when the guests had.</summary>
-    internal static int LeadOf(IEnumerable<Supporter> supporters) => supporters.Sum(static supporter => supporter.IsHome ? supporter.Percent : -supporter.Percent);
+    internal static int LeadOf(IEnumerable<Supporter> supporters) =>
+        supporters.Sum(static supporter => supporter.IsHome ? supporter.Percent : -supporter.Percent);
 }

@@ -13,11 +13,15 @@ internal sealed class HilightsReportContent : Column
 {
     public HilightsReportContent(MatchReportData report) : base(8, new Insets(0, 12, 0, 0))
     {
-        var moments = report.hilightData.Where(static moment => moment.eventType != MatchRecordEvent.Event.TEAM_BATS_FIRST).ToLookup(static moment => moment.inning);
+        var moments = report.hilightData.Where(static moment => moment.eventType != MatchRecordEvent.Event.TEAM_BATS_FIRST)
+            .ToLookup(static moment => moment.inning);
         Children =
         [
             new Column(padding: new Insets(28, 0)) { Children = [new StatisticHead(report.homeTeam.Club, report.awayTeam.Club)] },
-            new Row(20, align: Align.Center) { Children = [ScoreOf(report.homeStats), new Label { Text = "–", Style = Lettering.Title }, ScoreOf(report.awayStats)] },
+            new Row(20, align: Align.Center)
+            {
+                Children = [ScoreOf(report.homeStats), new Label { Text = "–", Style = Lettering.Title }, ScoreOf(report.awayStats)],
+            },
             new Label { Text = report.WonByText(), Style = Lettering.Note, TextAlign = Align.Center },
             new Label { Text = TellToss(report), Style = Lettering.Small, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
             new TabPages((Localize("inning_1"), () => Innings(1)), (Localize("inning_2"), () => Innings(2))),

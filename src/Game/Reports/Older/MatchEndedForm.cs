@@ -7,5 +7,6 @@ internal sealed class MatchEndedForm : OlderReportForm
 {
     public override string Name => "Match ended";
 
-    protected override void Open(MatchData match, ReportAndReward report) => UIManager.inst?.Show(new MatchEndedPopup(match, report.matchReport, report.matchReward));
+    protected override void Open(MatchData match, ReportAndReward report) =>
+        UIManager.inst?.Show(new MatchEndedPopup(match, report.matchReport, report.matchReward));
 }

@@ -29,7 +29,10 @@ public sealed class MatchEndedPopup : BasePopup, ITellsOfSuccess
         if (IsWon) Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
             [("overview", () => MakeOverview(report)), .. Rewards(reward), ("ratings", () => RatingsReportContent.TableOf(report, report.PlayerTeam))];
-        Frame = new PopupFrame(Localize("match_ended"), width: 1000, height: 900) { Padding = default, Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])] };
+        Frame = new PopupFrame(Localize("match_ended"), width: 1000, height: 900)
+        {
+            Padding = default, Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
+        };
         Content.Add(confetti);
     }
 
@@ -57,7 +60,11 @@ public sealed class MatchEndedPopup : BasePopup, ITellsOfSuccess
             Children =
             [
                 new Image { Width = 220, Height = 220, SpriteName = picture },
-                new Label { Text = Localize(text, report.PlayerTeam.Club.Name), Style = Lettering.Score, Wraps = true, TextAlign = Align.Center, SmallestSize = Lettering.Smallest },
+                new Label
+                {
+                    Text = Localize(text, report.PlayerTeam.Club.Name), Style = Lettering.Score, Wraps = true, TextAlign = Align.Center,
+                    SmallestSize = Lettering.Smallest,
+                },
             ],
         };
     }
@@ -83,6 +90,9 @@ public sealed class MatchEndedPopup : BasePopup, ITellsOfSuccess
 
     private static Row Line(string name, params Amount[] amounts) => new(28)
     {
-        Height = 72, Children = [new Label { Text = Localize(name), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }, .. amounts],
+        Height = 72, Children =
+        [
+            new Label { Text = Localize(name), Style = Lettering.Body, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 }, .. amounts,
+        ],
     };
 }

@@ -7,5 +7,6 @@ internal sealed class MatchReportForm : OlderReportForm
 {
     public override string Name => "Match report";
 
-    protected override void Open(MatchData match, ReportAndReward report) => UIManager.inst?.Show(new MatchReportPopup(match, report.matchReport, report.matchReward));
+    protected override void Open(MatchData match, ReportAndReward report) =>
+        UIManager.inst?.Show(new MatchReportPopup(match, report.matchReport, report.matchReward));
 }

@@ -33,7 +33,10 @@ public sealed class MatchReportPopup : BasePopup
         {
             Padding = default, Subtitle = Localize(match.LeagueType.ToString()),
             Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
-            Head = [new TextButton(Localize("send_thanks"), () => UIManager.inst!.Show(new SendThanksPopup(Supporter.Of(report)))) { Weight = ButtonWeight.Glass }],
+            Head =
+            [
+                new TextButton(Localize("send_thanks"), () => UIManager.inst!.Show(new SendThanksPopup(Supporter.Of(report)))) { Weight = ButtonWeight.Glass },
+            ],
         };
     }
 

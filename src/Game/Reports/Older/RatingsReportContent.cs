@@ -21,8 +21,12 @@ internal sealed class RatingsReportContent : Column
     }
 
     internal static SidePlayers TableOf(MatchReportData report, TeamData side) => new(side,
-        TableColumn<PlayerData>.Of("", 56, static () => new Image { SpriteName = "trophy", Width = 32, Height = 32 }, (mark, player) => mark.Active = player.ID == report.manOfMatch),
-        new TableColumn<PlayerData>(Localize("rating"), 100, player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong }) { Width = 0 };
+        TableColumn<PlayerData>.Of("", 56, static () => new Image
+        {
+            SpriteName = "trophy", Width = 32, Height = 32,
+        }, (mark, player) => mark.Active = player.ID == report.manOfMatch),
+        new TableColumn<PlayerData>(Localize("rating"), 100,
+            player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong }) { Width = 0 };
 
     private void Follow(Vector2 offset)
     {

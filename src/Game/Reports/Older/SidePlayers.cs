@@ -17,5 +17,8 @@ internal sealed class SidePlayers : PlayerTable
     }
 
     private static TableColumn<PlayerData> PlaceIn(TeamData side) =>
-        new(Localize("column_place"), 84, player => player.GetPositionText(side.Squad, DataManager.Instance.Positions)) { Style = Lettering.Note, SortBy = SortButtonType.Position };
+        new(Localize("column_place"), 84, player => player.GetPositionText(side.Squad, DataManager.Instance.Positions))
+        {
+            Style = Lettering.Note, SortBy = SortButtonType.Position,
+        };
 }

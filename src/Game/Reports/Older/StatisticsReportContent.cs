@@ -13,7 +13,11 @@ internal sealed class StatisticsReportContent : Column
     {
         var figures = new BaseMatchStatisticContent(report.homeTeam.Club, report.awayTeam.Club);
         figures.Show(report.homeStats, report.awayStats);
-        Children = [new Row(padding: new Insets(28, 12, 28, 0)) { Children = [QualityOf(report.homeTeam), new Gap(), QualityOf(report.awayTeam)] }, new ScrollView { Grow = 1, Content = figures }];
+        Children =
+        [
+            new Row(padding: new Insets(28, 12, 28, 0)) { Children = [QualityOf(report.homeTeam), new Gap(), QualityOf(report.awayTeam)] },
+            new ScrollView { Grow = 1, Content = figures },
+        ];
     }
 
     private static Row QualityOf(TeamData side) => new(16)

@@ -17,10 +17,12 @@ public sealed record Supporter(string Name, bool IsHome, bool IsManager, int Per
     ];
 
     /// <summary>All who paid to get in stand behind the hosts.</summary>
-    public static Supporter Of(int fans, int capacity) => new(Localize("fans"), IsHome: true, IsManager: false, GetAttendentPercent(fans, capacity));
+    public static Supporter Of(int fans, int capacity) =>
+        new(Localize("fans"), IsHome: true, IsManager: false, GetAttendentPercent(fans, capacity));
 
     /// <summary>The fuller the ground, the more.</summary>
-    internal static int GetAttendentPercent(int fans, int capacity) => capacity > 0 ? attendentPercentMaxValue * Math.Min(fans, capacity) / capacity : 0;
+    internal static int GetAttendentPercent(int fans, int capacity) =>
+        capacity > 0 ? attendentPercentMaxValue * Math.Min(fans, capacity) / capacity : 0;
 
     private static string NameOf(TeamData side) => side.User.Name is { Length: > 0 } name ? name : side.Club.Name;
 }

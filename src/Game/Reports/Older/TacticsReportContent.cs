@@ -26,13 +26,20 @@ internal sealed class TacticsReportContent : Column
     {
         sides = [report.homeTeam, report.awayTeam];
         var (home, away) = TeamColors.Choose(sides[0].Club, sides[1].Club);
-        field = new FormationField(ToInk(home), ToInk(away)) { Width = FieldHeight * CricketField.Proportion, Height = FieldHeight, ShowingTeam = PlayerTeam.Home };
+        field = new FormationField(ToInk(home), ToInk(away))
+        {
+            Width = FieldHeight * CricketField.Proportion, Height = FieldHeight, ShowingTeam = PlayerTeam.Home,
+        };
         tables = [.. sides.Select(static side => new SidePlayers(side, Columns.Speciality, Columns.Quality) { Width = 0 })];
         var formation = new Segments(Localize("powerplay"), Localize("regular_play")) { Sound = "toggle", Changed = { chosen => SetMode(chosen == 0) } };
         Children =
         [
             new Tabs(sides[0].Club.Name, sides[1].Club.Name) { Height = 56, Changed = { ShowSide } },
-            new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [.. tables, new Column(16, new Insets(0, 16, 28, 0), horizontal: Align.Center) { Children = [field, formation] }] },
+            new Row(28, vertical: Align.Stretch)
+            {
+                Grow = 1,
+                Children = [.. tables, new Column(16, new Insets(0, 16, 28, 0), horizontal: Align.Center) { Children = [field, formation] }],
+            },
         ];
         SetFieldPositions();
         ShowSide(0);

@@ -24,7 +24,8 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
         this.closed = closed;
         var club = UserManager.Instance.ClubData!.ID;
         report.UserClubID = club;
-        if (report.TryGetIsUserWon(out var isWon) && isWon) Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
+        if (report.TryGetIsUserWon(out var isWon) && isWon)
+            Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
         [
             ("overview", () => new MatchReportOverview(match, report, reward)),
@@ -33,7 +34,8 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
             ("highlights", () => Highlights(report)),
             ("top_performer", () => new MatchReportTopPerformer(report)),
         ];
-        if (reward is not null && report.homeTeam.Club.ID == club) tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
+        if (reward is not null && report.homeTeam.Club.ID == club)
+            tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
         Frame = new PopupFrame(Localize("report_title"), width: 1380)
         {
             Highest = 1600, Padding = default, Subtitle = Localize(match.LeagueType.ToString()),

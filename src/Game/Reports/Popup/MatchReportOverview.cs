@@ -28,13 +28,18 @@ internal sealed class MatchReportOverview : Column
             {
                 Children =
                 [
-                    new ReportSide(report.homeTeam.Club, report.homeStats), new Label { Text = "–", Style = Lettering.Score }, new ReportSide(report.awayTeam.Club, report.awayStats),
+                    new ReportSide(report.homeTeam.Club, report.homeStats), new Label { Text = "–", Style = Lettering.Score },
+                    new ReportSide(report.awayTeam.Club, report.awayStats),
                 ],
             },
             new Label { Text = match.WonByText(), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
             new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
             new Row(24) { Grow = 1, Children = [CommentsOn(report), StickersOf(report)] },
-            new Panel { Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center }, Children = [RewardOf(match.LeagueType, reward), .. ShareButtonOf(match, report)] },
+            new Panel
+            {
+                Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center },
+                Children = [RewardOf(match.LeagueType, reward), .. ShareButtonOf(match, report)],
+            },
         ];
     }
 
@@ -44,7 +49,8 @@ internal sealed class MatchReportOverview : Column
     /// <summary>Only victories are shared.</summary>
     private static IEnumerable<ShareButton> ShareButtonOf(MatchData match, MatchReportData report)
     {
-        if (report.TryGetIsUserWon(out var isWon) && isWon && FacebookShareId.WinMatch(match.LeagueType) is { Length: > 0 } id) yield return new ShareButton(id);
+        if (report.TryGetIsUserWon(out var isWon) && isWon && FacebookShareId.WinMatch(match.LeagueType) is { Length: > 0 } id)
+            yield return new ShareButton(id);
     }
 
     /// <summary>The nearest to its goal comes first.</summary>
@@ -58,7 +64,8 @@ internal sealed class MatchReportOverview : Column
                        select new ReportStickerPregressNode(progress, achievement);
         return new ScrollView
         {
-            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false, ShowsShadows = true, ShowsBars = false,
+            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false,
+            ShowsShadows = true, ShowsBars = false,
             Content = new Row(14) { Children = [.. stickers] },
         };
     }
@@ -69,8 +76,16 @@ internal sealed class MatchReportOverview : Column
         return earned.Length > 0
             ? new Column(2, align: Align.Center)
             {
-                Children = [new Row(40, align: Align.Center) { Children = earned }, new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, TextAlign = Align.Center }],
+                Children =
+                [
+                    new Row(40, align: Align.Center) { Children = earned },
+                    new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, TextAlign = Align.Center },
+                ],
             }
-            : new Label { Text = Localize(competition == CompetitiveType.Cup ? "match_report_cup_reward" : "match_report_no_achievement"), Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true };
+            : new Label
+            {
+                Text = Localize(competition == CompetitiveType.Cup ? "match_report_cup_reward" : "match_report_no_achievement"),
+                Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true,
+            };
     }
 }

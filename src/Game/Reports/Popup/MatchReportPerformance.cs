@@ -9,7 +9,8 @@ using Quendrix.Model.Reports;
 namespace Quendrix.Game.Reports.Popup;
 
 /// <summary>
-/// How each player did: a card for every batter and every bowler of one side, and a way to the other side. The batters stand in a line, and so
+/// How each player did: a card for every batter and every bowler of one side, and a way to the other side. The batters stand in a
+/// line, and so
 /// do the bowlers; where there is room below, the lines are broken and show everybody.
 /// </summary>
 internal sealed class MatchReportPerformance : Column, IEachFrame
@@ -61,7 +62,8 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
         ? new Element { Flow = new GridFlow { Cell = ReportPerformanceNode.Measure, Spacing = Gap, Horizontal = Align.Stretch }, Children = [.. cards] }
         : new ScrollView
         {
-            Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true, Content = new Row(Gap) { Children = [.. cards] },
+            Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true,
+            Content = new Row(Gap) { Children = [.. cards] },
         };
 
     private static Label Title(string key) => new() { Text = Localize(key), Style = Lettering.Small };

@@ -41,7 +41,11 @@ internal sealed class MatchReportTopPerformerNode : Panel
     {
         Children =
         [
-            new Label { Text = $"2. {NamesOf(place)}", Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0 },
+            new Label
+            {
+                Text = $"2. {NamesOf(place)}", Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1,
+                Width = 0,
+            },
             new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong },
         ],
     };

@@ -35,7 +35,11 @@ internal sealed class ReportPerformanceNode : Button
 
     private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
         ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost + stats.ExtraLost}"), ("economy", $"{stats.Economy:0.00}")]
-        : [("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"), ("strike_rate", stats.BallBatted > 0 ? $"{MathF.Floor(stats.StrikeRate * 100) / 100:0.00}" : "–")];
+        :
+        [
+            ("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"),
+            ("strike_rate", stats.BallBatted > 0 ? $"{MathF.Floor(stats.StrikeRate * 100) / 100:0.00}" : "–"),
+        ];
 
     private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)
     {
@@ -48,7 +52,14 @@ internal sealed class ReportPerformanceNode : Button
                 new Panel
                 {
                     Fill = color.BG, Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
-                    Children = [new Label { Text = PlayerUtils.GetShortName(player), Style = Lettering.Small with { Color = color.Text }, SmallestSize = Lettering.Smallest }],
+                    Children =
+                    [
+                        new Label
+                        {
+                            Text = PlayerUtils.GetShortName(player), Style = Lettering.Small with { Color = color.Text },
+                            SmallestSize = Lettering.Smallest,
+                        },
+                    ],
                 },
                 new Row(10, new Insets(14, 0), align: Align.Center)
                 {
@@ -68,13 +79,20 @@ internal sealed class ReportPerformanceNode : Button
         Children =
         [
             new Image { SpriteName = "trophy", Width = 34, Height = 34, Active = isBest },
-            new Badge(48) { Text = $"{rating:0.0}", Color = isBest ? Ink.Star : ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)], TextColor = Ink.Dark },
+            new Badge(48)
+            {
+                Text = $"{rating:0.0}", Color = isBest ? Ink.Star : ColorPalette.Font.rating[Math.Clamp((int)rating - 5, 0, 4)], TextColor = Ink.Dark,
+            },
         ],
     };
 
     private static Row Figure(string name, string value) => new()
     {
-        Children = [new Label { Text = Localize(name), Style = Lettering.Small }, new Gap(), new Label { Text = value, Style = Lettering.Strong with { Size = 24 } }],
+        Children =
+        [
+            new Label { Text = Localize(name), Style = Lettering.Small }, new Gap(),
+            new Label { Text = value, Style = Lettering.Strong with { Size = 24 } },
+        ],
     };
 
     /// <summary>What can be read on the back, and how the player came out of the match.</summary>
@@ -88,7 +106,10 @@ internal sealed class ReportPerformanceNode : Button
             Children =
             [
                 .. comments.Where(static comment => comment.Direction != CommentDirection.Neutral)
-                    .Select(static comment => new Image { Width = 26, Height = 26, SpriteName = comment.Direction == CommentDirection.Positive ? "good" : "bad" }),
+                    .Select(static comment => new Image
+                    {
+                        Width = 26, Height = 26, SpriteName = comment.Direction == CommentDirection.Positive ? "good" : "bad",
+                    }),
                 new Gap(), status,
             ],
         };
@@ -99,7 +120,8 @@ internal sealed class ReportPerformanceNode : Button
         Place = Place.Fill,
         Children =
         [
-            .. comments.DefaultIfEmpty(new ReportComment(CommentDirection.Neutral, "no_comment")).Select(static comment => new CommentLine(comment, Lettering.Smallest)),
+            .. comments.DefaultIfEmpty(new ReportComment(CommentDirection.Neutral, "no_comment"))
+                .Select(static comment => new CommentLine(comment, Lettering.Smallest)),
         ],
     };
 }

@@ -34,7 +34,11 @@ internal sealed class ReportStickerPregressNode : Column, IExplained
             new Element
             {
                 Height = 130,
-                Children = [rays, sticker = new StickerImage(108, achievement.ID) { Place = Place.Center(108, 108) }, new Row { Place = Place.Top(30), Children = [new Gap(), addValueText] }],
+                Children =
+                [
+                    rays, sticker = new StickerImage(108, achievement.ID) { Place = Place.Center(108, 108) },
+                    new Row { Place = Place.Top(30), Children = [new Gap(), addValueText] },
+                ],
             },
             progessBar,
             progessBarText,

@@ -4,7 +4,10 @@ using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Game.Reports.Scorecard;
 
-/// <summary>How a batsman got out, as scorecards say it: "c P FOX b D SILVA". For rich labels: whoever got the wicket is told by blue letters, who helped by red ones.</summary>
+/// <summary>
+/// How a batsman got out, as scorecards say it: "c P FOX b D SILVA". For rich labels: whoever got the wicket is told by blue
+/// letters, who helped by red ones.
+/// </summary>
 public static class DismissalTexts
 {
     public static string Of(IMatchReportDataProvider match, Event dismissal, Guid outMaker, Guid bowler)

@@ -21,6 +21,7 @@ internal sealed class ScoreboardBLPlayerNode : ScoreboardNode
     {
         name.Text = match.GetNameFromID(player);
         Fill = isBowling ? Surface.Selected : Surface.Card;
-        ShowFigures(MatchTexts.Overs(stats.BallBowled), $"{stats.Maiden}", $"{stats.RunsLost + stats.ExtraLost}", $"{stats.WicketsTaken}", $"{stats.Economy:0.00}");
+        ShowFigures(MatchTexts.Overs(stats.BallBowled), $"{stats.Maiden}", $"{stats.RunsLost + stats.ExtraLost}", $"{stats.WicketsTaken}",
+            $"{stats.Economy:0.00}");
     }
 }

@@ -28,7 +28,8 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
         var hasBatted = stats.OutReason.OutEvent != Event.UNDEFIND;
         status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler) : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
         Fill = hasBatted && !stats.OutReason.IsOut ? Surface.Selected : Surface.Card;
-        if (hasBatted) ShowFigures($"{stats.RunsScored}", $"{stats.BallBatted}", $"{stats.Scored4}", $"{stats.Scored6}", $"{stats.StrikeRate:0.0}");
+        if (hasBatted)
+            ShowFigures($"{stats.RunsScored}", $"{stats.BallBatted}", $"{stats.Scored4}", $"{stats.Scored6}", $"{stats.StrikeRate:0.0}");
         else ShowFigures("–", "–", "–", "–", "–");
     }
 }

@@ -6,7 +6,10 @@ namespace Quendrix.Game.Reports.Scorecard;
 /// <summary>Names a side and the figures of those below.</summary>
 internal sealed class ScoreboardTitleNode : ScoreboardNode
 {
-    private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label { Text = name, Style = Lettering.Small, SmallestSize = Lettering.Smallest })
+    private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label
+    {
+        Text = name, Style = Lettering.Small, SmallestSize = Lettering.Smallest,
+    })
     {
         Fill = Surface.Head;
         Style = Lettering.Small;
@@ -14,8 +17,10 @@ internal sealed class ScoreboardTitleNode : ScoreboardNode
     }
 
     public static ScoreboardTitleNode OfBatsmen(string club, bool hasStars) =>
-        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"), Localize("card_strike_rate")) { HasStars = hasStars };
+        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"),
+            Localize("card_strike_rate")) { HasStars = hasStars };
 
     public static ScoreboardTitleNode OfBowlers(string club, bool hasStars) =>
-        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"), Localize("card_economy")) { HasStars = hasStars };
+        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"),
+            Localize("card_economy")) { HasStars = hasStars };
 }

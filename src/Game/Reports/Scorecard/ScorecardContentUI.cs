@@ -5,7 +5,10 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Scorecard;
 
-/// <summary>The scorecard of a match that is played or over. The second innings stands below the first; while it is played, it is what one sees first.</summary>
+/// <summary>
+/// The scorecard of a match that is played or over. The second innings stands below the first; while it is played, it is what one
+/// sees first.
+/// </summary>
 public sealed class ScorecardContentUI : Column
 {
     /// <summary>So much of the second innings is in view when the title changes.</summary>

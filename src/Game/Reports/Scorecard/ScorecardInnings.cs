@@ -20,13 +20,18 @@ internal sealed class ScorecardInnings : Column
         (this.match, this.inning) = (match, inning);
         var (batting, bowling) = (match.GetBattingTeam(inning), match.GetBowlingTeam(inning));
         Add(ScoreboardTitleNode.OfBatsmen(batting.Club.Name, hasStars));
-        foreach (var player in batting.Squad.Batters.Distinct()) batsmen[player] = Add(new ScoreboardPlayerNode { HasStars = hasStars, CA = AbilityOf(batting, player) });
+        foreach (var player in batting.Squad.Batters.Distinct())
+            batsmen[player] = Add(new ScoreboardPlayerNode { HasStars = hasStars, CA = AbilityOf(batting, player) });
         Add(summary);
         Add(ScoreboardTitleNode.OfBowlers(bowling.Club.Name, hasStars));
-        foreach (var player in bowling.Squad.Bolwers.Distinct()) bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false, HasStars = hasStars, CA = AbilityOf(bowling, player) });
+        foreach (var player in bowling.Squad.Bolwers.Distinct())
+            bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false, HasStars = hasStars, CA = AbilityOf(bowling, player) });
     }
 
-    /// <summary>While it is played, only the next of those who have yet to bat is shown, and who bowls comes first: so both sides are in sight.</summary>
+    /// <summary>
+    /// While it is played, only the next of those who have yet to bat is shown, and who bowls comes first: so both sides are in
+    /// sight.
+    /// </summary>
     /// <param name="bowler">Who bowls now; empty when the innings is over.</param>
     public void Refresh(Guid bowler)
     {

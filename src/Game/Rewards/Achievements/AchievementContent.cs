@@ -14,12 +14,16 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
     private const float ChoiceHeight = 60;
 
     private readonly BarLine line = new() { Back = static () => IPageMenu.Current!.BackToPreviousPage() };
-    private readonly Segments choice = new(Localize("achievement_goals"), Localize("achievement_reached")) { Place = Place.TopLeft(Room.Left, Room.Top, float.NaN, ChoiceHeight) };
+    private readonly Segments choice = new(Localize("achievement_goals"), Localize("achievement_reached"))
+    {
+        Place = Place.TopLeft(Room.Left, Room.Top, float.NaN, ChoiceHeight),
+    };
     private readonly Element gridContent = new()
     {
         Flow = new GridFlow
         {
-            Cell = new(AchievementNode.NarrowestWidth, AchievementNode.CardHeight), Horizontal = Align.Stretch, Spacing = 24, Padding = new Insets(0, 0, 0, Room.Bottom),
+            Cell = new(AchievementNode.NarrowestWidth, AchievementNode.CardHeight), Horizontal = Align.Stretch, Spacing = 24,
+            Padding = new Insets(0, 0, 0, Room.Bottom),
         },
     };
 
@@ -61,7 +65,8 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
     internal static (List<AchievementData> Open, List<AchievementData> Done) Sort(List<AchievementData> all, ICollection<int> unlocked)
     {
         var open = all.OrderBy(static goal => goal.ID).Where(goal => !unlocked.Contains(goal.ID)).DistinctBy(static goal => goal.Type).ToList();
-        if (open.Exists(static goal => goal.Type == AchievementType.Architect)) open.RemoveAll(static goal => goal.Type == AchievementType.MasterAchitect);
+        if (open.Exists(static goal => goal.Type == AchievementType.Architect))
+            open.RemoveAll(static goal => goal.Type == AchievementType.MasterAchitect);
         return (open, [.. all.OrderBy(static goal => goal.ID).Where(goal => unlocked.Contains(goal.ID))]);
     }
 

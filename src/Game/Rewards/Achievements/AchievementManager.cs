@@ -7,7 +7,8 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Rewards.Achievements;
 
 /// <summary>
-/// Tells the manager what he has achieved, one after the other and whenever he isn't busy. Who comes back after a long time hears of it all at
+/// Tells the manager what he has achieved, one after the other and whenever he isn't busy. Who comes back after a long time hears
+/// of it all at
 /// once. The tokens are his once he has heard of it.
 /// </summary>
 public sealed class AchievementManager : Singleton<AchievementManager>, IShowsModel
@@ -43,7 +44,9 @@ public sealed class AchievementManager : Singleton<AchievementManager>, IShowsMo
         isBusy = false;
     }
 
-    /// <summary>One that the server refuses is told after the next login. No other popup comes between the questions and the last answer.</summary>
+    /// <summary>
+    /// One that the server refuses is told after the next login. No other popup comes between the questions and the last answer.
+    /// </summary>
     private void NotifyAchievementsUnlocked(List<AchievementData> achievements, Action answered)
     {
         var popups = UIManager.inst!;

@@ -31,10 +31,15 @@ internal sealed class AchievementNode : Button
         [
             new StickerImage(128, achievement.ID) { Grey = !isNotified, Opacity = isNotified ? 1 : 0.75f },
             new Label { Text = Localize(achievement.Name), Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
-            new Label { Text = Localize(achievement.Description), Style = Lettering.Small with { LineHeight = 0.85f }, Wraps = true, TextAlign = Align.Center, Grow = 1 },
+            new Label
+            {
+                Text = Localize(achievement.Description), Style = Lettering.Small with { LineHeight = 0.85f }, Wraps = true, TextAlign = Align.Center,
+                Grow = 1,
+            },
             isNotified ? MakeNote(isInUse) : MakeProgress(achievement, user.AchievementProgressData.GetValueOrDefault((int)achievement.Type)),
         ];
-        if (!isNotified) Add(new Amount(UIManager.IconType.Token, achievement.Reward) { InFlow = false, Place = Place.TopRight(18, 14, float.NaN, 36) });
+        if (!isNotified)
+            Add(new Amount(UIManager.IconType.Token, achievement.Reward) { InFlow = false, Place = Place.TopRight(18, 14, float.NaN, 36) });
         Clicked.Add(() => UIManager.inst!.Show(new AchievementSettingPopup(achievement)));
     }
 
@@ -51,7 +56,11 @@ internal sealed class AchievementNode : Button
         return new Column(2)
         {
             Width = NarrowestWidth - 48,
-            Children = [new Label { Text = text, Style = Lettering.Small, TextAlign = Align.Center }, new Meter(16) { Value = (float)progress / achievement.Target }],
+            Children =
+            [
+                new Label { Text = text, Style = Lettering.Small, TextAlign = Align.Center },
+                new Meter(16) { Value = (float)progress / achievement.Target },
+            ],
         };
     }
 }

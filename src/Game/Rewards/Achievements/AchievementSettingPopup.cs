@@ -26,7 +26,8 @@ public sealed class AchievementSettingPopup : BasePopup
     public AchievementSettingPopup(AchievementData achievement)
     {
         stickerID = achievement.ID;
-        foreach (var (place, height) in Places) slots[place] = new ShelfPlace(height, () => SetStickerToggle(place)) { Name = $"place_{place}" };
+        foreach (var (place, height) in Places)
+            slots[place] = new ShelfPlace(height, () => SetStickerToggle(place)) { Name = $"place_{place}" };
         Frame = new PopupFrame(Localize(achievement.Name), width: 860)
         {
             Body =
@@ -34,12 +35,19 @@ public sealed class AchievementSettingPopup : BasePopup
                 new Label { Text = Localize(achievement.Description), Style = Lettering.Medium, TextAlign = Align.Center, Wraps = true },
                 new Panel
                 {
-                    Fill = Surface.Banner, Radius = 20, Height = 360, Flow = new RowFlow { Spacing = 20, Padding = new Insets(20), Horizontal = Align.Center, Vertical = Align.End },
+                    Fill = Surface.Banner, Radius = 20, Height = 360, Flow = new RowFlow
+                    {
+                        Spacing = 20, Padding = new Insets(20), Horizontal = Align.Center, Vertical = Align.End,
+                    },
                     Children = [.. Places.Select(place => slots[place.Place])],
                 },
                 new Label { Text = Localize("sticker_choose_place"), Style = Lettering.Note, TextAlign = Align.Center, Wraps = true },
             ],
-            Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, confirmButton = new TextButton(Localize("confirm"), SetAchievement)],
+            Foot =
+            [
+                new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
+                confirmButton = new TextButton(Localize("confirm"), SetAchievement),
+            ],
         };
         SavePosition = KnownPosition;
         ShowShelf();

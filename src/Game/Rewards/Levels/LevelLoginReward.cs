@@ -14,7 +14,8 @@ internal sealed class LevelLoginReward : ILoginReward
     {
         AchievementManager.Instance.ShowModel();
         LevelCelebration.Instance.ShowModel();
-        NetworkController.Instance.GetUnclaimedManagerLevelRewardNum().Quietly().Then(static reply => UserManager.Instance.UnclaimedRewardNum = reply.UnclaimedRewardNum);
+        NetworkController.Instance.GetUnclaimedManagerLevelRewardNum().Quietly()
+            .Then(static reply => UserManager.Instance.UnclaimedRewardNum = reply.UnclaimedRewardNum);
         yield break;
     }
 }

@@ -21,8 +21,13 @@ internal sealed record LevelOpenings(string Text, Image[] Pictures)
             .. emblems.Select(static emblem => new EmblemImage { Width = PictureSize, Height = PictureSize, Emblem = emblem }),
             .. jerseys.Select(static jersey => new JerseyImage { Width = PictureSize, Height = PictureSize, Jersey = jersey }),
         ];
-        string[] texts = [.. building > 0 ? [Localize("level_opens_buildings", building)] : Array.Empty<string>(), .. items.Length > 0 ? [Localize("level_opens_shop")] : Array.Empty<string>()];
-        if (building > 0 && items.Length == 0) items = [new Image { Width = PictureSize, Height = PictureSize, SpriteName = "task_building" }];
+        string[] texts =
+        [
+            .. building > 0 ? [Localize("level_opens_buildings", building)] : Array.Empty<string>(),
+            .. items.Length > 0 ? [Localize("level_opens_shop")] : Array.Empty<string>(),
+        ];
+        if (building > 0 && items.Length == 0)
+            items = [new Image { Width = PictureSize, Height = PictureSize, SpriteName = "task_building" }];
         return new LevelOpenings(string.Join(", ", texts), items);
     }
 }

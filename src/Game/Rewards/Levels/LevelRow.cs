@@ -19,12 +19,23 @@ internal sealed class LevelRow : Panel
             new Panel
             {
                 Width = 64, Height = 64, Radius = 32, Fill = isNext ? Surface.Green : Surface.Tab,
-                Children = [new Label { Place = Place.Fill, Text = $"{level}", Style = Lettering.Heading with { Color = isNext ? Ink.White : Ink.Soft }, TextAlign = Align.Center, VerticalAlign = Align.Center }],
+                Children =
+                [
+                    new Label
+                    {
+                        Place = Place.Fill, Text = $"{level}", Style = Lettering.Heading with { Color = isNext ? Ink.White : Ink.Soft },
+                        TextAlign = Align.Center, VerticalAlign = Align.Center,
+                    },
+                ],
             },
             new Column(4)
             {
                 Width = 0, Grow = 1,
-                Children = [new RewardRow(18, Align.Start) { Style = Lettering.Strong, Goods = reward }, new Label { Text = opens.Text, Style = Lettering.Small with { LineHeight = 0.85f }, Wraps = true, Active = opens.Text.Length > 0 }],
+                Children =
+                [
+                    new RewardRow(18, Align.Start) { Style = Lettering.Strong, Goods = reward },
+                    new Label { Text = opens.Text, Style = Lettering.Small with { LineHeight = 0.85f }, Wraps = true, Active = opens.Text.Length > 0 },
+                ],
             },
             new Row { Children = [.. opens.Pictures] },
             new Panel { Place = Place.Bottom(2), InFlow = false, Fill = Surface.Line },

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -35,7 +36,11 @@ internal sealed class ManagerCard : Panel, IShowsModel
                 Fill = Surface.Head, Height = 124, Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
                 Children =
                 [
-                    new Panel { Width = 88, Height = 88, Radius = 44, Fill = Surface.Selected, Children = [new Image { Place = Place.Center(70, 70), SpriteName = "manager_picture" }] },
+                    new Panel
+                    {
+                        Width = 88, Height = 88, Radius = 44, Fill = Surface.Selected,
+                        Children = [new Image { Place = Place.Center(70, 70), SpriteName = "manager_picture" }],
+                    },
                     new Column { Width = 0, Grow = 1, Children = [name, new Row(10) { Children = [flag, career] }] },
                     new IconButton("edit", static () => UIManager.inst!.Show(new ManagerNamePopup())) { Weight = ButtonWeight.Outlined },
                 ],
@@ -46,7 +51,11 @@ internal sealed class ManagerCard : Panel, IShowsModel
                 Children = [new Row { Children = [level, new Gap(), missing] }, progress],
             },
             levels,
-            new Panel { Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Vertical = Align.Stretch }, Children = [achievements, new Panel { Width = 2, Fill = Surface.Tab }, alliance] },
+            new Panel
+            {
+                Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Vertical = Align.Stretch },
+                Children = [achievements, new Panel { Width = 2, Fill = Surface.Tab }, alliance],
+            },
         ];
     }
 
@@ -55,7 +64,7 @@ internal sealed class ManagerCard : Panel, IShowsModel
         var (club, user) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!);
         name.Text = club.ManagerName;
         flag.Code = club.Country;
-        career.Text = Localize("career_started", NationUtil.FormatName(NationUtil.FindNation(club.Country, Localize("culture"))), TimeFormat.GetDate(user.JoinDate));
+        career.Text = Localize("career_started", NationUtil.FormatName(NationNames.Find(club.Country)), TimeFormat.GetDate(user.JoinDate));
         level.Text = Localize("manager_at_level", club.ManagerLevel);
         missing.Text = Localize("manager_xp_missing", club.ManagerXpRange - club.ManagerXp, club.ManagerLevel + 1);
         progress.Value = club.ManagerXpRange > 0 ? (float)club.ManagerXp / club.ManagerXpRange : 0;
@@ -66,7 +75,8 @@ internal sealed class ManagerCard : Panel, IShowsModel
     public void Show(ManagerLevelContentReply reply)
     {
         levels.DestroyChildren();
-        foreach (var (i, reward) in reply.NextLevels.Index()) levels.Add(new LevelRow(UserManager.Instance.ClubData!.ManagerLevel + 1 + i, reward.Goods, isNext: i == 0) { Grow = 1 });
+        foreach (var (i, reward) in reply.NextLevels.Index())
+            levels.Add(new LevelRow(UserManager.Instance.ClubData!.ManagerLevel + 1 + i, reward.Goods, isNext: i == 0) { Grow = 1 });
         alliance.Value = reply.AllianceName.Length > 0 ? reply.AllianceName : "–";
     }
 
@@ -82,7 +92,11 @@ internal sealed class ManagerCard : Panel, IShowsModel
             Children =
             [
                 new Image { Width = 40, Height = 40, SpriteName = picture },
-                new Column { Width = 0, Grow = 1, Children = [new Label { Text = title, Style = Lettering.Small, SmallestSize = Lettering.Smallest }, valueText] },
+                new Column
+                {
+                    Width = 0, Grow = 1,
+                    Children = [new Label { Text = title, Style = Lettering.Small, SmallestSize = Lettering.Smallest }, valueText],
+                },
                 new Image { Width = 20, Height = 20, SpriteName = "forward", Tint = Ink.Green },
             ];
             Clicked.Add(open);

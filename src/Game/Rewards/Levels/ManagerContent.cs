@@ -13,7 +13,9 @@ using static Quendrix.Model.Rewards.AssistantActivity;
 
 namespace Quendrix.Game.Rewards.Levels;
 
-/// <summary>What the manager works towards: the assistant's tasks, with those on top whose rewards wait, and what the next levels bring.</summary>
+/// <summary>
+/// What the manager works towards: the assistant's tasks, with those on top whose rewards wait, and what the next levels bring.
+/// </summary>
 [Page(Page.Manager)]
 public sealed class ManagerContent : BaseContentCanvas, IEachFrame
 {
@@ -38,7 +40,14 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
                 new Column(28)
                 {
                     Width = 0, Grow = 1180,
-                    Children = [nextTask, new Row(28, vertical: Align.Stretch) { Grow = 1, Children = [today, new Column(28) { Width = 0, Grow = 1, Children = [thisWeek, anyTime] }] }],
+                    Children =
+                    [
+                        nextTask,
+                        new Row(28, vertical: Align.Stretch)
+                        {
+                            Grow = 1, Children = [today, new Column(28) { Width = 0, Grow = 1, Children = [thisWeek, anyTime] }],
+                        },
+                    ],
                 },
                 manager,
             ],
@@ -79,7 +88,8 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
         var next = nextTask.Show(tasks);
         foreach (var (list, reset) in new[] { (today, ResetType.Daily), (thisWeek, ResetType.Weekly), (anyTime, ResetType.Repeatable) })
             list.Show(tasks.Where(task => task.Reset == reset && task != next));
-        if (!tasks.Exists(static task => task.Type == AssistantActivityType.UpgradeBuilding) && !HomeGroundHelper.IsMaxAllFacility()) anyTime.CallForBuilding();
+        if (!tasks.Exists(static task => task.Type == AssistantActivityType.UpgradeBuilding) && !HomeGroundHelper.IsMaxAllFacility())
+            anyTime.CallForBuilding();
     }
 
     private void ClaimReward(ManagerLevelActivityItem task) => UserManager.Instance.WhenClubIsFree(() =>

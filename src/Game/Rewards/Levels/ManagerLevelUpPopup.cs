@@ -37,7 +37,11 @@ public sealed class ManagerLevelUpPopup : RewardPopup
             [
                 new Label { Text = Localize("manager_reached_level", level), Style = Lettering.Title, Wraps = true, TextAlign = Align.Center },
                 row,
-                new Label { Text = openings.Text, Style = Lettering.Medium with { Color = Ink.Green }, Wraps = true, TextAlign = Align.Center, Active = openings.Text.Length > 0 },
+                new Label
+                {
+                    Text = openings.Text, Style = Lettering.Medium with { Color = Ink.Green }, Wraps = true, TextAlign = Align.Center,
+                    Active = openings.Text.Length > 0,
+                },
                 new Row(12) { Children = [.. openings.Pictures], Active = openings.Pictures.Length > 0 },
             ],
         };

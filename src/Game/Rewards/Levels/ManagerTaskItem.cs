@@ -34,20 +34,32 @@ internal sealed class ManagerTaskItem : Panel
     {
         Height = UsualHeight;
         Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
-        Children = [new Image { Width = 52, Height = 52, SpriteName = picture }, Texts, action, new Panel { Place = Place.Bottom(2), InFlow = false, Fill = Surface.Line }];
-        Texts.Add(new Label { Text = text, Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 });
+        Children =
+        [
+            new Image { Width = 52, Height = 52, SpriteName = picture }, Texts, action,
+            new Panel { Place = Place.Bottom(2), InFlow = false, Fill = Surface.Line },
+        ];
+        Texts.Add(new Label
+        {
+            Text = text, Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+        });
     }
 
     private Column Texts { get; } = new(6) { Width = 0, Grow = 1 };
 
-    public static TextButton GoTo(string page) => new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page)) { Weight = ButtonWeight.Outlined };
+    public static TextButton GoTo(string page) =>
+        new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page)) { Weight = ButtonWeight.Outlined };
 
     private static Element MakeAction(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem> claim)
     {
         if (task.ClaimedReward) return new Tick { IsOn = true };
         if (task.IsDone) return new TextButton(Localize("claim"), () => claim(task)) { Weight = ButtonWeight.Gold };
         if (TaskTexts.PageOf(task.Type) is { } page) return GoTo(page);
-        return new Label { Text = task.Type == AssistantActivityType.LevelUp ? TellMissingExperience() : TellNextMatch(), Style = Lettering.Strong with { Color = Ink.Green } };
+        return new Label
+        {
+            Text = task.Type == AssistantActivityType.LevelUp ? TellMissingExperience() : TellNextMatch(),
+            Style = Lettering.Strong with { Color = Ink.Green },
+        };
     }
 
     private static string TellMissingExperience()

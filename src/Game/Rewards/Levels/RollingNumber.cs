@@ -30,7 +30,8 @@ internal sealed class RollingNumber : Row
 
     private static Label MakeDigit(char digit) => new()
     {
-        Place = Place.Fill, Text = $"{digit}", Style = Lettering.Hero with { Size = 170, Color = Ink.White }, TextAlign = Align.Center, VerticalAlign = Align.Center,
+        Place = Place.Fill, Text = $"{digit}", Style = Lettering.Hero with { Size = 170, Color = Ink.White }, TextAlign = Align.Center,
+        VerticalAlign = Align.Center,
     };
 
     private void Show(float progress)

@@ -28,7 +28,8 @@ internal sealed class TaskList : Card
     public void Show(IEnumerable<ManagerLevelActivityItem> tasks)
     {
         rows.DestroyChildren();
-        foreach (var task in tasks.OrderBy(static task => task.ClaimedReward).ThenByDescending(static task => task.IsDone)) rows.Add(new ManagerTaskItem(task, claim));
+        foreach (var task in tasks.OrderBy(static task => task.ClaimedReward).ThenByDescending(static task => task.IsDone))
+            rows.Add(new ManagerTaskItem(task, claim));
     }
 
     /// <summary>There is nothing that the manager may build now, but one day there will be.</summary>

@@ -27,7 +27,11 @@ public sealed class ClubComparePopup : BasePopup
             (Localize("squad"), () => new SquadClubCompareContent(awayClubID, awayClub)));
         var legend = new Row(16)
         {
-            Children = [new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 }, new Label { Text = Localize("better_club"), Style = Lettering.Note }],
+            Children =
+            [
+                new Panel { Fill = Surface.Green, Radius = 8, Width = 44, Height = 24 },
+                new Label { Text = Localize("better_club"), Style = Lettering.Note },
+            ],
         };
         tabs.Tabs.Changed.Add(tab => legend.Active = tab == 0);
         Frame = new PopupFrame(width: 1440)
@@ -39,7 +43,10 @@ public sealed class ClubComparePopup : BasePopup
             Foot =
             [
                 legend, new Gap(), friendButton,
-                new TextButton(Localize("write_friend"), Write) { Icon = "chat", Weight = ButtonWeight.Outlined, Active = UserManager.Instance.ClubData!.FriendList.Contains(awayClubID) },
+                new TextButton(Localize("write_friend"), Write)
+                {
+                    Icon = "chat", Weight = ButtonWeight.Outlined, Active = UserManager.Instance.ClubData!.FriendList.Contains(awayClubID),
+                },
                 new TextButton(Localize("visit_ground_of"), VisitGround),
             ],
         };

@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Nations;
 using Quendrix.Model.Social;
@@ -61,7 +62,8 @@ internal sealed class OverviewClubCompareContent : ScrollView
     private static int PlaceOf(ClubCompareData club) => club.Form.Count > 0 ? club.CurrentPosition : 0;
 
     /// <summary>The first place has the longest bar.</summary>
-    private static Figure Standing(int place) => new(TextFormat.PlainPosition(place), place < 1 ? 0 : (LeagueSize + 1f - place) / LeagueSize);
+    private static Figure Standing(int place) =>
+        new(TextFormat.PlainPosition(place), place < 1 ? 0 : (LeagueSize + 1f - place) / LeagueSize);
 
     private static string Count(decimal number) => $"{number:#,0}";
 
@@ -70,7 +72,7 @@ internal sealed class OverviewClubCompareContent : ScrollView
     private static string Date(DateTime date) => TimeFormat.GetDate(date.Add(TimeZoneInfo.Local.BaseUtcOffset));
 
     private static string Nation(ClubCompareData club) =>
-        club.Nationality is { Length: > 0 } nation ? Short(NationUtil.FindNation(nation, Localize("culture"))) : "";
+        club.Nationality is { Length: > 0 } nation ? Short(NationNames.Find(nation)) : "";
 
     private static string Short(string name) => name.Length > LongestNation + 1 ? $"{name[..LongestNation]}.." : name;
 

@@ -22,7 +22,8 @@ internal sealed class ShelfClubCompareContent : Element
         var shelf = new ClubShelf(size: 0.66f) { Width = 0, Grow = 1 };
         shelf.Show(new ShelfContents(ClubName: "", club.ActiveEmblem, club.ActiveJersey)
         {
-            Stickers = club.ActiveAchievementSticker, Trophies = ChooseTrophies(club), OrangeCaps = club.OrangeTrophyReward, PurpleCaps = club.PurpleTrophyReward,
+            Stickers = club.ActiveAchievementSticker, Trophies = ChooseTrophies(club), OrangeCaps = club.OrangeTrophyReward,
+            PurpleCaps = club.PurpleTrophyReward,
         });
         return shelf;
     }
@@ -31,6 +32,10 @@ internal sealed class ShelfClubCompareContent : Element
     private static List<Trophy> ChooseTrophies(ClubCompareData club)
     {
         var caps = club is { OrangeTrophyReward: > 0, PurpleTrophyReward: > 0 } ? 2 : 1;
-        return [.. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).DistinctBy(static trophy => trophy.Kind).Take(MostThings - caps - club.ActiveAchievementSticker.Count)];
+        return
+        [
+            .. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).DistinctBy(static trophy => trophy.Kind)
+                .Take(MostThings - caps - club.ActiveAchievementSticker.Count),
+        ];
     }
 }

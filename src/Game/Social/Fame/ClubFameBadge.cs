@@ -7,7 +7,10 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Social.Fame;
 
-/// <summary>How famous a club is: laurels in the colour of its tier. Those of the best hundred of the highest tier hold their place in the world.</summary>
+/// <summary>
+/// How famous a club is: laurels in the colour of its tier. Those of the best hundred of the highest tier hold their place in the
+/// world.
+/// </summary>
 internal sealed class ClubFameBadge : Element
 {
     public const int HighestTier = 8;
@@ -22,13 +25,18 @@ internal sealed class ClubFameBadge : Element
     {
         Size = new(size);
         laurels = Add(new Image { Place = Place.Fill, SpriteName = "emblems/laurels" });
-        number = Add(new Label { Place = Place.Fill, Style = new TextStyle(size * 0.36f, FontWeight.Bold) { Color = Ink.Dark }, TextAlign = Align.Center, VerticalAlign = Align.Center });
+        number = Add(new Label
+        {
+            Place = Place.Fill, Style = new TextStyle(size * 0.36f, FontWeight.Bold) { Color = Ink.Dark }, TextAlign = Align.Center,
+            VerticalAlign = Align.Center,
+        });
     }
 
     public static bool IsTop100(long worldRanking) => worldRanking is >= 1 and <= Top;
 
     /// <summary>0 where nobody knows.</summary>
-    public static int TierOf(long clubFame) => int.TryParse(DataManager.Instance.ClubFameSettings.GetClubTier(clubFame), out var tier) ? tier : 0;
+    public static int TierOf(long clubFame) =>
+        int.TryParse(DataManager.Instance.ClubFameSettings.GetClubTier(clubFame), out var tier) ? tier : 0;
 
     public void SetClubFameBadge(long clubFame, long worldRanking)
     {

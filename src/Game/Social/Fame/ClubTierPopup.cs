@@ -27,7 +27,8 @@ public sealed class ClubTierPopup : BasePopup
                 new Row(align: Align.Center) { Children = [badge] },
                 new Label
                 {
-                    Text = Localize(TextOf(change, ClubFameBadge.IsTop100(club.WorldRanking)), club.Name, Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
+                    Text = Localize(TextOf(change, ClubFameBadge.IsTop100(club.WorldRanking)), club.Name,
+                        Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
                     Style = Lettering.Body, Wraps = true, TextAlign = Align.Center,
                 },
                 .. Show(gifts),
@@ -60,7 +61,10 @@ public sealed class ClubTierPopup : BasePopup
     /// <summary>Fame has brought them, and they wait to be opened.</summary>
     private static IEnumerable<Element> Show(List<ClubItemData> gifts) => gifts.Count == 0 ? [] :
     [
-        new Row(24, align: Align.Center) { Children = [.. gifts.Select(static gift => new Image { Sprite = Collection.Of(gift).GetImage(gift), Width = 120, Height = 120 })] },
+        new Row(24, align: Align.Center)
+        {
+            Children = [.. gifts.Select(static gift => new Image { Sprite = Collection.Of(gift).GetImage(gift), Width = 120, Height = 120 })],
+        },
         new Label { Text = Localize("gift_waits"), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
     ];
 

@@ -7,7 +7,10 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Social.Fame;
 
-/// <summary>Congratulates a manager as soon as his club has become more famous, and once a week tells him its place among the best hundred.</summary>
+/// <summary>
+/// Congratulates a manager as soon as his club has become more famous, and once a week tells him its place among the best
+/// hundred.
+/// </summary>
 internal sealed class ClubTierRecorder : Singleton<ClubTierRecorder>, IShowsModel
 {
     /// <summary>Everybody begins there.</summary>
@@ -36,7 +39,8 @@ internal sealed class ClubTierRecorder : Singleton<ClubTierRecorder>, IShowsMode
 
     public void ShowModel()
     {
-        if (record is null || isBusy || !IsRankingDue && NumberOf(UserManager.Instance.ClubTier) <= NumberOf(record.highestClubTier)) return;
+        if (record is null || isBusy || !IsRankingDue && NumberOf(UserManager.Instance.ClubTier) <= NumberOf(record.highestClubTier))
+            return;
         isBusy = true;
         Run(TellNews(record));
     }

@@ -31,7 +31,8 @@ internal sealed class FameInfo : Panel
             ("club_level", $"{UserManager.Instance.ClubData!.ClubLevel}"), ("matches_played", $"{club.LeaguePlayed:#,0}"),
             ("matches_won", ShareOf(club.LeagueWon, club.LeaguePlayed)), ("ranking_leagueconsecutivewon", $"{club.LeagueRun}"));
         Add("statistics_cups",
-            ("matches_played", $"{club.CupPlayed:#,0}"), ("matches_won", ShareOf(club.CupWon, club.CupPlayed)), ("statistics_daily_rewards", $"{club.DailyRewards:#,0}"));
+            ("matches_played", $"{club.CupPlayed:#,0}"), ("matches_won", ShareOf(club.CupWon, club.CupPlayed)),
+                ("statistics_daily_rewards", $"{club.DailyRewards:#,0}"));
         var alliance = UserManager.Instance.AllianceCompactInfo;
         var isIn = alliance.AllianceName is not null;
         Add("alliance",
@@ -78,7 +79,8 @@ internal sealed class FameInfo : Panel
 
     private static Row Line(string name, string value) => new(14) { Height = 35, Children = [Say(name), Value(value)] };
 
-    private static Label Say(string text) => new() { Text = text, Style = Lettering.Note, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
+    private static Label Say(string text) =>
+        new() { Text = text, Style = Lettering.Note, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
 
     private static Label Value(string text) => new() { Text = text, Style = Lettering.Strong };
 

@@ -10,7 +10,10 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Fame;
 
-/// <summary>The most famous clubs of the world, and where the manager's own stands. A button tells what fame is, and what his club has done for it.</summary>
+/// <summary>
+/// The most famous clubs of the world, and where the manager's own stands. A button tells what fame is, and what his club has
+/// done for it.
+/// </summary>
 internal sealed class FameLeaderboard : Column
 {
     private const float SecondsToFade = 0.8f;
@@ -25,9 +28,13 @@ internal sealed class FameLeaderboard : Column
         table = new RankingTable<LeaderboardData>(new Table<LeaderboardData>(
             TableColumn<LeaderboardData>.Of("", 90, static () => new PlaceBadge(), static (badge, row) => badge.Rank = row.CurrentStanding),
             TableColumn<LeaderboardData>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = ChangeOf(row.RankingState)),
-            ClubBadge.Column<LeaderboardData>(Localize("club"), static row => new ClubInfoData { ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem }, static row => row.ManagerName),
+            ClubBadge.Column<LeaderboardData>(Localize("club"), static row => new ClubInfoData
+            {
+                ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem,
+            }, static row => row.ManagerName),
             TableColumn<LeaderboardData>.Of("", 220, static () => new TellButton(), ShowTellButton),
-            TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56), static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)),
+            TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56),
+                static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)),
             new TableColumn<LeaderboardData>(Localize("club_level"), 130, static row => $"{row.LeagueLevel}") { IsSpare = true },
             new TableColumn<LeaderboardData>(Localize("column_fame"), 200, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
         {

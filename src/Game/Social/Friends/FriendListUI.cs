@@ -29,7 +29,15 @@ internal sealed class FriendListUI : Column
             RowHeight = RowHeight, IsMarked = IsOwn, RowClicked = static friend => IClubComparison.Compare(friend.ID),
         };
         table = new RankingTable<FriendDetail>(list);
-        Children = [table, firstFriends, new Panel { Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) }, Children = [count, new Gap(), new ToTopButton(list.List)] }];
+        Children =
+        [
+            table, firstFriends,
+            new Panel
+            {
+                Fill = Surface.Foot, Height = 76, Flow = new RowFlow { Padding = new Insets(28, 0) },
+                Children = [count, new Gap(), new ToTopButton(list.List)],
+            },
+        ];
     }
 
     public required Action<FriendDetail> Removed { get; init; }
@@ -37,7 +45,8 @@ internal sealed class FriendListUI : Column
     public static bool IsOwn(FriendDetail person) => person.ID == UserManager.Instance.ClubData!.ID;
 
     /// <summary>False when the club's friends have changed since they were shown.</summary>
-    public bool IsOf(ClubData club) => table.Items.Count == 0 || table.Items.Count(static friend => !IsOwn(friend)) == club.FriendList.Count;
+    public bool IsOf(ClubData club) =>
+        table.Items.Count == 0 || table.Items.Count(static friend => !IsOwn(friend)) == club.FriendList.Count;
 
     public void Show(IReadOnlyList<FriendDetail> friends)
     {
@@ -51,7 +60,8 @@ internal sealed class FriendListUI : Column
     public static List<FriendDetail> AddYourselfIntoFriendList(IReadOnlyList<FriendDetail> friends, FriendDetail own)
     {
         var list = friends.ToList();
-        var place = list.FindIndex(friend => friend.ManagerLevel < own.ManagerLevel || friend.ManagerLevel == own.ManagerLevel && friend.LeagueLevel <= own.LeagueLevel);
+        var place = list.FindIndex(friend => friend.ManagerLevel < own.ManagerLevel || friend.ManagerLevel == own.ManagerLevel
+            && friend.LeagueLevel <= own.LeagueLevel);
         list.Insert(place < 0 ? list.Count : place, own);
         return list;
     }
@@ -69,7 +79,10 @@ internal sealed class FriendListUI : Column
         {
             Children =
             [
-                new TextButton(Localize("visit_ground"), () => IPageMenu.Current!.OpenPage(Page.VisitGround, subject: Friend!.ID)) { Weight = ButtonWeight.Outlined, Height = 56 },
+                new TextButton(Localize("visit_ground"), () => IPageMenu.Current!.OpenPage(Page.VisitGround, subject: Friend!.ID))
+                {
+                    Weight = ButtonWeight.Outlined, Height = 56,
+                },
                 new IconButton("remove_friend", () => list.Removed(Friend!), 56) { Hint = Localize("remove"), Weight = ButtonWeight.Outlined },
             ];
         }

@@ -7,9 +7,11 @@ namespace Quendrix.Game.Social.Friends;
 /// <summary>What lists of managers show beside their names.</summary>
 internal static class PersonColumns
 {
-    public static TableColumn<FriendDetail> Level => new(Localize("manager_level"), 130, static person => $"{person.ManagerLevel}") { Style = Lettering.Strong };
+    public static TableColumn<FriendDetail> Level =>
+        new(Localize("manager_level"), 130, static person => $"{person.ManagerLevel}") { Style = Lettering.Strong };
 
-    public static TableColumn<FriendDetail> ClubLevel => new(Localize("club_level"), 130, static person => $"{person.LeagueLevel}") { IsSpare = true };
+    public static TableColumn<FriendDetail> ClubLevel =>
+        new(Localize("club_level"), 130, static person => $"{person.LeagueLevel}") { IsSpare = true };
 
     public static TableColumn<FriendDetail> LastSeen => new(Localize("last_seen"), 130, static person =>
         person.ID == UserManager.Instance.ClubData!.ID ? Localize("you") : TellTime(DataManager.Instance.ServerTime - person.LastLoginDate)) { IsSpare = true };

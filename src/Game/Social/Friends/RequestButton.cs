@@ -42,7 +42,8 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
         if (isFriend && asked.Remove(club)) Tell(Localize("friend_said_yes"));
     }
 
-    public Element? Explain() => addFriendButton is { Active: true, Interactable: false } ? HintBubble.Text(Localize("error_friends_full")) : null;
+    public Element? Explain() =>
+        addFriendButton is { Active: true, Interactable: false } ? HintBubble.Text(Localize("error_friends_full")) : null;
 
     private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {

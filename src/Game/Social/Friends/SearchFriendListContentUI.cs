@@ -18,7 +18,8 @@ internal sealed class SearchFriendListContentUI : Column
             FriendNode.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
             TableColumn<FriendDetail>.Of("", 270, () => new RequestButton(), (button, club) => button.Show(club.ID, asked)))
         {
-            RowHeight = 78, RowClicked = static club => IClubComparison.Compare(club.ID), WhenEmpty = new EmptyNote(Localize("no_club_found"), picture: "friends"),
+            RowHeight = 78, RowClicked = static club => IClubComparison.Compare(club.ID),
+            WhenEmpty = new EmptyNote(Localize("no_club_found"), picture: "friends"),
         });
     }
 

@@ -10,7 +10,10 @@ internal sealed class SearchInputFieldUI : Card
 {
     private const int LongestName = 15;
 
-    private readonly InputField inputField = new() { Name = "search_friend", CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1 };
+    private readonly InputField inputField = new()
+    {
+        Name = "search_friend", CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1,
+    };
 
     public SearchInputFieldUI()
     {

@@ -20,6 +20,7 @@ internal sealed class TellButton : TextButton
     public void Show(string ranking, Guid club, int place, long score, int ownPlace, long ownScore)
     {
         Active = ownPlace > 0 && ownScore > score && UserManager.Instance.ClubData!.FriendList.Contains(club);
-        if (Active) (friend, news) = (club, Localize("tell_friend_text", ranking, TextFormat.PlainPosition(ownPlace), TextFormat.PlainPosition(place)));
+        if (Active)
+            (friend, news) = (club, Localize("tell_friend_text", ranking, TextFormat.PlainPosition(ownPlace), TextFormat.PlainPosition(place)));
     }
 }

@@ -21,7 +21,8 @@ internal sealed class TraineeList : Column
         Grow = 1;
         table = new Table<FriendDetail>(FriendNode.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen)
         {
-            RowHeight = 78, RowClicked = static trainee => IClubComparison.Compare(trainee.ID), WhenEmpty = new EmptyNote(Localize("dont_have_trainee"), picture: "friends"),
+            RowHeight = 78, RowClicked = static trainee => IClubComparison.Compare(trainee.ID),
+            WhenEmpty = new EmptyNote(Localize("dont_have_trainee"), picture: "friends"),
         };
         Children =
         [
@@ -29,7 +30,11 @@ internal sealed class TraineeList : Column
             new Panel
             {
                 Fill = Surface.Foot, Height = 92, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
-                Children = [total, more, new Gap(), new ToTopButton(table.List), new TextButton(Localize("invite_trainee"), static () => UIManager.inst!.Show(new InvitationPopup())) { Icon = "add_person" }],
+                Children =
+                [
+                    total, more, new Gap(), new ToTopButton(table.List),
+                    new TextButton(Localize("invite_trainee"), static () => UIManager.inst!.Show(new InvitationPopup())) { Icon = "add_person" },
+                ],
             },
         ];
     }

@@ -27,7 +27,8 @@ internal sealed class GlobalLeaderboardContent : Column
             table = new RankingTable<RankingRow>(new Table<RankingRow>(
                 TableColumn<RankingRow>.Of("", 90, static () => new PlaceBadge(), static (badge, row) => badge.Rank = row.Place),
                 TableColumn<RankingRow>.Of("", 50, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change),
-                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs), (cell, row) => cell.Show(row, score, table!.Own)) with { Align = Align.Start, MostWidth = 800 },
+                TableColumn<RankingRow>.Of(Localize(isOfClubs ? "club" : "alliance"), 0, () => new Competitor(isOfClubs),
+                    (cell, row) => cell.Show(row, score, table!.Own)) with { Align = Align.Start, MostWidth = 800 },
                 new TableColumn<RankingRow>(score, 260, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
             {
                 RowHeight = 66, IsMarked = static row => row.IsOwn, RowClicked = isOfClubs ? static row => IClubComparison.Compare(row.ID) : OpenAlliance,

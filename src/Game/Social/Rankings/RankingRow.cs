@@ -8,7 +8,8 @@ namespace Quendrix.Game.Social.Rankings;
 
 /// <summary>A club or an alliance in a ranking.</summary>
 /// <param name="Change">Negative: it has climbed.</param>
-internal sealed record RankingRow(int Place, Guid ID, string Name, ClubEmblemData? Emblem, long Score, int Change, bool IsOwn, bool IsFriend = false, bool IsMate = false)
+internal sealed record RankingRow(int Place, Guid ID, string Name, ClubEmblemData? Emblem, long Score, int Change, bool IsOwn, bool IsFriend = false,
+    bool IsMate = false)
 {
     public static RankingRow Of(LeagueLeaderboardData club) => Of(club, ChangeOf(club.RankingState));
 

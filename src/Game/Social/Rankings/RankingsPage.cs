@@ -9,7 +9,10 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Rankings;
 
-/// <summary>Seven rankings of all clubs and alliances, and the one by fame. Each is asked for when it is first looked at, and again by a button.</summary>
+/// <summary>
+/// Seven rankings of all clubs and alliances, and the one by fame. Each is asked for when it is first looked at, and again by a
+/// button.
+/// </summary>
 [Page(Page.Rankings)]
 public sealed class RankingsPage : BaseContentCanvas
 {
@@ -20,8 +23,12 @@ public sealed class RankingsPage : BaseContentCanvas
         [LeaderBoradType.LeagueWon, LeaderBoradType.LeagueConsecutiveWon], [LeaderBoradType.AllianceScore],
     ];
 
-    private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"), Localize("fame_tab"));
-    private readonly InnerTabs[] lists = [.. Types.Select(static types => new InnerTabs(types.Select(static type => Localize($"ranking_{type}".ToLowerInvariant()))))];
+    private readonly Tabs tabs = new(Localize("cup_today_tab"), Localize("cup_alltime_tab"), Localize("league_tab"), Localize("alliance_tab"),
+        Localize("fame_tab"));
+    private readonly InnerTabs[] lists =
+    [
+        .. Types.Select(static types => new InnerTabs(types.Select(static type => Localize($"ranking_{type}".ToLowerInvariant())))),
+    ];
     private readonly Dictionary<LeaderBoradType, GlobalLeaderboardContent> boards = [];
     private readonly FameLeaderboard fame = new() { Active = false };
     private readonly Column room = new() { Grow = 1 };
@@ -93,7 +100,10 @@ public sealed class RankingsPage : BaseContentCanvas
                 server.GetAllianceLeaderboard().WithLoader().Then(reply => board.Show([.. reply.AllianceLeaderboard.Select(RankingRow.Of)]));
                 break;
             case LeaderBoradType.LeagueWon or LeaderBoradType.LeagueConsecutiveWon:
-                server.GetLeagueGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.Show([.. reply.LeagueLeaderboard.Select(static club => RankingRow.Of(club))]));
+                server.GetLeagueGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.Show(
+                [
+                    .. reply.LeagueLeaderboard.Select(static club => RankingRow.Of(club)),
+                ]));
                 break;
             default:
                 server.GetCupGlobalLeaderboard(Club.AllianceID, type).WithLoader().Then(reply => board.ShowWithChanges(reply.CupLeaderboard));

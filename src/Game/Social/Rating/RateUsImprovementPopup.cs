@@ -16,8 +16,14 @@ public sealed class RateUsImprovementPopup : BasePopup
     private static readonly string[] Suggestions =
         ["My match is coming up. I don't have time to rate now.", "The game runs very slow.", "The game does not feel balanced; needs a lot of improvement."];
 
-    private readonly CheckBox[] choices = [.. Enumerable.Range(1, Suggestions.Length).Select(static number => new CheckBox(Localize($"rate_us_improve_choice{number}")))];
-    private readonly InputField comment = new() { IsMultiline = true, CharacterLimit = LongestComment, Placeholder = Localize("rate_us_improve_place_holder"), Height = 190 };
+    private readonly CheckBox[] choices =
+    [
+        .. Enumerable.Range(1, Suggestions.Length).Select(static number => new CheckBox(Localize($"rate_us_improve_choice{number}"))),
+    ];
+    private readonly InputField comment = new()
+    {
+        IsMultiline = true, CharacterLimit = LongestComment, Placeholder = Localize("rate_us_improve_place_holder"), Height = 190,
+    };
     private readonly Label counter = new() { Style = Lettering.Small, TextAlign = Align.End };
     private readonly TextButton sendButton;
 

@@ -17,7 +17,8 @@ internal sealed record RateUsSettings(bool IsPopupEnabled, bool IsButtonEnabled,
         if (platform < 0) return new RateUsSettings(false, false, 0);
         var countries = lines.FindIndex(platform, static line => Cell(line, 0) == "Country");
         var usual = countries < 0 ? [] : lines.Skip(countries + 1).FirstOrDefault() ?? [];
-        var own = countries < 0 ? null : lines.Skip(countries + 2).FirstOrDefault(line => NationUtil.FindISOCode(Cell(line, 0)) == country && country.Length > 0);
+        var own = countries < 0 ? null : lines.Skip(countries + 2)
+            .FirstOrDefault(line => NationUtil.FindISOCode(Cell(line, 0)) == country && country.Length > 0);
         return new RateUsSettings(Cell(lines[platform], 1) == On, Cell(lines[platform], 2) == On, ReadHours(Cell(own ?? usual, 1)));
     }
 

@@ -11,7 +11,8 @@ public static class FieldPosRefUI
     public const float width = 745;
     public const float height = 749;
 
-    private static readonly Dictionary<POSNAME, Vector2> posRef = FieldPlace.All.ToDictionary(static place => place.Name, static place => new Vector2(place.X, place.Y));
+    private static readonly Dictionary<POSNAME,
+        Vector2> posRef = FieldPlace.All.ToDictionary(static place => place.Name, static place => new Vector2(place.X, place.Y));
 
     private static readonly Dictionary<string, POSNAME> lineUpToPosNameLookup =
         FieldPlace.All.Where(static place => place.LineUp is not null).ToDictionary(static place => place.LineUp!, static place => place.Name);

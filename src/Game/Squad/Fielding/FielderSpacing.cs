@@ -23,7 +23,8 @@ public static class FielderSpacing
         for (var round = 0; round < Rounds; round++)
         {
             for (var i = 0; i < places.Length; i++)
-                for (var j = i + 1; j < places.Length; j++) Part(ref places[i], ref places[j], (fielders[i].Figure + fielders[j].Figure) / 2);
+                for (var j = i + 1; j < places.Length; j++)
+                    Part(ref places[i], ref places[j], (fielders[i].Figure + fielders[j].Figure) / 2);
             for (var i = 0; i < places.Length; i++)
             {
                 var side = (field.X - fielders[i].Figure.X) / 2;

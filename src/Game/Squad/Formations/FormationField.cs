@@ -44,7 +44,10 @@ public sealed class FormationField(SKColor home, SKColor away, float pawnSize = 
         };
         foreach (var (index, position) in shown.Distinct().Where(static position => FieldPosRefUI.NameOf(position) != POSNAME.None).Index())
         {
-            var pawn = Add(new PlayerPositionPawn(position, home, away) { Team = TeamAt(position), Place = PlaceOf(position, pawnSize, pawnSize), Scale = Vector2.Zero });
+            var pawn = Add(new PlayerPositionPawn(position, home, away)
+            {
+                Team = TeamAt(position), Place = PlaceOf(position, pawnSize, pawnSize), Scale = Vector2.Zero,
+            });
             pawn.Animate(SecondsToAppear, progress => pawn.Scale = new Vector2(progress), EaseType.easeOutBack, delay: index * SecondsBetween);
         }
     }

@@ -58,6 +58,7 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
     private static void DrawSeam(SKCanvas canvas, SKPoint middle)
     {
         using var seam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f, Color = 0xD0FFFFFF };
-        foreach (var x in (ReadOnlySpan<float>)[-2.5f, 2.5f]) canvas.DrawLine(middle.X + x, middle.Y - 10, middle.X + x, middle.Y + 10, seam);
+        foreach (var x in (ReadOnlySpan<float>)[-2.5f, 2.5f])
+            canvas.DrawLine(middle.X + x, middle.Y - 10, middle.X + x, middle.Y + 10, seam);
     }
 }

@@ -11,7 +11,9 @@ using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Game.Squad.LineUp;
 
-/// <summary>Field and tables side by side, in high windows below each other. Players are carried within them and from one to the other.</summary>
+/// <summary>
+/// Field and tables side by side, in high windows below each other. Players are carried within them and from one to the other.
+/// </summary>
 public sealed class SquadContent : Element, IShowsModel
 {
     private const float FieldWidth = 836;

@@ -41,8 +41,15 @@ internal sealed class SquadLineupField : Element, IEachFrame
         }
         view.Content.Add(field);
         Add(view);
-        Add(formations = new Segments(Localize("regular_play"), Localize("powerplay")) { Place = Place.TopLeft(0, 0, float.NaN, 60), Sound = "toggle", Changed = { SetPowerPlay } });
-        if (openTactics is not null) Add(new TextButton(Localize("tactics"), openTactics) { Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass });
+        Add(formations = new Segments(Localize("regular_play"), Localize("powerplay"))
+        {
+            Place = Place.TopLeft(0, 0, float.NaN, 60), Sound = "toggle", Changed = { SetPowerPlay },
+        });
+        if (openTactics is not null)
+            Add(new TextButton(Localize("tactics"), openTactics)
+            {
+                Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass,
+            });
         Add(zoomButton = new IconButton("zoom_in", SwitchZoom) { Place = Place.BottomLeft(0, 0, 60, 60) });
         view.Zoomed = () => zoomButton.Icon = view.Zoom > 1 ? "zoom_out" : "zoom_in";
     }

@@ -23,10 +23,15 @@ internal sealed class SquadPlayerInfoUI : Column
         var injured = player.IsPlayerInjured(DataManager.Instance.ServerTime);
         Add(new Row(12)
         {
-            Children = [new Label { Text = $"{player.ShirtNumber}  {PlayerUtils.GetShortName(player)}", Style = Lettering.Strong with { Color = Ink.White } }, role],
+            Children =
+            [
+                new Label { Text = $"{player.ShirtNumber}  {PlayerUtils.GetShortName(player)}", Style = Lettering.Strong with { Color = Ink.White } },
+                role,
+            ],
         });
         Add(new Row { Children = [stars] });
-        if (player.HasSpeciality) Add(new Label { Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
+        if (player.HasSpeciality)
+            Add(new Label { Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
         Add(Fact("column_condition", $"{player.ConditionInt}%", ColorPalette.Condition(player.ConditionInt)));
         Add(Fact("column_morale", Localize(UIRefMoral.GetText(player.Morale)), Ink.White));
         if (injured) Add(new Label { Text = Localize("injured"), Style = Text with { Color = ColorPalette.condition[^1] } });
@@ -34,6 +39,10 @@ internal sealed class SquadPlayerInfoUI : Column
 
     private static Row Fact(string name, string value, SKColor color) => new(12)
     {
-        Children = [new Label { Text = Localize(name), Style = Text with { Color = Ink.Mint } }, new Gap(), new Label { Text = value, Style = Text with { Color = color } }],
+        Children =
+        [
+            new Label { Text = Localize(name), Style = Text with { Color = Ink.Mint } }, new Gap(),
+            new Label { Text = value, Style = Text with { Color = color } },
+        ],
     };
 }

@@ -5,7 +5,10 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Squad.LineUp;
 
-/// <summary>The whole squad in one table, with columns for four questions: how they are, how long they stay, how famous they are, what they did.</summary>
+/// <summary>
+/// The whole squad in one table, with columns for four questions: how they are, how long they stay, how famous they are, what
+/// they did.
+/// </summary>
 internal sealed class SquadTableContent : Column
 {
     private const float ViewsHeight = 56;
@@ -18,7 +21,10 @@ internal sealed class SquadTableContent : Column
     public SquadTableContent(SquadEditor editor, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;
-        Add(table = new PlayerTable(lender is null ? General : [Columns.Place, Columns.Name, Columns.Role, Spare(Columns.Quality) with { Width = 214 }, Spare(Columns.Condition), lender])
+        Add(table = new PlayerTable(lender is null ? General :
+        [
+            Columns.Place, Columns.Name, Columns.Role, Spare(Columns.Quality) with { Width = 214 }, Spare(Columns.Condition), lender,
+        ])
         {
             RowClicked = open, SpotOf = editor.SpotOf,
         });

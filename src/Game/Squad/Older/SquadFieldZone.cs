@@ -38,7 +38,8 @@ internal sealed class SquadFieldZone : Element, IEachFrame
         set
         {
             (outside, inside) = (new int[Partitions], new int[Partitions]);
-            foreach (var place in FieldPosition.All.Where(position => value.Contains(position.Name)).Select(static position => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(position.Name), 1, 1)))
+            foreach (var place in FieldPosition.All.Where(position => value.Contains(position.Name))
+                .Select(static position => FieldPosRefUI.GetPos(FieldPosRefUI.NameOf(position.Name), 1, 1)))
                 (IsInInsideZone(place, 0.5f) ? inside : outside)[HitInPartition(place)]++;
             Redraw();
         }

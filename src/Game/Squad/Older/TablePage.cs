@@ -11,7 +11,9 @@ using Quendrix.Model.Squad.Moves;
 
 namespace Quendrix.Game.Squad.Older;
 
-/// <summary>The whole squad in a wide table. Beside it a card has the field on one side, and who bats and bowls when on the other.</summary>
+/// <summary>
+/// The whole squad in a wide table. Beside it a card has the field on one side, and who bats and bowls when on the other.
+/// </summary>
 public sealed class TablePage : BasePopup, IShowsModel
 {
     private readonly SquadTableContent table;
@@ -22,7 +24,8 @@ public sealed class TablePage : BasePopup, IShowsModel
         var editor = new SquadEditor(UserManager.Instance.SquadManager);
         var saving = Add(new LeagueSquadSaving());
         table = new SquadTableContent(editor, PlayerViewPopup.Open) { Width = 0, Grow = 11 };
-        content = new ContentSwitch(new SquadLineupField(editor, PlayerViewPopup.Open, OpenTactics) { Place = Place.Inside(new Insets(16)) }, new SubSquadContent(editor) { Place = Place.Fill, Active = false })
+        content = new ContentSwitch(new SquadLineupField(editor, PlayerViewPopup.Open, OpenTactics) { Place = Place.Inside(new Insets(16)) },
+            new SubSquadContent(editor) { Place = Place.Fill, Active = false })
         {
             Width = 0, Grow = 8,
         };
@@ -35,7 +38,8 @@ public sealed class TablePage : BasePopup, IShowsModel
                 new CarryArea<SquadSpot>
                 {
                     Grow = 1, Flow = new RowFlow { Vertical = Align.Stretch },
-                    Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot), Hint = spot => SquadContent.HintAt(editor, spot), Children = [table, content],
+                    Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot),
+                    Hint = spot => SquadContent.HintAt(editor, spot), Children = [table, content],
                 },
                 new SaveSquadPanel(saving),
             ],

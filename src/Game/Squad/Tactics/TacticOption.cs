@@ -28,7 +28,8 @@ internal sealed class TacticOption : Card, IShowsModel
     /// <summary>A squad that was told nothing has nothing chosen.</summary>
     public void ShowModel()
     {
-        if (squad.ManipulateSquadData.NewTactics.TryGetValue(tactic.id, out var chosen)) choices.GetValueOrDefault(chosen)?.SetSilently(true);
+        if (squad.ManipulateSquadData.NewTactics.TryGetValue(tactic.id, out var chosen))
+            choices.GetValueOrDefault(chosen)?.SetSilently(true);
     }
 
     private TacticChoice Create(string option)

@@ -40,14 +40,16 @@ public sealed class BundleSheetsPopup : BasePopup
         Show();
     }
 
-    private static InputField MakeSheet(string name, string sample) => new() { Name = name, IsMultiline = true, Text = sample, Style = Lettering.Small };
+    private static InputField MakeSheet(string name, string sample) =>
+        new() { Name = name, IsMultiline = true, Text = sample, Style = Lettering.Small };
 
     private static string ReadSheet(InputField sheet) => sheet.Text.ReplaceLineEndings("\r");
 
     private void Show()
     {
         var version = Engine.Stage.Current.Services.Desktop.AppVersion;
-        new BundleReceivedData(ReadSheet(versions), ReadSheet(settings)).TryGetBundleCompleteInfo(version, tiers[tier.Chosen], PlatformBundleType.Windows, out var bundles);
+        new BundleReceivedData(ReadSheet(versions), ReadSheet(settings))
+            .TryGetBundleCompleteInfo(version, tiers[tier.Chosen], PlatformBundleType.Windows, out var bundles);
         found.DestroyChildren();
         foreach (var bundle in bundles) found.Add(new Fact(bundle.BundleName, bundle.FullUrl));
         if (bundles.Count == 0) found.Add(new Label { Text = Localize("no_bundles", version), Style = Lettering.Body });

@@ -27,7 +27,10 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     public LoadingAssetBundlePopup()
     {
         noticePage = new Column { Children = [new Label { Text = Localize("check_files_notice", bundles.Count), Style = Lettering.Body, Wraps = true }] };
-        downloadPage = new Column(20) { Active = false, Children = [infoText, new Element { Height = BallSize + 20, Children = [progressBar, ball] }, sizeText] };
+        downloadPage = new Column(20)
+        {
+            Active = false, Children = [infoText, new Element { Height = BallSize + 20, Children = [progressBar, ball] }, sizeText],
+        };
         okButton = new TextButton(Localize("check_files"), StartDownload) { Name = "start_check" };
         Frame = new PopupFrame(Localize("check_files"), width: 900) { Body = [noticePage, downloadPage], Foot = [new Gap(), okButton] };
     }

@@ -20,10 +20,17 @@ public sealed class StartupTimesPopup : BasePopup
         Frame = new PopupFrame(Localize("startup_times"), width: 900)
         {
             Subtitle = hasSome ? Localize("seconds_in_all", SecondsOf(TimeCapturingHelper.Instance.TotalDuration)) : "",
-            Body = [new Label { Text = Localize("startup_not_measured"), Style = Lettering.Body, Wraps = true, Active = !hasSome }, .. segments.Select(MakeRow)],
+            Body =
+            [
+                new Label { Text = Localize("startup_not_measured"), Style = Lettering.Body, Wraps = true, Active = !hasSome },
+                .. segments.Select(MakeRow),
+            ],
             Foot =
             [
-                new TextButton(Localize("write_mail"), SendLogStringToEmail) { Weight = ButtonWeight.Outlined, Active = hasSome }, new Gap(), new TextButton(Localize("measure_start"), Restart),
+                new TextButton(Localize("write_mail"), SendLogStringToEmail)
+                {
+                    Weight = ButtonWeight.Outlined, Active = hasSome,
+                }, new Gap(), new TextButton(Localize("measure_start"), Restart),
             ],
         };
     }
@@ -40,7 +47,14 @@ public sealed class StartupTimesPopup : BasePopup
     {
         Children =
         [
-            new Row { Children = [new Label { Text = segment.Name, Style = Lettering.Medium }, new Gap(), new Label { Text = SecondsOf(segment.Duration), Style = Lettering.Strong }] },
+            new Row
+            {
+                Children =
+                [
+                    new Label { Text = segment.Name, Style = Lettering.Medium }, new Gap(),
+                    new Label { Text = SecondsOf(segment.Duration), Style = Lettering.Strong },
+                ],
+            },
             new Meter(14) { Value = (float)(segment.Duration / TimeCapturingHelper.Instance.TotalDuration) },
         ],
     };

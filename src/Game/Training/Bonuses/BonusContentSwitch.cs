@@ -10,7 +10,9 @@ using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Bonuses;
 
-/// <summary>One bonus and how far the next percent is. A press turns the card over: there stands what it does and what furthers it.</summary>
+/// <summary>
+/// One bonus and how far the next percent is. A press turns the card over: there stands what it does and what furthers it.
+/// </summary>
 internal sealed class BonusContentSwitch : Button
 {
     private const float FillSeconds = 1;
@@ -38,9 +40,11 @@ internal sealed class BonusContentSwitch : Button
     private static Column MakeSide(params Element[] contents) =>
         new(20, new Insets(32, 36), Align.Start, Align.Center) { Place = Place.Fill, Children = contents };
 
-    private static Label MakeTitle(string key) => new() { Text = Localize(key), Style = Lettering.Title, SmallestSize = Lettering.Smallest };
+    private static Label MakeTitle(string key) =>
+        new() { Text = Localize(key), Style = Lettering.Title, SmallestSize = Lettering.Smallest };
 
-    private static Label MakeText(string text) => new() { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center };
+    private static Label MakeText(string text) =>
+        new() { Text = text, Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true, TextAlign = Align.Center };
 
     /// <summary>Says that there is more, and that a press shows it.</summary>
     private static Row MakeTurn(string key) => new(10)
@@ -62,7 +66,10 @@ internal sealed class BonusContentSwitch : Button
             {
                 Children = [.. skills.Select(static skill => new Label { Text = SkillText.Of(skill), Style = Lettering.Strong with { Color = Ink.Green } })],
             },
-            new Gap(), MakeText(Localize("bonus_drills")), new Column(14) { Width = 270, Children = [.. drills.Select(MakeDrill)] }, new Gap(), MakeTurn("back"));
+            new Gap(), MakeText(Localize("bonus_drills")), new Column(14)
+            {
+                Width = 270, Children = [.. drills.Select(MakeDrill)],
+            }, new Gap(), MakeTurn("back"));
     }
 
     private static Row MakeDrill(Drill drill) => new(16)
@@ -78,8 +85,15 @@ internal sealed class BonusContentSwitch : Button
     };
 
     private Column MakeFront(string key, TrainingBonusLevelData bonus) => MakeSide(
-        new Image { Width = 190, Height = 190, SpriteName = key }, MakeTitle(key), new Label { Text = $"+{bonus.Bonus}%", Style = Lettering.Hero with { LineHeight = 1 } },
+        new Image { Width = 190, Height = 190, SpriteName = key }, MakeTitle(key), new Label
+        {
+            Text = $"+{bonus.Bonus}%", Style = Lettering.Hero with { LineHeight = 1 },
+        },
         new Column(align: Align.Start) { Height = 84, Children = [MakeText(Localize($"{key}_text"))] }, new Gap(), bar,
-        new Label { Text = bonus.RequireXP > 0 ? Localize("bonus_next", bonus.Bonus + 1) : Localize("bonus_top"), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+        new Label
+        {
+            Text = bonus.RequireXP > 0 ? Localize("bonus_next", bonus.Bonus + 1) : Localize("bonus_top"), Style = Lettering.Note,
+            SmallestSize = Lettering.Smallest,
+        },
         new Gap(), MakeTurn("bonus_how"));
 }

@@ -53,7 +53,11 @@ internal sealed class TrainingDrillCardContent : CarrySpot
     };
 
     private static Label MakeName(Drill drill) =>
-        new() { Text = Localize(drill.Name), Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center, SmallestSize = Lettering.Smallest };
+        new()
+        {
+            Text = Localize(drill.Name), Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center,
+            SmallestSize = Lettering.Smallest,
+        };
 
     private static string NameOf(Intensity intensity) => intensity switch
     {

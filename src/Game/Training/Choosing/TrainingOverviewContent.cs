@@ -39,7 +39,14 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
                         {
                             Weight = ButtonWeight.Outlined,
                         },
-                        new Row(14) { Children = [new Label { Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft } }, conditionDropText] },
+                        new Row(14)
+                        {
+                            Children =
+                            [
+                                new Label { Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft } },
+                                conditionDropText,
+                            ],
+                        },
                     ],
                     Foot = [new Gap(), new StartTrainingButton()],
                 },

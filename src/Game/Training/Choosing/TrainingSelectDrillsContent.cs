@@ -40,7 +40,10 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
                             Padding = new Insets(24), Body = [new Row(20) { Height = 120, Children = slots }],
                             Foot =
                             [
-                                new Label { Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft } }, conditionRequiredText, verdict,
+                                new Label
+                                {
+                                    Text = Localize("condition_required"), Style = Lettering.Body with { Color = Ink.Soft },
+                                }, conditionRequiredText, verdict,
                                 new Gap(), new TextButton(Localize("done"), Finish),
                             ],
                         },

@@ -24,7 +24,8 @@ internal sealed class QuickTrainingPopup : BasePopup
                     Height = 440,
                     Children =
                     [
-                        MakeChoice(QuickTrainProgram.Light, "light"), MakeChoice(QuickTrainProgram.Medium, "medium"), MakeChoice(QuickTrainProgram.Hard, "heavy"),
+                        MakeChoice(QuickTrainProgram.Light, "light"), MakeChoice(QuickTrainProgram.Medium, "medium"),
+                        MakeChoice(QuickTrainProgram.Hard, "heavy"),
                     ],
                 },
             ],

@@ -26,7 +26,11 @@ internal sealed class DrillNodeGroup : Column
                 Children =
                 [
                     new Image { Width = 34, Height = 34, SpriteName = $"bonus_{name}".ToLowerInvariant() },
-                    new Label { Text = Localize($"bonus_{name}".ToLowerInvariant()), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 },
+                    new Label
+                    {
+                        Text = Localize($"bonus_{name}".ToLowerInvariant()), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Width = 0,
+                        Grow = 1,
+                    },
                     new Label { Text = $"{after.Bonus}%", Style = Lettering.Strong },
                 ],
             },

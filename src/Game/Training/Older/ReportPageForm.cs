@@ -6,5 +6,6 @@ internal sealed class ReportPageForm : OlderReportForm
 {
     public override string Name => "Training report: page";
 
-    protected override void Open(TrainingReport training) => IPageMenu.Current!.OpenPage(Page.Training, subject: new TrainingReportContent(training));
+    protected override void Open(TrainingReport training) =>
+        IPageMenu.Current!.OpenPage(Page.Training, subject: new TrainingReportContent(training));
 }

@@ -12,7 +12,8 @@ internal sealed class TrainedPlayers : PlayerTable, IShowsModel
 {
     private readonly Dictionary<Guid, PlayerResult> results;
 
-    public TrainedPlayers(TrainingReport training) : base(Players.Table.Columns.Place, Players.Table.Columns.Number, Players.Table.Columns.ShortName, Players.Table.Columns.Role, Players.Table.Columns.Condition)
+    public TrainedPlayers(TrainingReport training) : base(Players.Table.Columns.Place, Players.Table.Columns.Number, Players.Table.Columns.ShortName,
+        Players.Table.Columns.Role, Players.Table.Columns.Condition)
     {
         results = training.PlayerGains.ToDictionary(static result => result.PlayerID);
         Columns =
@@ -35,7 +36,8 @@ internal sealed class TrainedPlayers : PlayerTable, IShowsModel
 
     private void SortByPerformance(List<PlayerData> players, bool isDescending)
     {
-        var sorted = players.OrderByDescending(player => TrainingReport.GetResultScore(results[player.ID])).ThenByDescending(static player => player.ShirtNumber).ToList();
+        var sorted = players.OrderByDescending(player => TrainingReport.GetResultScore(results[player.ID]))
+            .ThenByDescending(static player => player.ShirtNumber).ToList();
         if (isDescending) sorted.Reverse();
         players.Clear();
         players.AddRange(sorted);

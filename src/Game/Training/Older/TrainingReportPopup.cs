@@ -20,7 +20,12 @@ public sealed class TrainingReportPopup : BasePopup
         {
             Padding = default, Spacing = 0,
             Body = [MakeSummary(), MakeBonuses(), new TrainedPlayers(training)],
-            Foot = [new Gap(), training.IsGoodTraining ? new TextButton(Localize("repeat_training"), RepeatTraining) : new TextButton(Localize("select_drills"), ShowSelectDrills)],
+            Foot =
+            [
+                new Gap(),
+                training.IsGoodTraining ? new TextButton(Localize("repeat_training"), RepeatTraining) : new TextButton(Localize("select_drills"),
+                    ShowSelectDrills),
+            ],
         };
     }
 

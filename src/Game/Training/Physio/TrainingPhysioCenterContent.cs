@@ -16,7 +16,13 @@ public sealed class TrainingPhysioCenterContent : TrainingSubPage
             new Card
             {
                 Grow = 1,
-                Body = [new TabPages([.. Treatment.All.Select(static treatment => (Localize($"{treatment.Key}_tab"), (Func<Element>)(() => new TreatmentContent(treatment))))])],
+                Body =
+                [
+                    new TabPages(
+                    [
+                        .. Treatment.All.Select(static treatment => (Localize($"{treatment.Key}_tab"), (Func<Element>)(() => new TreatmentContent(treatment)))),
+                    ]),
+                ],
             },
         ],
     });

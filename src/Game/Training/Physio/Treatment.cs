@@ -62,7 +62,8 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
 
         public override int GetPriceOfAll(IReadOnlyDictionary<Guid, int> needed) => TrainingManager.GetPriceOfRest(needed);
 
-        public override void UseForAll(IReadOnlyDictionary<Guid, int> needed, Action done) => TrainingManager.Instance.RestFully(needed, done);
+        public override void UseForAll(IReadOnlyDictionary<Guid, int> needed, Action done) =>
+            TrainingManager.Instance.RestFully(needed, done);
     }
 
     private sealed record Health() : Treatment(IconType.Health, "health", SortButtonType.Injury)
@@ -80,20 +81,23 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
 
         private int GetDays(PlayerData player, int packs) => packs >= GetMost(player)
             ? 0
-            : player.RecoveryRemain - Items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).Select(static row => row.Day).DefaultIfEmpty().Max();
+            : player.RecoveryRemain - Items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).Select(static row => row.Day).DefaultIfEmpty()
+                .Max();
     }
 
     private sealed record Morale() : Treatment(IconType.Morale, "morale", SortButtonType.Morale)
     {
         public override TableColumn<PlayerData> State => Columns.Morale;
 
-        public override int GetMost(PlayerData player) => player.Morale < 100 ? Items.GetRequiredMoralePackToRecover(100 - player.Morale) : 0;
+        public override int GetMost(PlayerData player) =>
+            player.Morale < 100 ? Items.GetRequiredMoralePackToRecover(100 - player.Morale) : 0;
 
         public override int GetNeeded(PlayerData player) =>
             player.Morale < Preparation.TargetMorale ? Items.GetRequiredMoralePackToRecover(Preparation.TargetMorale - player.Morale) : 0;
 
         public override int GetValue(PlayerData player, int packs) =>
-            Math.Min(player.Morale + Items.MoralePackEffectValue!.Where(row => row.MoralePackUsed <= packs).Select(static row => row.Effect).DefaultIfEmpty().Max(), 100);
+            Math.Min(player.Morale + Items.MoralePackEffectValue!.Where(row => row.MoralePackUsed <= packs).Select(static row => row.Effect).DefaultIfEmpty()
+                .Max(), 100);
 
         public override void Use(IReadOnlyDictionary<Guid, int> packs, Action done) => TrainingManager.Instance.UseMoralePacks(packs, done);
     }

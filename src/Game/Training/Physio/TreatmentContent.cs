@@ -27,7 +27,8 @@ internal sealed class TreatmentContent : Column, IShowsModel
         this.treatment = treatment;
         table = new PlayerTable(
             Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality,
-            TableColumn<PlayerData>.Of(treatment.State.Title, 430, static () => new TreatmentEffect(), (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
+            TableColumn<PlayerData>.Of(treatment.State.Title, 430, static () => new TreatmentEffect(),
+                (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
             {
                 SortBy = treatment.SortBy,
             },
@@ -43,7 +44,10 @@ internal sealed class TreatmentContent : Column, IShowsModel
             Fill = Surface.Foot, Height = 96, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
             Children =
             [
-                neededText, fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll) { Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack) },
+                neededText, fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll)
+                {
+                    Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack),
+                },
                 new Gap(),
                 cancelButton = new TextButton(Localize("cancel"), Clear) { Weight = ButtonWeight.Outlined },
                 hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear)) { Cost = new Amount(treatment.Pack) },
@@ -59,7 +63,8 @@ internal sealed class TreatmentContent : Column, IShowsModel
     {
         table.Items = [.. UserManager.Instance.SquadData.Players.Where(player => treatment.GetMost(player) > 0)];
         foreach (var id in chosen.Keys.ToArray())
-            if (table.Items.FirstOrDefault(player => player.ID == id) is not { } player || chosen[id] > treatment.GetMost(player)) chosen.Remove(id);
+            if (table.Items.FirstOrDefault(player => player.ID == id) is not { } player || chosen[id] > treatment.GetMost(player))
+                chosen.Remove(id);
         ShowChoice();
     }
 

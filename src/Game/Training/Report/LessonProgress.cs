@@ -19,6 +19,7 @@ internal sealed class LessonProgress : Row
         var gained = gains.Where(static gain => gain.TrainingType != TrainingType.None).Sum(static gain => gain.GainedPoint);
         Add(new Meter(14) { Value = (float)progress / most, Grow = 1 });
         Add(new Label { Text = $"{100 * progress / most}%", Style = Lettering.Note });
-        if (gained > 0) Add(new Label { Text = $"+{(int)(100 * gained / most)}%", Style = Lettering.Note with { Color = Ink.Green, Weight = FontWeight.Bold } });
+        if (gained > 0)
+            Add(new Label { Text = $"+{(int)(100 * gained / most)}%", Style = Lettering.Note with { Color = Ink.Green, Weight = FontWeight.Bold } });
     }
 }

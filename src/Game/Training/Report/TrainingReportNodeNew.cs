@@ -42,7 +42,10 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
             new JerseyImage { IsOwn = true, Number = Player!.ShirtNumber, Width = 84, Height = 84 },
             new Column(6, horizontal: Align.Start)
             {
-                Width = 190, Children = [new Label { Text = Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(Player, result.StarUp)],
+                Width = 190, Children =
+                [
+                    new Label { Text = Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(Player, result.StarUp),
+                ],
             },
             new LessonRow(Player, result.AttributeGained) { Width = 190 },
             MakeGains(result.AttributeGained.Where(static gain => gain.TrainingType == TrainingType.None)),
@@ -51,7 +54,8 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
     }
 
     /// <summary>Stars that shine redraw the report all the time, so what is scrolled out of sight must cost nothing.</summary>
-    protected override float ShownOpacity => Math.Abs(WorldRect.Center.Y) < (Stage!.CanvasSize.Y + ActualSize.Y) / 2 ? base.ShownOpacity : 0;
+    protected override float ShownOpacity =>
+        Math.Abs(WorldRect.Center.Y) < (Stage!.CanvasSize.Y + ActualSize.Y) / 2 ? base.ShownOpacity : 0;
 
     private PlayerData? Player => UserManager.Instance.SquadData.GetPlayerData(playerGuid);
 
@@ -88,5 +92,6 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
         confirmButton.Active = selectedRestPacks > 0;
     }
 
-    private void Rest() => TrainingManager.Instance.UseRestPacks(new Dictionary<Guid, int> { [playerGuid] = selectedRestPacks }, () => SelectRestPacks(0));
+    private void Rest() =>
+        TrainingManager.Instance.UseRestPacks(new Dictionary<Guid, int> { [playerGuid] = selectedRestPacks }, () => SelectRestPacks(0));
 }

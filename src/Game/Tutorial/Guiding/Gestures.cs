@@ -19,7 +19,8 @@ internal sealed class Gestures : Element
     public IReadOnlyList<Vector2> Way { get; private set; } = [];
 
     /// <summary>What hands and arrows hide.</summary>
-    public IEnumerable<Rect> Covered => Way.Select(TutorialHand.Around).Concat(pointers.Where(static pointer => pointer.Active).Select(static pointer => pointer.Area));
+    public IEnumerable<Rect> Covered =>
+        Way.Select(TutorialHand.Around).Concat(pointers.Where(static pointer => pointer.Active).Select(static pointer => pointer.Area));
 
     /// <summary>Something together with what points at it, so that nobody stands in between.</summary>
     public Rect Widen(Rect place) => pointers[0] is not { Active: true, Area: var area } ? place
@@ -36,6 +37,7 @@ internal sealed class Gestures : Element
         };
         hand.Way = Stage!.Pointer.IsDown ? [] : Way;
         var pointsAt = gesture is Gesture.Point or Gesture.Arrow ? places : [];
-        for (var i = 0; i < pointers.Length; i++) pointers[i].Show(i < pointsAt.Count ? pointsAt[i] : null, isHand: gesture == Gesture.Point);
+        for (var i = 0; i < pointers.Length; i++)
+            pointers[i].Show(i < pointsAt.Count ? pointsAt[i] : null, isHand: gesture == Gesture.Point);
     }
 }

@@ -9,7 +9,9 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
-/// <summary>Lies over everything and takes the pointer, but for some holes. It is dark, or can't be seen where the player is to watch.</summary>
+/// <summary>
+/// Lies over everything and takes the pointer, but for some holes. It is dark, or can't be seen where the player is to watch.
+/// </summary>
 internal sealed class HighlightScreen : Element, IPressHandler
 {
     private const float Corner = 22;
@@ -74,7 +76,10 @@ internal sealed class HighlightScreen : Element, IPressHandler
     public void Light(Element[] lit)
     {
         Holes = [.. lit.Select(static element => element.WorldRect)];
-        pictures = Shape == HoleShape.Picture ? [.. lit.SelectMany(static element => element is Image image ? [image] : element.All<Image>(includeHidden: false))] : [];
+        pictures = Shape == HoleShape.Picture ?
+        [
+            .. lit.SelectMany(static element => element is Image image ? [image] : element.All<Image>(includeHidden: false)),
+        ] : [];
     }
 
     /// <summary>Whoever presses something else sees again what is meant.</summary>
@@ -107,7 +112,8 @@ internal sealed class HighlightScreen : Element, IPressHandler
         paint.Style = SKPaintStyle.Stroke;
         paint.Color = Ink.Gold.WithAlpha((byte)(255 * darkness));
         paint.StrokeWidth = LineWidth + 8 * alarm;
-        foreach (var hole in Holes) canvas.DrawRoundRect(Edge(hole, size, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), paint);
+        foreach (var hole in Holes)
+            canvas.DrawRoundRect(Edge(hole, size, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), CornerOf(hole, 8 + 10 * alarm), paint);
         if (Way is not [var from, var to]) return;
         paint.Style = SKPaintStyle.Fill;
         for (var way = 0f; way < Vector2.Distance(from, to); way += BetweenDots)
@@ -132,7 +138,8 @@ internal sealed class HighlightScreen : Element, IPressHandler
         canvas.DrawRect(new SKRect(0, 0, size.X, size.Y), night);
         canvas.SaveLayer(cut);
         foreach (var picture in pictures)
-            if (picture is { IsShown: true, Sprite: { } sprite }) Stage!.Picture.Kept.Draw(canvas, sprite, OnCanvas(picture.WorldRect, size, 0), SKColors.White);
+            if (picture is { IsShown: true, Sprite: { } sprite })
+                Stage!.Picture.Kept.Draw(canvas, sprite, OnCanvas(picture.WorldRect, size, 0), SKColors.White);
         canvas.Restore();
         canvas.Restore();
     }

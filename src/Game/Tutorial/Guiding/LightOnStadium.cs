@@ -21,7 +21,8 @@ internal sealed class LightOnStadium : Element
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
-        if (strength > 0) Stage!.Picture.Kept.Draw(canvas, Picture, new SKRect(0, 0, size.X, size.Y), SKColors.White.WithAlpha((byte)(255 * strength)));
+        if (strength > 0)
+            Stage!.Picture.Kept.Draw(canvas, Picture, new SKRect(0, 0, size.X, size.Y), SKColors.White.WithAlpha((byte)(255 * strength)));
     }
 
     private void Fade(float to, float seconds)

@@ -34,7 +34,8 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
         (Place, Order) = (Place.Fill, AbovePopups);
         face = new Panel
         {
-            Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6, ClipsChildren = true,
+            Place = Place.Center(FaceSize, FaceSize), Radius = FaceSize / 2, Fill = Surface.Progress, BorderColor = SKColors.White, BorderWidth = 6,
+            ClipsChildren = true,
             Children = [character], Active = false,
         };
         Children = [highlights, bubble, face, gestures, confetti];
@@ -71,7 +72,8 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     {
         Follow();
         // Before her first word nobody can have heard enough.
-        if (HoldsFocus && Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true && !IsAwaited(pointer.WorldPosition)) Left?.Invoke();
+        if (HoldsFocus && Stage!.Pointer is { WentDown: true } pointer && pointer.Target?.IsBelow(this) != true
+            && !IsAwaited(pointer.WorldPosition)) Left?.Invoke();
     }
 
     public bool KeyPressed(KeyPress press)

@@ -10,7 +10,8 @@ using Quendrix.Model.Squad.Moves;
 namespace Quendrix.Game.Tutorial.Guiding;
 
 /// <summary>
-/// Something on the screen that a script speaks of: by its name or kind, as "text:KEY" by what stands on a button, or as "bench:ROLE" by the player
+/// Something on the screen that a script speaks of: by its name or kind, as "text:KEY" by what stands on a button, or as
+/// "bench:ROLE" by the player
 /// who sits there. It is looked up anew when pages were made anew.
 /// </summary>
 internal sealed class Target(string name)
@@ -23,10 +24,12 @@ internal sealed class Target(string name)
     private static IEnumerable<Element> Shown => Stage.Current.Nodes(includeHidden: false).OfType<Element>()
         .Where(static element => element.IsShown && element.Nearest<IGuide>() is null);
 
-    public static Element[] FindShown(IEnumerable<Target> targets) => [.. targets.Select(static target => target.Element).OfType<Element>()];
+    public static Element[] FindShown(IEnumerable<Target> targets) =>
+        [.. targets.Select(static target => target.Element).OfType<Element>()];
 
     /// <summary>None while one of them can't be seen.</summary>
-    public static Element[] FindAll(IReadOnlyCollection<Target> targets) => FindShown(targets) is var shown && shown.Length == targets.Count ? shown : [];
+    public static Element[] FindAll(IReadOnlyCollection<Target> targets) =>
+        FindShown(targets) is var shown && shown.Length == targets.Count ? shown : [];
 
     private Element? Find() => name.Split(':') switch
     {
@@ -40,5 +43,6 @@ internal sealed class Target(string name)
 
     /// <summary>Rows of lists show somebody else after a while.</summary>
     private bool Fits(Element element) =>
-        !name.StartsWith("bench:", StringComparison.Ordinal) || element is CarrySpot { Spot: SquadSpot.Bench { Role: var role } } && role == Enum.Parse<SquadRole>(name[6..]);
+        !name.StartsWith("bench:", StringComparison.Ordinal) || element is CarrySpot { Spot: SquadSpot.Bench { Role: var role } }
+            && role == Enum.Parse<SquadRole>(name[6..]);
 }

@@ -53,7 +53,8 @@ internal sealed class TutorialCharacter : Element
         Scale = new Vector2(side, 1);
         var edge = isLeft ? 0f : 1f;
         Animate(InSeconds, progress => Place = new Place(new Vector2(edge, 0), new Vector2(edge, 0), new Vector2(0.5f, 0),
-            new Vector2(side * (Breadth * (1 - progress) - Breadth / 2 + 10), -70), new Vector2(Breadth, Tallness)), EaseType.easeOutCubic, property: nameof(Stand));
+            new Vector2(side * (Breadth * (1 - progress) - Breadth / 2 + 10), -70), new Vector2(Breadth, Tallness)), EaseType.easeOutCubic,
+                property: nameof(Stand));
     }
 
     /// <param name="isGlad">Something went well.</param>
@@ -78,7 +79,8 @@ internal sealed class TutorialCharacter : Element
         Blink();
     }
 
-    private static Image Part(string sprite, float x, float y) => new() { SpriteName = sprite, Place = Joint(x, y), Stretched = true, CatchesPointer = false };
+    private static Image Part(string sprite, float x, float y) =>
+        new() { SpriteName = sprite, Place = Joint(x, y), Stretched = true, CatchesPointer = false };
 
     /// <summary>All parts are drawn on the same sheet of 500 by 800, and turn around a joint on it.</summary>
     private static Place Joint(float x, float y) => Place.At(x / 500, 1 - y / 800, Breadth, Tallness);

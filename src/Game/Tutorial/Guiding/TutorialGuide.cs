@@ -46,7 +46,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     {
         (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
         Progress = new TutorialProgressBar(() => Skipped?.Invoke());
-        foreach (var part in new Element[] { highlights, FrontLight, Progress, Batter, confetti, character, bubble, gestures }) layer.Add(part);
+        foreach (var part in new Element[] { highlights, FrontLight, Progress, Batter, confetti, character, bubble, gestures })
+            layer.Add(part);
         Add(Opening);
         Add(layer);
         bubble.Answer.Clicked.Add(() => Answered?.Invoke());
@@ -120,7 +121,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         highlights.Way = gestures.Way;
         Progress.IsBrief = ActualSize.X < RoomForNames;
         Progress.StepAside([.. highlights.IsDark ? highlights.Holes : [], .. Target.FindShown(watched).Select(static element => element.WorldRect)]);
-        if (bubble.Active) PlaceAssistant(highlights.IsDark || light.Gesture != Gesture.None ? [.. highlights.Holes, .. gestures.Covered] : [], popup?.First<PopupFrame>()?.WorldRect);
+        if (bubble.Active)
+            PlaceAssistant(highlights.IsDark || light.Gesture != Gesture.None ? [.. highlights.Holes, .. gestures.Covered] : [], popup?.First<PopupFrame>()?.WorldRect);
     }
 
     /// <summary>Where she and her bubble hide least of what matters.</summary>

@@ -7,7 +7,9 @@ using Quendrix.Engine.Nodes;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
-/// <summary>Shows what to do: it taps on something, or carries it somewhere, again and again. It can go round several things, too.</summary>
+/// <summary>
+/// Shows what to do: it taps on something, or carries it somewhere, again and again. It can go round several things, too.
+/// </summary>
 internal sealed class TutorialHand : Image, IEachFrame
 {
     private const float TapSeconds = 1.1f;
@@ -43,7 +45,9 @@ internal sealed class TutorialHand : Image, IEachFrame
         }
     } = [];
 
-    /// <summary>Where to touch these: a button beside its words, and a wide row where it is nearest to the place it is carried to.</summary>
+    /// <summary>
+    /// Where to touch these: a button beside its words, and a wide row where it is nearest to the place it is carried to.
+    /// </summary>
     public static Vector2[] FindWay(IReadOnlyList<Rect> places) => places is [var button] ? [BesideWords(button)] : [.. places.Select(place =>
     {
         var edge = Vector2.Min(place.Size / 2, new Vector2(FingerRoom));

@@ -55,7 +55,9 @@ internal sealed class TutorialPointer : Image, IEachFrame
         Nod();
     }
 
-    private void Nod() => Position = target.Center + side * (target.Size / 2 + new Vector2(Gap + Reach * MathF.Abs(MathF.Sin(passed / NodSeconds * MathF.PI))));
+    private void Nod() =>
+        Position = target.Center + side * (target.Size / 2 + new Vector2(Gap + Reach * MathF.Abs(MathF.Sin(passed / NodSeconds * MathF.PI))));
 
-    private float RoomAt(Vector2 side) => Vector2.Dot(Stage!.CanvasSize / 2 - target.Size / 2, Vector2.Abs(side)) - Vector2.Dot(target.Center, side);
+    private float RoomAt(Vector2 side) =>
+        Vector2.Dot(Stage!.CanvasSize / 2 - target.Size / 2, Vector2.Abs(side)) - Vector2.Dot(target.Center, side);
 }

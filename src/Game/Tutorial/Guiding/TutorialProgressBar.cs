@@ -60,7 +60,8 @@ internal sealed class TutorialProgressBar : Panel
         steps.DestroyChildren();
         foreach (var (i, title) in Titles.Index())
         {
-            if (i > 0) steps.Add(new Panel { Width = 26, Height = 5, Radius = 3, Fill = i <= (int)current ? Surface.Green : Surface.Glass });
+            if (i > 0)
+                steps.Add(new Panel { Width = 26, Height = 5, Radius = 3, Fill = i <= (int)current ? Surface.Green : Surface.Glass });
             var mark = steps.Add(MakeMark(i));
             if (i == (int)current) mark.Animate(0.4f, progress => mark.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
             if (IsBrief && i != (int)current) continue;
@@ -76,7 +77,11 @@ internal sealed class TutorialProgressBar : Panel
         [
             step < (int)current
                 ? new Image { SpriteName = "check", Place = Place.Center(26, 26) }
-                : new Label { Place = Place.Center(float.NaN, float.NaN), Text = $"{step + 1}", Style = Lettering.Small with { Weight = FontWeight.Bold, Color = step == (int)current ? Ink.Dark : Ink.Mint } },
+                : new Label
+                {
+                    Place = Place.Center(float.NaN, float.NaN), Text = $"{step + 1}",
+                    Style = Lettering.Small with { Weight = FontWeight.Bold, Color = step == (int)current ? Ink.Dark : Ink.Mint },
+                },
         ],
     };
 }

@@ -73,7 +73,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 
     private static string KeyOf(string topic) => $"was{topic}TutorialPlayed";
 
-    private static bool IsCovered(Element subject) => UIManager.inst!.Popups.LastOrDefault(static popup => popup.IsShown) is { } popup && !subject.IsBelow(popup);
+    private static bool IsCovered(Element subject) =>
+        UIManager.inst!.Popups.LastOrDefault(static popup => popup.IsShown) is { } popup && !subject.IsBelow(popup);
 
     private bool Knows(string user) => Preferences.GetText(currentUserID) == user;
 
@@ -100,7 +101,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     }
 
     /// <summary>He has something in hand, or in sight that he wants to see to its end.</summary>
-    private bool IsBusy() => TopMenu.Instance!.Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
+    private bool IsBusy() =>
+        TopMenu.Instance!.Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
 
     private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
         .FirstOrDefault(element => waiting.Values.Any(topic => rested >= topic.Rest && topic.IsAbout(element)) && element.IsShown && !IsCovered(element));

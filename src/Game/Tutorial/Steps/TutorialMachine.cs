@@ -19,7 +19,8 @@ internal sealed class TutorialMachine(TutorialScript script, IGuide guide) : Nod
     public TutorialPlay? Scene { get; init; }
 
     /// <summary>All has happened, and no other step follows.</summary>
-    public bool IsAtEnd => Current is not null && events.Count == 0 && actions.All(static action => action.IsFinished) && script.Next(Current, "finished") is null;
+    public bool IsAtEnd =>
+        Current is not null && events.Count == 0 && actions.All(static action => action.IsFinished) && script.Next(Current, "finished") is null;
 
     /// <summary>The name of the step; null before the first.</summary>
     public string? Current { get; private set; }

@@ -3,7 +3,9 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ui.Flights;
 
-/// <summary>Lets one icon pop up from a place, alone or with a name and a number, and perhaps fly on. Each call tells how long that takes.</summary>
+/// <summary>
+/// Lets one icon pop up from a place, alone or with a name and a number, and perhaps fly on. Each call tells how long that takes.
+/// </summary>
 public sealed class FloatPopping : Element
 {
     private const float popTime = 0.6f;

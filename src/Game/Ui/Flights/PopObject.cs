@@ -66,7 +66,8 @@ internal sealed class PopObject : Element
         }
     }
 
-    private static Label TextOf(string text) => new() { Text = text, Style = Lettering.Strong with { Color = Ink.White }, Active = text.Length > 0 };
+    private static Label TextOf(string text) =>
+        new() { Text = text, Style = Lettering.Strong with { Color = Ink.White }, Active = text.Length > 0 };
 
     private void Rise(Vector2 start, float progress) => WorldPosition = start + new Vector2(0, IconSize * progress);
 }

@@ -63,6 +63,7 @@ public sealed class HintBubble : Panel, IEachFrame
         if (above + size.Y / 2 <= screen.Y) return new Vector2(x, above);
         if (below - size.Y / 2 >= -screen.Y) return new Vector2(x, below);
         var isRight = at.XMax + Gap + size.X <= screen.X;
-        return new Vector2(isRight ? at.XMax + Gap + size.X / 2 : at.X - Gap - size.X / 2, Math.Clamp(at.Center.Y, size.Y / 2 - screen.Y, screen.Y - size.Y / 2));
+        return new Vector2(isRight ? at.XMax + Gap + size.X / 2 : at.X - Gap - size.X / 2,
+            Math.Clamp(at.Center.Y, size.Y / 2 - screen.Y, screen.Y - size.Y / 2));
     }
 }

@@ -12,8 +12,10 @@ public sealed class BlocksPopup : BasePopup, IShowsModel
 {
     private readonly (Amount Amount, Func<decimal> Read)[] tiles =
     [
-        (new(IconType.Money) { Style = Lettering.Score }, static () => UserManager.Instance.UserData!.money), (new(IconType.Token) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.goldCoin),
-        (new(IconType.Health) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.healthPacks), (new(IconType.Morale) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.moralePacks),
+        (new(IconType.Money) { Style = Lettering.Score }, static () => UserManager.Instance.UserData!.money),
+        (new(IconType.Token) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.goldCoin),
+        (new(IconType.Health) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.healthPacks),
+        (new(IconType.Morale) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.moralePacks),
         (new(IconType.Rest) { Style = Lettering.Title }, static () => UserManager.Instance.UserData!.recoveryPacks),
     ];
 
@@ -24,7 +26,13 @@ public sealed class BlocksPopup : BasePopup, IShowsModel
             new Element
             {
                 Flow = new BlockFlow { Columns = 3, Proportion = 1.6f, Spacing = 20, SpanOf = tile => tile == tiles[0].Amount.Parent ? (2, 2) : (1, 1) },
-                Children = [.. tiles.Select(static tile => new Panel { Fill = Surface.Head, Radius = 20, Flow = new RowFlow { Horizontal = Align.Center }, Children = [tile.Amount] })],
+                Children =
+                [
+                    .. tiles.Select(static tile => new Panel
+                    {
+                        Fill = Surface.Head, Radius = 20, Flow = new RowFlow { Horizontal = Align.Center }, Children = [tile.Amount],
+                    }),
+                ],
             },
         ],
     };

@@ -2,7 +2,10 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Pages;
 
-/// <summary>A button with a place of its own in the top bar, before the counters, on every page. Found by itself; there is room for one or two.</summary>
+/// <summary>
+/// A button with a place of its own in the top bar, before the counters, on every page. Found by itself; there is room for one or
+/// two.
+/// </summary>
 public abstract class BarButton : IconButton
 {
     private readonly NoticeDot news = new() { Active = false };

@@ -20,7 +20,10 @@ public interface IPageMenu
     /// <summary>Keeps the player where he is, while a page plays something that mustn't be left.</summary>
     bool DisableMenu { get; set; }
 
-    /// <summary>Opens a page, unless something speaks against it: then the player is told. Of several that are asked for the last one opens.</summary>
+    /// <summary>
+    /// Opens a page, unless something speaks against it: then the player is told. Of several that are asked for the last one
+    /// opens.
+    /// </summary>
     /// <param name="subject">What the page is to show, as a player or a match.</param>
     void OpenPage(string page, string? subPage = null, object? subject = null);
 

@@ -6,7 +6,10 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Pages;
 
-/// <summary>Stands in the top bar below the page's name: what is seen of the page, and the name of each of its sub-pages, or a dot for want of room.</summary>
+/// <summary>
+/// Stands in the top bar below the page's name: what is seen of the page, and the name of each of its sub-pages, or a dot for
+/// want of room.
+/// </summary>
 public sealed class PaginationPanel : Row, IOneOfAKind
 {
     private readonly Label subtitleText = new() { Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };

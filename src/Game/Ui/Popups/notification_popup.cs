@@ -7,7 +7,9 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Popups;
 
-/// <summary>A short note at the lower edge that goes away by itself. It stands at the upper one when the player is busy down there.</summary>
+/// <summary>
+/// A short note at the lower edge that goes away by itself. It stands at the upper one when the player is busy down there.
+/// </summary>
 public sealed class notification_popup : Panel
 {
     private const float SlideSeconds = 0.25f;

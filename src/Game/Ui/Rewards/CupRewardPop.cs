@@ -5,7 +5,10 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui.Rewards;
 
-/// <summary>Lets the kinds of a reward rise from a place, one after the other: <c>yield return Wait.For(Run(CupRewardPop.Play(emblem, reward)));</c></summary>
+/// <summary>
+/// Lets the kinds of a reward rise from a place, one after the other: <c>yield return Wait.For(Run(CupRewardPop.Play(emblem,
+/// reward)));</c>
+/// </summary>
 public static class CupRewardPop
 {
     public static IEnumerator<Wait> Play(Element place, Goods reward)

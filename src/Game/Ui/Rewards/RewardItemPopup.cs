@@ -24,7 +24,11 @@ public sealed class RewardItemPopup : RewardPopup
                     Fill = Surface.Banner, Radius = 20, Flow = new RowFlow { Spacing = 24, Padding = new Insets(20, 16), Horizontal = Align.Center },
                     Children = [.. kinds.Select(kind => Picture(kind.Type, kinds.Length > 1 ? kind.Type.Format(kind.Amount) : ""))],
                 },
-                new Label { Text = kinds is [var (type, amount)] ? Describe(type, amount) : Localize("you_got_all"), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center },
+                new Label
+                {
+                    Text = kinds is [var (type, amount)] ? Describe(type, amount) : Localize("you_got_all"), Style = Lettering.Medium, Wraps = true,
+                    TextAlign = Align.Center,
+                },
             ],
             Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
         };
@@ -44,7 +48,8 @@ public sealed class RewardItemPopup : RewardPopup
 
     public override void Deactivate()
     {
-        if (IsOpen && PlanCounter is { } counter) UIManager.inst!.SetFlyObjectForConstructionPlan(Source, counter, Reward.ConstructionPlans, PlansArrived);
+        if (IsOpen && PlanCounter is { } counter)
+            UIManager.inst!.SetFlyObjectForConstructionPlan(Source, counter, Reward.ConstructionPlans, PlansArrived);
         base.Deactivate();
     }
 

@@ -8,7 +8,9 @@ internal static class Crowd
     private const int People = 140;
     private const double Seconds = 2.9;
 
-    /// <summary>Everybody claps at a pace of his own, begins a little later than the first and stops when he has had enough. Some cheer.</summary>
+    /// <summary>
+    /// Everybody claps at a pace of his own, begins a little later than the first and stops when he has had enough. Some cheer.
+    /// </summary>
     public static SoundClip Applause { get; } = Track.Clip("applause", Seconds + 0.4, static track =>
     {
         track.Room = 0.3f;

@@ -56,7 +56,10 @@ internal static class Effects
         Track.Clip("training_whistle_short", 0.5, static track =>
         {
             track.Room = 0.15f;
-            track.Play(new Tone(new(1, 1), new(1.02f, 0.4f)) { Attack = 0.02f, Release = 0.06f, Vibrato = 0.02f, VibratoRate = 38, GlideFrom = 0.92f, GlideTime = 0.04f },
+            track.Play(new Tone(new(1, 1), new(1.02f, 0.4f))
+            {
+                Attack = 0.02f, Release = 0.06f, Vibrato = 0.02f, VibratoRate = 38, GlideFrom = 0.92f, GlideTime = 0.04f,
+            },
                 2350, seconds: 0.24);
             track.Play(new Noise(0.8f, 3) { Attack = 0.02f }, 2400, seconds: 0.24, volume: 0.2f);
         }, peak: 0.14f),

@@ -69,11 +69,14 @@ public abstract class Box : Panel, IKeyHandler
         set => foot.Fill = value;
     }
 
-    /// <summary>Enter presses the main button, also out of a field. Where that can't be pressed yet, the player stays in the field.</summary>
+    /// <summary>
+    /// Enter presses the main button, also out of a field. Where that can't be pressed yet, the player stays in the field.
+    /// </summary>
     public bool KeyPressed(KeyPress press)
     {
         if (press.Key != Key.Enter || Stage!.Keyboard.Focused is IClickHandler and not ITextHandler) return false;
-        if (All<TextButton>(includeHidden: false).Where(static button => button.Weight == ButtonWeight.Main).ToArray() is not [var main]) return false;
+        if (All<TextButton>(includeHidden: false).Where(static button => button.Weight == ButtonWeight.Main).ToArray() is not [var main])
+            return false;
         main.Click();
         return true;
     }

@@ -42,7 +42,9 @@ public abstract class ChoiceBar : Panel, IKeyHandler
     /// <summary>Chooses without telling anybody.</summary>
     public void SetSilently(int index) => Choices[index].SetSilently(true);
 
-    /// <summary>Takes a choice out of the bar or brings it back. Instead of a chosen one that goes, the first that is left is chosen.</summary>
+    /// <summary>
+    /// Takes a choice out of the bar or brings it back. Instead of a chosen one that goes, the first that is left is chosen.
+    /// </summary>
     public void SetOpen(int index, bool isOpen)
     {
         Choices[index].Active = isOpen;
@@ -54,7 +56,8 @@ public abstract class ChoiceBar : Panel, IKeyHandler
     {
         var step = press.Key switch { Key.Left => -1, Key.Right => 1, _ => 0 };
         var open = Choices.Where(static choice => choice.Active && choice.AcceptsInput).ToList();
-        if (step == 0 || open.ElementAtOrDefault(open.FindIndex(choice => choice == Stage!.Keyboard.Focused) + step) is not { } next) return step != 0;
+        if (step == 0 || open.ElementAtOrDefault(open.FindIndex(choice => choice == Stage!.Keyboard.Focused) + step) is not { } next)
+            return step != 0;
         next.IsOn = true;
         Stage!.Keyboard.FocusByKeys(next);
         return true;

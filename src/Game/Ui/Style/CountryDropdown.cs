@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Model.Nations;
 using SkiaSharp;
 
@@ -16,8 +17,12 @@ public sealed class CountryDropdown : DropDown
 
     public CountryDropdown()
     {
-        var culture = CultureInfo.GetCultureInfo(Localize("culture"));
-        countries = [.. NationUtil.Nations.Select(nation => (nation.NameIn(culture.Name), nation)).OrderBy(static country => country.Item1, StringComparer.Create(culture, ignoreCase: true))];
+        var culture = CultureInfo.GetCultureInfo(LocalizationManager.Instance.CurrentLanguage.Culture);
+        countries =
+        [
+            .. NationUtil.Nations.Select(nation => (NationNames.NameOf(nation), nation))
+                .OrderBy(static country => country.Item1, StringComparer.Create(culture, ignoreCase: true)),
+        ];
         Options = [.. countries.Select(static country => new DropDownOption(country.Name, new LateFlag(country.Nation.ThreeLetterCode)))];
         ResetToInitValue();
         Changed.Add(chosen => onValueChanged.Tell(this, handler => handler(countries[chosen].Nation.Name)));

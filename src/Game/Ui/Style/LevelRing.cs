@@ -17,7 +17,10 @@ public class LevelRing : Button
     {
         Size = new Vector2(size);
         Radius = size / 2;
-        Add(label = new Label { Place = Place.Fill, TextAlign = Align.Center, VerticalAlign = Align.Center, Style = Lettering.Heading with { Color = Ink.White } });
+        Add(label = new Label
+        {
+            Place = Place.Fill, TextAlign = Align.Center, VerticalAlign = Align.Center, Style = Lettering.Heading with { Color = Ink.White },
+        });
     }
 
     public string Level

@@ -14,7 +14,11 @@ public sealed class NoticeDot : Panel
         CatchesPointer = false;
         InFlow = false;
         Look = new PanelLook { Fill = ColorPalette.Font.notice_red, Radius = 14, BorderColor = Ink.White, BorderWidth = 2 };
-        Add(label = new Label { Place = Place.Fill, Style = Lettering.Print with { Color = Ink.White, Weight = FontWeight.Bold }, TextAlign = Align.Center, VerticalAlign = Align.Center });
+        Add(label = new Label
+        {
+            Place = Place.Fill, Style = Lettering.Print with { Color = Ink.White, Weight = FontWeight.Bold }, TextAlign = Align.Center,
+            VerticalAlign = Align.Center,
+        });
         Count = 0;
     }
 

@@ -29,8 +29,10 @@ public sealed class AllianceLeagueTableData
         foreach (var match in CompletedMatch.Values.Where(IsPlayed))
         {
             var (home, away) = (CountOvers(match.HomePlayTime, match.HomeWicketLost), CountOvers(match.AwayPlayTime, match.AwayWicketLost));
-            if (match.HomeClubID == club) (made, allowed, faced, bowled) = (made + match.HomeScore, allowed + match.AwayScore, faced + home, bowled + away);
-            else if (match.AwayClubID == club) (made, allowed, faced, bowled) = (made + match.AwayScore, allowed + match.HomeScore, faced + away, bowled + home);
+            if (match.HomeClubID == club)
+                (made, allowed, faced, bowled) = (made + match.HomeScore, allowed + match.AwayScore, faced + home, bowled + away);
+            else if (match.AwayClubID == club)
+                (made, allowed, faced, bowled) = (made + match.AwayScore, allowed + match.HomeScore, faced + away, bowled + home);
         }
         return made / faced - allowed / bowled;
     }

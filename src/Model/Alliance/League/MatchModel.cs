@@ -27,7 +27,8 @@ public sealed class MatchModel
         return result is null ? match : match with
         {
             MatchDone = true, FirstBatsTeam = result.FirstBatsTeam, HomeScore = result.HomeScore, AwayScore = result.AwayScore,
-            HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime, AwayPlayTime = result.AwayPlayTime,
+            HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime,
+            AwayPlayTime = result.AwayPlayTime,
         };
     }
 }

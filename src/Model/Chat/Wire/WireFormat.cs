@@ -56,5 +56,6 @@ public static class WireFormat
     /// <summary>The lower half of a hash over the name's letters.</summary>
     public static ushort IdOf(string name) => unchecked((ushort)name.Aggregate(23, static (hash, letter) => hash * 31 + letter));
 
-    private static (ushort, Type, Func<WireMessage>) Kind<T>(string name) where T : WireMessage, new() => (IdOf(name), typeof(T), static () => new T());
+    private static (ushort, Type, Func<WireMessage>) Kind<T>(string name) where T : WireMessage, new() =>
+        (IdOf(name), typeof(T), static () => new T());
 }

@@ -42,7 +42,8 @@ public sealed class SquadMerge
             if (!Compare(places, wanted).Intersect(step).Any()) continue;
             var next = new Dictionary<SquadPlace, object>(places);
             foreach (var place in step) Put(next, place, wanted.GetValueOrDefault(place));
-            var fits = !step.Exists(changed.Contains) && ValidationUtil.CheckSquad(SquadPlaces.Arrange(first, next)).TrueForAll(error => tolerated.Contains(error.type));
+            var fits = !step.Exists(changed.Contains) && ValidationUtil.CheckSquad(SquadPlaces.Arrange(first, next))
+                .TrueForAll(error => tolerated.Contains(error.type));
             if (fits) places = next;
             // Nobody needs to hear of the order of the reserves.
             if (!step.TrueForAll(static place => place.IsReserve)) (fits ? added : clashes).Add(Describe(step, before, wanted));
@@ -59,7 +60,9 @@ public sealed class SquadMerge
         else places[place] = value;
     }
 
-    /// <summary>Changes that make no sense without each other: a player who leaves a place is elsewhere now, and another has come.</summary>
+    /// <summary>
+    /// Changes that make no sense without each other: a player who leaves a place is elsewhere now, and another has come.
+    /// </summary>
     private static IEnumerable<List<SquadPlace>> FindSteps(Dictionary<SquadPlace, object> before, Dictionary<SquadPlace, object> after)
     {
         var changes = Compare(before, after).ToList();

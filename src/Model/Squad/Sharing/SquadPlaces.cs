@@ -45,10 +45,12 @@ internal static class SquadPlaces
                 PowerPlayLineUp = Find(SquadPart.PowerPlay, player.ID)?.Name,
             }),
             Batters = Order(SquadPart.Batting), Bolwers = Order(SquadPart.Bowling), WicketKeepers = Order(SquadPart.Keeping),
-            NewTactics = parts[SquadPart.Tactics].ToDictionary(static place => Guid.Parse(place.Key.Name, CultureInfo.InvariantCulture), static place => (string)place.Value),
+            NewTactics = parts[SquadPart.Tactics].ToDictionary(static place => Guid.Parse(place.Key.Name, CultureInfo.InvariantCulture),
+                static place => (string)place.Value),
         };
 
-        SquadPlace? Find(SquadPart part, Guid player) => parts[part].Where(place => player.Equals(place.Value)).Select(static place => (SquadPlace?)place.Key).FirstOrDefault();
+        SquadPlace? Find(SquadPart part, Guid player) => parts[part].Where(place => player.Equals(place.Value))
+            .Select(static place => (SquadPlace?)place.Key).FirstOrDefault();
 
         List<Guid> Order(SquadPart part) => [.. parts[part].OrderBy(static place => place.Key.Number).Select(static place => (Guid)place.Value)];
     }

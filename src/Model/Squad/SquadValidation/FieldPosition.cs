@@ -2,7 +2,8 @@ namespace Quendrix.Model.Squad.SquadValidation;
 
 /// <summary>A position on which a fielder can stand.</summary>
 /// <param name="Key">Begins with "I" in the inner ring and with "O" in the outer field.</param>
-/// <param name="Coordinate">"x,y", where cricket has a place of that name. Where he stands is told by his <see cref="Fielding.FieldPlace"/>.</param>
+/// <param name="Coordinate">"x,y", where cricket has a place of that name. Where he stands is told by his <see
+/// cref="Fielding.FieldPlace"/>.</param>
 public sealed record FieldPosition(string Name, string Key, int Id, string Coordinate)
 {
     public static readonly IReadOnlyList<FieldPosition> All =

@@ -13,7 +13,8 @@ public sealed class AllianceAssignmentActions : AllianceFeature
     {
         var board = new AssignmentBoard(Work, Enter(allianceID));
         var content = board.Describe(ClubId);
-        var task = (assignmentType == AllianceAssignmentType.Group ? content.GroupAssignments : content.IndividualAssignments).Find(task => task.ID == assignmentId);
+        var task = (assignmentType == AllianceAssignmentType.Group ? content.GroupAssignments : content.IndividualAssignments)
+            .Find(task => task.ID == assignmentId);
         AllianceRule.Refuse(task is null || !content.CanClaim(task), "error_reward_claimed");
         board.Claim(ClubId, task!);
         return new(AllianceError.Success, board.Describe(ClubId));

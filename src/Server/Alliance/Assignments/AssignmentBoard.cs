@@ -7,7 +7,9 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance.Assignments;
 
-/// <summary>Counts what members do for the assignments of their alliance: each for himself from day to day, all together through the week.</summary>
+/// <summary>
+/// Counts what members do for the assignments of their alliance: each for himself from day to day, all together through the week.
+/// </summary>
 internal sealed class AssignmentBoard
 {
     private readonly Work work;
@@ -29,25 +31,27 @@ internal sealed class AssignmentBoard
     /// <summary>Assignments that are locked don't begin yet.</summary>
     public void Count(Guid club, IndividualAllianceAssignmentType type, Func<int, int> count)
     {
-        if (Balance.Alliances.Assignments.IndividualAssignment[type.ToString()].UnlockedLevel > alliance.Level) return;
+        if (Balance.AllianceRules.Assignments.IndividualAssignment[type.ToString()].UnlockedLevel > alliance.Level) return;
         Count(Get(club, type), count);
     }
 
     public void Count(AllianceActivity activity)
     {
-        foreach (var type in Enum.GetValues<GroupAllianceAssignmentType>().Where(type => ActivityOf(type) == activity)) Count(Get(type), static number => number + 1);
+        foreach (var type in Enum.GetValues<GroupAllianceAssignmentType>().Where(type => ActivityOf(type) == activity))
+            Count(Get(type), static number => number + 1);
     }
 
     public AllianceAssignmentContent Describe(Guid club)
     {
-        var (assignments, neighbours) = (Balance.Alliances.Assignments, CountNeighbours());
+        var (assignments, neighbours) = (Balance.AllianceRules.Assignments, CountNeighbours());
         var content = new AllianceAssignmentContent
         {
             Role = alliance.GetRole(club),
             Level = alliance.Level,
             TotalFavour = alliance.Member[club].Favour,
             AllianceFund = alliance.Fund,
-            IndividualAssignments = [.. assignments.IndividualAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(club, task.Type), new()
+            IndividualAssignments = [.. assignments.IndividualAssignment.Values.OrderBy(static task => task.Type)
+                .Select(task => Describe(Get(club, task.Type), new()
             {
                 Type = AllianceAssignmentType.Individual, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward, UnlockedLevel = task.UnlockedLevel,
             }))],
@@ -104,7 +108,8 @@ internal sealed class AssignmentBoard
 
     private AssignmentProgress Get(Guid club, IndividualAllianceAssignmentType type) => GetOrAdd(GetOrAdd(book.Members, club), type);
 
-    private void Count(AssignmentProgress progress, Func<int, int> count) => (progress.Number, progress.UpdatedTime) = (count(progress.Number), work.Now);
+    private void Count(AssignmentProgress progress, Func<int, int> count) =>
+        (progress.Number, progress.UpdatedTime) = (count(progress.Number), work.Now);
 
     /// <summary>The computer's members train and win too, each time they look after their clubs.</summary>
     private Dictionary<AllianceActivity, int> CountNeighbours()

@@ -17,7 +17,8 @@ internal sealed class AssignmentCounter : IHearsOf<DonationMade>, IHearsOf<CupMa
     public void Hear(Work work, DonationMade happened)
     {
         if (work.ManagerOf(happened.Club) is null || AssignmentBoard.Of(work, happened.Club) is not { } board) return;
-        foreach (var task in new[] { Donate10000Fund, Donate20000Fund, Donate40000Fund }) board.Count(happened.Club, task, number => number + happened.Cash);
+        foreach (var task in new[] { Donate10000Fund, Donate20000Fund, Donate40000Fund })
+            board.Count(happened.Club, task, number => number + happened.Cash);
     }
 
     /// <summary>The best of the day's matches counts.</summary>

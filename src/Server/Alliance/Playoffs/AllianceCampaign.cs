@@ -2,7 +2,9 @@ using Quendrix.Model.Squad;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
-/// <summary>What an alliance has in the league: its place there and the squad that its members have lent. It has the alliance's id.</summary>
+/// <summary>
+/// What an alliance has in the league: its place there and the squad that its members have lent. It has the alliance's id.
+/// </summary>
 public sealed class AllianceCampaign
 {
     /// <summary>Empty when it doesn't take part.</summary>

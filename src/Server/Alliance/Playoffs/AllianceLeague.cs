@@ -30,7 +30,8 @@ public sealed class AllianceLeague
     [JsonIgnore]
     public IEnumerable<AllianceLeagueMatchDataModel> TeamMatches => Semifinals.Concat(Finals);
 
-    public AllianceLeagueMatchDataModel? Find(Guid match) => TeamMatches.FirstOrDefault(teams => teams.Matches.Exists(club => club.ID == match));
+    public AllianceLeagueMatchDataModel? Find(Guid match) =>
+        TeamMatches.FirstOrDefault(teams => teams.Matches.Exists(club => club.ID == match));
 
     /// <summary>What one may know at a time.</summary>
     public AllianceLeagueTableData ShowAt(DateTime time)
@@ -58,7 +59,8 @@ public sealed class AllianceLeague
         }),
     };
 
-    public static bool IsOver(DateTime start, DateTime time) => start + Balance.Alliances.MatchLength <= time;
+    public static bool IsOver(DateTime start, DateTime time) => start + Balance.AllianceRules.MatchLength <= time;
 
-    private static List<AllianceTeamMatchModel> Pair(List<AllianceLeagueMatchDataModel> matches) => matches.ConvertAll(static match => match.Pairing);
+    private static List<AllianceTeamMatchModel> Pair(List<AllianceLeagueMatchDataModel> matches) =>
+        matches.ConvertAll(static match => match.Pairing);
 }

@@ -25,7 +25,10 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>The best whom the computer's members have. Managers decide themselves whom they send.</summary>
     public void Choose(DateTime time)
     {
-        (campaign.Squad, campaign.Lenders) = (new SquadData { ID = alliance.ID, Revision = campaign.Squad.Revision + 1, NewTactics = new(Balance.Tactics.Usual) }, []);
+        (campaign.Squad, campaign.Lenders) = (new SquadData
+        {
+            ID = alliance.ID, Revision = campaign.Squad.Revision + 1, NewTactics = new(Balance.Tactics.Usual),
+        }, []);
         Fill();
         SquadBuilder.LineUpAnew(campaign.Squad, time);
         Rate();
@@ -86,7 +89,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         var squad = campaign.Squad;
         if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
         var offers = GetOffers().OrderByDescending(static offer => offer.Player.CA).ToList();
-        if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper) Take(keeper);
+        if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper)
+            Take(keeper);
         foreach (var (role, count) in Jobs)
         {
             var missing = count - squad.Players.Count(player => player.GetRole() == role);
@@ -107,7 +111,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
 
     private IEnumerable<(Guid Club, PlayerData Player)> GetOffers()
     {
-        var clubs = alliance.Member.Keys.OrderByDescending(club => Neighbours.Includes(work, club)).ThenByDescending(club => work.Look<ClubData>(club).ClubLevel).Take(Asked);
+        var clubs = alliance.Member.Keys.OrderByDescending(club => Neighbours.Includes(work, club))
+            .ThenByDescending(club => work.Look<ClubData>(club).ClubLevel).Take(Asked);
         return from club in clubs
                from player in work.Look<SquadData>(club).Players
                where player.InjuryID == 0 && !campaign.Lenders.ContainsKey(player.ID)

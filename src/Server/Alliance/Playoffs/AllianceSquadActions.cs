@@ -21,9 +21,11 @@ public sealed class AllianceSquadActions : AllianceFeature
     }
 
     /// <param name="revision">
-    /// Of the squad that was changed, see <see cref="SquadData.Revision"/>: who didn't know what another has saved meanwhile must look at it first.
+    /// Of the squad that was changed, see <see cref="SquadData.Revision"/>: who didn't know what another has saved meanwhile must
+    /// look at it first.
     /// </param>
-    public AllianceSquadReply UpdateAllianceSquad(List<UnitLineUp> formation, SquadActions.SubSquad subSquad, Dictionary<Guid, string> tactics, int? revision = null)
+    public AllianceSquadReply UpdateAllianceSquad(List<UnitLineUp> formation, SquadActions.SubSquad subSquad, Dictionary<Guid, string> tactics,
+        int? revision = null)
     {
         var (squad, campaign) = EnterToChange();
         squad.Bring(Now);
@@ -63,7 +65,8 @@ public sealed class AllianceSquadActions : AllianceFeature
     /// <summary>Players who were lent after the sender had looked wait on the bench.</summary>
     private static IEnumerable<UnitLineUp> GetNew(SquadData squad, List<UnitLineUp> formation)
     {
-        var free = new Queue<SquadRole>(Enum.GetValues<SquadRole>().Where(static role => SquadData.IsReserve(role)).Except(formation.Select(static slot => slot.Role)));
+        var free = new Queue<SquadRole>(Enum.GetValues<SquadRole>().Where(static role => SquadData.IsReserve(role))
+            .Except(formation.Select(static slot => slot.Role)));
         return from player in squad.Players
                where !formation.Exists(slot => slot.PlayerID == player.ID) && free.Count > 0
                select new UnitLineUp { PlayerID = player.ID, Role = free.Dequeue() };

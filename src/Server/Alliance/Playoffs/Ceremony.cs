@@ -4,7 +4,9 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
-/// <summary>The league is over: cups and money for the alliances, prizes for their members, and hats for those who lent the best players.</summary>
+/// <summary>
+/// The league is over: cups and money for the alliances, prizes for their members, and hats for those who lent the best players.
+/// </summary>
 internal sealed class Ceremony(Work work, AllianceLeague league)
 {
     public void Hold()
@@ -12,7 +14,8 @@ internal sealed class Ceremony(Work work, AllianceLeague league)
         var table = league.ShowAt(new LeagueWeek(league.Monday).Ceremony);
         league.Places = [.. league.Finals.SelectMany(teams => Rank(teams, table))];
         foreach (var (i, id) in league.Places.Index())
-            if (work.TryGet<AllianceData>(id, out var alliance)) new Prizes(work, new LeagueWeek(league.Monday)).Give(alliance, place: i + 1);
+            if (work.TryGet<AllianceData>(id, out var alliance))
+                new Prizes(work, new LeagueWeek(league.Monday)).Give(alliance, place: i + 1);
         if (FindLender(league.Runs) is { } scorer) scorer.OrangeTrophyRewardRecieved++;
         if (FindLender(league.Wickets) is { } bowler) bowler.PurpleTrophyRewardRecieved++;
     }

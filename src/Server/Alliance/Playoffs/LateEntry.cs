@@ -4,7 +4,10 @@ using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
-/// <summary>The leagues that the computer's alliances play among themselves aren't for managers. An alliance that takes one in waits for the next draw.</summary>
+/// <summary>
+/// The leagues that the computer's alliances play among themselves aren't for managers. An alliance that takes one in waits for
+/// the next draw.
+/// </summary>
 internal sealed class LateEntry : IHearsOf<MemberJoined>
 {
     public void Hear(Work work, MemberJoined happened)

@@ -22,7 +22,7 @@ public sealed class LeagueActions : AllianceFeature
     {
         var alliance = EnterAsLeader(allianceID);
         AllianceRule.Refuse(LeagueWeek.Of(Now).GetPeriod(Now) != AllianceLeagueStatus.PaticipationPeriod, "error_al_league_closed");
-        AllianceRule.Refuse(particepate && alliance.Member.Count < Balance.Alliances.Teams, "not_enough_player_to_join");
+        AllianceRule.Refuse(particepate && alliance.Member.Count < Balance.AllianceRules.Teams, "not_enough_player_to_join");
         alliance.JoinedAllianceLeague = particepate;
         return new ServerReply();
     }
@@ -82,5 +82,6 @@ public sealed class LeagueActions : AllianceFeature
         return found!;
     }
 
-    private float GetStrength(Guid alliance) => Work.TryGet<AllianceCampaign>(alliance, out var campaign) ? campaign.Squad.AverageCAForLineup : 0;
+    private float GetStrength(Guid alliance) =>
+        Work.TryGet<AllianceCampaign>(alliance, out var campaign) ? campaign.Squad.AverageCAForLineup : 0;
 }

@@ -23,7 +23,8 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         if (!work.All<AllianceData>().Any(HasManagers)) return [];
         var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
         var (free, leagues) = (entered[false].ToList(), new List<Guid>());
-        foreach (var group in entered[true].OrderByDescending(static alliance => alliance.Level).ThenByDescending(static alliance => alliance.GetAllianceScore()).Chunk(Places))
+        foreach (var group in entered[true].OrderByDescending(static alliance => alliance.Level)
+            .ThenByDescending(static alliance => alliance.GetAllianceScore()).Chunk(Places))
         {
             var level = group.Average(static alliance => alliance.Level);
             var rivals = free.OrderBy(alliance => Math.Abs(alliance.Level - level)).Take(Places - group.Length).ToList();
@@ -38,7 +39,7 @@ internal sealed class LeagueDraw(Work work, DateTime time)
     /// <summary>Who has lost members since it signed up stays at home.</summary>
     private static bool IsReady(AllianceData alliance)
     {
-        alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.Alliances.Teams;
+        alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.AllianceRules.Teams;
         return alliance.JoinedAllianceLeague;
     }
 
@@ -69,11 +70,15 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         Name = alliance.Name,
         Avatar = alliance.Avatar,
         TeamInfo = ChooseClubs(alliance).Select(work.Look<ClubData>).ToDictionary(
-            static club => club.ID, static club => new AllianceTeamInfoModel { ClubID = club.ID, Name = club.Name, Emblem = club.GetActiveEmblemData() ?? new() }),
+            static club => club.ID, static club => new AllianceTeamInfoModel
+            {
+                ClubID = club.ID, Name = club.Name, Emblem = club.GetActiveEmblemData() ?? new(),
+            }),
     };
 
     /// <summary>Managers first, and of these the leaders; then those who have done most for the others.</summary>
     private IEnumerable<Guid> ChooseClubs(AllianceData alliance) => alliance.Member.Values
-        .OrderBy(member => Neighbours.Includes(work, member.ClubID)).ThenBy(member => alliance.GetRole(member.ClubID)).ThenByDescending(static member => member.Favour)
-        .Take(Balance.Alliances.Teams).Select(static member => member.ClubID);
+        .OrderBy(member => Neighbours.Includes(work, member.ClubID)).ThenBy(member => alliance.GetRole(member.ClubID))
+            .ThenByDescending(static member => member.Favour)
+        .Take(Balance.AllianceRules.Teams).Select(static member => member.ClubID);
 }

@@ -19,13 +19,14 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
     private bool CanBeWatched => work.Now < league.Monday.AddDays(14);
 
     public void PlanSemifinals(AllianceTeamMatchModel first, AllianceTeamMatchModel second) =>
-        league.Semifinals = [Plan(first, week.SemifinalDay + Balance.Alliances.Morning), Plan(second, week.SemifinalDay + Balance.Alliances.Evening)];
+        league.Semifinals = [Plan(first, week.SemifinalDay + Balance.AllianceRules.Morning), Plan(second, week.SemifinalDay + Balance.AllianceRules.Evening)];
 
     public void Play(DateTime moment)
     {
         if (moment == week.FinalDay) PlanFinals();
         foreach (var teams in league.TeamMatches)
-            foreach (var match in teams.Matches.Where(match => match.Time <= moment && !league.Results.ContainsKey(match.ID))) Play(teams, match);
+            foreach (var match in teams.Matches.Where(match => match.Time <= moment && !league.Results.ContainsKey(match.ID)))
+                Play(teams, match);
         foreach (var teams in league.TeamMatches.Where(teams => teams.Matches[^1].Time == moment)) TellResult(teams);
         if (moment == week.Ceremony) new Ceremony(work, league).Hold();
     }
@@ -37,16 +38,18 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         var losers = league.Semifinals.ConvertAll(teams => teams.Pairing.GetOther(FindWinner(teams, table)));
         league.Finals =
         [
-            Plan(new(winners[0], winners[1]), week.FinalDay + Balance.Alliances.Evening), Plan(new(losers[0], losers[1]), week.FinalDay + Balance.Alliances.Morning),
+            Plan(new(winners[0], winners[1]), week.FinalDay + Balance.AllianceRules.Evening),
+            Plan(new(losers[0], losers[1]), week.FinalDay + Balance.AllianceRules.Morning),
         ];
     }
 
     private void TellResult(AllianceLeagueMatchDataModel teams)
     {
-        var end = teams.Matches[^1].Time + Balance.Alliances.MatchLength;
+        var end = teams.Matches[^1].Time + Balance.AllianceRules.MatchLength;
         var winner = FindWinner(teams, league.ShowAt(end));
         foreach (var id in new[] { teams.HomeAlliance, teams.AwayAlliance })
-            if (work.TryGet<AllianceData>(id, out var alliance)) work.Tell(new AlliancesMet(alliance.Captain, id, end, league.Alliances[teams.Pairing.GetOther(id)].Name, IsWon: id == winner));
+            if (work.TryGet<AllianceData>(id, out var alliance))
+                work.Tell(new AlliancesMet(alliance.Captain, id, end, league.Alliances[teams.Pairing.GetOther(id)].Name, IsWon: id == winner));
     }
 
     private Guid FindWinner(AllianceLeagueMatchDataModel teams, AllianceLeagueTableData table) =>
@@ -68,7 +71,7 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
                     HomeClub = sides.First,
                     AwayClub = sides.Second,
                     SeasonDay = start.Date == week.FinalDay ? 2 : 1,
-                    Time = start + i * Balance.Alliances.MatchSlot,
+                    Time = start + i * Balance.AllianceRules.MatchSlot,
                 }),
             ],
         };

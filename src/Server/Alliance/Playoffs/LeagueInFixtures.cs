@@ -26,7 +26,8 @@ internal sealed class LeagueInFixtures : ICompletesReplies
     };
 
     private static AllianceLeague? FindLeague(Work work, ManagerAccount manager) =>
-        work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league) && work.TryGet<AllianceLeague>(league, out var found) ? found : null;
+        work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
+            && work.TryGet<AllianceLeague>(league, out var found) ? found : null;
 
     private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
     {

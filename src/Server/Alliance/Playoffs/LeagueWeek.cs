@@ -1,9 +1,11 @@
 using Quendrix.Model.Alliance;
-using static Quendrix.Server.Balance.Alliances;
+using static Quendrix.Server.Balance.AllianceRules;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
-/// <summary>A week of the alliance league: two days to sign up, three for the squad, one for the semi-finals and one for the final.</summary>
+/// <summary>
+/// A week of the alliance league: two days to sign up, three for the squad, one for the semi-finals and one for the final.
+/// </summary>
 internal readonly record struct LeagueWeek(DateTime Monday)
 {
     public DateTime Draw => Monday.AddDays(2);

@@ -69,7 +69,7 @@ internal sealed class LeagueWeeks(Work work)
         foreach (var id in work.All<AllianceData>().Select(static alliance => alliance.ID).ToList())
         {
             var alliance = work.Get<AllianceData>(id);
-            alliance.JoinedAllianceLeague = Neighbours.Includes(work, alliance.Captain) && alliance.Member.Count >= Balance.Alliances.Teams;
+            alliance.JoinedAllianceLeague = Neighbours.Includes(work, alliance.Captain) && alliance.Member.Count >= Balance.AllianceRules.Teams;
             if (work.TryGet<AllianceCampaign>(id, out var campaign)) campaign.League = Guid.Empty;
         }
     }

@@ -10,12 +10,13 @@ internal sealed class Prizes(Work work, LeagueWeek week)
     /// <param name="place">From 1.</param>
     public void Give(AllianceData alliance, int place)
     {
-        var (trophy, prize) = ((AllianceTrophy)place, new AllianceRewardPlaces(Balance.Alliances.League.TournamentReward[place]));
+        var (trophy, prize) = ((AllianceTrophy)place, new AllianceRewardPlaces(Balance.AllianceRules.League.TournamentReward[place]));
         alliance.AllianceTrophys[trophy] = alliance.CountTrophies(trophy) + 1;
         alliance.CurrentTrophy = trophy;
         alliance.Fund += prize.fund;
         // The computer's members have as many packs as they want.
-        foreach (var member in alliance.Member.Values.Where(member => !Neighbours.Includes(work, member.ClubID))) member.TournamentReward.Add(prize);
+        foreach (var member in alliance.Member.Values.Where(member => !Neighbours.Includes(work, member.ClubID)))
+            member.TournamentReward.Add(prize);
         work.Tell(new LeaguePlaced(alliance.Captain, alliance.ID, week.Ceremony, place));
     }
 }

@@ -22,7 +22,8 @@ public sealed class AllianceSponsorActions : AllianceFeature
     public AllianceSponsorReply UnsignAllianceSponsor(Guid allianceID, string sponsorDescription)
     {
         var (alliance, book, offer) = EnterToChange(allianceID, sponsorDescription);
-        if (book.IsSigned(offer.Description)) Change(alliance, book, offer.Description, book.Contracts[offer.Description] with { UnsignedTime = Now });
+        if (book.IsSigned(offer.Description))
+            Change(alliance, book, offer.Description, book.Contracts[offer.Description] with { UnsignedTime = Now });
         return Describe(alliance);
     }
 
@@ -43,7 +44,7 @@ public sealed class AllianceSponsorActions : AllianceFeature
     private (AllianceData, SponsorBook, AllianceSponsorRewardConfig) EnterToChange(Guid allianceID, string sponsor)
     {
         var alliance = EnterAsLeader(allianceID);
-        AllianceRule.Refuse(!Balance.Alliances.Sponsors.SponsorReward.TryGetValue(sponsor, out var offer), "sponsor_unavailable");
+        AllianceRule.Refuse(!Balance.AllianceRules.Sponsors.SponsorReward.TryGetValue(sponsor, out var offer), "sponsor_unavailable");
         return (alliance, new SponsorDesk(Work, alliance).Book, offer!);
     }
 
@@ -55,7 +56,10 @@ public sealed class AllianceSponsorActions : AllianceFeature
             AllianceLevel = alliance.Level,
             AllianceName = alliance.Name,
             Role = alliance.GetRole(ClubId),
-            Sponsors = [.. Balance.Alliances.Sponsors.SponsorReward.Values.Select(offer => Describe(offer, book.Contracts.GetValueOrDefault(offer.Description)))],
+            Sponsors =
+            [
+                .. Balance.AllianceRules.Sponsors.SponsorReward.Values.Select(offer => Describe(offer, book.Contracts.GetValueOrDefault(offer.Description))),
+            ],
             Rewards = book.Rewards.GetValueOrDefault(ClubId, []),
             LastRewardUpdate = book.LastRewardUpdate,
         });

@@ -12,7 +12,7 @@ internal sealed class SponsorDesk(Work work, AllianceData alliance)
 
     public SponsorBook Book { get; } = work.GetOrAdd<SponsorBook>(alliance.ID);
 
-    private static IEnumerable<AllianceSponsorRewardConfig> Offers => Balance.Alliances.Sponsors.SponsorReward.Values;
+    private static IEnumerable<AllianceSponsorRewardConfig> Offers => Balance.AllianceRules.Sponsors.SponsorReward.Values;
 
     /// <summary>The first midnight at which a reward comes after a time.</summary>
     public static DateTime GetNextReward(SponsorContract contract, int days, DateTime time) =>
@@ -31,7 +31,8 @@ internal sealed class SponsorDesk(Work work, AllianceData alliance)
 
     private void SettleDay(AllianceSponsorRewardConfig offer, DateTime midnight)
     {
-        if (!Book.IsSigned(offer.Description) || Book.Contracts[offer.Description] is var contract && contract.SignedTime >= midnight) return;
+        if (!Book.IsSigned(offer.Description) || Book.Contracts[offer.Description] is var contract && contract.SignedTime >= midnight)
+            return;
         if (alliance.Fund < offer.Upkeep)
         {
             Book.Contracts[offer.Description] = contract with { UnsignedTime = midnight };
@@ -47,7 +48,7 @@ internal sealed class SponsorDesk(Work work, AllianceData alliance)
     {
         if (!Book.Rewards.TryGetValue(member, out var rewards)) Book.Rewards[member] = rewards = [];
         var (name, amount) = (offer.Reward.reward, offer.Reward.amount);
-        rewards[name] = Math.Min(rewards.GetValueOrDefault(name) + amount, Balance.Alliances.Sponsors.MaxReward[name]);
+        rewards[name] = Math.Min(rewards.GetValueOrDefault(name) + amount, Balance.AllianceRules.Sponsors.MaxReward[name]);
     }
 
     private void SignAsCaptain(DateTime time)

@@ -16,7 +16,8 @@ internal sealed class Field(TeamSheet side, IReadOnlyCollection<(int Player, str
     private const double Step = 6;
 
     private static readonly Dictionary<string, (double X, double Y)> Spots =
-        FieldPlace.All.Where(static place => place.LineUp is not null).ToDictionary(static place => place.LineUp!, static place => (Metres * place.X, Metres * place.Y - Crease));
+        FieldPlace.All.Where(static place => place.LineUp is not null)
+            .ToDictionary(static place => place.LineUp!, static place => (Metres * place.X, Metres * place.Y - Crease));
 
     private readonly (int Player, double Speed, double X, double Y)[] fielders =
         [.. places.Select(place => Place(side, place.Player, place.Position))];

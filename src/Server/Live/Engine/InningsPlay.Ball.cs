@@ -21,7 +21,8 @@ partial class InningsPlay
         // Daring costs most against those who are better, and attacking pays against those who are worse.
         var duel = Math.Clamp(Math.Pow(Bowler.Threat / Striker.Timing, DuelOfMentalities), 0.4, 2);
         var attack = 1 + duel * (WicketsOfAttack * bowling.BowlingMentality + WicketsOfDaring * batting.BattingMentality);
-        if (random.NextDouble() < Math.Min(MissChance * Math.Exp(line - skill) * (1 + MissesOfRisk * risk), MostMissed)) return Miss(skill, attack);
+        if (random.NextDouble() < Math.Min(MissChance * Math.Exp(line - skill) * (1 + MissesOfRisk * risk), MostMissed))
+            return Miss(skill, attack);
         if (random.NextDouble() < EdgeChance * Math.Exp(-skill) * (1 + EdgesOfRisk * risk) * attack) return Edge();
         return Hit(risk, skill - line + RunsOfAttack * bowling.BowlingMentality + HitLuck * random.NextNormal());
     }

@@ -53,7 +53,9 @@ internal sealed partial class InningsPlay(TeamSheet batting, TeamSheet bowling, 
         return log;
     }
 
-    /// <summary>Wides and no-balls come first. None ever wins a match, and no match ends level: then the last ball is played again.</summary>
+    /// <summary>
+    /// Wides and no-balls come first. None ever wins a match, and no match ends level: then the last ball is played again.
+    /// </summary>
     private void PlayBall()
     {
         while (!(runs + 1 >= target) && random.NextDouble() < GetExtraChance())

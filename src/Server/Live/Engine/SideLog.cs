@@ -11,7 +11,8 @@ public sealed record SideLog(List<Guid> Players, List<float> Effort, List<int> B
 {
     /// <summary>Whoever was on the field, if only for a ball.</summary>
     [JsonIgnore]
-    public IEnumerable<Guid> WhoPlayed => Players.Zip(Effort).Where(static player => player.Second > 0).Select(static player => player.First);
+    public IEnumerable<Guid> WhoPlayed =>
+        Players.Zip(Effort).Where(static player => player.Second > 0).Select(static player => player.First);
 
     public List<Guid> GetBatters() => Batters.ConvertAll(number => Players[number]);
 

@@ -152,7 +152,10 @@ public sealed class BallTests : IDisposable
     {
         const float speed = 2.5f, fastestPlayer = 6;
         var ball = SampleBall.Of(BATSMAN_NOT_HIT_BALL);
-        ball.bowlTeamLineUp = ball.bowlTeamLineUp.ConvertAll(static slot => new UnitLineUp { PlayerID = slot.PlayerID, Role = slot.Role, RegularLineUp = slot.RegularLineUp });
+        ball.bowlTeamLineUp = ball.bowlTeamLineUp.ConvertAll(static slot => new UnitLineUp
+        {
+            PlayerID = slot.PlayerID, Role = slot.Role, RegularLineUp = slot.RegularLineUp,
+        });
         var bowlers = ball.bowlTeamLineUp.Single(static slot => slot.RegularLineUp == "Bowler A-Left");
         foreach (var other in ball.bowlTeamLineUp.Where(slot => slot != bowlers && slot.Role == SquadRole.Lineup))
         {
@@ -166,7 +169,8 @@ public sealed class BallTests : IDisposable
             {
                 var before = Area.players.Select(static player => player.Position).ToArray();
                 window.Frames(1);
-                Assert.All(before.Zip(Area.players), static step => Assert.InRange(Vector2.Distance(step.First, step.Second.Position) / Frame, 0, fastestPlayer));
+                Assert.All(before.Zip(Area.players),
+                    static step => Assert.InRange(Vector2.Distance(step.First, step.Second.Position) / Frame, 0, fastestPlayer));
             }
         }
     }
@@ -185,7 +189,8 @@ public sealed class BallTests : IDisposable
         };
         Play(data, () =>
         {
-            if (reached.Count == 1) Assert.Equal(PlayerSprite.Radius, Vector2.Distance(Area.players[catcher].Position, Area.ball.Position), 0.01f);
+            if (reached.Count == 1)
+                Assert.Equal(PlayerSprite.Radius, Vector2.Distance(Area.players[catcher].Position, Area.ball.Position), 0.01f);
         });
         Assert.Single(reached);
     }

@@ -24,7 +24,8 @@ internal sealed class Strip(HeadlessWindow window, SKRectI part, int columns) : 
         var (width, height) = (moments[0].Width, moments[0].Height);
         using var sheet = new SKBitmap(width * columns, height * ((moments.Count + columns - 1) / columns));
         using (var canvas = new SKCanvas(sheet))
-            for (var i = 0; i < moments.Count; i++) canvas.DrawBitmap(moments[i], i % columns * width, i / columns * height, SKSamplingOptions.Default);
+            for (var i = 0; i < moments.Count; i++)
+                canvas.DrawBitmap(moments[i], i % columns * width, i / columns * height, SKSamplingOptions.Default);
         using var map = sheet.PeekPixels();
         using var png = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1))!;
         Directory.CreateDirectory(Repository.Pictures);

@@ -22,7 +22,10 @@ public sealed class CricketFieldTests
         {
             var shirt = field.Add(new Element { Place = CricketField.PlaceOf(position.Name, Shirt.X, Shirt.Y) });
             shirt.Add(new JerseyImage { Place = Place.Fill, Number = position.Id });
-            shirt.Add(new Label { Text = position.Name, Style = Lettering.Print with { Color = Ink.White }, Place = Place.At(0.5f, 0, float.NaN, float.NaN, 0, -20) });
+            shirt.Add(new Label
+            {
+                Text = position.Name, Style = Lettering.Print with { Color = Ink.White }, Place = Place.At(0.5f, 0, float.NaN, float.NaN, 0, -20),
+            });
         }
         window.Pass(0.1f);
         window.Picture("field-positions");
@@ -38,7 +41,11 @@ public sealed class CricketFieldTests
     [InlineData(655, 92, 109)]
     public void Nobody_covers_another_however_close_they_stand(float height, float width, float length)
     {
-        string[] crowd = ["Wicket Keeper", "Bowler A-Left", "Fly Slip", "Short Third Man", "Slip 1", "Slip 2", "Short Fine Leg", "Leg Slip", "Backward Point", "Backward Square Leg", "Deep Point"];
+        string[] crowd =
+        [
+            "Wicket Keeper", "Bowler A-Left", "Fly Slip", "Short Third Man", "Slip 1", "Slip 2", "Short Fine Leg", "Leg Slip", "Backward Point",
+            "Backward Square Leg", "Deep Point",
+        ];
         var (field, shirt) = (new Vector2(height * CricketField.Proportion, height), new Vector2(width, length));
 
         var moves = FielderSpacing.Spread(crowd, field, shirt);

@@ -44,16 +44,25 @@ internal sealed class KitLook : Element
                 Children =
                 [
                     new IconButton("edit") { Weight = ButtonWeight.Main }, new IconButton("search") { Weight = ButtonWeight.Outlined },
-                    new IconButton("plus") { Weight = ButtonWeight.Gold }, new TextButton(Say("Look for another club", "ค้นหาสโมสรอื่นอีกครั้ง")) { Width = 250 },
+                    new IconButton("plus") { Weight = ButtonWeight.Gold },
+                    new TextButton(Say("Look for another club", "ค้นหาสโมสรอื่นอีกครั้ง")) { Width = 250 },
                 ],
             },
-            new Row(28) { Children = [new CheckBox(Say("Remember me", "จดจำฉัน")) { IsOn = true }, new CheckBox(Say("Music", "เพลง")), new Switch { IsOn = true }, new Switch()] },
+            new Row(28)
+            {
+                Children =
+                [
+                    new CheckBox(Say("Remember me", "จดจำฉัน")) { IsOn = true }, new CheckBox(Say("Music", "เพลง")), new Switch { IsOn = true },
+                    new Switch(),
+                ],
+            },
         ],
     };
 
     private static Card Entries() => new()
     {
-        Place = Place.TopLeft(960, 32, 928, 480), Title = Say("Your club", "สโมสรของคุณ"), Note = Say("Step 1 of 2", "ขั้นที่ 1 จาก 2"), Padding = new Insets(28), Spacing = 16,
+        Place = Place.TopLeft(960, 32, 928, 480), Title = Say("Your club", "สโมสรของคุณ"), Note = Say("Step 1 of 2", "ขั้นที่ 1 จาก 2"),
+        Padding = new Insets(28), Spacing = 16,
         Body =
         [
             new Field(Say("Name", "ชื่อ"), new InputField { Placeholder = Say("At most 30 characters", "ไม่เกิน 30 ตัวอักษร") })
@@ -80,12 +89,30 @@ internal sealed class KitLook : Element
         Children =
         [
             new Segments(Say("Regular", "ปกติ"), Say("Power play", "พาวเวอร์เพลย์")),
-            new Row(16) { Children = [new CountPill(IconType.Money, "1.25M", static () => { }), new CountPill(IconType.Fund, "3K"), new Pill("clock", Say("Next match in", "แข่งนัดต่อไปใน"), "00:42:10")] },
-            new Row(16) { Children = [new IconButton("menu"), new IconButton("settings"), new LevelRing { Level = "12", Progress = 0.3f }, new Flag("THA", 56), new RoleBadge(), new FormBadges { Results = "WLD–" }] },
+            new Row(16)
+            {
+                Children =
+                [
+                    new CountPill(IconType.Money, "1.25M", static () => { }), new CountPill(IconType.Fund, "3K"),
+                    new Pill("clock", Say("Next match in", "แข่งนัดต่อไปใน"), "00:42:10"),
+                ],
+            },
+            new Row(16)
+            {
+                Children =
+                [
+                    new IconButton("menu"), new IconButton("settings"), new LevelRing { Level = "12", Progress = 0.3f }, new Flag("THA", 56),
+                    new RoleBadge(), new FormBadges { Results = "WLD–" },
+                ],
+            },
             new Card
             {
                 Width = 900, Padding = new Insets(28), Spacing = 16,
-                Body = [new SkillMeter(Say("Bowling", "การโยนลูก"), 82), new Row(28) { Children = [new ConditionMeter { Percent = 66 }, new Stars { Value = 3 }, new Fact(Say("Wage", "ค่าเหนื่อย"), "9.2K")] }],
+                Body =
+                [
+                    new SkillMeter(Say("Bowling", "การโยนลูก"), 82),
+                    new Row(28) { Children = [new ConditionMeter { Percent = 66 }, new Stars { Value = 3 }, new Fact(Say("Wage", "ค่าเหนื่อย"), "9.2K")] },
+                ],
             },
         ],
     };

@@ -124,7 +124,8 @@ public class LiveMatchTests
             "cut off in the first innings" => record.Events[..20],
             "empty" => [],
             "unknown event" => [.. record.Events, new(second, (Event)77), new(second, (Event)(-1))],
-            "unknown substitute" => [.. record.Events[..12], new(second, Event.PLAYER_OUT, script.Away.Squad.Bolwers[0], $"{Guid.NewGuid()}"), .. record.Events[12..]],
+            "unknown substitute" => [.. record.Events[..12], new(second, Event.PLAYER_OUT, script.Away.Squad.Bolwers[0], $"{Guid.NewGuid()}"),
+                .. record.Events[12..]],
             _ => [.. record.Events.Select(static happened => happened with { eventRawDetail = "x" })],
         };
 
@@ -163,7 +164,8 @@ public class LiveMatchTests
     [InlineData(0, 1)]
     [InlineData(0.5, 120)]
     [InlineData(1, 239)]
-    public void Whoever_comes_late_joins_where_the_match_is(float progress, int ball) => Assert.Equal(ball, LivePlan.GetStart(240, progress));
+    public void Whoever_comes_late_joins_where_the_match_is(float progress, int ball) =>
+        Assert.Equal(ball, LivePlan.GetStart(240, progress));
 
     [Theory]
     [InlineData(2, 4)]

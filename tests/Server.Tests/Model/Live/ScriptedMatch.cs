@@ -41,12 +41,20 @@ internal sealed class ScriptedMatch
     public MatchRecord Record => new()
     {
         HomeTeam = Home, AwayTeam = Away, Events = events, ManOfMatch = Home.Squad.Batters[0],
-        SelectedEvents = [.. events.Where(static happened => happened.EventType is Event.BALL_HIT_BOUNDARY or Event.BALL_OUT_OF_FIELD).Select(static happened => happened.Timeline)],
+        SelectedEvents =
+        [
+            .. events.Where(static happened => happened.EventType is Event.BALL_HIT_BOUNDARY or Event.BALL_OUT_OF_FIELD)
+                .Select(static happened => happened.Timeline),
+        ],
     };
 
     public LiveMatchData Decode() => Decode(Record);
 
-    public LiveMatchData Decode(MatchRecord record) => MatchRecordDecoder.ProcessMatchRecord(new MatchData { HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData() }, record, null, Home.Club.ID);
+    public LiveMatchData Decode(MatchRecord record) =>
+        MatchRecordDecoder.ProcessMatchRecord(new MatchData
+        {
+            HomeClub = Home.Club.GetClubInfoData(), AwayClub = Away.Club.GetClubInfoData(),
+        }, record, null, Home.Club.ID);
 
     private static ClubData MakeClub(string name)
     {
@@ -124,7 +132,8 @@ internal sealed class ScriptedMatch
         var fielder = bowling.Squad.LineUp[3].PlayerID;
         Add(Event.BATSMAN_HIT_BALL, striker);
         Add(Event.FILDER_CATCH_BALL_ON_GROUND, fielder, $"{fielder}");
-        Add(runs switch { 0 => Event.BATSMAN_DO_0_RUN, 1 => Event.BATSMAN_DO_1_RUN, 2 => Event.BATSMAN_DO_2_RUN, _ => Event.BATSMAN_DO_3_RUN }, striker, $"0|{bowler}");
+        Add(runs switch { 0 => Event.BATSMAN_DO_0_RUN, 1 => Event.BATSMAN_DO_1_RUN, 2 => Event.BATSMAN_DO_2_RUN, _ => Event.BATSMAN_DO_3_RUN }, striker,
+            $"0|{bowler}");
         if (runs % 2 == 1) Assign(other, striker);
     }
 

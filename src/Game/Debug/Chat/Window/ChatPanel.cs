@@ -88,7 +88,8 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
         if (isBlocked ? blocked.Add(club) : blocked.Remove(club)) BlockedChanged.Tell(this, static handler => handler());
     }
 
-    public string ReplaceFilteredWords(string text) => EnableLanguageFilter ? WordFilters.Aggregate(text, static (left, filter) => filter.Apply(left)) : text;
+    public string ReplaceFilteredWords(string text) =>
+        EnableLanguageFilter ? WordFilters.Aggregate(text, static (left, filter) => filter.Apply(left)) : text;
 
     public void ReceivedServerBroadcastMessage(string text) =>
         Write(new Label { Text = $"[Server] : {ReplaceFilteredWords(text)}", Style = Lettering.Note with { Color = ServerMessageColor }, Wraps = true });
@@ -155,7 +156,8 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
         var (name, club) = (message.SenderManagerName, message.SenderClubID);
         if (club == UserManager.Instance.ClubData!.ID) return;
         Add(new ChatPopup(this, link,
-            ("Whisper", () => DirectMessagePlayer(name, club)), ("Add friend", () => AskFriend(name, club)), ("Block", () => Block(club, isBlocked: true)))).InFlow = false;
+            ("Whisper", () => DirectMessagePlayer(name, club)), ("Add friend", () => AskFriend(name, club)),
+                ("Block", () => Block(club, isBlocked: true)))).InFlow = false;
     }
 
     private void AskFriend(string name, Guid club) => NetworkController.Instance.RequestFriend(club)
@@ -174,6 +176,7 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
     {
         Opacity = 1;
         StopTweens(nameof(AutoFadeOut));
-        if (AutoFadeOut) Animate(FadeSeconds, progress => Opacity = float.Lerp(1, FadedOpacity, progress), delay: AutoFadeDelay, property: nameof(AutoFadeOut));
+        if (AutoFadeOut)
+            Animate(FadeSeconds, progress => Opacity = float.Lerp(1, FadedOpacity, progress), delay: AutoFadeDelay, property: nameof(AutoFadeOut));
     }
 }

@@ -7,7 +7,8 @@ internal sealed class WordFilter(string regularExpression, string replaceWith, b
 {
     private readonly Regex pattern = new(regularExpression, ignoreCase ? RegexOptions.IgnoreCase : RegexOptions.None);
 
-    public static IReadOnlyList<WordFilter> Of(IEnumerable<string> words) => [.. words.Select(static word => new WordFilter($@"(?<!\S){Regex.Escape(word)}(?!\S)", "***"))];
+    public static IReadOnlyList<WordFilter> Of(IEnumerable<string> words) =>
+        [.. words.Select(static word => new WordFilter($@"(?<!\S){Regex.Escape(word)}(?!\S)", "***"))];
 
     public string Apply(string text) => pattern.Replace(text, replaceWith);
 }

@@ -56,7 +56,8 @@ internal static class CarPark
         foreach (var z in new[] { DeckAt - DeckDepth / 2, DeckAt + DeckDepth / 2 })
             solid.Box(0, z, DeckWidth, 0.5f, top, top + 0.9f, Tone.Wall);
         foreach (var x in new[] { -DeckWidth / 2, DeckWidth / 2 }) solid.Box(x, DeckAt, 0.5f, DeckDepth, top, top + 0.9f, Tone.Wall);
-        for (var x = -DeckWidth / 2 + 1; x <= DeckWidth / 2; x += 9) solid.Post(x, DeckAt - DeckDepth / 2 + 0.6f, 0.9f, top - DeckHeight, top - 0.7f, Tone.Concrete);
+        for (var x = -DeckWidth / 2 + 1; x <= DeckWidth / 2; x += 9)
+            solid.Post(x, DeckAt - DeckDepth / 2 + 0.6f, 0.9f, top - DeckHeight, top - 0.7f, Tone.Concrete);
         solid.Box(0, DeckAt + 2, DeckWidth - 6, DeckDepth - 8, top - DeckHeight, top - 0.7f, Tone.Dark);
         if (!isTop) return;
         for (var z = DeckAt - 11; z < DeckAt + 12; z += 7)
@@ -89,6 +90,7 @@ internal static class CarPark
             at.Solid.Face(Tone.Wall, -outwards, At(a, inside, low), At(a, inside, low + 0.9f), At(b, inside, high + 0.9f), At(b, inside, high));
         }
 
-        static Vector3 At(float angle, float radius, float height) => new(x + radius * MathF.Cos(angle), height, z + radius * MathF.Sin(angle));
+        static Vector3 At(float angle, float radius, float height) =>
+            new(x + radius * MathF.Cos(angle), height, z + radius * MathF.Sin(angle));
     }
 }

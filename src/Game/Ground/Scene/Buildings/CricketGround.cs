@@ -11,7 +11,10 @@ internal static class CricketGround
     public const float RadiusZ = 66;
 
     private static readonly Vector2[] Fielders =
-        [new(4, 21), new(-12, 16), new(33, 30), new(-38, 26), new(46, -6), new(29, -22), new(6, -40), new(-24, -47), new(-44, -12), new(-3, 11.5f), new(1, -13)];
+        [
+            new(4, 21), new(-12, 16), new(33, 30), new(-38, 26), new(46, -6), new(29, -22), new(6, -40), new(-24, -47), new(-44, -12), new(-3, 11.5f),
+            new(1, -13),
+        ];
 
     public static void Build(Structure at, int level, int field, int broadcasting)
     {
@@ -36,7 +39,8 @@ internal static class CricketGround
     }
 
     /// <summary>Tells whether a place lies over the field or so many metres beyond it at most.</summary>
-    public static bool IsWithin(Vector3 place, float beyond) => new Vector2(place.X / (RadiusX + beyond), place.Z / (RadiusZ + beyond)).Length() < 1;
+    public static bool IsWithin(Vector3 place, float beyond) =>
+        new Vector2(place.X / (RadiusX + beyond), place.Z / (RadiusZ + beyond)).Length() < 1;
 
     /// <summary>Tells whether a place belongs to the stadium: to its stands, or to the floor within and around them.</summary>
     public static bool Covers(int level, Vector3 place)

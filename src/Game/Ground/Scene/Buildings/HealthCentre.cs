@@ -28,7 +28,8 @@ internal static class HealthCentre
             var wing = Math.Max(1, storeys - 2);
             solid.House(20, 8, 28, 24, wing, Tone.Grass, walls: Tone.Plinth);
             if (level >= 8)
-                for (var i = 0; i < 5; i++) solid.TreeOn(new Vector2(11 + i * 4.5f, 3 + i % 2 * 10), wing * Walls.Storey + 1, 1.5f, at.Chance);
+                for (var i = 0; i < 5; i++)
+                    solid.TreeOn(new Vector2(11 + i * 4.5f, 3 + i % 2 * 10), wing * Walls.Storey + 1, 1.5f, at.Chance);
         }
         if (level >= 9) Helipad(at, x, z, top);
         else if (level >= 3) solid.Fans(x - 9, z + 3, top, 2);

@@ -149,7 +149,8 @@ internal sealed class Stands(Solid solid, SKColor clubColour, int level)
         Ring(i, 0xFFFBF9F4, glass, rise - 0.35f, back, height);
         Ring(i, Tone.Wall, front, rise - 0.9f, front, rise, Inwards(i));
         Ring(i, Tone.Steel, back, height - 0.8f, back, height, Outwards(i));
-        Ends(i, static stand => stand.Upper, side => [At(side, front, rise - 0.9f), At(side, front, rise), At(side, back, height), At(side, back, height - 0.8f)]);
+        Ends(i, static stand => stand.Upper,
+            side => [At(side, front, rise - 0.9f), At(side, front, rise), At(side, back, height), At(side, back, height - 0.8f)]);
         solid.Beam(At(i, front + 0.4f, rise + 0.15f), At(i, back, height + 0.15f), 0.45f, Tone.Steel);
         if (i % 2 == 0 && Math.Abs(i - 10) < 9) solid.Flag(At(i, back - 1, height), 6.5f, clubColour, 1.25f);
     }

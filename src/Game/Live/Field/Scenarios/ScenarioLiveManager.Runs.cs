@@ -93,7 +93,8 @@ partial class ScenarioLiveManager
     }
 
     /// <summary>
-    /// The ball goes to the one who fields it, and not past somebody else: if it would, it goes more to his side, or nearer to where he stands.
+    /// The ball goes to the one who fields it, and not past somebody else: if it would, it goes more to his side, or nearer to
+    /// where he stands.
     /// </summary>
     private CatchPosition FindPickUp(Player2DInfo fielder, Vector2 place, Vector2 bat, float angleRange, float distanceRange)
     {

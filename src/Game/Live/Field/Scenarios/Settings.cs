@@ -133,7 +133,9 @@ internal static class Settings
         /// <summary>How long after the run the throw arrives.</summary>
         public static readonly Range ballReachesBowlerOrWKAfterRunTimeRange = new(0.3f, 1);
 
-        /// <summary>How much of the last run is over when the throw breaks the wicket that the late batsman just left, or runs to.</summary>
+        /// <summary>
+        /// How much of the last run is over when the throw breaks the wicket that the late batsman just left, or runs to.
+        /// </summary>
         public static readonly Range ballHitNearWicketRange = new(0.4f, 0.45f);
         public static readonly Range ballHitFarWicketRange = new(0.55f, 0.8f);
 

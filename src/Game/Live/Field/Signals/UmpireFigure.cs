@@ -83,7 +83,8 @@ internal sealed record UmpireFigure(SIGNAL Signal) : IPaintable
         paint.Color = Skin;
         var hand = new SKPoint(ShoulderX + arm.Hand.X, ShoulderY + arm.Hand.Y);
         canvas.DrawCircle(hand, 10, paint);
-        if (Signal == SIGNAL.OUT && arm == RightArm) canvas.DrawRoundRect(SKRect.Create(hand.X - 3.5f, hand.Y - 25, 7, 22), 3.5f, 3.5f, paint);
+        if (Signal == SIGNAL.OUT && arm == RightArm)
+            canvas.DrawRoundRect(SKRect.Create(hand.X - 3.5f, hand.Y - 25, 7, 22), 3.5f, 3.5f, paint);
     }
 
     private static void DrawHead(SKCanvas canvas, SKPaint paint)

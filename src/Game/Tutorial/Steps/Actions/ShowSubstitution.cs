@@ -25,6 +25,7 @@ internal sealed class ShowSubstitution : TutorialAction
 
     /// <summary>Where he stands on the field. Somebody has to keep the wicket.</summary>
     private static string? FindWeakest(ROLES role) => Squad.LineUp
-        .Where(slot => slot is { Role: SquadRole.Lineup, RegularLineUp: not (null or ValidationUtil.FIELD_WK) } && Squad.GetPlayerData(slot.PlayerID)?.GetRole() == role)
+        .Where(slot => slot is { Role: SquadRole.Lineup, RegularLineUp: not (null or ValidationUtil.FIELD_WK) }
+            && Squad.GetPlayerData(slot.PlayerID)?.GetRole() == role)
         .MinBy(static slot => Squad.GetPlayerData(slot.PlayerID)!.CA)?.RegularLineUp;
 }

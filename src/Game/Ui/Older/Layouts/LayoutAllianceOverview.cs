@@ -8,7 +8,8 @@ internal sealed class LayoutAllianceOverview : PageLayout
     private const float heightMax = 849.998f;
 
     /// <summary>How far the page is from its lowest form to its highest; null on a tablet, which has one of its own.</summary>
-    public static float? ValueAt(float height) => height >= iPadHeight ? null : Math.Clamp((height - heightMin) / (heightMax - heightMin), 0, 1);
+    public static float? ValueAt(float height) =>
+        height >= iPadHeight ? null : Math.Clamp((height - heightMin) / (heightMax - heightMin), 0, 1);
 
     public override IEnumerable<LayoutGroup> UpdateLayout(float width, float height)
     {

@@ -25,7 +25,8 @@ internal sealed class LayoutTraining : PageLayout
         yield return new("selectDrill_tabGroup", left, top, viewWidth, selectDrill_tabGroup_height);
         for (var i = 0; i < cards.NumberShown; i++)
             foreach (var part in LayoutCard.UpdateLayout(left + i * (cards.CardWidth + LayoutTableCards.card_min_space), cardsTop, cards.CardWidth, CardHeight(viewHeight))) yield return part;
-        yield return new("selectDrill_dropAreaGroup", left, cardsTop + CardHeight(viewHeight) + selectDrill_spaceInside, viewWidth, selectDrill_dropAreaGroup_height);
+        yield return new("selectDrill_dropAreaGroup", left, cardsTop + CardHeight(viewHeight) + selectDrill_spaceInside, viewWidth,
+            selectDrill_dropAreaGroup_height);
     }
 
     public static (float Width, float Height) SizeOfDrills(float width, float height)
@@ -33,12 +34,15 @@ internal sealed class LayoutTraining : PageLayout
         var ratio = width / height;
         if (LayoutRatio.IsLessThenRatio16x9(ratio))
             return (width - 2 * selectDrillContent_side,
-                LayoutRatio.GetBetweenValue(mid_selectDrillContent_height, max_selectDrillContent_height, LayoutRatio.RatioContent_16x9, LayoutRatio.RatioContent_4x3, ratio));
+                LayoutRatio.GetBetweenValue(mid_selectDrillContent_height, max_selectDrillContent_height, LayoutRatio.RatioContent_16x9,
+                    LayoutRatio.RatioContent_4x3, ratio));
         var high = height - 2 * selectDrillContent_top;
         if (ratio > LayoutRatio.RatioContent_18_5x9) return (CardHeight(high) * fixed_proportion, high);
-        var side = LayoutRatio.GetBetweenValue(selectDrillContent_side, selectDrillContent_side_max, LayoutRatio.RatioContent_16x9, LayoutRatio.RatioContent_18_5x9, ratio);
+        var side = LayoutRatio.GetBetweenValue(selectDrillContent_side, selectDrillContent_side_max, LayoutRatio.RatioContent_16x9,
+            LayoutRatio.RatioContent_18_5x9, ratio);
         return (width - 2 * side, high);
     }
 
-    private static float CardHeight(float viewHeight) => viewHeight - selectDrill_tabGroup_height - selectDrill_dropAreaGroup_height - 2 * selectDrill_spaceInside;
+    private static float CardHeight(float viewHeight) =>
+        viewHeight - selectDrill_tabGroup_height - selectDrill_dropAreaGroup_height - 2 * selectDrill_spaceInside;
 }

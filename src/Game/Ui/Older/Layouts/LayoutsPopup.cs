@@ -17,7 +17,8 @@ public sealed class LayoutsPopup : BasePopup
 
     private static readonly (string Screen, float Ratio)[] screens =
     [
-        ("4:3", LayoutRatio.RatioContent_4x3), ("16:9", LayoutRatio.RatioContent_16x9), ("18.5:9", LayoutRatio.RatioContent_18_5x9), ("19.5:9", LayoutRatio.RatioContent_SafeZoneIPhoneX),
+        ("4:3", LayoutRatio.RatioContent_4x3), ("16:9", LayoutRatio.RatioContent_16x9), ("18.5:9", LayoutRatio.RatioContent_18_5x9),
+        ("19.5:9", LayoutRatio.RatioContent_SafeZoneIPhoneX),
     ];
 
     private readonly PageLayout[] layouts = [.. Implementations<PageLayout>.MakeAll().OrderBy(static layout => layout.Name)];
@@ -47,7 +48,15 @@ public sealed class LayoutsPopup : BasePopup
 
     private static Panel Draw(LayoutGroup group, float scale) => new()
     {
-        Place = Place.TopLeft(group.Left * scale, group.Top * scale, group.Width * scale, group.Height * scale), Fill = Surface.Glass, BorderColor = Ink.Mint, BorderWidth = 2,
-        Children = [new Label { Place = Place.Inside(new Insets(8, 2)), Text = group.Name, Style = Lettering.Small with { Color = Ink.White }, SmallestSize = Lettering.Smallest }],
+        Place = Place.TopLeft(group.Left * scale, group.Top * scale, group.Width * scale, group.Height * scale), Fill = Surface.Glass,
+        BorderColor = Ink.Mint, BorderWidth = 2,
+        Children =
+        [
+            new Label
+            {
+                Place = Place.Inside(new Insets(8, 2)), Text = group.Name, Style = Lettering.Small with { Color = Ink.White },
+                SmallestSize = Lettering.Smallest,
+            },
+        ],
     };
 }

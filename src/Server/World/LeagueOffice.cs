@@ -1,0 +1,157 @@
+using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
+using Quendrix.Model.Squad;
+using Quendrix.Server.Data;
+using Quendrix.Server.Live;
+using Quendrix.Server.Players;
+using Quendrix.Server.Squad;
+
+namespace Quendrix.Server.World;
+
+/// <summary>Finds managers a place in a league, founds leagues where none is free, and follows them from season to season.</summary>
+internal sealed class LeagueOffice(Work work)
+{
+    private const int FewestDaysLeft = 10;
+    private static readonly TimeSpan SoonestMatch = TimeSpan.FromMinutes(15);
+    private static readonly TimeSpan LatestMatch = TimeSpan.FromHours(1);
+    private static readonly TimeSpan KickOffs = TimeSpan.FromMinutes(15);
+
+    /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
+    public League Join(ClubData club)
+    {
+        var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
+        var nickname = club.Name.Split(' ')[^1];
+        var league = free == null ? Found(club.ClubLevel, [], [], takenNickname: nickname) : work.Get<League>(free.ID);
+        // What is over by now, the bot has played itself.
+        var open = new MatchDays(work).Settle(league.ID).FindAll(match => match.Score == null);
+        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
+        Place(club, league);
+        return league;
+    }
+
+    /// <summary>
+    /// Begins the next season of a league that has ended. Who goes up stays together, and so do the others; new bots join them.
+    /// Bots who go where no manager goes live on there, and may come back.
+    /// </summary>
+    public void Turn(League last)
+    {
+        var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
+        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
+        {
+            Reward(club.ClubID, club.CurrentPosition, last.Level);
+            work.Tell(new SeasonEnded(club.ClubID, club.CurrentPosition, last.Level));
+        }
+        foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
+        {
+            var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
+            if (bots.Count == clubs.Count)
+            {
+                bots.ForEach(bot => Neighbours.Release(work, bot, way.Key));
+                continue;
+            }
+            foreach (var bot in bots) Neighbours.Turn(work, bot);
+            Found(way.Key, clubs, bots, last.KickOff);
+        }
+        work.Remove<TransferMarket>(last.ID);
+        foreach (var match in work.Look<Schedule>(last.ID).Matches.Where(static match => match.IsRecorded))
+            work.Remove<PlayedMatch>(match.ID);
+        work.Remove<Schedule>(last.ID);
+        work.Remove<League>(last.ID);
+
+        int FindNextLevel(LeagueStadingEntry club) =>
+            LeagueLadder.GetNextLevel(last.Level, club.CurrentPosition, table.Count, Balance.Leagues.HighestLevel);
+    }
+
+    /// <summary>The manager claims his prize when he comes.</summary>
+    private void Reward(Guid clubId, int place, int level)
+    {
+        if (place == 1) Fame.Add(work, clubId, Balance.Squads.Fame.FameAddForChanpionOfLeague);
+        var club = work.Get<ClubData>(clubId);
+        var (prizes, baseMoney) = (Balance.Rewards.Season, Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(level));
+        // The prize of an earlier season that nobody has claimed yet isn't lost.
+        var unclaimed = club.HasTournamentRewardToClaim ? club.TournamentReward : null;
+        club.TournamentReward = new TournamentRewardData
+        {
+            Place = place,
+            TokenPrice = prizes.Token.GetValueOrDefault(place) + (unclaimed?.TokenPrice ?? 0),
+            CashPrice = (decimal)prizes.GetCash(place, baseMoney) + (unclaimed?.CashPrice ?? 0),
+        };
+        club.HasTournamentRewardToClaim = true;
+    }
+
+    /// <summary>
+    /// If a bot has the same nickname, and so the same symbol, it is the one to leave. Else one whom no manager is about to meet, but the
+    /// weakest bot: a newcomer's first match should be fun.
+    /// </summary>
+    private (bool, bool, double) Suitability(League league, string nickname, Guid bot, Match next)
+    {
+        var opponent = next.Home == bot ? next.Away : next.Home;
+        var isFree = league.Bots.Contains(opponent);
+        return (work.Look<ClubData>(bot).Name.EndsWith(nickname), isFree, isFree ? -Neighbours.Find(work, opponent)!.Standard : 0);
+    }
+
+    private bool Suits(League league, int level)
+    {
+        if (league.Level != level || league.Bots.Count == 0) return false;
+        if (league.End < work.Now.AddDays(FewestDaysLeft)) return false;
+        var next = work.Look<Schedule>(league.ID).Matches.Find(match => match.Time >= work.Now + SoonestMatch);
+        return next != null && next.Time <= work.Now + LatestMatch;
+    }
+
+    /// <param name="clubs">Who is there already. New bots take the free places.</param>
+    /// <param name="bots">Those of them that are bots.</param>
+    /// <param name="kickOff">When its managers are used to play. The first match doesn't wait for it.</param>
+    /// <param name="takenNickname">Of who is to join them.</param>
+    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string takenNickname = "")
+    {
+        var random = work.NewRandom();
+        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, new ClubMaker(work, random) { TakenNickname = takenNickname });
+        clubs.AddRange(newcomers);
+        bots.AddRange(newcomers);
+
+        var first = FindFirstKickOff();
+        var league = new League
+        {
+            ID = random.NextId(),
+            Level = level,
+            Start = work.Now.Date,
+            End = work.Now.Date.AddDays(League.Days),
+            KickOff = kickOff ?? first.TimeOfDay,
+            Clubs = clubs,
+            Bots = bots,
+        };
+        work.Add(league.ID, league);
+        work.Add(league.ID, Schedule.Make(random.Shuffled(clubs), first, league.KickOff, random));
+        foreach (var club in clubs) Place(work.Get<ClubData>(club), league);
+        return league;
+    }
+
+    /// <summary>The next quarter of an hour but one. Never midnight: then the game starts its day anew.</summary>
+    private DateTime FindFirstKickOff()
+    {
+        var slot = new DateTime((work.Now.Ticks / KickOffs.Ticks + 2) * KickOffs.Ticks, DateTimeKind.Utc);
+        return slot.TimeOfDay == TimeSpan.Zero ? slot + KickOffs : slot;
+    }
+
+    private void Place(ClubData club, League league)
+    {
+        club.ClubLevel = league.Level;
+        club.LeagueID = league.ID;
+        club.Competitives[CompetitiveType.League] = league.ID;
+        Balance.Squads.Rate(work.Get<SquadData>(club.ID), league.Level);
+    }
+
+    private void Replace(League league, Guid bot, Guid club)
+    {
+        league.Bots.Remove(bot);
+        league.Clubs[league.Clubs.IndexOf(bot)] = club;
+        foreach (var match in work.Get<Schedule>(league.ID).Matches)
+        {
+            if (match.Home == bot) match.Home = club;
+            if (match.Away == bot) match.Away = club;
+        }
+        Neighbours.Release(work, bot, league.Level);
+    }
+}
