@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Server;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Game.Tests;
 
@@ -42,6 +43,15 @@ public sealed class DependencyTests
     public void Each_part_knows_only_those_below_it(Type one, params string[] known) =>
         Assert.Equal(known, one.Assembly.GetReferencedAssemblies().Select(static part => part.Name!)
             .Where(static name => name.StartsWith("Quendrix.", StringComparison.Ordinal)).Order());
+
+    /// <summary>Whatever is kept needs a name that lasts: a [Kind] on its class.</summary>
+    [Fact]
+    public void Each_stored_class_has_a_kind()
+    {
+        var stored = new Regex(@"(?<=\bwork\.(Get|TryGet|GetOrAdd|Look|TryLook|LookOrNew|All|AllAtOnce|Remove)<)\w+(?=>\()", RegexOptions.IgnoreCase);
+        var classes = Repository.Code("src/Server").Values.SelectMany(text => stored.Matches(text)).Select(static match => match.Value);
+        Assert.Empty(classes.Except(Kinds.All.Keys.Select(static type => type.Name)).Except(["T"]));
+    }
 
     private static void CheckOneWay(IEnumerable<(string File, string From, string To)> imports, string[] common)
     {

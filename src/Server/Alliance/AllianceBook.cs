@@ -1,8 +1,10 @@
 using Quendrix.Model.Alliance;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Alliance;
 
 /// <summary>What only the server keeps of an alliance. It has the alliance's id.</summary>
+[Kind("AllianceBook")]
 public sealed class AllianceBook
 {
     public DateTime Founded { get; set; }

@@ -1,10 +1,12 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Chat;
 
 /// <summary>What was said in a channel lately: in an alliance, between two friends, or by everybody.</summary>
+[Kind("ChatHistory")]
 public sealed class ChatHistory
 {
     private const int MostGifts = 10;

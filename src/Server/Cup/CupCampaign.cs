@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Cup;
 
 /// <summary>What a club is about to do in cups, and has done today.</summary>
+[Kind("CupCampaign")]
 public sealed class CupCampaign
 {
     /// <summary>Whom it has drawn in each cup and not played yet. Asked again, it gets the same: nobody chooses his opponent.</summary>

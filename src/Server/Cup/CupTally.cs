@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Cup;
 
 /// <summary>How many cup matches a manager's club has played and won. It has the club's id.</summary>
+[Kind("CupTally")]
 public sealed class CupTally
 {
     public int Played { get; set; }

@@ -4,6 +4,7 @@ namespace Quendrix.Server.Data;
 /// The world's date. It follows the machine's clock, but goes on when somebody sets that back by days: else all that the world
 /// waits for would be as many days further away.
 /// </summary>
+[Kind("Calendar")]
 internal sealed class Calendar
 {
     /// <summary>The last day that the world has seen.</summary>

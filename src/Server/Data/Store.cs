@@ -12,7 +12,7 @@ public sealed class Store : IDisposable
 
     public Store(GameServerOptions options)
     {
-        KindAttribute.CheckAll();
+        Kinds.Check();
         this.options = options;
         database = new Database(options.Folder);
     }

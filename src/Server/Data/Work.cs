@@ -81,13 +81,13 @@ public sealed class Work : IDisposable
     public IEnumerable<T> All<T>() where T : class
     {
         var added = touched.Where(key => key.Type == typeof(T)).Select(key => key.Id);
-        return database.ReadIds(KindAttribute.Of(typeof(T))).Union(added).Select(Look<T>);
+        return database.ReadIds(Kinds.Of(typeof(T))).Union(added).Select(Look<T>);
     }
 
     /// <summary>The same at one go, for small records that there are thousands of.</summary>
     public List<T> AllAtOnce<T>() where T : class
     {
-        var kind = KindAttribute.Of(typeof(T));
+        var kind = Kinds.Of(typeof(T));
         if (database.ReadIds(kind).Any(id => !documents.ContainsKey((typeof(T), id))))
             foreach (var (id, text) in database.ReadAll(kind)) documents.TryAdd((typeof(T), id), Document.Read<T>(text));
         return [.. All<T>()];
@@ -102,7 +102,7 @@ public sealed class Work : IDisposable
     public void Remove<T>(Guid id) where T : class
     {
         StartWriting();
-        database.Delete(KindAttribute.Of(typeof(T)), id);
+        database.Delete(Kinds.Of(typeof(T)), id);
         documents.Remove((typeof(T), id));
         touched.Remove((typeof(T), id));
     }
@@ -149,7 +149,7 @@ public sealed class Work : IDisposable
         {
             if (documents[key].TakeChange() is not { } text) continue;
             StartWriting();
-            database.Write(KindAttribute.Of(key.Type), key.Id, text);
+            database.Write(Kinds.Of(key.Type), key.Id, text);
         }
         if (writing) database.Commit();
         done = true;
@@ -162,7 +162,7 @@ public sealed class Work : IDisposable
     private T? Load<T>(Guid id) where T : class
     {
         if (documents.TryGetValue((typeof(T), id), out var document)) return (T)document.Value;
-        if (database.Read(KindAttribute.Of(typeof(T)), id) is not { } text) return Make<T>(id);
+        if (database.Read(Kinds.Of(typeof(T)), id) is not { } text) return Make<T>(id);
         documents[(typeof(T), id)] = document = Document.Read<T>(text);
         return (T)document.Value;
     }

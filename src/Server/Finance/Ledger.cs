@@ -4,6 +4,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Finance;
 
 /// <summary>A club's book of cash: what came in and went out each day, by category. All of it together is what the club has.</summary>
+[Kind("Ledger")]
 public sealed class Ledger
 {
     /// <summary>A season and some days. Older pages are added up.</summary>

@@ -8,6 +8,7 @@ using Quendrix.Server.Finance;
 namespace Quendrix.Server.Ground;
 
 /// <summary>What a manager has had on one day for building, at home and at friends'.</summary>
+[Kind("BuildingDay")]
 public sealed class BuildingDay
 {
     public DateTime Day { get; set; }

@@ -7,6 +7,7 @@ using Quendrix.Server.Finance;
 namespace Quendrix.Server.Ground;
 
 /// <summary>The packs that some buildings produce.</summary>
+[Kind("FacilityRewards")]
 public sealed class FacilityRewards
 {
     /// <summary>The number of the building to when its next packs are due.</summary>

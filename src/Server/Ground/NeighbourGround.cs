@@ -1,4 +1,5 @@
 using Quendrix.Model.Ground;
+using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Ground;
@@ -7,6 +8,7 @@ namespace Quendrix.Server.Ground;
 /// The ground of a computer's club, which nearly always builds something. All of it follows from dates, so that it doesn't matter when
 /// somebody looks.
 /// </summary>
+[Kind("NeighbourGround")]
 public sealed class NeighbourGround
 {
     /// <summary>Builders rest for a part of the time that the last building took them.</summary>

@@ -1,10 +1,12 @@
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Server.Data;
 using Quendrix.Server.Live.Engine;
 
 namespace Quendrix.Server.Live;
 
 /// <summary>What a club's players have done in a competition. A new season begins with its first match.</summary>
+[Kind("SeasonFigures")]
 public sealed class SeasonFigures
 {
     public Guid Competition { get; set; }

@@ -9,6 +9,7 @@ namespace Quendrix.Server.Players;
 /// <summary>
 /// The players for sale in one league. Each leaves when his time is over, and others come. Who has found a club stays in sight until then.
 /// </summary>
+[Kind("TransferMarket")]
 public sealed class TransferMarket
 {
     public List<Offer> Offers { get; set; } = [];

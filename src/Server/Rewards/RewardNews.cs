@@ -1,8 +1,10 @@
 using Quendrix.Model.Rewards;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Rewards;
 
 /// <summary>What has moved for a manager since he was last told. The next reply to him says it, whoever has moved it.</summary>
+[Kind("RewardNews")]
 public sealed class RewardNews
 {
     public bool HasExperience { get; set; }

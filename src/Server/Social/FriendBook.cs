@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Social;
 
 /// <summary>What a manager and others want of each other, beside the lists of his club.</summary>
+[Kind("FriendBook")]
 public sealed class FriendBook
 {
     /// <summary>Whom he has asked to be friends, and when. They haven't answered.</summary>

@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Social;
 
 /// <summary>What a manager's club has come to. It has the club's id.</summary>
+[Kind("Honours")]
 public sealed class Honours
 {
     /// <summary>Seasons that it finished first.</summary>

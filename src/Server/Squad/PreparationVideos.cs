@@ -5,6 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Squad;
 
 /// <summary>The videos with which a club has helped its squad on one day.</summary>
+[Kind("PreparationVideos")]
 public sealed class PreparationVideos
 {
     public DateTime Day { get; set; }

@@ -5,6 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Training;
 
 /// <summary>What a club has trained all its life. It makes its players better in matches.</summary>
+[Kind("TrainingExperience")]
 public sealed class TrainingExperience
 {
     /// <summary>By the name of the bonus.</summary>

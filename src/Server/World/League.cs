@@ -1,8 +1,10 @@
 using Quendrix.Model.Fixtures;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;
 
 /// <summary>One season of one league. Its matches are the <see cref="Schedule"/> of the same id.</summary>
+[Kind("League")]
 public sealed class League
 {
     /// <summary>Everybody meets everybody twice, which takes 26 days; the rest is for the table to settle.</summary>

@@ -1,5 +1,6 @@
 using Quendrix.Model.Training;
 using Quendrix.Server.Balance;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;
 
@@ -7,6 +8,7 @@ namespace Quendrix.Server.World;
 /// A manager of the computer's. He is made once and lasts as his club does: as an opponent, a friend, a member of an alliance. What he is
 /// like follows from his club's id, and never changes.
 /// </summary>
+[Kind("Neighbour")]
 public sealed class Neighbour
 {
     private const double LeastDiligence = 0.55;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;
 
@@ -6,6 +7,7 @@ namespace Quendrix.Server.World;
 /// The clubs of all managers of the computer's, and when these were founded: what their careers follow from, and so what rankings need
 /// to know of thousands at once. It is one record in few bytes, as reading thousands takes long.
 /// </summary>
+[Kind("NeighbourRoll")]
 public sealed class NeighbourRoll
 {
     public byte[] Rows { get; set; } = [];

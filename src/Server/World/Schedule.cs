@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.World;
 
 /// <summary>The matches of a <see cref="League"/>, in the order of their days.</summary>
+[Kind("Schedule")]
 public sealed class Schedule
 {
     public List<Match> Matches { get; set; } = [];

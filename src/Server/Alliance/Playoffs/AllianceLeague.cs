@@ -1,10 +1,12 @@
 using Newtonsoft.Json;
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Live;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
 /// <summary>Four alliances play for the cups of a week.</summary>
+[Kind("AllianceLeague")]
 public sealed class AllianceLeague
 {
     public Guid ID { get; set; }

@@ -1,8 +1,10 @@
 using Newtonsoft.Json;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Alliance.Playoffs;
 
 /// <summary>What a club has played for its alliances. It has the club's id.</summary>
+[Kind("AllianceTally")]
 public sealed class AllianceTally
 {
     public int Played { get; set; }

@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Alliance.Playoffs;
 
 /// <summary>Where the world is with its alliance leagues. There is one.</summary>
+[Kind("LeagueCalendar")]
 public sealed class LeagueCalendar
 {
     /// <summary>When the next thing happens.</summary>

@@ -1,6 +1,9 @@
+using Quendrix.Server.Data;
+
 namespace Quendrix.Server.Alliance.Sponsors;
 
 /// <summary>What an alliance has agreed on with sponsors, and what these have gathered. It has the alliance's id.</summary>
+[Kind("SponsorBook")]
 public sealed class SponsorBook
 {
     /// <summary>The last midnight at which sponsors were paid.</summary>
