@@ -11,14 +11,10 @@ internal sealed class AllianceContent : Element
 {
     private readonly IAllianceTab[] tabs = [.. Implementations<IAllianceTab>.MakeAll().OrderBy(static tab => tab.Order)];
     private readonly TabPages pages;
-    private readonly BarLine line = new();
 
     public AllianceContent()
     {
         pages = new TabPages([.. tabs.Select(static tab => (Localize(tab.Name), (Func<Element>)tab.Create))]);
-        pages.Tabs.Changed.Add(index => line.Text = Localize(tabs[index].Name));
-        line.Text = Localize(tabs[0].Name);
-        Add(line);
         Add(new PageCards([(912, 2)], highRows: [(790, 1), (1170, 1)])
         {
             Children =
@@ -28,6 +24,11 @@ internal sealed class AllianceContent : Element
             ],
         });
     }
+
+    public string Tab => tabs[pages.Tabs.Chosen].Name;
+
+    /// <summary>Each visit begins with the members.</summary>
+    public void Reset() => pages.Tabs.Chosen = 0;
 
     public void OpenTab(string name)
     {

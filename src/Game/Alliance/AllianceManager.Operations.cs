@@ -64,8 +64,9 @@ partial class AllianceManager
     });
 
     /// <param name="cash">In thousands.</param>
-    public void DonateFund(int cash) => Do(Server.DonateFund(cash), () =>
+    public void DonateFund(int cash, Action? done = null) => Do(Server.DonateFund(cash), () =>
     {
+        done?.Invoke();
         AnalyticManager.Instance.Report(AnalyticEventID.Alliance_Donation, ("totalDonation", cash), ("cashLeft", UserManager.Instance.UserData!.money));
         Tell("al_donated", ((decimal)cash).FormatNumberToMillions(isPositiveOnly: true));
     });

@@ -1,3 +1,4 @@
+using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
@@ -71,6 +72,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     private void Forget()
     {
         (allianceData, AllianceMemberInfos, PackRequests.Instance.Requests, LeagueStatus) = (null, [], [], null);
+        AllianceLeagueManager.Instance.Forget();
         UserManager.Instance.AllianceCompactInfo = default;
         MatchDataManager.Instance.ForceCheckFixturesUpdate();
     }

@@ -19,7 +19,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
 {
     private readonly Column body = new(18, new Insets(28, 22)) { Grow = 1 };
     private readonly Row head = new(22, new Insets(28, 0));
-    private readonly Panel foot = new() { Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) } };
+    private readonly Panel foot = new() { Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Padding = new Insets(28, 0) } };
 
     public AllianceOverviewUI()
     {
@@ -44,17 +44,12 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         head.DestroyChildren();
         body.DestroyChildren();
         foot.DestroyChildren();
-        foreach (var page in AlliancePage.Instance!.Neighbours)
-            foot.Add(new TextButton(Localize(page), () => AlliancePage.Instance!.OpenPage(page)) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 });
-        // The league's own page comes with it.
-        if (Manager.LeagueStatus is { Status.GetCurrentPeriod: AllianceLeagueStatus.None })
-            foot.Add(new TextButton(Localize("al_league_comes")) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1, Interactable = false });
         ShowHead(alliance);
         body.Add(Message(alliance));
         body.Add(Fund(alliance));
         body.Add(NextLevel(alliance));
-        body.Add(new Gap());
-        if (alliance.AllianceKey.Length > 0) body.Add(Key(alliance));
+        foot.Active = alliance.AllianceKey.Length > 0;
+        if (foot.Active) foot.Add(Key(alliance));
     }
 
     internal static void Copy(string key)
@@ -184,6 +179,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
     {
         var row = new Row(12)
         {
+            Width = 0, Grow = 1,
             Children =
             [
                 new Column

@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Alliance.Finding;
+using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Alliance.Showroom;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
@@ -16,36 +17,29 @@ namespace Quendrix.Game.Alliance;
 public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
 {
     private const string Main = "alliance";
-    private const string Cups = "showroom";
 
-    private readonly List<string> names = [Cups, Main];
-    private readonly IAllianceSubPage[] others = Implementations<IAllianceSubPage>.MakeAll();
-    private readonly Dictionary<IAllianceSubPage, Element> made = [];
     private readonly ScrollRectSnap parts;
-    private readonly AllianceShowroomUI showroom = new();
     private readonly AllianceContent content = new();
     private readonly Element loading = new() { Place = Place.Inside(Room), Children = [new Loading { Place = Place.Fill }] };
     private readonly EmptyAllianceContent finding = new() { Active = false };
     private bool hasCheckedCaptain;
-    private string? awaited;
 
     public AlliancePage()
     {
-        pageNames = names;
+        pageNames = [AllianceShowroomUI.Key, AllianceLeagueUI.Key, Main];
         // Nobody comes to look at cups first.
-        defaultPage = 1;
+        defaultPage = 2;
         HighestHeight = float.PositiveInfinity;
-        contentScrollSnap = parts = Add(new ScrollRectSnap { Pages = [showroom, content], Active = false });
+        contentScrollSnap = parts = Add(new ScrollRectSnap { Pages = [new AllianceShowroomUI(), new AllianceLeagueUI(), content], Active = false });
         Add(finding);
         Add(loading);
     }
 
     public static AlliancePage? Instance => Stage.Current.The<AlliancePage>();
 
-    /// <summary>The sub-pages beside the one that it opens with.</summary>
-    public IEnumerable<string> Neighbours => names.Where(static name => name != Main);
+    public override string HelpTopic => !parts.Active ? "alliance_empty" : GetCurrentSubPageKey() == Main ? PageKey : "alliance_league";
 
-    public override string HelpTopic => parts.Active ? PageKey : "alliance_empty";
+    public override object? CurrentSubject => content.Tab;
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
@@ -58,18 +52,24 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
         content.OpenTab(name);
     }
 
-    /// <param name="subject">The name of a sub-page. It is turned to as soon as it is there.</param>
+    /// <summary>Whoever edits the alliance's squad is asked before he leaves it.</summary>
+    public override void OpenPage(int page)
+    {
+        if (page != CurrentPage && IPageMenu.Current?.StayOnPage is { } ask) ask(() => base.OpenPage(page));
+        else base.OpenPage(page);
+    }
+
+    /// <param name="subject">The name of a sub-page or of a tab.</param>
     public override void ShowSubject(object subject)
     {
-        awaited = subject as string;
-        ShowAwaited();
+        if (subject is not string name) return;
+        if (pageNames.Contains(name)) JumpTo(name);
+        else content.OpenTab(name);
     }
 
     public void ShowModel()
     {
         var (hasAlliance, isWaiting) = (Manager.AllianceData is not null, Club.JoinedAlliance);
-        if (hasAlliance) ShowParts();
-        ShowAwaited();
         if ((parts.Active, finding.Active) == (hasAlliance, !isWaiting)) return;
         (parts.Active, finding.Active, loading.Active) = (hasAlliance, !isWaiting, isWaiting && !hasAlliance);
         ShowSubPage();
@@ -87,7 +87,7 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
 
     protected override void OnHidden()
     {
-        awaited = null;
+        content.Reset();
         base.OnHidden();
     }
 
@@ -95,29 +95,5 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
     {
         base.ShowSubPage();
         if (!parts.Active) PaginationPanel.inst?.SetPaginationPageAmount(1);
-    }
-
-    private void ShowAwaited()
-    {
-        if (awaited is null || !names.Contains(awaited)) return;
-        OpenPage(awaited);
-        awaited = null;
-    }
-
-    private void ShowParts()
-    {
-        var open = others.Where(static page => page.IsOpen).ToList();
-        if (names.SequenceEqual([Cups, .. open.Select(static page => page.Name), Main])) return;
-        var current = GetCurrentSubPageKey();
-        names.Clear();
-        names.AddRange([Cups, .. open.Select(static page => page.Name), Main]);
-        parts.Pages = [showroom, .. open.Select(Make), content];
-        if (current is not null) JumpTo(names.Contains(current) ? current : Main);
-    }
-
-    private Element Make(IAllianceSubPage page)
-    {
-        if (!made.TryGetValue(page, out var element)) made[page] = element = page.Create();
-        return element;
     }
 }

@@ -13,11 +13,13 @@ internal sealed class MemberInfos(Work work)
 {
     private readonly Dictionary<Guid, List<Guid>> tables = [];
 
-    /// <summary>The members, and those who want to be some.</summary>
+    /// <summary>The members, and those who want to be some: managers before clubs of the computer, the most experienced first.</summary>
     public List<AllianceMemberInfo> Of(AllianceData alliance)
     {
         var seen = work.Look<AllianceBook>(alliance.ID).Seen;
-        var members = alliance.Member.Keys.Concat(alliance.ToBeApproveMember).Select(Describe).ToList();
+        var applicants = alliance.ToBeApproveMember.Select(Describe).OrderBy(member => Neighbours.Includes(work, member.ClubID))
+            .ThenByDescending(static member => member.ManagerLevel);
+        List<AllianceMemberInfo> members = [.. alliance.Member.Keys.Select(Describe), .. applicants];
         foreach (var member in members.Where(member => seen.GetValueOrDefault(member.ClubID) > member.LastLogin))
             member.LastLogin = seen[member.ClubID];
         return members;

@@ -70,6 +70,48 @@ public sealed class AllianceLeaguePlayTests
     }
 
     [Fact]
+    public void Changes_of_the_squad_are_never_lost_unasked_and_never_shown_once_it_is_settled()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Friday, hour: 23.98);
+        var squad = UserManager.Instance.AllianceSquadManager;
+        var saved = squad.SquadData.Batters.ToList();
+        foreach (var leave in new Action[]
+        {
+            () => week.Game.Press("back"), static () => IPageMenu.Current!.OpenPage(Page.Home),
+            static () => IPageMenu.Current!.OpenPage(Page.Alliance, "showroom"),
+        })
+        {
+            Edit();
+            leave();
+            week.Game.WaitFor("Save your squad?");
+            week.Game.Press("Don't save");
+            week.Game.Pass(1);
+            Assert.Equal(saved, squad.ManipulateSquadData.Batters);
+            // Wherever he went, the league begins with its week.
+            IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueUI.Key);
+            week.Game.Pass(1);
+        }
+
+        Edit();
+        week.Game.Pass(80);
+        week.Game.WaitFor("your last changes came too late");
+        week.Game.Press("OK");
+        Assert.True(week.Game.Shows("It plays until Sunday evening"));
+        Assert.Equal(saved, squad.ManipulateSquadData.Batters);
+
+        void Edit()
+        {
+            week.Game.Press("Squad");
+            squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
+            UserManager.Instance.TellChange();
+        }
+    }
+
+    [Fact]
     public void What_another_leader_saves_meanwhile_stays_beside_the_own_changes()
     {
         using var week = new LeagueWeekGame();

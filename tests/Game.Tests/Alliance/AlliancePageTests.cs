@@ -62,6 +62,7 @@ public sealed class AlliancePageTests
         for (var i = 0; i < 3; i++) game.Press("plus");
         game.Press("Donate", within: nameof(Panel));
         game.WaitFor("You have donated 3M");
+        game.WaitUntil(() => !game.Find<TextButton>("Donate", within: nameof(Panel)).AcceptsInput, "the amount to begin anew");
         Assert.Equal((cash - 3000, fund + 3000, 3000), (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund, Manager.Own!.FundWeekly));
         Assert.Equal(Club.ID, game.Find<RankingTable<AllianceMemberInfo>>().Items[0].ClubID);
     }
@@ -185,6 +186,12 @@ public sealed class AlliancePageTests
         game.Pass(1);
         game.Press("Store", within: nameof(ChatContentUI));
         game.WaitFor("New packs in");
+        game.Press("back");
+        game.WaitFor("In total");
+        // Who comes by himself finds the page as it always begins.
+        IPageMenu.Current!.OpenPage(Page.Home);
+        IPageMenu.Current.OpenPage(Page.Alliance);
+        game.WaitFor("Last seen");
     }
 
     [Fact]

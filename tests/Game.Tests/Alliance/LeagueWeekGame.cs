@@ -51,9 +51,8 @@ internal sealed class LeagueWeekGame : IDisposable
         Game.Resize(size.Width, size.Height);
         IPageMenu.Current!.OpenPage(Page.Alliance);
         Game.WaitFor(Localize("al_help_today"));
-        Game.WaitUntil(static () => AlliancePage.Instance!.Neighbours.Contains(AllianceLeagueSubPage.Key));
-        Game.Pass(1);
-        AlliancePage.Instance!.OpenPage(AllianceLeagueSubPage.Key);
+        Game.WaitForAnswers();
+        AlliancePage.Instance!.OpenPage(AllianceLeagueUI.Key);
         Game.Pass(1);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     {
         Flow = new RowFlow { Padding = new Insets(0, 8), Vertical = Align.Stretch },
     };
-    private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title, Width = 165 };
+    private readonly Amount amount = new(UIManager.IconType.Money) { Style = Lettering.Title };
     private readonly IconButton lessButton;
     private readonly IconButton moreButton;
     private readonly TextButton donateButton;
@@ -43,7 +43,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
             [
                 steps, new Gap(),
                 lessButton = new IconButton("minus", () => Choose(currentDonationCash - Step)) { Weight = ButtonWeight.Outlined },
-                amount,
+                new Row(align: Align.Center) { Width = 165, Children = [amount] },
                 moreButton = new IconButton("plus", () => Choose(currentDonationCash + Step)) { Weight = ButtonWeight.Outlined },
                 donateButton = new TextButton(Localize("al_donate"), Donate),
             ],
@@ -92,5 +92,6 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
             (currentDonationCash > 0, currentDonationCash < Cash, currentDonationCash > 0);
     }
 
-    private void Donate() => Manager.DonateFund(currentDonationCash);
+    /// <summary>Who presses twice doesn't give twice.</summary>
+    private void Donate() => Manager.DonateFund(currentDonationCash, () => Choose(0));
 }

@@ -65,7 +65,7 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
     }
 
     private static void OpenShop() =>
-        WayBack.OpenPage(Page.ClubShop, AllianceShopTab.Key, Localize("back_to_alliance"), static () => IPageMenu.Current!.OpenPage(Page.Alliance));
+        WayBack.OpenPage(Page.ClubShop, AllianceShopTab.Key, Localize("back_to_alliance"), IPageMenu.Current!.BackToPreviousPage);
 
     private void LayOut()
     {

@@ -61,7 +61,6 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
         count.Text = Localize("al_count", alliance.Member.Count, AllianceManager.LevelOf(alliance).Member);
         var isAlone = alliance.Member.Count == 1;
         leaveButton.Text = Localize(isAlone ? "al_dissolve" : "al_leave");
-        leaveButton.Interactable = isAlone || Manager.Role != AllianceRole.Captain;
         manageButton.Active = Manager.IsLeader && !isAlone;
         SetManageMode(isManageMode && manageButton.Active);
     }
@@ -100,7 +99,9 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
 
     private static void Leave()
     {
-        if (Manager.AllianceData!.Member.Count == 1)
+        if (Manager.AllianceData!.Member.Count > 1 && Manager.Role == AllianceRole.Captain)
+            UIManager.inst!.Show(new MessagePopup(Localize("al_leave_title"), Localize("error_alliance_captain_stays")));
+        else if (Manager.AllianceData.Member.Count == 1)
             ConfirmPopup.Ask(Localize("al_dissolve_title"), Localize("al_dissolve_info"), Manager.DissolveAlliance);
         else ConfirmPopup.Ask(Localize("al_leave_title"), Localize("al_leave_info"), Manager.QuitAlliance);
     }

@@ -7,7 +7,9 @@ using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance.Members;
 
-/// <summary>The clubs that want to join, the most experienced manager first. It closes with the last answer.</summary>
+/// <summary>
+/// The clubs that want to join: friends first, then other managers, those of the computer last. It closes with the last answer.
+/// </summary>
 internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
 {
     private const int VisibleRows = 6;
@@ -29,7 +31,12 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
     public void ShowModel()
     {
         var waiting = Manager.AllianceData?.ToBeApproveMember ?? [];
-        table.Items = [.. Manager.AllianceMemberInfos.Where(member => waiting.Contains(member.ClubID)).OrderByDescending(static member => member.ManagerLevel)];
+        var friends = UserManager.Instance.ClubData!.FriendList;
+        // The server has the others in their order.
+        table.Items =
+        [
+            .. Manager.AllianceMemberInfos.Where(member => waiting.Contains(member.ClubID)).OrderByDescending(member => friends.Contains(member.ClubID)),
+        ];
         table.Height = Table<AllianceMemberInfo>.HeadHeight + Math.Clamp(table.Items.Count, 1, VisibleRows) * table.RowHeight;
         if (table.Items.Count == 0 && IsOpen) Dismiss();
     }

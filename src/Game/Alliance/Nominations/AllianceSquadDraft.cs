@@ -29,7 +29,7 @@ internal sealed class AllianceSquadDraft : Element, IShowsModel
     {
         var squad = UserManager.Instance.AllianceSquadManager;
         var saving = Add(new AllianceSquadSaving());
-        lineUp.Add(new BarLine(Localize("drafting_team")) { Back = back });
+        lineUp.Add(new BarLine(Localize("drafting_team")) { Back = () => saving.SettleFirst(back) });
         lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true), AllianceSquadTableUI.Lender)
         {
             Place = Place.Inside(new Insets(0, 112, 0, FootHeight)),

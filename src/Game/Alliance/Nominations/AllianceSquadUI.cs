@@ -31,14 +31,14 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
     private readonly Card squadPlayerTableGroup;
     private readonly IconButton modeButton;
 
-    public AllianceSquadUI()
+    public AllianceSquadUI(Action back)
     {
         (battingOrderTable, bowlerListTable) = (new(editor, ROLE.BATMAN), new(editor, ROLE.BOWLER));
         (subTable, resTable) = (new(editor, ROLE.SUB), new(editor, ROLE.RES));
         squadLineupField = new SquadLineupField(editor, OpenCard, openTactics: null) { Place = Place.Fill };
         modeButton = new IconButton("show_condition", SwitchMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         var room = Place.Inside(new Insets(32, 136, 32, FootHeight + 24));
-        Add(new BarLine(Localize("drafting_team")) { Back = () => OnBackSquadPage?.Invoke() });
+        Add(new BarLine(Localize("drafting_team")) { Back = back });
         Add(squadLineUpGroup = new Element
         {
             Place = room, Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },
@@ -62,8 +62,6 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
             ],
         });
     }
-
-    public Action? OnBackSquadPage { get; init; }
 
     public void ShowModel()
     {

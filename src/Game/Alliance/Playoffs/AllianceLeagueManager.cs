@@ -1,8 +1,11 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
@@ -50,15 +53,32 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     /// <summary>Comes after each look at the alliance.</summary>
     internal void Load(AllianceLeagueStatusReply reply)
     {
+        if (LeagueId != (reply.AllianceLeagueID ?? Guid.Empty)) Forget();
         (Status, LeagueId) = (reply.Status, reply.AllianceLeagueID ?? Guid.Empty);
-        if (LeagueId == Guid.Empty)
-            (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
-        else Server.GetAllianceLeagueInfos(LeagueId).Quietly().Then(info =>
+        if (Period != AllianceLeagueStatus.DraftingSquadPeriod) DropEdits();
+        if (LeagueId != Guid.Empty) Server.GetAllianceLeagueInfos(LeagueId).Quietly().Then(info =>
         {
             AllianceLeagueInfo = info.AllianceLeagueInfo;
             LoadTable();
             LoadSquad();
         });
+    }
+
+    /// <summary>The alliance, or its week, is another one now.</summary>
+    internal void Forget()
+    {
+        (Status, LeagueId) = (new(new Dictionary<string, int>()), Guid.Empty);
+        (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
+        (UserManager.Instance.AllianceSquadData, UserManager.Instance.AllianceOriginalPlayerClub) = (new SquadData(), []);
+    }
+
+    /// <summary>The squad plays as it was last saved.</summary>
+    private static void DropEdits()
+    {
+        var squad = UserManager.Instance.AllianceSquadManager;
+        if (!squad.IsDataChanged) return;
+        squad.ReverseChange();
+        UIManager.inst!.Show(new MessagePopup(Localize("al_squad_late_title"), Localize("al_squad_late")));
     }
 
     /// <summary>

@@ -3,12 +3,15 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
 /// <summary>The alliance league: what the week asks of the alliance now, and below it the round.</summary>
 internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 {
+    public const string Key = "al_league";
+
     private const float RoomForOne = 1000;
 
     /// <summary>In a window that is high enough the rules stay when the round is there.</summary>
@@ -18,26 +21,23 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     private readonly LeagueRules rules = new() { Grow = 1 };
     private readonly Column cards;
     private readonly Element week = new() { Place = Place.Fill };
-    private readonly AllianceSquadDraft draft;
-    private readonly AllianceSquadUI squad;
+    private Element? squad;
     private DateTime nextChange;
 
     public AllianceLeagueUI()
     {
-        week.Add(new BarLine(Localize(AllianceLeagueSubPage.Key)));
         week.Add(cards = new Column(28)
         {
             Place = BaseContentCanvas.TopOfRoom, Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
         });
         Add(week);
-        draft = Add(new AllianceSquadDraft(() => Show(week)) { Place = Place.Fill, Active = false });
-        squad = Add(new AllianceSquadUI { Place = Place.Fill, Active = false, OnBackSquadPage = () => Show(week) });
     }
 
     private static AllianceLeagueManager League => AllianceLeagueManager.Instance;
 
     public void ShowModel()
     {
+        if (squad is AllianceSquadDraft && !AllianceSquadSaving.IsDrafting) OpenSquad();
         var table = League.AllianceLeagueTableData;
         allianceLeagueTableUi.Active = table is not null;
         ShowRules();
@@ -52,10 +52,35 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
         cards.HighestHeight = rules.Active && allianceLeagueTableUi.Active ? RoomForBoth : RoomForOne;
     }
 
-    /// <summary>Once the matches have begun there is nothing to change any more, but to look at.</summary>
-    private void OpenSquad() => Show(AllianceSquadSaving.IsDrafting ? draft : squad);
+    /// <summary>Each visit begins with the week.</summary>
+    protected override void OnHidden()
+    {
+        CloseSquad();
+        base.OnHidden();
+    }
 
-    private void Show(Element part) => (week.Active, draft.Active, squad.Active) = (part == week, part == draft, part == squad);
+    /// <summary>Once the matches have begun there is nothing to change any more, but to look at.</summary>
+    private void OpenSquad()
+    {
+        squad?.Destroy();
+        squad = Add<Element>(AllianceSquadSaving.IsDrafting ? new AllianceSquadDraft(CloseSquad) : new AllianceSquadUI(CloseSquad));
+        squad.Place = Place.Fill;
+        ShowWeek(false);
+    }
+
+    private void CloseSquad()
+    {
+        squad?.Destroy();
+        squad = null;
+        ShowWeek(true);
+    }
+
+    /// <summary>While the squad is open no sub-page is turned by chance.</summary>
+    private void ShowWeek(bool isOpen)
+    {
+        week.Active = isOpen;
+        if (Nearest<ScrollRectSnap>() is { } pages) pages.IsLocked = !isOpen;
+    }
 
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)

@@ -126,7 +126,7 @@ internal sealed class TeamMatchNode : Panel
     private void GoBack()
     {
         if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
-        IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueSubPage.Key);
+        IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueUI.Key);
         var round = AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch;
         if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams)
             AllianceLeagueDetailPopup.Open(teams);

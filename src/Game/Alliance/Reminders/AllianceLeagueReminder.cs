@@ -12,7 +12,7 @@ internal abstract class AllianceLeagueReminder(string message) : Reminder
 
     public override string? Page => Ui.Pages.Page.Alliance;
 
-    public override object Subject => AllianceLeagueSubPage.Key;
+    public override object Subject => AllianceLeagueUI.Key;
 
     protected static AllianceCompactInfo Alliance => UserManager.Instance.AllianceCompactInfo;
 

@@ -15,6 +15,8 @@ namespace Quendrix.Game.Alliance.Showroom;
 /// <summary>The cups that the alliance has won in its league, on a shelf. One at a time stands in the light and turns.</summary>
 internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
 {
+    public const string Key = "showroom";
+
     private const float HighestShelf = 1050;
 
     /// <summary>Drawn so far aside, the shelf is gone.</summary>

@@ -37,6 +37,8 @@ internal sealed class AllianceHead : Panel, IShowsModel, IOneOfAKind
     private void OpenShop()
     {
         Nearest<ChatContentUI>()!.Close();
-        IPageMenu.Current!.OpenPage(Page.ClubShop, "alliance_shop");
+        var menu = IPageMenu.Current!;
+        if (menu.CurrentPage == Page.ClubShop) menu.OpenPage(Page.ClubShop, "alliance_shop");
+        else WayBack.OpenPage(Page.ClubShop, "alliance_shop", Localize("back"), menu.BackToPreviousPage);
     }
 }

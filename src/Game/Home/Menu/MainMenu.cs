@@ -18,7 +18,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     private readonly Dictionary<string, BaseContentCanvas> pages = [];
     private BaseContentCanvas? currentPage;
     private Selection? selected;
-    private (string Page, string? SubPage) previous = (Page.Home, null);
+    private (string Page, string? SubPage, object? Subject) previous = (Page.Home, null, null);
     private DateTimeOffset shownSince;
 
     public MainMenu()
@@ -61,7 +61,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         else Leave(() => Select(new Selection(page, subPageName, subject, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
-    public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage);
+    public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage, previous.Subject);
 
     /// <summary>From a sub-page to the page, and from there home. False when there is no way back.</summary>
     public bool GoBack()
@@ -159,7 +159,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         if (currentPage is { } last)
         {
             Log.Info($"ExitPage: {{ page: {last.PageKey}, duration: {Stage!.Time.GetLocalNow() - shownSince} }}");
-            previous = (last.PageKey, last.GetCurrentSubPageKey());
+            previous = (last.PageKey, last.GetCurrentSubPageKey(), last.CurrentSubject);
             last.Active = false;
         }
         (currentPage, shownSince) = (page, Stage!.Time.GetLocalNow());

@@ -41,6 +41,9 @@ public abstract class BaseContentCanvas : Element
     /// <summary>The middle part of the keys of the help text for what is on the screen.</summary>
     public virtual string HelpTopic => PageKey;
 
+    /// <summary>What is seen of the sub-page, as a tab. Whoever comes back has it shown again, see <see cref="ShowSubject"/>.</summary>
+    public virtual object? CurrentSubject => null;
+
     /// <summary>The keys of the sub-pages, which are those of their names too.</summary>
     protected IReadOnlyList<string> pageNames { get; init; } = [];
 
