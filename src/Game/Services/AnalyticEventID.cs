@@ -17,7 +17,10 @@ public enum AnalyticEventID
 
     First_01_LaunchGame,
     First_02_CheckSupportedVersions,
+    First_03_CheckVersionAndSettingCsv,
     First_04_LoadAssetBundleManifest,
+    First_05_ConstructCachedBundleNamesList,
+    First_06_StartLoadingCachedBundles,
     First_07_FinishLoadingEachCachedBundle,
     First_08_LoadLevelAsny,
     First_09_StartChangeScene,

@@ -62,6 +62,13 @@ partial class AnalyticManager : IPauseAware
 
     public void BeginStep(AnalyticEventID step) => (this.step, stepBegan) = (step, Stage!.Time.GetTimestamp());
 
+    /// <summary>There was nothing to wait for.</summary>
+    public void PassStep(AnalyticEventID step)
+    {
+        BeginStep(step);
+        FinishStep();
+    }
+
     /// <param name="assetName">What was loaded in this step.</param>
     public void FinishStep(string? assetName = null)
     {
@@ -76,8 +83,11 @@ partial class AnalyticManager : IPauseAware
     public void FinishLastStep()
     {
         FinishStep();
-        step = null;
+        LeaveStart();
     }
+
+    /// <summary>Whoever goes away from here isn't lost at the start.</summary>
+    public void LeaveStart() => step = null;
 
     /// <summary>The step ended in a message that the game can't go on.</summary>
     public void FailStep(string error)

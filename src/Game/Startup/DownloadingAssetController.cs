@@ -29,6 +29,7 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
     private static IEnumerator<Wait> LoadBundles()
     {
         var analytics = AnalyticManager.Instance;
+        analytics.PassStep(AnalyticEventID.First_03_CheckVersionAndSettingCsv);
         analytics.BeginStep(AnalyticEventID.First_04_LoadAssetBundleManifest);
         LoadingScreen.ShowPhase(LoadingAssetPhase.CheckBundleManifest);
         var names = AssetBundle.ReadNames();
@@ -38,6 +39,8 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
             yield break;
         }
         analytics.FinishStep();
+        analytics.PassStep(AnalyticEventID.First_05_ConstructCachedBundleNamesList);
+        analytics.PassStep(AnalyticEventID.First_06_StartLoadingCachedBundles);
         for (var i = 0; i < names.Count; i++)
         {
             analytics.BeginStep(AnalyticEventID.First_07_FinishLoadingEachCachedBundle);

@@ -41,7 +41,7 @@ partial class TrainingManager
 
     public void SelectDrills(IEnumerable<Drill?> slots)
     {
-        DrillSlots = [.. slots.Concat(new Drill?[TrainingRules.MostDrills]).Take(TrainingRules.MostDrills)];
+        DrillSlots = FillSlots(slots);
         IsQuickTrain = false;
     }
 
@@ -58,4 +58,7 @@ partial class TrainingManager
         SelectPlayers([]);
         SelectDrills([]);
     }
+
+    private static Drill?[] FillSlots(IEnumerable<Drill?> drills) =>
+        [.. drills.Concat(new Drill?[TrainingRules.MostDrills]).Take(TrainingRules.MostDrills)];
 }

@@ -47,8 +47,10 @@ partial class TrainingManager
             .Then(reply =>
             {
                 Model.SquadManager.Take(reply.TrainingResult.Squad);
-                LastTraining = new TrainingReport(drills, reply.TrainingResult, isDoubled, TrainingBonuses, reply.TrainingBonus);
+                LastTraining = new TrainingReport(reply.TrainingResult, isDoubled, TrainingBonuses, reply.TrainingBonus);
                 TrainingBonuses = reply.TrainingBonus;
+                // A club to practise in has done its drills before anybody drew some.
+                if (IsQuickTrain) DrillSlots = FillSlots(LastTraining.Drills);
                 Report(LastTraining);
                 done(LastTraining);
             });

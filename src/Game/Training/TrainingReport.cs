@@ -6,7 +6,7 @@ namespace Quendrix.Game.Training;
 /// <param name="IsDoubled">A video made it twice as good.</param>
 /// <param name="BonusesBefore">What the club's bonuses were; empty when nobody had asked.</param>
 public sealed record TrainingReport(
-    IReadOnlyList<Drill> Drills, TrainingResult Result, bool IsDoubled,
+    TrainingResult Result, bool IsDoubled,
     OrderedDictionary<string, TrainingBonusLevelData> BonusesBefore, OrderedDictionary<string, TrainingBonusLevelData> BonusesAfter)
 {
     private const int PositiveTexts = 4;
@@ -14,6 +14,8 @@ public sealed record TrainingReport(
     private const float TooEasy = 2.25f;
 
     public IReadOnlyList<DrillResult> DrillResults => Result.DrillResult;
+
+    public IReadOnlyList<Drill> Drills { get; } = [.. Result.DrillResult.Select(static result => Drill.Find(result.DrillName)).OfType<Drill>()];
 
     public IReadOnlyList<PlayerResult> PlayerGains => Result.PlayerResult;
 

@@ -1,5 +1,7 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
+using Quendrix.Engine.Platform;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
@@ -16,19 +18,25 @@ using Quendrix.Model.Wire;
 namespace Quendrix.Game.Tutorial;
 
 /// <summary>
-/// A club to try things out in before one has any. It lives in the game's own model, so that all pages show it, and what they ask
-/// the server
-/// is answered from what the server once said to such a club.
+/// A club to try things out in before one has any. It lives in the game's own model, so that all pages show it, and what they ask the
+/// server is answered from what the server once said to such a club.
 /// </summary>
 internal sealed class PracticeClub
 {
+    private const string LineUpKey = "PracticeLineUp";
+
     private JObject answers = [];
 
     private static NetworkController Server => NetworkController.Instance;
 
+    private static Preferences Preferences => Stage.Current.Services.Preferences;
+
     public void Enter()
     {
+        ForgetClub();
         answers = JObject.Parse(Stage.Current.Services.Assets.ReadText("data/practice.json"));
+        if (TutorialManager.Instance.CheckPoint.Length > 0 && Preferences.Has(LineUpKey))
+            answers["Authenticate"]!["CricketSquadData"]!["LineUp"] = JArray.Parse(Preferences.GetText(LineUpKey));
         Server.BeginPractice(Answer);
         var login = LoginReply.Read((JObject)answers["Authenticate"]!, static unreadable => Log.Error($"PracticeClub: {unreadable}"));
         login.UserData.TutorialCheckPoint = "";
@@ -40,14 +48,25 @@ internal sealed class PracticeClub
         (model.UserData, model.ClubData, model.SquadData) = (login.UserData, login.ClubData, login.CricketSquadData);
     }
 
-    /// <summary>Managers that have worked for this club go with it. The next one gets new ones.</summary>
     public void Leave()
+    {
+        ForgetClub();
+        Server.EndPractice();
+        answers = [];
+    }
+
+    /// <summary>Whoever goes on later finds his team as he left it.</summary>
+    public void KeepLineUp()
+    {
+        if (answers.Count > 0) Preferences.Set(LineUpKey, JsonConvert.SerializeObject(UserManager.Instance.SquadData.LineUp));
+    }
+
+    /// <summary>Managers that have worked for a club go with it. The next one gets new ones.</summary>
+    private static void ForgetClub()
     {
         foreach (var manager in Stage.Current.Kept.Children.Where(static node => node is UserManager or DataManager or MatchDataManager or TrainingManager)
             .ToArray())
             manager.Destroy();
-        Server.EndPractice();
-        answers = [];
     }
 
     /// <summary>The player keeps the prize when he gets a club of his own.</summary>

@@ -5,6 +5,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Notifications;
+using Quendrix.Game.Services;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Tutorial.Steps;
 using Quendrix.Game.Ui;
@@ -74,6 +75,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
     {
         LoadingScreen.Active = false;
         SoundManager.Instance.Play("bgm");
+        AnalyticManager.Instance.LeaveStart();
         TutorialManager.Instance.CheckAndSetFirstSession();
         RecallSkip();
         _ = LocalNotificationManager.Instance;

@@ -49,7 +49,12 @@ public sealed class TutorialRegisterMessage : Column
     }
 
     /// <summary>Whoever types replaces the proposal, and Enter takes it.</summary>
-    protected override void OnStarted() => Stage!.Keyboard.FocusByKeys(name);
+    protected override void OnStarted()
+    {
+        var tutorial = TutorialManager.Instance;
+        (tutorial.isNameTouched, tutorial.banClubNameCountHappenedCount) = (false, 0);
+        Stage!.Keyboard.FocusByKeys(name);
+    }
 
     private static void EnterInvitation() => UIManager.inst!.Show(new EnterInvitationPopup());
 

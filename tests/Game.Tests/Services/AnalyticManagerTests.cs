@@ -9,6 +9,10 @@ public class AnalyticManagerTests
     public void The_first_launch_is_followed_to_the_club_and_later_ones_are_not()
     {
         using var first = new TestGame();
+        first.PlayUntil(LoadSceneManager.TUTORIAL);
+        // Who looks away while he practises isn't lost at the start.
+        first.Stage.Pause(true);
+        first.Stage.Pause(false);
         first.PlayUntil(LoadSceneManager.REGISTER);
         first.Stage.Pause(true);
         first.Stage.Pause(false);
@@ -26,9 +30,10 @@ public class AnalyticManagerTests
         [
             "First_01_LaunchGame", "First_02_CheckSupportedVersions", "First_10_ReachRegisterPage",
             "First_LoadingAndRegister_OnPause", "First_11_FinishRegistration", "RegistrationComplete", "NewRegisteredGuest", "Log_In",
-            "OpenGameEachDay", "Auto_Registration_Complete", "Tutorial2_Register_Complete_Clean", "First_04_LoadAssetBundleManifest",
+            "OpenGameEachDay", "Auto_Registration_Complete", "Tutorial2_Register_Complete_Clean", "First_03_CheckVersionAndSettingCsv",
+            "First_04_LoadAssetBundleManifest", "First_05_ConstructCachedBundleNamesList", "First_06_StartLoadingCachedBundles",
             "First_07_FinishLoadingEachCachedBundle", "First_08_LoadLevelAsny", "First_09_StartChangeScene",
-        ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Where(static name => name != "TutorialComplete").Take(15));
+        ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Where(static name => name != "TutorialComplete").Take(18));
         Assert.Equal("""{"Version":"1.0.0"}""", Describe(events[0]));
         Assert.Equal("""{"checkpointName":"10_ReachRegisterPage","Version":"1.0.0"}""",
             Describe(events.Single(static line => (string)line["Event"]! == "First_LoadingAndRegister_OnPause")));

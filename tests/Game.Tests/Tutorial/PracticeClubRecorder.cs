@@ -40,12 +40,15 @@ public class PracticeClubRecorder
         ReplaceTired(game);
         var lobby = Ask(game, "GetCupLobbyInfo", ("clubId", club));
         var cup = (Guid)lobby.SelectTokens("$..id").First()!;
+        KeepOneCup(lobby);
         var (opponent, match) = PlayUntilCloseWin(game, club, cup);
         var bonus = Ask(game, "GetTrainingBonus", ("SquadID", UserManager.Instance.SquadData.ID));
         game.OnServer(work => Refresh(work, club));
         var players = UserManager.Instance.SquadData.Players.Select(static player => player.ID).ToArray();
         var drills = QuickTrainProgram.Medium.GetDrillsForQuickTrain(new Random(1)).Select(static drill => drill.Name).Take(3).ToArray();
         var training = Ask(game, "GetTrainingResult", ("ClubID", club), ("PlayerList", players), ("DrillList", drills), ("IsWatchAds", false));
+        // The assistant has enough to say meanwhile.
+        foreach (var player in training["TrainingResult"]!["PlayerResult"]!) player["StarUp"] = false;
         game.OnServer(work => work.Get<TrainingDay>(club).Offer = [new("Cash", 150), new("RestPack", 4), new("Token", 3)]);
         var offers = Ask(game, "GetTrainingReward");
         var claimed = Ask(game, "ClaimTrainingReward", ("Reward", new TrainingReward("Cash", 150)));
@@ -53,12 +56,21 @@ public class PracticeClubRecorder
         foreach (var amounts in new[] { "CurrentInAppItem", "CricketSquadData" }) claimed.Remove(amounts);
         var record = new JObject
         {
-            ["Authenticate"] = login, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus,
+            ["Authenticate"] = login, ["GetCupLobbyInfo"] = lobby, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus,
             ["GetTrainingResult"] = training,
             ["GetTrainingReward"] = offers, ["ClaimTrainingReward"] = claimed,
         };
         foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");
         File.WriteAllText(Path.Combine(Repository.Root, "assets", "data", "practice.json"), record.ToString(Formatting.None));
+    }
+
+    /// <summary>Its prize is what the player really gets.</summary>
+    private static void KeepOneCup(JObject lobby)
+    {
+        lobby.Remove("ClubData");
+        var cup = lobby["CupData"]!.First!.ToObject<CupLobbyData>()!;
+        (cup.Name, cup.LeaderPrize) = ("Tutorial Cup", (int)PracticePrizes.Of(PracticePrizes.Match).Cash);
+        lobby["CupData"] = new JArray(JObject.FromObject(cup));
     }
 
     /// <summary>One player is so tired that everybody would replace him.</summary>

@@ -30,7 +30,7 @@ internal static class CupMatchEnd
     private static void Watch(CupPlay play, MatchData match, CupMatchResultData record, MatchReportData report)
     {
         Model.SquadManager.Take(record.PlayerSquad);
-        new WatchedMatch(report.Complete(match), report).Keep();
+        new WatchedMatch(report.Complete(match), report, play.Cup.Name, play.SkipsTiredPlayers).Keep();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(match, new LiveMatchReply(record.MatchData, report, null))
         {
             CanBeSkipped = true,
@@ -53,12 +53,17 @@ internal static class CupMatchEnd
     /// <summary>The game has ended while the manager watched his last match.</summary>
     public static void TellLast(Action finished)
     {
-        if (WatchedMatch.Take() is { } last) ShowResult(last.Match, last.Report, finished);
+        if (WatchedMatch.Take() is not { } last) return;
+        Report(last.Cup, isSkipLiveMatch: false, last.SkipsTiredPlayers, IsWin(last.Report));
+        ShowResult(last.Match, last.Report, finished);
     }
+
+    public static void Report(string cup, bool isSkipLiveMatch, bool skipsTiredPlayers, bool isWin) => AnalyticManager.Instance.Report(
+        AnalyticEventID.Play_Cup, ("cupType", cup), ("liveSkip", isSkipLiveMatch), ("skipTiredPlayer", skipsTiredPlayers), ("winMatch", isWin));
 
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
     {
-        Report(play, IsWin(report));
+        Report(play.Cup.Name, play.IsSkipLiveMatch, play.SkipsTiredPlayers, IsWin(report));
         ShowResult(report.Complete(match), report, play.Finished);
     }
 
@@ -69,7 +74,4 @@ internal static class CupMatchEnd
 
     private static void TakeWins(List<DailyCupReward> rewards, int wins) =>
         (Model.ClubData!.DailyCupRewardData, Model.ClubData.CupDailyWin) = (rewards, wins);
-
-    private static void Report(CupPlay play, bool isWin) => AnalyticManager.Instance.Report(AnalyticEventID.Play_Cup,
-        ("cupType", play.Cup.Name), ("liveSkip", play.IsSkipLiveMatch), ("skipTiredPlayer", play.SkipsTiredPlayers), ("winMatch", isWin));
 }

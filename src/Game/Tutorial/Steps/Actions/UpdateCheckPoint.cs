@@ -10,6 +10,7 @@ internal sealed class UpdateCheckPoint : TutorialAction
     protected override void OnEnter()
     {
         TutorialManager.Instance.Reach(CheckPoint);
+        Scene!.Club.KeepLineUp();
         Finish();
     }
 }
