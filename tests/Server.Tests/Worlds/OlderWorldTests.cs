@@ -1,0 +1,64 @@
+using System.IO.Compression;
+using Microsoft.Extensions.Time.Testing;
+using Newtonsoft.Json;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Social;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Tests.Worlds;
+
+/// <summary>
+/// Clubs are still there after a class or a property got another name. Beside the world that game 1.0 has left lie records of all
+/// kinds that it knew, with a value for whatever they can hold.
+/// </summary>
+public sealed class OlderWorldTests : IDisposable
+{
+    /// <summary>What older records hold and nobody wants to know any more: "MEMBER of TYPE".</summary>
+    private static readonly string[] GivenUp = [];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    public OlderWorldTests() => ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Worlds", "World 1.0.zip"), folder);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Each_value_of_each_record_finds_its_place()
+    {
+        var types = Kinds.All.ToDictionary(static kind => kind.Value, static kind => kind.Key);
+        var lost = new HashSet<string>();
+        var format = new JsonSerializerSettings
+        {
+            MissingMemberHandling = MissingMemberHandling.Error,
+            Error = (_, found) =>
+            {
+                lost.Add(found.ErrorContext.Error is JsonSerializationException ? $"{found.ErrorContext.Member} of {found.ErrorContext.OriginalObject?.GetType().Name}"
+                    : found.ErrorContext.Error.Message);
+                found.ErrorContext.Handled = true;
+            },
+        };
+        foreach (var record in File.ReadLines(Path.Combine(folder, "records.txt")))
+        {
+            var kind = record[..record.IndexOf(' ')];
+            if (types.TryGetValue(kind, out var type)) JsonConvert.DeserializeObject(record[kind.Length..], type, format);
+            else lost.Add(kind);
+        }
+        Assert.Empty(lost.Except(GivenUp));
+    }
+
+    [Fact]
+    public async Task A_manager_finds_his_club_as_he_left_it()
+    {
+        var clock = new FakeTimeProvider(new DateTimeOffset(2031, 5, 4, 9, 42, 0, TimeSpan.Zero));
+        using var server = GameServer.Start(new GameServerOptions { Folder = folder, Clock = clock });
+        using var client = await TestClient.Connect(server.SocketAddress);
+        await client.LogIn("device");
+
+        var (user, club, squad) = (client.Login.UserData, client.Login.ClubData, client.Login.CricketSquadData);
+        Assert.Equal(("Ada Lark", 1_237_067, 149, "Done"), (user.Name, user.money, user.goldCoin, user.TutorialCheckPoint));
+        Assert.Equal(("Indore Mongooses", FacilityType.Field, 20), (club.Name, club.CurrentFacilityUpgrade, squad.Players.Count));
+        Assert.Equal("suso-noka-relo", client.Login.RecoveryWord);
+        var friends = (await client.Ask("GetFriendList", new { ClubId = club.ID })).ToObject<FriendListReply>()!;
+        Assert.Equal("Ben", Assert.Single(friends.FriendList).ManagerName);
+    }
+}
