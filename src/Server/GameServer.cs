@@ -24,6 +24,7 @@ public sealed class GameServer : IDisposable
         Store = new Store(options);
         app = Build(options);
         chat = new ChatSystem(Store, options);
+        Store.Happened += chat.Hear;
 
         var sheets = new Sheets(options, () => SocketAddress);
         app.UseWebSockets();

@@ -18,6 +18,9 @@ public static class NetworkSerialization
     public static NetworkCommunicationModel Deserialize(ReadOnlySpan<byte> serialized) =>
         Serializer.Deserialize<NetworkCommunicationModel>(serialized);
 
+    /// <summary>Null is as good as missing: the member stays as a new record has it.</summary>
+    private static readonly JsonSerializerSettings Reading = new() { NullValueHandling = NullValueHandling.Ignore };
+
     /// <summary>Turns one value of a message into a type. Dates keep their time zone, which a plain conversion would change.</summary>
-    public static object? Read(JToken value, Type type) => value.ToObject(type, JsonSerializer.CreateDefault());
+    public static object? Read(JToken value, Type type) => value.ToObject(type, JsonSerializer.CreateDefault(Reading));
 }

@@ -64,13 +64,14 @@ public sealed class AccountActions : Feature
     {
         if (FindByNames(clubName, managerName) is not { } account) throw new Refusal("error_recovery_refused");
 
-        Guesses.CheckAllowed(Now);
+        Guesses.CheckAllowed(account.User.ID, Now);
         if (!Secrets.IsRecoveryWord(Work.Options.Folder, account, recoveryWord ?? ""))
         {
-            Guesses.Count(Now);
+            Guesses.Count(account.User.ID, Now);
             throw new Refusal("error_recovery_refused");
         }
 
+        Guesses.Forget(account.User.ID);
         MoveTo(account, uid);
         return Enter(account);
     }
@@ -130,5 +131,6 @@ public sealed class AccountActions : Feature
         account.Device = Secrets.HashDevice(uid);
         Work.SetName(NameKind.Device, account.Device, account.User.ID);
         account.Recoveries++;
+        Work.Tell(new AccountMoved(account.ClubId));
     }
 }

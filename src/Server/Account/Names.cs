@@ -11,6 +11,9 @@ internal static class Names
 {
     private const int Longest = 30;
 
+    /// <summary>On one letter. No language needs more, and a pile of them reaches into the lines above and below.</summary>
+    private const int MostAccents = 4;
+
     public static string CheckManager(Work work, string name) => CheckWords(work, Check(name, "error_manager_name"));
 
     public static string CheckPlace(string name) => Check(name, "error_place_name");
@@ -48,15 +51,24 @@ internal static class Names
     {
         name = name.Trim();
         var letters = name.EnumerateRunes().ToList();
-        Refusal.If(name.Length > Longest || NameLook.Of(name) == "" || letters.Exists(IsUnseen), error);
+        Refusal.If(name.Length > Longest || NameLook.Of(name) == "", error);
+        Refusal.If(letters.Exists(IsUnseen) || HasPile(letters), "error_name_signs");
         return name;
     }
+
+    private static bool HasPile(List<Rune> letters)
+    {
+        var accents = 0;
+        return letters.Exists(letter => (accents = IsAccent(letter) ? accents + 1 : IsJoiner(letter) ? accents : 0) > MostAccents);
+    }
+
+    private static bool IsAccent(Rune letter) => Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
 
     /// <summary>Can't be seen, but belongs to the spelling of many languages.</summary>
     private static bool IsJoiner(Rune letter) => letter.Value is 0x200C or 0x200D;
 
-    /// <summary>Signs that break or turn a line of text, and halves of letters.</summary>
-    private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || Rune.GetUnicodeCategory(letter) switch
+    /// <summary>Blanks that pass for letters, signs that break or turn a line of text, and halves of letters.</summary>
+    private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || NameLook.IsBlank(letter) || Rune.GetUnicodeCategory(letter) switch
     {
         UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse => true,
         UnicodeCategory.Format => !IsJoiner(letter),

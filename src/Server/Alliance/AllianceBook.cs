@@ -18,6 +18,13 @@ public sealed class AllianceBook
     /// <summary>When each club that waits for an answer asked to join.</summary>
     public Dictionary<Guid, DateTime> Applied { get; set; } = [];
 
+    /// <summary>Since when each member is here. Of those who came long ago it may be unknown.</summary>
+    public Dictionary<Guid, DateTime> Joined { get; set; } = [];
+
+    /// <summary>What new members have donated on the day of <see cref="NewcomersGaveOn"/>, in thousands.</summary>
+    public int NewcomersGave { get; set; }
+    public DateTime NewcomersGaveOn { get; set; }
+
     /// <summary>When each member last did something here.</summary>
     public Dictionary<Guid, DateTime> Seen { get; set; } = [];
 

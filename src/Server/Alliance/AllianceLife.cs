@@ -69,7 +69,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         var (random, generosity) = (neighbour.NewRandom($"alliance {time:s}"), neighbour.Trait("generosity"));
         if (alliance.IsCaptain(neighbour.Club)) Lead(neighbour.Club);
         if (random.NextDouble() < 0.4 + 0.5 * generosity) house.Donate(neighbour.Club, PickDonation(random, generosity));
-        if (random.NextDouble() < 0.15 && !house.IsWaitingForPacks(neighbour.Club)) AskForPacks(neighbour, random);
+        if (random.NextDouble() < 0.15 && !house.HasAskedForPacks(neighbour.Club)) AskForPacks(neighbour, random);
         foreach (var club in house.Book.Requests.Keys.ToList())
             if (random.NextDouble() < 0.1 + 0.2 * generosity) Give(neighbour.Club, club);
     }

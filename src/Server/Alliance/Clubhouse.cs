@@ -63,7 +63,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.ToBeApproveMember.Remove(club);
         Book.Applied.Remove(club);
         alliance.Member[club] = new AllianceMemberData { ClubID = club };
-        Book.Seen[club] = Time;
+        Book.Seen[club] = Book.Joined[club] = Time;
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance) = (alliance.ID, true);
         work.Tell(new MemberJoined(club, alliance.ID, Time));
@@ -139,6 +139,23 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.Tell(new DonationMade(club, alliance.ID, Time, cash));
     }
 
+    /// <summary>
+    /// What a new member gives counts against a sum that all of them share each day: else one could come after the other, give all that a
+    /// new club has, and leave.
+    /// </summary>
+    /// <returns>False when it is more than that.</returns>
+    public bool TryCountNewcomer(Guid club, int cash)
+    {
+        if (!IsNew(club)) return true;
+        if (Book.NewcomersGaveOn != Time.Date) (Book.NewcomersGave, Book.NewcomersGaveOn) = (0, Time.Date);
+        if (cash > Balance.AllianceRules.DonatedByNewcomers - Book.NewcomersGave) return false;
+        Book.NewcomersGave += cash;
+        return true;
+    }
+
+    /// <summary>A request stands for a day, filled or not, and then one can ask again.</summary>
+    public bool HasAskedForPacks(Guid club) => Book.Requests.TryGetValue(club, out var request) && Time < request.ExpriedDate;
+
     public bool IsWaitingForPacks(Guid club) => Book.Requests.TryGetValue(club, out var request) && request.IsOpen(Time);
 
     public void AskForPacks(Guid club, InAppItemType item)
@@ -168,6 +185,10 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.Tell(new ItemGiven(giver, alliance.ID, Time, receiver, request.ItemType, packs));
     }
 
+    /// <summary>Founders never are.</summary>
+    private bool IsNew(Guid club) => Book.Joined.TryGetValue(club, out var joined) && joined > Book.Founded
+        && Time < joined + Balance.AllianceRules.NewcomerFor;
+
     private void SayFarewell(Guid club, bool isDeclined)
     {
         if (work.ManagerOf(club) is null) return;
@@ -182,6 +203,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         Book.Requests.Remove(club);
         Book.Shopping.Remove(club);
         Book.Seen.Remove(club);
+        Book.Joined.Remove(club);
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, Time);
         member.Competitives.Remove(CompetitiveType.AllianceLeague);

@@ -17,7 +17,9 @@ public sealed class SharingActions : AllianceFeature
         AllianceRule.Refuse(fund < 1, "error_alliance_donation");
         AllianceRule.Refuse(fund > int.MaxValue / 4 - alliance.Fund, "error_alliance_donation");
         Purse.Pay(Expense.AllianceDonation, new Goods { Cash = fund });
-        HouseOf(alliance).Donate(ClubId, fund);
+        var house = HouseOf(alliance);
+        AllianceRule.Refuse(!house.TryCountNewcomer(ClubId, fund), "error_alliance_newcomer");
+        house.Donate(ClubId, fund);
         return Show(alliance);
     }
 
@@ -27,7 +29,7 @@ public sealed class SharingActions : AllianceFeature
     {
         var house = HouseOf(Enter(allianceID));
         Refusal.If(itemType is not (InAppItemType.HealthPack or InAppItemType.MoralePack or InAppItemType.RestPack), "Members only give packs.");
-        if (house.IsWaitingForPacks(ClubId))
+        if (house.HasAskedForPacks(ClubId))
             throw new Refusal("error_alliance_asked", new { ItemRequestSuccess = AllianceError.AlreadyRequestedItem });
         house.AskForPacks(ClubId, itemType);
         return new ItemRequestReply(AllianceError.Success, house.Book.Requests);

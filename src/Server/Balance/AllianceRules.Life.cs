@@ -12,6 +12,13 @@ static partial class AllianceRules
 
     public static readonly TimeSpan RequestStays = TimeSpan.FromDays(Settings[itemExpiredDay]);
 
+    /// <summary>
+    /// Members are new for so long, and give no more than this in a day, in thousands and all of them together. The text
+    /// "error_alliance_newcomer" names both.
+    /// </summary>
+    public static readonly TimeSpan NewcomerFor = TimeSpan.FromDays(3);
+    public const int DonatedByNewcomers = 500;
+
     /// <summary>A captain who stays away longer can be replaced.</summary>
     public static readonly TimeSpan CaptainMayBeAway = TimeSpan.FromDays(Settings[activePeriod]);
 

@@ -47,6 +47,9 @@ public static class Rewards
     /// <summary>The manager level with which a trainee needs no mentor any more.</summary>
     public const int GraduationLevel = 15;
 
+    /// <summary>A trainee counts when he still plays so many days after he has founded his club. The text "have_trainee" names them.</summary>
+    public const int TraineeStays = 3;
+
     public static readonly FriendConfig Friends = new()
     {
         MaximumFriends = 50,

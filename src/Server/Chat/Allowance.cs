@@ -1,6 +1,6 @@
 namespace Quendrix.Server.Chat;
 
-/// <summary>How much somebody may still say. It grows back by the second, so that nobody floods the others.</summary>
+/// <summary>How much a club may still say, from all its places. It grows back by the second, so that nobody floods the others.</summary>
 internal sealed class Allowance
 {
     /// <summary>Who goes on this far beyond it is no player.</summary>
@@ -13,10 +13,24 @@ internal sealed class Allowance
 
     public bool Take(TimeProvider clock)
     {
+        Grow(clock);
+        // Who has gone too far finds the way back in a minute.
+        left = Math.Max(left - 1, -Patience - 1);
+        return left >= 0;
+    }
+
+    /// <summary>It is as good as new.</summary>
+    public bool IsWhole(TimeProvider clock)
+    {
+        Grow(clock);
+        return left >= Balance.Chats.Breath;
+    }
+
+    private void Grow(TimeProvider clock)
+    {
         var now = clock.GetTimestamp();
         if (since != 0)
             left = Math.Min(Balance.Chats.Breath, left + clock.GetElapsedTime(since, now).TotalSeconds * Balance.Chats.PerSecond);
         since = now;
-        return --left >= 0;
     }
 }

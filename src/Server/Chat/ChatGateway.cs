@@ -16,14 +16,14 @@ internal sealed class ChatGateway(ChatSystem chat, Store store)
 
     public async Task Accept(HttpContext context)
     {
-        if (!context.WebSockets.IsWebSocketRequest || FindClub(context) is not { } club)
+        if (!context.WebSockets.IsWebSocketRequest || ReadTicket(context) is not { } ticket)
         {
             context.Response.StatusCode = StatusCodes.Status401Unauthorized;
             return;
         }
 
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        var connection = new Player_Chat(socket, club);
+        var connection = new Player_Chat(socket, ticket);
         var sending = Task.Factory.StartNew(() => connection.SendAll(context.RequestAborted), CancellationToken.None, TaskCreationOptions.None, Aside).Unwrap();
         try
         {
@@ -41,9 +41,9 @@ internal sealed class ChatGateway(ChatSystem chat, Store store)
         }
     }
 
-    private Guid? FindClub(HttpContext context)
+    private ChatTicket? ReadTicket(HttpContext context)
     {
-        var ticket = context.Request.Headers.Authorization.ToString();
-        return ticket.StartsWith(Scheme, StringComparison.Ordinal) ? store.Run(work => ChatTicket.Read(work, ticket[Scheme.Length..])) : null;
+        var text = context.Request.Headers.Authorization.ToString();
+        return text.StartsWith(Scheme, StringComparison.Ordinal) ? store.Run(work => ChatTicket.Read(work, text[Scheme.Length..])) : null;
     }
 }

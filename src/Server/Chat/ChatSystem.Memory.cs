@@ -97,6 +97,8 @@ partial class ChatSystem
         {
             lastLook = options.Clock.GetTimestamp();
             WatchNeighbours();
+            foreach (var (club, allowance) in allowances)
+                if (allowance.IsWhole(options.Clock)) allowances.Remove(club);
             store.Run(work =>
             {
                 // Members of the computer's act when somebody looks.

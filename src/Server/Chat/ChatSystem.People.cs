@@ -11,7 +11,7 @@ partial class ChatSystem
     private void LogIn(Player_Chat sender, LoginMessage login)
     {
         if (sender.IsLoggedIn) return;
-        if (login.ClubID != sender.Club.ToString())
+        if (login.ClubID != sender.Club.ToString() || !store.Run(sender.Ticket.IsWorthSomething))
         {
             sender.Cut();
             return;

@@ -1,7 +1,9 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
+using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Chat;
 
@@ -14,6 +16,9 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
     private readonly Lock gate = new();
     private readonly Dictionary<Guid, List<Player_Chat>> people = [];
     private readonly Dictionary<Guid, ChatChannel> channels = [];
+
+    /// <summary>By club. Whoever has flooded the others comes back to his own.</summary>
+    private readonly Dictionary<Guid, Allowance> allowances = [];
     private bool isClosed;
 
     /// <summary>Never throws: what one game sends is no other's business.</summary>
@@ -22,8 +27,9 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         lock (gate)
         {
             if (isClosed) return;
-            var isAllowed = sender.Allowance.Take(options.Clock);
-            if (sender.Allowance.IsAbused) sender.Cut();
+            if (!allowances.TryGetValue(sender.Club, out var allowance)) allowances[sender.Club] = allowance = new Allowance();
+            var isAllowed = allowance.Take(options.Clock);
+            if (allowance.IsAbused) sender.Cut();
             else Handle(sender, bytes, isAllowed);
         }
     }
@@ -33,12 +39,21 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         lock (gate)
         {
             gone.Cut();
+            gone.IsLoggedIn = false;
             foreach (var channel in gone.Channels.ToList()) Leave(gone, channel);
             if (!people.TryGetValue(gone.Club, out var places) || !places.Remove(gone) || places.Count > 0) return;
             people.Remove(gone.Club);
             around.Remove(gone.Club);
             if (!isClosed) Try(() => TellFriends(gone.Club, isOnline: false));
         }
+    }
+
+    /// <summary>The old device hears nothing any more, and says nothing in the owner's name.</summary>
+    public void Hear(Happening happened)
+    {
+        if (happened is not AccountMoved) return;
+        lock (gate)
+            foreach (var place in people.GetValueOrDefault(happened.Club)?.ToList() ?? []) Leave(place);
     }
 
     public void Dispose()
@@ -108,8 +123,9 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         if (store.Run(work => ChatDesk.Sign(work, sender.Club, said, target)) is not { } message) return false;
 
         var channel = said.ChatType == ChatChannelType.Direct ? OpenTalk(sender.Club, target) : channels.GetValueOrDefault(target);
-        if (channel is null || !channel.Members.Contains(sender)) return false;
+        if (channel?.Type != said.ChatType) return false;
         if (channel.Type == ChatChannelType.Alliance) DropStrangers(channel);
+        if (!channel.Members.Contains(sender)) return false;
 
         var text = ChatHubMessageHelper.Write(message);
         channel.Send(WireFormat.Write(new ChatMessage

@@ -4,8 +4,12 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Chat;
 
-/// <summary>Says who somebody is, for a moment, and that this server has written it. Nobody has to remember it.</summary>
-internal static class ChatTicket
+/// <summary>
+/// Says who somebody is, for a moment, and that this server has written it. Nobody has to remember it. It is worth nothing any more once the
+/// account has moved to another device.
+/// </summary>
+/// <param name="Recoveries">How often it had moved by then.</param>
+internal readonly record struct ChatTicket(Guid Club, int Recoveries)
 {
     public static string Write(Work work, ManagerAccount manager)
     {
@@ -13,14 +17,15 @@ internal static class ChatTicket
         return $"{text}.{Secrets.Sign(work.Options.Folder, text)}";
     }
 
-    /// <returns>The club that may speak here; null for a ticket that is forged, too old or of an account that has moved away.</returns>
-    public static Guid? Read(Work work, string ticket)
+    /// <returns>Null for a ticket that is forged, too old or worth nothing.</returns>
+    public static ChatTicket? Read(Work work, string text)
     {
-        if (ticket.LastIndexOf('.') is not (> 0 and var end) || !Secrets.IsSigned(work.Options.Folder, ticket[..end], ticket[(end + 1)..]))
+        if (text.LastIndexOf('.') is not (> 0 and var end) || !Secrets.IsSigned(work.Options.Folder, text[..end], text[(end + 1)..]))
             return null;
-        var parts = ticket[..end].Split('.');
-        var (club, recoveries, until) =
-            (Guid.Parse(parts[0]), int.Parse(parts[1], CultureInfo.InvariantCulture), long.Parse(parts[2], CultureInfo.InvariantCulture));
-        return until >= work.Now.Ticks && work.ManagerOf(club)?.Recoveries == recoveries ? club : null;
+        var parts = text[..end].Split('.');
+        var ticket = new ChatTicket(Guid.Parse(parts[0]), int.Parse(parts[1], CultureInfo.InvariantCulture));
+        return long.Parse(parts[2], CultureInfo.InvariantCulture) >= work.Now.Ticks && ticket.IsWorthSomething(work) ? ticket : null;
     }
+
+    public bool IsWorthSomething(Work work) => work.ManagerOf(Club)?.Recoveries == Recoveries;
 }

@@ -5,7 +5,7 @@ using Quendrix.Model.Chat.Wire;
 namespace Quendrix.Server.Chat;
 
 /// <summary>One game that listens. What it is told waits here until it takes it; one that takes nothing is cut off.</summary>
-internal sealed class Player_Chat(WebSocket socket, Guid club)
+internal sealed class Player_Chat(WebSocket socket, ChatTicket ticket)
 {
     /// <summary>A slow reader may be so many messages behind.</summary>
     private const int LongestQueue = 1024;
@@ -15,15 +15,15 @@ internal sealed class Player_Chat(WebSocket socket, Guid club)
 
     private readonly Channel<byte[]> outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(LongestQueue) { SingleReader = true });
 
-    public Guid Club => club;
+    public ChatTicket Ticket => ticket;
+
+    public Guid Club => ticket.Club;
 
     /// <summary>Its <see cref="LoginMessage"/> has come.</summary>
     public bool IsLoggedIn { get; set; }
 
     /// <summary>The alliance and the world channel that it hears.</summary>
     public HashSet<ChatChannel> Channels { get; } = [];
-
-    public Allowance Allowance { get; } = new();
 
     public void Send(WireMessage message) => Send(WireFormat.Write(message));
 

@@ -23,15 +23,16 @@ internal static class NameLook
         return string.Join(' ', look.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
     }
 
+    /// <summary>A computer takes these for letters or accents, but they look like nothing: they join, fill up syllables, or are blanks.</summary>
+    public static bool IsBlank(Rune letter) => letter.Value is 0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or 0x2800 or 0x3164 or 0xFFA0;
+
     private static string ToLatin(Rune letter) =>
         Borrowed.IndexOf($"{letter}", StringComparison.Ordinal) is >= 0 and var i ? $"{Latin[i]}" : $"{letter}";
 
     private static bool IsSeen(Rune letter) => letter.Value switch
     {
-        // Joins, fills up syllables, or is a blank in Braille.
-        0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or 0x2800 => false,
         // Choose among the pictures of the sign before.
         (>= 0xFE00 and <= 0xFE0F) or (>= 0xE0100 and <= 0xE01EF) => false,
-        _ => Rune.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control),
+        _ => !IsBlank(letter) && Rune.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control),
     };
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Data;
 
@@ -17,14 +18,22 @@ public sealed class Store : IDisposable
         database = new Database(options.Folder);
     }
 
+    /// <summary>Raised after a job, for those who keep something beside the records. Others may be at work again by then.</summary>
+    public event Action<Happening>? Happened;
+
     /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
-    public T Run<T>(Func<Work, T> job) => gate.Pass(() => InAnyCountry(() =>
+    public T Run<T>(Func<Work, T> job)
     {
-        using var work = new Work(database, documents, options);
-        var result = job(work);
-        work.Commit();
+        var (result, told) = gate.Pass(() => InAnyCountry(() =>
+        {
+            using var work = new Work(database, documents, options);
+            var result = job(work);
+            work.Commit();
+            return (result, work.Told);
+        }));
+        foreach (var happened in told) Happened?.Invoke(happened);
         return result;
-    }));
+    }
 
     /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
     public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);

@@ -6,7 +6,9 @@ using static Quendrix.Server.Balance.Money;
 
 namespace Quendrix.Server.Finance;
 
-/// <summary>Contracts with a sponsor and with a broadcaster, one of each at a time.</summary>
+/// <summary>
+/// Contracts with a sponsor and with a broadcaster, one of each at a time. No club is offered any yet, so that only developers can sign.
+/// </summary>
 public sealed class PartnerActions : Feature
 {
     /// <summary>Of a season. Later there is little left to bet on.</summary>
@@ -15,6 +17,7 @@ public sealed class PartnerActions : Feature
     /// <summary>Pays for the whole contract when it is signed.</summary>
     public SponsorshipReply RegisterSponsorship(SponsorshipOption option)
     {
+        CheckForDevelopers();
         Refusal.If(Sponsorships.isLock || !Sponsorships.LeadDay.ContainsKey((int)option), "sponsor_unavailable");
         Refusal.If(Club.SponsorshipSigned != SponsorshipOption.None && Club.SponsorshipEndDate > Now, "error_contract_runs");
         Refusal.If(Club.ClubLevel < Sponsorships.UnlockLv[(int)option], "error_club_level");
@@ -29,6 +32,7 @@ public sealed class PartnerActions : Feature
     /// <summary>Pays once a season: else signing and cancelling in turns would be a business.</summary>
     public TVRightsReply RegisterTVRights(TVRightOption option)
     {
+        CheckForDevelopers();
         var terms = TVRights.GetOption(option);
         Refusal.If(terms.Count == 0, "There is no such contract.");
         Refusal.If(option == TVRightOption.Gamble && (Now - User.LeagueStartTimeStamp).Days >= LastDayToGamble, "gamble_unavailable");

@@ -38,7 +38,7 @@ public sealed class ClubCompareActions : Feature
             FanClub = club.FanClub,
             AverageAge = (float)squad.Players.Select(static player => player.Age).DefaultIfEmpty().Average(),
             TeamValue = squad.Players.Sum(static player => player.MarketValue),
-            Squad = squad,
+            Squad = WithoutPlans(squad),
             ClubFame = squad.ClubFame,
             WorldRanking = club.WorldRanking,
             OrangeTrophyReward = club.OrangeTrophyReward,
@@ -50,6 +50,24 @@ public sealed class ClubCompareActions : Feature
         if (club.LeagueID != Guid.Empty) AddLeague(data, club);
         return data;
     }
+
+    /// <summary>Who plays and where he stands, everybody sees. Tactics and the bowlers of the overs are the manager's secret.</summary>
+    private static SquadData WithoutPlans(SquadData squad) => new()
+    {
+        ID = squad.ID,
+        Players = squad.Players,
+        LineUp = squad.LineUp,
+        Batters = squad.Batters,
+        WicketKeepers = squad.WicketKeepers,
+        TotalCAForLineup = squad.TotalCAForLineup,
+        TotalCAForAllPlayers = squad.TotalCAForAllPlayers,
+        AverageCAForLineup = squad.AverageCAForLineup,
+        AverageCAForAllPlayers = squad.AverageCAForAllPlayers,
+        CAScore = squad.CAScore,
+        CAStar = squad.CAStar,
+        ManagerFame = squad.ManagerFame,
+        SquadFame = squad.SquadFame,
+    };
 
     private void AddManager(ClubCompareData data, ClubData club)
     {

@@ -35,9 +35,9 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
         // A trainee's request has brought it, or a day that went by: the mentor's game learns it from the next answer that it gets.
         manager.HasClubNews = true;
         var club = work.Get<ClubData>(id);
-        var trainees = club.TraineeClubsID.Where(trainee => work.TryGet<ClubData>(trainee, out _))
-            .Select(trainee => Career.LevelOf(work, work.Look<ClubData>(trainee))).ToList();
-        Raise(club, ReferralProgressionType.HaveTrainees, trainees.Count);
+        var clubs = club.TraineeClubsID.Where(trainee => work.TryLook<ClubData>(trainee, out _)).Select(work.Look<ClubData>).ToList();
+        var trainees = clubs.ConvertAll(trainee => Career.LevelOf(work, trainee));
+        Raise(club, ReferralProgressionType.HaveTrainees, clubs.Count(trainee => HasStayed(work, trainee)));
         Raise(club, ReferralProgressionType.TraineeReachesLevel5, trainees.Count(static level => level >= 5));
         Raise(club, ReferralProgressionType.TraineeReachesLevel10, trainees.Count(static level => level >= 10));
         Raise(club, ReferralProgressionType.TraineeGraduates, trainees.Count(static level => level >= Balance.Rewards.GraduationLevel));
@@ -46,6 +46,10 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
         club.GraduatesCount = club.ReferralProgress[ReferralProgressionType.TraineeGraduates];
         foreach (var goal in Rules.ReferralGoals.Where(goal => IsReached(club, goal))) club.ReferralRewards.TryAdd(goal.ReferralID, false);
     }
+
+    /// <summary>A club that was only made to be somebody's trainee is never seen again.</summary>
+    private static bool HasStayed(Work work, ClubData trainee) =>
+        work.ManagerOf(trainee.ID) is not { } manager || manager.LastVisit.Date >= trainee.FoundedDate.Date.AddDays(Balance.Rewards.TraineeStays);
 
     /// <summary>Who has no mentor gets nothing for being a trainee.</summary>
     public static bool IsReached(ClubData club, ReferralGoal goal) =>

@@ -1,5 +1,6 @@
 using System.Net.WebSockets;
 using Microsoft.AspNetCore.Http;
+using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Transport;
@@ -7,6 +8,8 @@ namespace Quendrix.Server.Transport;
 /// <summary>The players' connections. On each, every request is answered once, in order, and nothing is sent unasked.</summary>
 internal sealed class Gateway(ActionTable actions)
 {
+    private readonly Guesses guesses = new();
+
     public async Task Accept(HttpContext context)
     {
         if (!context.WebSockets.IsWebSocketRequest)
@@ -28,7 +31,7 @@ internal sealed class Gateway(ActionTable actions)
 
     private async Task Serve(WebSocket socket, CancellationToken stop)
     {
-        var session = new Session();
+        var session = new Session(guesses);
         var messages = new MessageReader(socket);
         while (await messages.Next(stop) is { } message)
         {

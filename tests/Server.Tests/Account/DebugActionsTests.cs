@@ -9,6 +9,8 @@ public sealed class DebugActionsTests
     [InlineData("Debug_Reset", "{}")]
     [InlineData("Debug_MoveTime", "{\"Minutes\":60}")]
     [InlineData("GetAvailableAccount", "{}")]
+    [InlineData("RegisterTVRights", "{\"Option\":1}")]
+    [InlineData("RegisterSponsorship", "{\"Option\":4}")]
     public async Task A_server_for_players_refuses_them_and_changes_nothing(string action, string values)
     {
         var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;

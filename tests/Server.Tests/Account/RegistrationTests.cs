@@ -57,10 +57,12 @@ public sealed class RegistrationTests : IDisposable
     {
         using var client = await server.Register();
 
-        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "می\u200Cخواهم", "李 4", "!", "🦊", "☺\uFE0F"])
+        foreach (var name in (string[])["Zoë O'Neil", "สมชาย", "ปู่ที่ดี", "می\u200Cخواهم", "李 4", "!", "🦊", "☺\uFE0F"])
             await client.Ask("ChangeMangerName", new { managerName = name });
-        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u3164", "\u202EAda", "A\u2028da", "Ada\uD800", new string('a', 31)])
+        foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u3164", new string('a', 31)])
             Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
+        foreach (var name in (string[])["\u202EAda", "A\u2028da", "Ada\uD800", "A\u3164da", "Ada\u2800", "A" + new string('\u0301', 9), "A\u0301\u0301\u0301\u200D\u0301\u0301"])
+            Assert.Equal("error_name_signs", await client.Fail("ChangeMangerName", new { managerName = name }));
     }
 
     [Fact]
@@ -119,11 +121,16 @@ public sealed class RegistrationTests : IDisposable
             ClubName = owner.Login.ClubData.Name, ManagerName = "Ada", UID = "new device", RecoveryWord = word,
         });
 
-        foreach (var word in (string?[])[null, "", "guess", "guess", "guess"])
+        foreach (var (word, seconds) in new[] { (null, 1), ("", 2), ("guess", 4), ("guess", 8) })
+        {
             Assert.Equal("error_recovery_refused", (string?)(await Recover(stranger, word))["Error"]);
-        Assert.Equal("error_recovery_wait", (string?)(await Recover(stranger, owner.Login.RecoveryWord))["Error"]);
+            server.Clock.Advance(TimeSpan.FromSeconds(seconds - 0.1));
+            // A new connection doesn't help.
+            using var another = await server.Connect();
+            Assert.Equal("error_recovery_wait", (string?)(await Recover(another, owner.Login.RecoveryWord))["Error"]);
+            server.Clock.Advance(TimeSpan.FromSeconds(0.1));
+        }
 
-        // Whoever guesses there hinders nobody here.
         using var client = await server.Connect();
         var recovered = await Recover(client, owner.Login.RecoveryWord);
 

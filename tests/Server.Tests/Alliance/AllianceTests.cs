@@ -44,6 +44,43 @@ public sealed class AllianceTests : IDisposable
         Assert.Equal(before + 5 - request.Amount, (await Account("Ada")).healthPacks);
     }
 
+    /// <summary>However many clubs somebody makes for it: each comes by the key, gives all that it has, and leaves.</summary>
+    [Fact]
+    public async Task Clubs_made_to_give_bring_neither_packs_nor_a_level()
+    {
+        using var cleo = await Founder("Cleo");
+        var (alliance, club) = (cleo.Login.ClubData.AllianceID, cleo.Login.ClubData.ID);
+        var before = cleo.Login.UserData.healthPacks;
+        var refusals = new HashSet<string>();
+        server.Clock.Advance(TimeSpan.FromSeconds(1));
+        for (var i = 0; i < 4; i++)
+        {
+            using var helper = await server.Register($"helper {i}", $"Helper {i}");
+            await helper.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+            for (var pack = 0; pack < 3; pack++)
+            {
+                await Count(cleo, "RequestItem", new { AllianceID = alliance, ItemType = InAppItemType.HealthPack });
+                await Count(helper, "GiveItem", new { AllianceID = alliance, GiveToMemberID = club });
+            }
+            await Count(helper, "DonateFund", new { AllianceID = alliance, Fund = 300 });
+            await helper.Ask("QuitAlliance", new { AllianceID = alliance });
+        }
+        Assert.Equal(["error_alliance_asked", "error_alliance_newcomer", "error_alliance_request_over"], refusals.Order());
+        Assert.Equal(300, (await Page(cleo, alliance)).Alliance.Fund);
+        await cleo.Ask("DonateFund", new { AllianceID = alliance, Fund = 600 });
+
+        using var ben = await server.Register("ben", "Ben");
+        await ben.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        await ben.Ask("DonateFund", new { AllianceID = alliance, Fund = 600 });
+        Assert.Equal(before + 5, (await Account("Cleo")).healthPacks);
+
+        async Task Count(TestClient who, string action, object values)
+        {
+            if ((string?)(await who.Try(action, values))["Error"] is { } error) refusals.Add(error);
+        }
+    }
+
     [Fact]
     public async Task A_months_absence_is_caught_up()
     {

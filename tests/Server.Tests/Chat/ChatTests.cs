@@ -72,6 +72,7 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(("fine", "Ada"), (await other.Hear()) is var heard ? (heard.TextMessage, heard.SenderManagerName) : default);
 
         server.Change(work => work.Get<ClubData>(other.Club).JoinedAlliance = false);
+        Assert.False(await other.Say("once more", ChatChannelType.Global, alliance));
         Assert.True(await one.Say("without Bob", ChatChannelType.Alliance, alliance));
         Assert.True(await one.Say("to Bob", ChatChannelType.Direct, other.Club));
         Assert.Contains("\"kickedClubNames\": [", (await other.Next<ChatMessage>()).Message);
@@ -96,6 +97,30 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public async Task An_old_device_hears_and_says_nothing_once_its_club_has_moved()
+    {
+        var (ada, bob) = await MakeFriends();
+        using var other = await ChatClient.LogIn(server, bob);
+        using var old = await ChatClient.LogIn(server, ada);
+        using var silent = await ChatClient.Open(server, ada);
+        await old.ReadHistory(ChatChannelType.Alliance);
+        using var device = await server.Connect();
+        await device.Ask("AuthenticateByClubAndManagerName", new
+        {
+            ClubName = ada.Login.ClubData.Name, ManagerName = "Ada", UID = "new device", ada.Login.RecoveryWord,
+        });
+        await old.WaitForEnd();
+        await silent.Send(new LoginMessage { ClubID = silent.Club.ToString() });
+        await silent.WaitForEnd();
+
+        await device.LogIn("new device");
+        using var now = await ChatClient.LogIn(server, device);
+        await now.Next<LoginResponseMessange>();
+        Assert.True(await other.Say("only to you", ChatChannelType.Direct, now.Club));
+        Assert.Equal("only to you", (await now.Hear()).TextMessage);
+    }
+
+    [Fact]
     public async Task A_flood_and_rubbish_harm_only_who_sends_them()
     {
         var (ada, bob) = await MakeFriends();
@@ -111,6 +136,7 @@ public sealed class ChatTests : IDisposable
         var arrived = 0;
         for (var i = 0; i < 60; i++) arrived += await one.Say($"{i}", ChatChannelType.Alliance, alliance) ? 1 : 0;
         Assert.InRange(arrived, 10, 20);
+        using (var again = await ChatClient.LogIn(server, ada)) Assert.False(await again.Say("once more", ChatChannelType.Alliance, alliance));
         Assert.True(await other.Say("still here", ChatChannelType.Alliance, alliance));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.True(await one.Say("calm again", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime));
@@ -128,7 +154,7 @@ public sealed class ChatTests : IDisposable
     public async Task Who_takes_nothing_is_cut_off()
     {
         var socket = new StuckSocket();
-        var connection = new Player_Chat(socket, Guid.NewGuid());
+        var connection = new Player_Chat(socket, new ChatTicket(Guid.NewGuid(), 0));
         var sending = connection.SendAll(CancellationToken.None);
         for (var i = 0; i < 5000; i++) connection.Send(new byte[1]);
         Assert.Equal(WebSocketState.Aborted, socket.State);

@@ -56,12 +56,16 @@ public sealed class IdentityActionsTests : IDisposable
     [InlineData("AddJersey", """{ "Jersey": { "ID": null, "JerseyParts": [] } }""")]
     [InlineData("AddEmblem", """{ "Emblem": { "ID": "<b>R1</b>", "EmblemParts": [] } }""")]
     [InlineData("AddEmblem", """{ "Emblem": { "ID": "R1", "EmblemParts": ["001"] } }""")]
+    [InlineData("AddEmblem", """{ "Emblem": { "ID": "R1", "EmblemParts": null } }""")]
+    [InlineData("AddJersey", """{ "Jersey": { "ID": "R1", "JerseyParts": null } }""")]
+    [InlineData("AddJersey", """{ "Jersey": { } }""")]
     [InlineData("SetActiveJersey", """{ "JerseyID": "../R1" }""")]
     [InlineData("RemoveEmblem", """{ }""")]
     public async Task What_makes_no_sense_is_refused(string action, string values)
     {
         using var client = await server.Register();
         Assert.NotEqual("Something went wrong on the server.", await client.Fail(action, JObject.Parse(values)));
+        Assert.Empty(server.Log);
     }
 
     public void Dispose() => server.Dispose();

@@ -27,5 +27,6 @@ public sealed class ClubCompareTests : IDisposable
         Assert.Equal(best.CurrentScore, club.Trophies.Single(static trophy => trophy.Kind == TrophyKind.League).Count);
         Assert.Equal((int)Balance.Ground.Config.StadiumFacility[ground[FacilityType.Stadium]].Seat, club.StadiumCapacity);
         Assert.Equal([1, 2, 3], club.ActiveAchievementSticker.Keys);
+        Assert.Equal((11, 0, 0), (club.Squad.LineUpPlayers.Count(), club.Squad.NewTactics.Count, club.Squad.Bolwers.Count));
     }
 }

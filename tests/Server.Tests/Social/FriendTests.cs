@@ -106,16 +106,18 @@ public sealed class FriendTests : IDisposable
     {
         Guid ada;
         using (var client = await server.Register()) ada = Id(client);
-        server.Read(work =>
-        {
-            work.Get<ClubData>(ada).ReferralProgress[ReferralProgressionType.HaveTrainees] = 5;
-            return work.Get<ClubData>(ada).ManagerLevel = 5;
-        });
+        server.Read(work => work.Get<ClubData>(ada).ManagerLevel = 5);
         using var ben = await server.Connect();
         await ben.Ask("AutoRegister", new { UID = "other", ManagerName = "Ben", SkipTutorial = true, MentorClubID = ada });
         Assert.Equal("Ada", (string)(await ben.Ask("GetMentorDetail"))["MentorDetail"]!["ManagerName"]!);
 
         using var mentor = await server.Connect();
+        await mentor.LogIn("device");
+        Assert.Equal("error_goal_not_reached", await mentor.Fail("ClaimReferralReward", new { RewardID = "MentorHaveTrainees1" }));
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        await ben.LogIn("other");
+        server.Change(work => work.Get<ClubData>(ada).ReferralProgress[ReferralProgressionType.HaveTrainees] = 5);
+        await mentor.Ask("GetTraineeDetail");
         await mentor.LogIn("device");
         Assert.True(mentor.Login.ClubData.HasUncliamedReferralReward);
         var tokens = mentor.Login.UserData.goldCoin;
