@@ -3,6 +3,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
+using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;
@@ -13,7 +14,7 @@ namespace Quendrix.Bench.Seasons;
 /// <summary>Somebody who plays through the same requests as the game. This one only comes to begin the next season.</summary>
 internal class SimulatedManager(ActionTable server, Store store, string name)
 {
-    private readonly Session session = new();
+    private readonly Session session = new(new Guesses());
 
     public string Name => name;
 

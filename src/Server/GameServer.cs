@@ -29,8 +29,8 @@ public sealed class GameServer : IDisposable
         var sheets = new Sheets(options, () => SocketAddress);
         app.UseWebSockets();
         app.Use(RefuseWebPages);
-        app.Map("/PublicGatewayWS", new Gateway(new ActionTable(Store, options.Log)).Accept);
-        app.Map("/ChatWS", new ChatGateway(chat, Store).Accept);
+        app.Map("/PublicGatewayWS", new Places(options.Places, new Gateway(new ActionTable(Store, options.Log)).Accept).Accept);
+        app.Map("/ChatWS", new Places(options.Places, new ChatGateway(chat, Store).Accept).Accept);
         app.MapGet("/", () => "Quendrix");
         app.MapGet("/sheets/{name}", sheets.Get);
         if (options.DebugCalls) new DebugCalls(Store, chat, options.Log).Map(app);
@@ -81,6 +81,8 @@ public sealed class GameServer : IDisposable
         builder.Services.AddRoutingCore();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
+            // Those who have no place yet: they are neither games nor chats.
+            kestrel.Limits.MaxConcurrentConnections = Math.Max(1, options.Places / 4);
             kestrel.Listen(IPAddress.Loopback, options.SocketPort);
             kestrel.Listen(IPAddress.Loopback, options.HttpPort);
         });

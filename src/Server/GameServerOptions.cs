@@ -1,3 +1,5 @@
+using Quendrix.Server.Transport;
+
 namespace Quendrix.Server;
 
 /// <summary>Where and how a <see cref="GameServer"/> runs.</summary>
@@ -19,6 +21,9 @@ public sealed class GameServerOptions
 
     /// <summary>Zero takes any free port.</summary>
     public int HttpPort { get; init; }
+
+    /// <summary>Games that can be there at once, and as many chats. Together they take most of the files that the system allows.</summary>
+    public int Places { get; init; } = Math.Clamp(OpenFiles.CountLeft() / 5 * 2, 1, 10_000);
 
     /// <summary>Lets developers start and end seasons, move matches and the time, and look into the chat.</summary>
     public bool DebugCalls { get; init; }

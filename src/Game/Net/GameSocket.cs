@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.WebSockets;
 using System.Threading.Channels;
 using Quendrix.Engine;
@@ -17,6 +18,9 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
 
     /// <summary>How long the other side may give no sign of life. A network that went away tells nobody.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromMinutes(1);
+
+    /// <summary>The other side has no room for this connection.</summary>
+    public bool IsTurnedAway => socket.HttpStatusCode == HttpStatusCode.ServiceUnavailable;
 
     public event Action? Opened;
 
@@ -45,6 +49,7 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
         try
         {
             if (ticket is not null) socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
+            socket.Options.CollectHttpResponseDetails = true;
             socket.Options.KeepAliveInterval = Patience / 4;
             socket.Options.KeepAliveTimeout = Patience;
             await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);

@@ -200,12 +200,14 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     private void OnSocketLost(string reason)
     {
         Log.Warning($"NetworkController.OnSocketError() Message: {reason}");
+        var isFull = socket is { IsTurnedAway: true };
         CloseCommunication();
         // Whoever asks again at once would otherwise be answered for ever.
         ServerCall[] waiting = [.. calls];
         calls.Clear();
         foreach (var call in waiting) call.Answer(Reply.Failed(ServerError.ConnectionLost));
-        if (standIn is null) NetworkErrorPopup.Show("lost_connection", LostConnectionCode, ReportComeback);
+        if (standIn is null && isFull) NetworkErrorPopup.Show("server_full");
+        else if (standIn is null) NetworkErrorPopup.Show("lost_connection", LostConnectionCode, ReportComeback);
         OnError?.Invoke(reason);
     }
 }

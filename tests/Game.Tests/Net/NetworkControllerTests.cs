@@ -6,6 +6,7 @@ using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
+using Quendrix.Server;
 
 namespace Quendrix.Game.Tests.Net;
 
@@ -47,6 +48,17 @@ public class NetworkControllerTests
         Assert.Equal(["A", "B is incomplete", "C: no", "D"], handled);
 
         ServerCall<T> Ask<T>(string action) where T : class => game.Request(new ServerCall<T>(new NetworkCommunicationModel(action)));
+    }
+
+    [Fact]
+    public void Who_comes_when_all_places_are_taken_reads_it()
+    {
+        using var game = TestGame.LoggedIn();
+        using var full = GameServer.Start(new GameServerOptions { Folder = Path.Combine(game.Folder, "Full"), Places = 0 });
+        var network = NetworkController.Instance;
+        network.Servers[network.ServerSelect] = ServerAddress.TryParse(full.HttpAddress.ToString())!;
+        network.StartNewConnection();
+        game.WaitFor("The server is full");
     }
 
     [Fact]

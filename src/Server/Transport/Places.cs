@@ -1,0 +1,29 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Quendrix.Server.Transport;
+
+/// <summary>As many connections of one kind as there is room for. Who comes too late is told so, and nobody else notices.</summary>
+internal sealed class Places(int count, RequestDelegate accept)
+{
+    private int taken;
+
+    public async Task Accept(HttpContext context)
+    {
+        try
+        {
+            if (Interlocked.Increment(ref taken) <= count) await accept(context);
+            else SendAway(context.Response);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref taken);
+        }
+    }
+
+    /// <summary>He needn't wait at the door either.</summary>
+    private static void SendAway(HttpResponse response)
+    {
+        response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+        response.Headers.Connection = "close";
+    }
+}
