@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -17,7 +18,7 @@ public static class MatchReading
 
         public bool IsUserAwayTeam => match.AwayTeam.Club.ID == match.UserClubID;
 
-        /// <summary>The manager's side; the away side when his club didn't play.</summary>
+        /// <summary>The side from which the match is seen; the away side when that club didn't play.</summary>
         public TeamData PlayerTeam => match.IsUserHomeTeam ? match.HomeTeam : match.AwayTeam;
 
         public TeamData OpponentTeam => match.IsUserHomeTeam ? match.AwayTeam : match.HomeTeam;
@@ -33,10 +34,19 @@ public static class MatchReading
         public float PlayerAverageCondition =>
             match.PlayerTeam.Squad.LineUpPlayers.Select(static player => player.Condition).DefaultIfEmpty(100).Average();
 
-        public float PlayerBestMatchRating => match.PlayerTeam.MatchRating.Values.Append(0).Max();
+        public float PlayerBestMatchRating => GetBestRating(match.PlayerTeam);
 
-        /// <summary>How much better the manager's squad is.</summary>
-        public float TeamQualityDifference => match.PlayerTeam.Squad.CAScore - match.OpponentTeam.Squad.CAScore;
+        public float OpponentBestMatchRating => GetBestRating(match.OpponentTeam);
+
+        /// <summary>By how many percent the manager's eleven is better. Clubs of all leagues are measured alike.</summary>
+        public float TeamQualityDifference
+        {
+            get
+            {
+                var (own, other) = (match.PlayerTeam.Squad.AverageCAForLineup, match.OpponentTeam.Squad.AverageCAForLineup);
+                return own + other > 0 ? 200 * (own - other) / (own + other) : 0;
+            }
+        }
 
         public bool IsHomeWon => IsWin(match.HomeStats);
 
@@ -51,7 +61,15 @@ public static class MatchReading
 
         public int WonByWickets => 10 - (match.IsHomeWon ? match.HomeStats : match.AwayStats).WicketsLost;
 
-        /// <returns>False when the manager's club didn't play.</returns>
+        /// <summary>Whom a manager was for: his own club, or the one that played with his alliance's players. Null: neither was his.</summary>
+        public Guid? GetSideOf(ClubData manager)
+        {
+            TeamData[] sides = [match.HomeTeam, match.AwayTeam];
+            return (Array.Find(sides, side => side.Club.ID == manager.ID)
+                ?? Array.Find(sides, side => manager.JoinedAlliance && side.Squad.ID == manager.AllianceID))?.Club.ID;
+        }
+
+        /// <returns>False when the club from whose side the match is seen didn't play.</returns>
         public bool TryGetIsUserWon(out bool isUserWon)
         {
             isUserWon = match.WinningTeam?.Club.ID == match.UserClubID;
@@ -90,6 +108,8 @@ public static class MatchReading
     }
 
     private static float GetTrainingBonus(TeamData team) => (float)team.TrainBonus.Values.DefaultIfEmpty().Average();
+
+    private static float GetBestRating(TeamData team) => team.MatchRating.Values.Append(0).Max();
 
     private static bool IsWin(LiveStats.TeamStats side) => side.Result is <= Fixtures.MatchResult.WinBye;
 }

@@ -13,10 +13,10 @@ public static class PlayerComments
     /// <summary>Fewer say nothing of how fast somebody scores.</summary>
     private const int FewestBalls = 10;
 
-    public static IEnumerable<ReportComment> Of(PlayerData player, TeamData team, LiveStats.TeamStats side)
+    /// <param name="isBowler">How he bowled is judged, else how he batted.</param>
+    public static IEnumerable<ReportComment> Of(PlayerData player, TeamData team, LiveStats.TeamStats side, bool isBowler)
     {
         var stats = side.PlayersStats.GetValueOrDefault(player.ID) ?? new LiveStats.PlayerStats();
-        var isBowler = team.Squad.Bolwers.Contains(player.ID);
         if (!isBowler && stats.BallBatted == 0) return [new ReportComment(CommentDirection.Neutral, "didnt_batt")];
         var comments = isBowler ? OfBowler(player, stats, side) : OfBatter(player, team, stats, side);
         return stats.IsInjured ? comments.Append(Bad("players_injured")) : comments;

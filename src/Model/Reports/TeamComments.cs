@@ -1,53 +1,58 @@
+using static Quendrix.Model.Reports.CommentDirection;
+
 namespace Quendrix.Model.Reports;
 
-/// <summary>Up to four remarks on how the manager's team played, the good ones first: those that set the match apart from others.</summary>
+/// <summary>
+/// Up to four remarks that tell why the manager's team won or lost, the good ones first. They are those that set the match apart from
+/// others, and at most one of them speaks against the result.
+/// </summary>
 public static class TeamComments
 {
     private const int Most = 4;
 
-    /// <summary>Between teams that are further apart, the better one wins two matches of three or more.</summary>
-    private const float ClearlyBetter = 6;
+    /// <summary>In percent of ability. Between teams that are further apart, the better one wins two matches of three or more.</summary>
+    private const float ClearlyBetter = 12;
 
     /// <summary>A team whose condition is lower on average loses two of three matches to one as good as itself.</summary>
     private const float Tired = 50;
 
+    /// <summary>Of a remark that is true of most matches. It is made only where there is hardly anything else to say.</summary>
+    private const float Usual = -1;
+
     public static IReadOnlyList<ReportComment> Of(IMatchReportDataProvider match)
     {
-        var all = All(match).OfType<Remark>().ToLookup(static remark => remark.Direction);
-        var (good, bad) = (all[CommentDirection.Positive].ToList(), all[CommentDirection.Negative].ToList());
-        while (good.Count + bad.Count > Most)
-        {
-            var longer = good.Count > bad.Count ? good : bad;
-            longer.Remove(longer.MinBy(static remark => remark.Weight)!);
-        }
-        return [.. good.Concat(bad).Select(static remark => new ReportComment(remark.Direction, remark.Key))];
+        var isLost = match.WinningTeam is { } winner && winner.Club.ID != match.UserClubID;
+        var remarks = All(match, isLost).OfType<Remark>().OrderByDescending(static remark => remark.Weight)
+            .ToLookup(remark => remark.Comment.Direction == (isLost ? Negative : Positive));
+        var despite = remarks[false].Take(1).ToArray();
+        var reasons = remarks[true].Take(Most - despite.Length).Where(static (remark, index) => remark.Weight > Usual || index < 3);
+        return [.. despite.Concat(reasons).Select(static remark => remark.Comment).OrderBy(static comment => comment.Direction)];
     }
 
     /// <summary>Each limit is passed in about one of five matches between usual teams.</summary>
-    private static IEnumerable<Remark?> All(IMatchReportDataProvider match)
+    private static IEnumerable<Remark?> All(IMatchReportDataProvider match, bool isLost)
     {
         var (own, other) = (match.PlayerStats, match.OpponentStats);
-        var isLost = match.WinningTeam is { } winner && winner.Club.ID != match.UserClubID;
         // Training that paid off has won a match, and more of it helps only who has lost one.
-        var training = Judge("Training", match.TrainingBonusDifference, bad: -2, good: 6);
-        yield return training?.Direction == (isLost ? CommentDirection.Negative : CommentDirection.Positive) ? training : null;
-        yield return Judge("BestPlayer", match.PlayerBestMatchRating, bad: 7.8f, good: 9);
-        yield return Judge("WicketDown", other.BowlOut, bad: 0.5f, good: 2.5f);
-        yield return Judge("Opponent4Pointers", other.Boundry4, bad: 16, good: 10);
-        yield return Judge("Opponent6Pointers", other.Boundry6, bad: 7, good: 2);
-        yield return Judge("Player4Pointers", own.Boundry4, bad: 10, good: 16);
-        yield return Judge("Player6Pointers", own.Boundry6, bad: 2, good: 7);
-        yield return Judge("OpponentOutedBatsmen", other.WicketsLost, bad: 4, good: 8);
+        var training = Judge("Training", new("skill", match.TrainingBonusDifference), bad: -2, good: 6);
+        yield return training?.Comment.Direction == (isLost ? Negative : Positive) ? training : null;
+        yield return Judge("BestPlayer", new("best_rating", match.PlayerBestMatchRating, match.OpponentBestMatchRating), bad: 7.8f, good: 9);
+        yield return Judge("WicketDown", new("bowled", other.BowlOut, own.BowlOut), bad: 0.5f, good: 2.5f);
+        yield return Judge("Opponent4Pointers", new("four", own.Boundry4, other.Boundry4, IsAboutRival: true), bad: 16, good: 10);
+        yield return Judge("Opponent6Pointers", new("six", own.Boundry6, other.Boundry6, IsAboutRival: true), bad: 7, good: 2);
+        yield return Judge("Player4Pointers", new("four", own.Boundry4, other.Boundry4), bad: 10, good: 16);
+        yield return Judge("Player6Pointers", new("six", own.Boundry6, other.Boundry6), bad: 2, good: 7);
+        yield return Judge("OpponentOutedBatsmen", new("wicket", other.WicketsLost, own.WicketsLost), bad: 4, good: 8);
         yield return isLost && match.PlayerAverageCondition < Tired
-            ? new Remark(CommentDirection.Negative, "LostTeamIsTired", float.MaxValue)
+            ? new Remark(new(Negative, "LostTeamIsTired", Figure: new("condition", match.PlayerAverageCondition)), float.MaxValue)
             : CompareQuality(match.TeamQualityDifference, isLost);
     }
 
-    private static Remark? Judge(string what, float value, float bad, float good)
+    private static Remark? Judge(string what, RemarkFigure figure, float bad, float good)
     {
-        var place = (value - bad) / (good - bad);
-        return place > 1 ? new Remark(CommentDirection.Positive, $"{what}Positive", place - 1)
-            : place < 0 ? new Remark(CommentDirection.Negative, $"{what}Negative", -place) : null;
+        var place = ((figure.IsAboutRival ? figure.Other!.Value : figure.Own) - bad) / (good - bad);
+        return place > 1 ? new Remark(new(Positive, $"{what}Positive", Figure: figure), place - 1)
+            : place < 0 ? new Remark(new(Negative, $"{what}Negative", Figure: figure), -place) : null;
     }
 
     private static Remark CompareQuality(float difference, bool isLost)
@@ -58,10 +63,11 @@ public static class TeamComments
             > ClearlyBetter => ("WinPlayerTeamIsBetter", "LostPlayerTeamIsBetter"),
             _ => ("WinTeamsAreEqual", "LostTeamsAreEqual"),
         };
-        var weight = Math.Abs(difference) / ClearlyBetter - 1;
-        return isLost ? new Remark(CommentDirection.Negative, lost, weight) : new Remark(CommentDirection.Positive, won, weight);
+        var isUsual = Math.Abs(difference) <= ClearlyBetter || difference > 0 && !isLost;
+        return new Remark(
+            new(isLost ? Negative : Positive, isLost ? lost : won, Figure: new("skill", difference)), isUsual ? Usual : Math.Abs(difference) / ClearlyBetter - 1);
     }
 
-    /// <param name="Weight">How far the match went beyond what is usual. Below 0 it didn't.</param>
-    private sealed record Remark(CommentDirection Direction, string Key, float Weight);
+    /// <param name="Weight">How far the match went beyond what is usual.</param>
+    private sealed record Remark(ReportComment Comment, float Weight);
 }

@@ -18,7 +18,7 @@ public class HomePageTests
     private static readonly Dictionary<string, (Action<HomeGame> Prepare, string[] Texts)> States = new()
     {
         ["in-season"] = (static _ => { }, ["next_match", "today", "previously_comp", "in_the_league"]),
-        ["report"] = (static game => game.HasReport = true, ["today", "income", "OpponentOutedBatsmenPositive", "Opponent6PointersNegative"]),
+        ["report"] = (static game => game.HasReport = true, ["today", "income", "OpponentOutedBatsmenPositive", "Player4PointersNegative"]),
         ["last-hour"] = (static game => game.NextMinute = 42.2, ["next_match"]),
         ["long-names"] = (static game => game.Club.Name = game.Opponent.Name = "Old Northern Wanderers Wembley", ["today"]),
         ["first-match"] = (static game => game.HasPlayed = false, ["no_match_played", "in_the_league"]),

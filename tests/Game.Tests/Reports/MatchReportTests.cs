@@ -1,7 +1,11 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Reports.Popup;
+using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
+using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Tests.Reports;
 
@@ -29,5 +33,19 @@ public sealed class MatchReportTests
             game.Picture($"report-{tab}-{language}");
             Assert.Empty(game.CutTexts);
         }
+    }
+
+    [Theory]
+    [InlineData(1000, 9000, "sold_out")]
+    [InlineData(800, 9000, "parking_cap")]
+    [InlineData(100, 100, "attendance_low")]
+    [InlineData(300, 300, "")]
+    public void Whoever_stayed_away_had_a_reason(int fans, int wanted, string notice)
+    {
+        using var game = TestGame.LoggedIn();
+        var club = new ClubData { StadiumCapacity = 1000, Ground = { [FacilityType.ParkingLot] = 1 } };
+        var said = new MatchStadium(club, new MatchReward { Fans = fans, ActualFans = wanted }).All<Label>().Last().Text;
+
+        Assert.Equal(notice.Length > 0 ? Localize(notice) : "", said);
     }
 }

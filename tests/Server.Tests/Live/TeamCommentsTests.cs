@@ -40,9 +40,9 @@ public sealed class TeamCommentsTests
             homeTeam =
             {
                 Club = club,
-                Squad = { CAScore = quality, Players = [player], LineUp = [new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Lineup }] },
+                Squad = { AverageCAForLineup = quality, Players = [player], LineUp = [new UnitLineUp { PlayerID = player.ID, Role = SquadRole.Lineup }] },
             },
-            awayTeam = { Club = { ID = Guid.NewGuid() }, Squad = { CAScore = 50 } },
+            awayTeam = { Club = { ID = Guid.NewGuid() }, Squad = { AverageCAForLineup = 50 } },
             homeStats = { Result = result, Boundry4 = 13, Boundry6 = 5 },
             awayStats =
             {

@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
@@ -23,5 +24,23 @@ public sealed class MatchReadingTests
         };
 
         Assert.Equal((winner, isByRuns, margin), (match.WinningTeam!.Club.Name, match.IsWonByRuns, isByRuns ? match.WonByRuns : match.WonByWickets));
+    }
+
+    /// <summary>Clubs of an alliance lend it their names in turn, and all its members are for the same side.</summary>
+    [Theory]
+    [InlineData("away", "", "away")]
+    [InlineData("third", "away", "away")]
+    [InlineData("third", "another", null)]
+    public void A_manager_is_for_his_club_and_for_his_alliance(string club, string alliance, string? side)
+    {
+        var ids = new[] { "home", "away", "third", "another" }.ToDictionary(static name => name, static _ => Guid.NewGuid());
+        var squads = new[] { "home", "away", "another" }.ToDictionary(static name => name, static _ => Guid.NewGuid());
+        IMatchReportDataProvider match = new MatchReportData
+        {
+            homeTeam = { Club = { ID = ids["home"] }, Squad = { ID = squads["home"] } }, awayTeam = { Club = { ID = ids["away"] }, Squad = { ID = squads["away"] } },
+        };
+        var manager = new ClubData { ID = ids[club], JoinedAlliance = alliance.Length > 0, AllianceID = squads.GetValueOrDefault(alliance) };
+
+        Assert.Equal(side is null ? null : ids[side], match.GetSideOf(manager));
     }
 }

@@ -22,7 +22,7 @@ public sealed class MatchReportPopup : BasePopup
         report.UserClubID = UserManager.Instance.ClubData!.ID;
         (string, Func<Element>)[] tabs =
         [
-            ("overview", () => new MatchReportOverview(match, report, reward)),
+            ("overview", () => new MatchReportOverview(match, report, reward, isPlayed: true, isOwn: true)),
             ("highlights", () => new HilightsReportContent(report)),
             ("statistics", () => new StatisticsReportContent(report)),
             ("tactics", () => new TacticsReportContent(report)),

@@ -15,7 +15,11 @@ internal sealed class RatingsReportContent : Column
     public RatingsReportContent(MatchReportData report)
     {
         tables = [TableOf(report, report.homeTeam), TableOf(report, report.awayTeam)];
-        foreach (var table in tables) table.List.Scrolled.Add(_ => Follow(table.List.Offset));
+        foreach (var table in tables)
+        {
+            table.Width = 0;
+            table.List.Scrolled.Add(_ => Follow(table.List.Offset));
+        }
         Children = [new StatisticHead(report.homeTeam.Club, report.awayTeam.Club), new Row(20, vertical: Align.Stretch) { Grow = 1, Children = tables }];
         Flow = Flow! with { Padding = new Insets(20, 12, 20, 0) };
     }
@@ -26,7 +30,7 @@ internal sealed class RatingsReportContent : Column
             SpriteName = "trophy", Width = 32, Height = 32,
         }, (mark, player) => mark.Active = player.ID == report.manOfMatch),
         new TableColumn<PlayerData>(Localize("rating"), 100,
-            player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong }) { Width = 0 };
+            player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong });
 
     private void Follow(Vector2 offset)
     {

@@ -22,23 +22,24 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
     public MatchReportNewPopup(MatchData match, MatchReportData report, MatchReward? reward, Action? closed = null)
     {
         this.closed = closed;
-        var club = UserManager.Instance.ClubData!.ID;
-        report.UserClubID = club;
-        if (report.TryGetIsUserWon(out var isWon) && isWon)
+        var club = UserManager.Instance.ClubData!;
+        var (isPlayed, side) = (match.IsOf(club.ID), report.GetSideOf(club));
+        report.UserClubID = side ?? report.WinningTeam?.Club.ID ?? report.homeTeam.Club.ID;
+        if (isPlayed && report.TryGetIsUserWon(out var isWon) && isWon)
             Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
         [
-            ("overview", () => new MatchReportOverview(match, report, reward)),
+            ("overview", () => new MatchReportOverview(match, report, reward, isPlayed, isOwn: side is not null)),
             ("scorecard", () => Scorecard(report)),
             ("performance", () => new MatchReportPerformance(report)),
             ("highlights", () => Highlights(report)),
             ("top_performer", () => new MatchReportTopPerformer(report)),
         ];
-        if (reward is not null && report.homeTeam.Club.ID == club)
+        if (reward is not null && report.homeTeam.Club.ID == club.ID)
             tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
-        Frame = new PopupFrame(Localize("report_title"), width: 1380)
+        Frame = new PopupFrame(width: 1380)
         {
-            Highest = 1600, Padding = default, Subtitle = Localize(match.LeagueType.ToString()),
+            Highest = 1600, Padding = default, Banner = new ReportBanner(match, report),
             Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],
         };
     }

@@ -1,9 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -11,40 +9,40 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Popup;
 
-/// <summary>The match at a glance: the score, what decided it, and what it earned.</summary>
+/// <summary>The match at a glance: what decided it, who was the best, how far it brought the club, and what it earned.</summary>
 internal sealed class MatchReportOverview : Column
 {
-    public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward) : base(10, new Insets(40, 18))
+    private const float BestPlayerWidth = 400;
+
+    /// <param name="isPlayed">By the manager's own club: the match counts for him.</param>
+    /// <param name="isOwn">He was for one of the sides.</param>
+    public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward, bool isPlayed, bool isOwn)
     {
-        var start = match.Time.ToLocalTime();
+        var isHome = report.homeTeam.Club.ID == report.UserClubID;
+        var stickers = new ReportStickers(!isPlayed ? [] : isHome ? report.HomeAchievementProgress : report.AwayAchievementProgress);
         Children =
         [
-            new Label
+            new Column(20, new Insets(32, 24))
             {
-                Text = report.SeasonDay == 0 ? TimeFormat.GetDay(start) : $"{Localize("season_day_number", report.SeasonDay)} · {TimeFormat.GetDay(start)}",
-                Style = Lettering.Note, TextAlign = Align.Center,
-            },
-            new Row(align: Align.Center)
-            {
+                Grow = 1,
                 Children =
                 [
-                    new ReportSide(report.homeTeam.Club, report.homeStats), new Label { Text = "–", Style = Lettering.Score },
-                    new ReportSide(report.awayTeam.Club, report.awayStats),
+                    new Row(24, vertical: Align.Start)
+                    {
+                        Children = [new ReportReasons(report, isOwn) { Width = 0, Grow = 1 }, new ReportBestPlayer(report) { Width = BestPlayerWidth, Height = 324 }],
+                    },
+                    new Label { Text = Localize("achievements"), Style = Lettering.Strong, Active = !stickers.IsEmpty },
+                    stickers,
                 ],
             },
-            new Label { Text = match.WonByText(), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
-            new Label { Text = Localize("man_of_match", report.GetNameFromID(report.manOfMatch)), Style = Lettering.Note, TextAlign = Align.Center },
-            new Row(24) { Grow = 1, Children = [CommentsOn(report), StickersOf(report)] },
             new Panel
             {
-                Fill = Surface.Head, Radius = 18, Flow = new RowFlow { Spacing = 40, Padding = new Insets(28, 12), Horizontal = Align.Center },
-                Children = [RewardOf(match.LeagueType, reward), .. ShareButtonOf(match, report)],
+                Fill = Surface.Foot, Height = 92, Flow = new RowFlow { Spacing = 32, Padding = new Insets(32, 0) },
+                Children = [.. RewardOf(match.LeagueType, reward), new Gap(), .. isPlayed ? ShareButtonOf(match, report) : []],
             },
         ];
+        stickers.Active = !stickers.IsEmpty;
     }
-
-    private static Column CommentsOn(MatchReportData report) =>
-        new(10) { Width = 0, Grow = 1, Children = [.. TeamComments.Of(report).Select(static comment => new CommentLine(comment))] };
 
     /// <summary>Only victories are shared.</summary>
     private static IEnumerable<ShareButton> ShareButtonOf(MatchData match, MatchReportData report)
@@ -53,39 +51,22 @@ internal sealed class MatchReportOverview : Column
             yield return new ShareButton(id);
     }
 
-    /// <summary>The nearest to its goal comes first.</summary>
-    private static ScrollView StickersOf(MatchReportData report)
+    private static IEnumerable<Element> RewardOf(CompetitiveType competition, MatchReward? reward)
     {
-        var moved = report.homeTeam.Club.ID == report.UserClubID ? report.HomeAchievementProgress : report.AwayAchievementProgress;
-        var stickers = from progress in moved
-                       orderby (float)progress.Progress / progress.Target descending
-                       let achievement = DataManager.Instance.Achievements.Find(known => known.ID == progress.AchievementID)
-                       where achievement is not null
-                       select new ReportStickerPregressNode(progress, achievement);
-        return new ScrollView
-        {
-            Width = 0, Grow = 1, Height = ReportStickerPregressNode.NodeHeight, Active = moved.Count > 0, Horizontal = true, Vertical = false,
-            ShowsShadows = true, ShowsBars = false,
-            Content = new Row(14) { Children = [.. stickers] },
-        };
-    }
-
-    private static Element RewardOf(CompetitiveType competition, MatchReward? reward)
-    {
-        Amount[] earned = reward is null ? [] : [.. Earnings.Of(reward, Lettering.Title)];
+        Amount[] earned = reward is null ? [] : [.. Earnings.Of(reward, Lettering.Heading)];
         return earned.Length > 0
-            ? new Column(2, align: Align.Center)
-            {
-                Children =
-                [
-                    new Row(40, align: Align.Center) { Children = earned },
-                    new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, TextAlign = Align.Center },
-                ],
-            }
-            : new Label
-            {
-                Text = Localize(competition == CompetitiveType.Cup ? "match_report_cup_reward" : "match_report_no_achievement"),
-                Style = Lettering.Body with { Color = Ink.Soft }, Wraps = true,
-            };
+            ?
+            [
+                new Label { Text = Localize("income"), Style = Lettering.Medium }, .. earned,
+                new Label { Text = Earnings.DescribeRest(reward!), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
+            ]
+            :
+            [
+                new Label
+                {
+                    Text = Localize(competition == CompetitiveType.Cup ? "match_report_cup_reward" : "match_report_no_achievement"),
+                    Style = Lettering.Body with { Color = Ink.Soft }, SmallestSize = Lettering.Smallest,
+                },
+            ];
     }
 }

@@ -10,24 +10,24 @@ namespace Quendrix.Game.Reports.Popup;
 
 /// <summary>
 /// How each player did: a card for every batter and every bowler of one side, and a way to the other side. The batters stand in a
-/// line, and so
-/// do the bowlers; where there is room below, the lines are broken and show everybody.
+/// line, and so do the bowlers; where there is room below, the lines are broken and show everybody.
 /// </summary>
 internal sealed class MatchReportPerformance : Column, IEachFrame
 {
     /// <summary>Enough for a third line of cards.</summary>
     private const float HighRoom = 1100;
     private const float Gap = 14;
+    private const float TurnSeconds = 0.3f;
 
     private readonly MatchReportData report;
     private readonly Element room = new() { Grow = 1 };
     private int side;
     private bool isHigh;
 
-    public MatchReportPerformance(MatchReportData report) : base(12, new Insets(28, 16))
+    public MatchReportPerformance(MatchReportData report) : base(8, new Insets(28, 12, 28, 8))
     {
         this.report = report;
-        Children = [new Tabs(report.PlayerTeam.Club.Name, report.OpponentTeam.Club.Name) { Height = 56, Radius = 16, Changed = { Show } }, room];
+        Children = [new Tabs(report.PlayerTeam.Club.Name, report.OpponentTeam.Club.Name) { Height = 56, Radius = 16, Changed = { Turn } }, room];
         Show(0);
     }
 
@@ -36,6 +36,18 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
         if (isHigh == ActualSize.Y >= HighRoom) return;
         isHigh = !isHigh;
         Show(side);
+    }
+
+    /// <summary>The cards close, and open with the other side's.</summary>
+    private void Turn(int side) => Animate(TurnSeconds, Close, property: nameof(Turn), end: () =>
+    {
+        Show(side);
+        Animate(TurnSeconds, progress => Close(1 - progress), property: nameof(Turn));
+    });
+
+    private void Close(float closed)
+    {
+        foreach (var cards in room.All<Shutter>()) cards.Closed = closed;
     }
 
     private void Show(int side)
@@ -49,7 +61,7 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
         ];
         room.DestroyChildren();
         if (isHigh) room.Add(new ScrollView { Place = Place.Fill, ShowsShadows = true, Content = new Column(16) { Children = groups } });
-        else room.Add(new Column(16, align: Align.Center) { Place = Place.Fill, Children = groups });
+        else room.Add(new Column(8, align: Align.Center) { Place = Place.Fill, Children = groups });
     }
 
     private IEnumerable<Element> Cards(TeamData team, IEnumerable<Guid> players, bool isBowler)
@@ -58,13 +70,19 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
         return players.Select(team.Squad.GetPlayerData).OfType<PlayerData>().Select(player => new ReportPerformanceNode(report, team, stats, player, isBowler));
     }
 
-    private Element Arranged(IEnumerable<Element> cards) => isHigh
-        ? new Element { Flow = new GridFlow { Cell = ReportPerformanceNode.Measure, Spacing = Gap, Horizontal = Align.Stretch }, Children = [.. cards] }
-        : new ScrollView
-        {
-            Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true,
-            Content = new Row(Gap) { Children = [.. cards] },
-        };
+    private Shutter Arranged(IEnumerable<Element> cards) => new()
+    {
+        Children =
+        [
+            isHigh
+                ? new Element { Flow = new GridFlow { Cell = ReportPerformanceNode.Measure, Spacing = Gap, Horizontal = Align.Stretch }, Children = [.. cards] }
+                : new ScrollView
+                {
+                    Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true,
+                    Content = new Row(Gap) { Children = [.. cards] },
+                },
+        ],
+    };
 
     private static Label Title(string key) => new() { Text = Localize(key), Style = Lettering.Small };
 }

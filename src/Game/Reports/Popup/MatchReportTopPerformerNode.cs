@@ -14,8 +14,11 @@ internal sealed class MatchReportTopPerformerNode : Panel
 {
     private const int MostPictures = 2;
 
+    private readonly string format;
+
     public MatchReportTopPerformerNode(CARDTYPE type, string title, IReadOnlyList<TopPerformers> places)
     {
+        format = type is CARDTYPE.BestStrikeRates or CARDTYPE.BestEconomies ? "0.00" : "0";
         (Fill, Radius, ClipsChildren) = (Surface.Head, 20, true);
         (Width, Grow) = (0, 1);
         Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(22, 24, 22, 16) };
@@ -27,17 +30,17 @@ internal sealed class MatchReportTopPerformerNode : Panel
         if (places.Count > 1) Add(Second(places[1]));
     }
 
-    private static Column First(TopPerformers place) => new(4, horizontal: Align.Center)
+    private Column First(TopPerformers place) => new(4, horizontal: Align.Center)
     {
         Children =
         [
             new Row(12, align: Align.Center) { Children = [.. place.Players.Take(MostPictures).Select(static entry => Shirt(entry.Team, entry.Player))] },
             new Label { Text = NamesOf(place), Style = Lettering.Medium, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
-            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Score with { Color = Ink.Green, LineHeight = 0.8f } },
+            new Label { Text = place.Value.ToString(format), Style = Lettering.Score with { Color = Ink.Green, LineHeight = 0.8f } },
         ],
     };
 
-    private static Row Second(TopPerformers place) => new(10)
+    private Row Second(TopPerformers place) => new(10)
     {
         Children =
         [
@@ -46,13 +49,17 @@ internal sealed class MatchReportTopPerformerNode : Panel
                 Text = $"2. {NamesOf(place)}", Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1,
                 Width = 0,
             },
-            new Label { Text = $"{place.Value:0.##}", Style = Lettering.Strong },
+            new Label { Text = place.Value.ToString(format), Style = Lettering.Strong },
         ],
     };
 
-    private static Node Shirt(TeamData team, PlayerData player) => new JerseyImage
+    private static Row Shirt(TeamData team, PlayerData player) => new(4)
     {
-        Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 96, Height = 96,
+        Children =
+        [
+            new JerseyImage { Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 96, Height = 96 },
+            new ClubEmblem(52, team.Club.GetClubInfoData()),
+        ],
     };
 
     private static string NamesOf(TopPerformers place)

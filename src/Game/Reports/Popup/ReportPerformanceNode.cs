@@ -16,7 +16,7 @@ namespace Quendrix.Game.Reports.Popup;
 /// <summary>A player's figures on a card, with remarks on its back. A press turns it.</summary>
 internal sealed class ReportPerformanceNode : Button
 {
-    public static readonly Vector2 Measure = new(236, 292);
+    public static readonly Vector2 Measure = new(236, 264);
 
     public ReportPerformanceNode(MatchReportData report, TeamData team, LiveStats.TeamStats side, PlayerData player, bool isBowler)
     {
@@ -24,7 +24,7 @@ internal sealed class ReportPerformanceNode : Button
         (Width, Height) = (Measure.X, Measure.Y);
         Look = new PanelLook { Fill = Surface.Head, Radius = 18 };
         ClipsChildren = true;
-        var comments = PlayerComments.Of(player, team, side).ToArray();
+        var comments = PlayerComments.Of(player, team, side, isBowler).ToArray();
         var front = Add(Front(report, team, player, Figures(stats, isBowler), isBowler));
         front.Add(new Gap());
         front.Add(Signs(player, stats, comments));
@@ -65,7 +65,7 @@ internal sealed class ReportPerformanceNode : Button
                 {
                     Children =
                     [
-                        new JerseyImage { Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 104, Height = 104 },
+                        new JerseyImage { Jersey = team.Club.GetActiveJerseyData(), Number = player.ShirtNumber, Width = 84, Height = 84 },
                         Rating(report.GetPlayerMatchRating(player.ID), isBest: player.ID == report.manOfMatch),
                     ],
                 },
@@ -91,7 +91,7 @@ internal sealed class ReportPerformanceNode : Button
         Children =
         [
             new Label { Text = Localize(name), Style = Lettering.Small }, new Gap(),
-            new Label { Text = value, Style = Lettering.Strong with { Size = 24 } },
+            new Label { Text = value, Style = Lettering.Strong with { Size = 24, LineHeight = 0.85f } },
         ],
     };
 
@@ -100,9 +100,9 @@ internal sealed class ReportPerformanceNode : Button
     {
         var status = new UIStat(30);
         status.SetStat(stats.IsInjured, player.ConditionInt, contractExpireThisSeason: false);
-        return new Row(8, new Insets(18, 0, 18, 18))
+        return new Row(8, new Insets(18, 0, 18, 12))
         {
-            Height = 48,
+            Height = 42,
             Children =
             [
                 .. comments.Where(static comment => comment.Direction != CommentDirection.Neutral)

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
@@ -10,38 +11,44 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Reports.Popup;
 
 /// <summary>How far a match has brought an achievement: its bar fills, and a sticker that was won gets its colours.</summary>
-internal sealed class ReportStickerPregressNode : Column, IExplained
+internal sealed class ReportStickerPregressNode : Panel, IExplained
 {
-    public const float NodeHeight = 192;
-    private const float NodeWidth = 150;
+    public const float NodeHeight = 136;
     private const float SecondsBeforeFilling = 0.3f;
 
     private readonly ReportAchievement progress;
     private readonly AchievementData achievement;
     private readonly Rays rays = new();
     private readonly StickerImage sticker;
-    private readonly Label progessBarText = new() { Style = Lettering.Small, TextAlign = Align.Center };
-    private readonly Label addValueText = new() { Style = Lettering.Strong with { Color = Ink.Green } };
+    private readonly Label progessBarText = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
     private readonly Meter progessBar = new(14);
 
-    public ReportStickerPregressNode(ReportAchievement progress, AchievementData achievement) : base(6)
+    public ReportStickerPregressNode(ReportAchievement progress, AchievementData achievement)
     {
         (this.progress, this.achievement) = (progress, achievement);
-        (Width, CatchesPointer) = (NodeWidth, true);
-        addValueText.Text = $"+{progress.Progress - progress.BeforeMatch}";
+        (Width, Grow, Fill, Radius, BorderColor) = (0, 1, Surface.Head, 18, Ink.Gold);
+        Flow = new RowFlow { Spacing = 12, Padding = new Insets(12, 0, 16, 0) };
+        var gain = progress.Progress - progress.BeforeMatch;
         Children =
         [
-            new Element
+            new Element { Width = 96, Height = 96, Children = [rays, sticker = new StickerImage(96, achievement.ID) { Place = Place.Fill }] },
+            new Column(6)
             {
-                Height = 130,
+                Width = 0, Grow = 1,
                 Children =
                 [
-                    rays, sticker = new StickerImage(108, achievement.ID) { Place = Place.Center(108, 108) },
-                    new Row { Place = Place.Top(30), Children = [new Gap(), addValueText] },
+                    new Label { Text = Localize(achievement.Name), Style = Lettering.Strong with { Size = 22 }, SmallestSize = Lettering.Smallest },
+                    progessBar,
+                    new Row
+                    {
+                        Children =
+                        [
+                            progessBarText, new Gap(),
+                            new Label { Text = gain > 0 ? $"+{gain}" : "", Style = Lettering.Small with { Color = Ink.Green, Weight = FontWeight.Bold } },
+                        ],
+                    },
                 ],
             },
-            progessBar,
-            progessBarText,
         ];
         UpdateUI(progress.BeforeMatch);
     }
@@ -59,6 +66,6 @@ internal sealed class ReportStickerPregressNode : Column, IExplained
         var isUnlock = value >= progress.Target;
         progessBar.Value = value / progress.Target;
         progessBarText.Text = isUnlock ? Localize("achievement_won") : $"{(int)value}/{progress.Target}";
-        (sticker.Grey, rays.IsOn) = (!isUnlock, isUnlock);
+        (sticker.Grey, rays.IsOn, BorderWidth) = (!isUnlock, isUnlock, isUnlock ? 4 : 0);
     }
 }

@@ -63,7 +63,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         return squad;
     }
 
-    public void Rate() => Balance.Squads.Rate(campaign.Squad, Math.Max(1, work.Look<ClubData>(alliance.Captain).ClubLevel));
+    /// <summary>Alliances of all levels meet, so their squads are measured by one league.</summary>
+    public void Rate() => Balance.Squads.Rate(campaign.Squad, leagueLevel: 1);
 
     private static bool KeepsWicket(PlayerData player) => player.SpecialityID == CricketSpeciality.WICKETKEEPER;
 
