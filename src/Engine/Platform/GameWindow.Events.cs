@@ -15,7 +15,11 @@ public sealed unsafe partial class GameWindow
     /// </summary>
     private const ulong ShortestRelease = 5_000_000;
 
-    private ulong releasedAt;
+    /// <summary>
+    /// When the button was let go, and when the game had done what it was pressed for. Some systems date what comes meanwhile only when the
+    /// game listens again.
+    /// </summary>
+    private (ulong Sent, ulong Answered) release;
 
     /// <summary>Where the pointer went since the last frame. Some mice report a thousand moves a second.</summary>
     private Vector2? movedTo;
@@ -99,11 +103,13 @@ public sealed unsafe partial class GameWindow
         MovePointer();
         if (!button.down)
         {
-            releasedAt = button.timestamp;
             Stage.Pointer.Release();
+            release = (button.timestamp, SDL_GetTicksNS());
         }
-        else if (button.timestamp - releasedAt > ShortestRelease) Stage.Pointer.Press();
+        else if (!IsEcho(button.timestamp)) Stage.Pointer.Press();
     }
+
+    private bool IsEcho(ulong pressed) => pressed - release.Sent <= ShortestRelease || pressed - release.Answered <= ShortestRelease;
 
     private void HandleKey(in SDL_KeyboardEvent pressed)
     {

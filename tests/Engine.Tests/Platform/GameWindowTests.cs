@@ -5,6 +5,7 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Harness;
 using SDL;
 using SkiaSharp;
@@ -61,9 +62,30 @@ public sealed unsafe class GameWindowTests : IDisposable
 
         IEnumerator<Wait> Act()
         {
-            Tap(150, 130, millisecond: 1000);
-            Tap(150, 130, millisecond: 1001);
-            Tap(150, 130, millisecond: 1100);
+            Tap(150, 130, millisecondsFromNow: 1000);
+            Tap(150, 130, millisecondsFromNow: 1001);
+            Tap(150, 130, millisecondsFromNow: 10_000);
+            yield return Moment;
+        }
+    }
+
+    [Fact]
+    public void It_clicks_once_also_where_its_second_press_is_dated_after_the_work_of_the_first()
+    {
+        var clicks = 0;
+        var button = new Button { Place = Place.TopLeft(100, 100, 200, 60) };
+        button.Clicked.Add(() =>
+        {
+            clicks++;
+            Thread.Sleep(30);
+            Tap(150, 130, millisecondsFromNow: 1);
+        });
+        Play(Act(), button);
+        Assert.Equal(1, clicks);
+
+        IEnumerator<Wait> Act()
+        {
+            Tap(150, 130);
             yield return Moment;
         }
     }
@@ -171,7 +193,7 @@ public sealed unsafe class GameWindowTests : IDisposable
         }
     }
 
-    private static void Tap(float x, float y, ulong millisecond = 0)
+    private static void Tap(float x, float y, ulong millisecondsFromNow = 0)
     {
         Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Fill);
         Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Fill);
@@ -179,7 +201,7 @@ public sealed unsafe class GameWindowTests : IDisposable
         void Fill(ref SDL_Event happened)
         {
             var pixels = Stage.Current.PixelsPerUnit;
-            happened.button.timestamp = millisecond * 1_000_000;
+            happened.button.timestamp = SDL_GetTicksNS() + millisecondsFromNow * 1_000_000;
             happened.button.button = 1;
             happened.button.down = happened.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
             (happened.button.x, happened.button.y) = (x * pixels, y * pixels);

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
@@ -8,6 +9,7 @@ using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.LineUp;
+using Quendrix.Game.Squad.Tactics;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -135,6 +137,21 @@ public sealed class SquadPageTests
         Assert.True(game.Shows("Somebody has to keep wicket"));
         game.Release();
         Assert.False(game.Shows("Unsaved changes"));
+    }
+
+    [Fact]
+    public void Nothing_moves_under_the_pointer_at_the_first_change()
+    {
+        using var game = Open();
+        game.Press("PageDot1");
+        game.Pass(0.5f);
+        var places = PlacesOfTactics();
+        game.Press("Very offensive", within: "Batting Mentalilty");
+        game.Pass(0.5f);
+        Assert.True(game.Shows("Unsaved changes"));
+        Assert.Equal(places, PlacesOfTactics());
+
+        Rect[] PlacesOfTactics() => [.. game.Find<TacticPage>().All<TacticChoice>().Select(static choice => choice.WorldRect)];
     }
 
     [Theory]

@@ -6,27 +6,40 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Squad.Saving;
 
-/// <summary>Stands below what was edited for as long as there is something to save.</summary>
-public sealed class SaveSquadPanel : Element, IShowsModel
+/// <summary>
+/// Stands below what is edited, and wakes when there is something to save. Its room is always taken: what the manager is about to press
+/// mustn't move at his first change.
+/// </summary>
+public sealed class SaveSquadPanel : Panel, IShowsModel
 {
     private readonly SquadSaving saving;
-    private readonly Panel bar;
+    private readonly bool isOnGround;
+    private readonly Label state = new();
+    private readonly Row buttons;
 
-    public SaveSquadPanel(SquadSaving saving)
+    /// <param name="isOnGround">It has no card around it, and is nothing but a few pale words while it rests.</param>
+    public SaveSquadPanel(SquadSaving saving, bool isOnGround = false)
     {
         this.saving = saving;
-        Flow = new ColumnFlow();
-        Add(bar = new Panel
+        this.isOnGround = isOnGround;
+        Height = 88;
+        Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) };
+        buttons = new Row(16)
         {
-            Height = 88, Fill = Surface.DarkFoot, Active = false, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
             Children =
             [
-                new Label { Text = Localize("unsaved_changes"), Style = Lettering.Body with { Color = Ink.White } }, new Gap(),
                 new TextButton(Localize("cancel"), saving.Cancel) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("save"), () => saving.Save()),
             ],
-        });
+        };
+        Children = [state, new Gap(), buttons];
     }
 
-    public void ShowModel() => bar.Active = saving.HasChanges;
+    public void ShowModel()
+    {
+        var hasChanges = buttons.Active = saving.HasChanges;
+        Fill = hasChanges ? Surface.DarkFoot : isOnGround ? PanelLook.None.Fill : Surface.Foot;
+        state.Text = Localize(hasChanges ? "unsaved_changes" : "all_saved");
+        state.Style = hasChanges ? Lettering.Body with { Color = Ink.White } : Lettering.Note with { Color = isOnGround ? Ink.Mint : Ink.Soft };
+    }
 }

@@ -23,7 +23,7 @@ public sealed class TacticPage : Column
             Height = 0, Grow = 1, Flow = new RowsFlow { Spacing = Gap, Rows = RowsOf(Columns), HighRows = RowsOf(1) },
             Children = [.. tactics.Select(tactic => new TacticOption(squad, tactic) { Width = 0, Grow = 1 })],
         });
-        Add(new Panel { Radius = 24, ClipsChildren = true, Flow = new ColumnFlow(), Children = [new SaveSquadPanel(saving)] });
+        Add(new SaveSquadPanel(saving, isOnGround: true) { Radius = 24 });
 
         (float, int)[] RowsOf(int count) =>
             [.. tactics.Chunk(count).Select(static row => (HeadHeight + row.Max(static tactic => tactic.Choice.Count) * OptionHeight, row.Length))];
