@@ -9,33 +9,38 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Players;
 
 /// <summary>A player of the club in the limelight: his shirt, his name and his stars, which come one by one.</summary>
-internal sealed class CelebratedPlayer : Column
+internal sealed class CelebratedPlayer : Column, IShowsModel
 {
     private const float SecondsPerStar = 0.25f;
 
+    private readonly PlayerData player;
+    private readonly JerseyImage shirt = new() { Place = Place.Center(210, 210), IsOwn = true };
+    private readonly Label name = new() { Style = Lettering.Title, TextAlign = Align.Center };
     private readonly Stars stars = new(44);
-    private readonly int count;
 
     public CelebratedPlayer(PlayerData player) : base(18, horizontal: Align.Center)
     {
-        count = StarsOf(player);
+        this.player = player;
         Children =
         [
-            new Element
-            {
-                Width = 300, Height = 260,
-                Children = [new Rays { IsOn = true }, new JerseyImage { Place = Place.Center(210, 210), IsOwn = true, Number = player.ShirtNumber }],
-            },
-            new Label { Text = PlayerUtils.GetFullName(player), Style = Lettering.Title, TextAlign = Align.Center },
-            stars,
+            new Element { Width = 300, Height = 260, Children = [new Rays { IsOn = true }, shirt] }, name, stars,
         ];
     }
 
     public static int StarsOf(PlayerData player) => DataManager.Instance.Quality.GetStarFromCA(player.CA);
 
+    /// <summary>He can get another name or number while he is celebrated.</summary>
+    public void ShowModel()
+    {
+        var latest = UserManager.Instance.SquadData.GetPlayerData(player.ID) ?? player;
+        shirt.Number = latest.ShirtNumber;
+        name.Text = PlayerUtils.GetFullName(latest);
+    }
+
     protected override void OnShown()
     {
         base.OnShown();
+        var count = StarsOf(player);
         Animate(count * SecondsPerStar, progress => stars.Value = (int)MathF.Round(count * progress), EaseType.linear, delay: SecondsPerStar);
     }
 }

@@ -63,7 +63,11 @@ public static class Contracts
     private static void Ask(string title, string message, PlayerData player, Action then) =>
         ConfirmPopup.Ask(Localize(title, PlayerUtils.GetFullName(player)), message, then);
 
-    private static void LetGo(PlayerData player) => Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
+    private static void LetGo(PlayerData player)
+    {
+        Model.SquadManager.Leaving = player.ID;
+        Server.SellPlayer(player.ID).WithLoader().Then(_ => SayGoodbye(player));
+    }
 
     private static void SayGoodbye(PlayerData player)
     {

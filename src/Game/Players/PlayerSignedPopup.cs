@@ -28,7 +28,7 @@ public sealed class PlayerSignedPopup : BasePopup
                 new CelebratedPlayer(player),
                 new Label { Text = Localize("signed_for_bench"), Style = Lettering.Note, TextAlign = Align.Center, Wraps = true, Active = !isBrief },
             ],
-            Foot = isBrief ? [new Gap(), new TextButton(Localize("ok"), Dismiss)] :
+            Foot = isBrief ? [] :
             [
                 new ShareButton(FacebookShareId.SignPlayer(CelebratedPlayer.StarsOf(player))), new Gap(),
                 new TextButton(Localize("show_player"), () => ShowCard(player)) { Weight = ButtonWeight.Outlined },

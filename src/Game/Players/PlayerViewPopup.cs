@@ -1,3 +1,5 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
@@ -26,23 +28,25 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private readonly ShownPlayer player;
     private readonly Flag flag = new(width: 56);
     private readonly RoleBadge role = new(64) { Width = 82 };
+    private readonly UINodeSpec speciality = new(48) { Place = Place.Center(48, 48) };
+    private readonly Panel specialityBadge;
     private readonly QualityMark quality = new();
 
     /// <param name="changed">Runs when the player was signed or turned out to be gone.</param>
-    private PlayerViewPopup(PlayerViewData view, ClubJerseyData? jersey, TransferOffer? offer = null, Action? changed = null)
+    private PlayerViewPopup(ShownPlayer player, Action? changed = null)
     {
-        player = new ShownPlayer(view, jersey, offer);
-        var isOwn = player.Own is not null;
+        this.player = player;
+        specialityBadge = new Panel { Width = 64, Height = 64, Fill = Surface.Head, Radius = 14, Children = [speciality] };
         Frame = new PopupFrame("", CardWidth, CardHeight)
         {
             Padding = default,
             Picture = flag,
-            Head = isOwn ? [role, quality, new IconButton("edit", Edit)] : [role, quality],
-            Body = [isOwn ? OwnPages() : OtherPages()],
-            Foot = [offer is null ? new PlayerDeals(player) : new PlayerViewOverviewContractContent(player, Sign)],
+            Head = player.Own is null ? [role, specialityBadge, quality] : [role, specialityBadge, quality, new IconButton("edit", Edit)],
+            Body = [player.IsLent ? new PlayerViewSkillContent(player) { Grow = 1 } : player.Own is null ? OtherPages() : OwnPages()],
+            Foot = player.IsLent ? [] : [player.Offer is null ? new PlayerDeals(player) : new PlayerViewOverviewContractContent(player, Sign)],
         };
 
-        void Sign() => Signing.Ask(offer!, () =>
+        void Sign() => Signing.Ask(player.Offer!, () =>
         {
             if (IsOpen) Dismiss();
             changed?.Invoke();
@@ -55,10 +59,10 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     public static void Open(PlayerData player) => Open(player.ID, UserManager.Instance.ClubData!.ID);
 
     /// <summary>For players of any club.</summary>
-    public static void Open(Guid player, Guid club) => Open(Server.GetPlayerViewData(player, club));
+    public static void Open(Guid player, Guid club) => Open(Server.GetPlayerViewData(player, club), IsLentToAlliance(player));
 
     /// <summary>For players whom an alliance has borrowed, of whom only a club is known for which they play.</summary>
-    public static void OpenBorrowed(Guid player, Guid club) => Open(Server.GetAllianceLeaguePlayerViewData(player, club));
+    public static void OpenBorrowed(Guid player, Guid club) => Open(Server.GetAllianceLeaguePlayerViewData(player, club), isLent: true);
 
     /// <summary>For players on the market.</summary>
     /// <param name="changed">Runs when he has signed or isn't on offer any more.</param>
@@ -69,21 +73,27 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
                 ServerError.Tell(error);
                 changed();
             })
-            .Then(reply => Show(new PlayerViewPopup(reply.PlayerView, offer.Buyer?.Jersey, offer, changed)));
+            .Then(reply => Show(new PlayerViewPopup(new ShownPlayer(reply.PlayerView, offer.Buyer?.Jersey) { Offer = offer }, changed)));
 
     public void ShowModel()
     {
         var view = player.View;
         flag.Code = view.Nationality;
         role.Role = Enum.TryParse<ROLES>(view.Roles.FirstOrDefault(), out var known) ? known : ROLES.NONE;
+        speciality.SetSpec(UIHelper.GetSPECFromSoecialtyGuid(view.Speciality), isTraining: false);
+        specialityBadge.Active = speciality.Active;
         quality.Show(view);
         Frame.Title = $"{view.FirstName} {view.LastName}";
         var country = NationNames.Find(view.Nationality);
         Frame.Subtitle = Localize("club_and_age", $"{ClubOf(view)} · {country}", view.Age);
     }
 
-    private static void Open(ServerCall<PlayerViewReply> call) =>
-        call.WithLoader().Then(static reply => Show(new PlayerViewPopup(reply.PlayerView, reply.Jersey)));
+    private static void Open(ServerCall<PlayerViewReply> call, bool isLent) =>
+        call.WithLoader().Then(reply => Show(new PlayerViewPopup(new ShownPlayer(reply.PlayerView, reply.Jersey) { IsLent = isLent })));
+
+    /// <summary>He is seen as one of the alliance's squad.</summary>
+    private static bool IsLentToAlliance(Guid player) =>
+        UserManager.Instance is { IsAllianceSquadActive: true } model && model.AllianceOriginalPlayerClub.ContainsKey(player);
 
     private static void Show(PlayerViewPopup card) => UIManager.inst?.Show(card);
 

@@ -12,4 +12,7 @@ public class SpecialTransferPlayer
     /// <summary>How many of the pool were bought; raises the price of all others.</summary>
     public int BoughtCount;
     public DateTime LastResetDate;
+
+    /// <summary>How many videos can still bring others in this period.</summary>
+    public int VideosLeft;
 }

@@ -14,6 +14,9 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     /// <summary>Players came or went while others were being moved. Told whether the edits could be kept.</summary>
     public event Action<bool>? PlayersChanged;
 
+    /// <summary>Whom the manager lets go himself, while the server does it: that is no news to him.</summary>
+    public Guid Leaving { private get; set; }
+
     public CompetitiveType CompetitiveType => competitiveType;
 
     /// <summary>There are edits to save or to drop.</summary>
@@ -54,11 +57,11 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
             return;
         }
         var edited = ManipulateSquadData;
-        var isSame = Missing(edited, squad).Count + Missing(squad, edited).Count == 0;
+        var isNews = Missing(squad, edited).Count > 0 || Missing(edited, squad).Exists(player => player.ID != Leaving);
         var isKept = Follow(edited, squad);
         if (isKept) RenewCondition(squad);
         else SquadData = squad;
-        if (!isSame) PlayersChanged?.Invoke(isKept);
+        if (isNews || !isKept) PlayersChanged?.Invoke(isKept);
     }
 
     /// <summary>Somebody else has saved the squad while it was edited here. Nothing changes until the outcome is taken over.</summary>

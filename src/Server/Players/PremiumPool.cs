@@ -15,15 +15,19 @@ internal static class PremiumPool
     public static SpecialTransferPlayer Get(Work work, ClubData club)
     {
         var pool = work.GetOrAdd<SpecialTransferPlayer>(club.ID);
-        if (pool.LastResetDate.AddDays(Transfers.PremiumPool.DayToResetPool) > work.Now + Ahead) return pool;
+        if (pool.LastResetDate.AddDays(Transfers.PremiumPool.DayToResetPool) <= work.Now + Ahead) Begin(work, pool, club);
+        pool.VideosLeft = Transfers.PremiumVideos - work.GetOrAdd<PremiumVideos>(club.ID).Watched;
+        return pool;
+    }
 
+    private static void Begin(Work work, SpecialTransferPlayer pool, ClubData club)
+    {
         pool.ClubID = club.ID;
         pool.ResetCount = 0;
         pool.BoughtCount = 0;
         pool.LastResetDate = work.Now;
         work.GetOrAdd<PremiumVideos>(club.ID).Watched = 0;
         Renew(work, pool, club);
-        return pool;
     }
 
     public static void Renew(Work work, SpecialTransferPlayer pool, ClubData club)

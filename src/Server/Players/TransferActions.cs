@@ -57,9 +57,9 @@ public sealed class TransferActions : Feature
         var pool = PremiumPool.Get(Work, Club);
         if (refreshByToken)
             Purse.Pay(Expense.TransferIn, new Goods { Tokens = Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++) });
-        else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_no_more_videos");
+        else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_premium_videos");
         PremiumPool.Renew(Work, pool, Club);
-        return new SpecialTransferReply(pool);
+        return GetSpecialTransferPlayer();
     }
 
     public PremiumPurchaseReply BuySpecialTransferPlayer(Guid playerID)

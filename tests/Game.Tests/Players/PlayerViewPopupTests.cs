@@ -1,8 +1,10 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Services;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -110,6 +112,7 @@ public sealed class PlayerViewPopupTests
         for (var i = 0; i < 2; i++) Step(game, condition, "plus");
         Step(game, morale, "plus");
         Step(game, condition, "minus");
+        game.Pass(0.3f);
         game.Picture("player-packs");
         Assert.True(game.Shows("82") && game.Shows("80"));
         game.Press("Use packs");
@@ -118,6 +121,36 @@ public sealed class PlayerViewPopupTests
         Assert.False(game.Shows("Use packs"));
         game.Press("Train");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Training && !game.Shows<PlayerViewPopup>());
+    }
+
+    [Fact]
+    public void Who_has_no_packs_left_is_led_to_more()
+    {
+        using var game = TestGame.LoggedIn();
+        User.recoveryPacks = 0;
+        game.ChangeTeam(static (player, _) => player.Condition = 40);
+        Open(game, Squad.LineUpPlayers.First());
+        Step(game, Meter(game, 0), "plus");
+        game.Press("Use packs");
+        Assert.True(game.Shows<ItemPackPopup>() && game.Shows("You need 1 more"));
+    }
+
+    [Fact]
+    public void A_player_who_is_celebrated_can_get_another_name_and_can_go()
+    {
+        using var game = TestGame.LoggedIn();
+        var player = Squad.Players.Find(static player => player.ContractDurationWithAge > 1)!;
+        UIManager.inst!.Show(new PlayerUpgradePopup(player));
+        game.Press("Show player");
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Press("edit");
+        Fill(game, "Last name", "Renamed");
+        game.Press("Confirm");
+        game.WaitUntil(() => !game.Shows<EditPlayerPopup>());
+        Assert.Contains(game.Find<PlayerUpgradePopup>().All<Label>(), static label => label.Text.EndsWith("Renamed", StringComparison.Ordinal));
+        game.Press("Sell");
+        game.Press("Yes");
+        game.WaitUntil(() => !game.Shows<PlayerUpgradePopup>());
     }
 
     [Fact]

@@ -105,6 +105,16 @@ public sealed class TransferPageTests
         Assert.True(game.Shows($"{other.TokenPrice + 5}"));
     }
 
+    [Fact]
+    public void Nobody_watches_a_video_in_vain()
+    {
+        using var game = OpenPage();
+        Pool.VideosLeft = 0;
+        game.Press("Other players");
+        Assert.True(game.Shows("once the countdown has ended"));
+        Assert.False(game.Find<TextButton>("Watch a video").Interactable);
+    }
+
     [Theory]
     [InlineData(0, 500, "You need")]
     [InlineData(9000, 0, "more tokens")]

@@ -248,6 +248,23 @@ public sealed class SquadPageTests
         game.WaitFor("Your changes are saved.");
     }
 
+    [Fact]
+    public void Who_lets_a_player_go_himself_needs_no_news_of_it()
+    {
+        using var game = Open();
+        SwapBatters(game);
+        var sold = OnBench(SquadRole.Reserve1);
+        game.Press("Substitutes");
+        game.Press(Row(game, sold));
+        game.WaitUntil(game.Shows<PlayerViewPopup>);
+        game.Press("Sell");
+        game.Press("Yes");
+        game.WaitFor("has left the club");
+        game.Pass(1);
+        Assert.False(game.Shows("Your squad has changed"));
+        Assert.True(game.Shows("Unsaved changes") && !Edited.IsInSquad(sold));
+    }
+
     [Theory]
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 900, 1400)]

@@ -156,12 +156,12 @@ public sealed class TransferTests : IDisposable
             Assert.Equal(tokens -= price, ada.Tokens);
         }
         for (var video = 0; video < 3; video++) await ada.RefreshPremium(byToken: false);
-        Assert.Equal("error_no_more_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
+        Assert.Equal("error_premium_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
         Assert.Equal(tokens, ada.Tokens);
 
         server.Clock.Advance(TimeSpan.FromDays(3));
         var pool = (await ada.Ask<SpecialTransferReply>("GetSpecialTransferPlayer", new { ClubID = ada.Club.ID })).SpecialTransferPlayer;
-        Assert.Equal((0, 0, 4), (pool.BoughtCount, pool.ResetCount, pool.Players.Count));
+        Assert.Equal((0, 0, 4, 3), (pool.BoughtCount, pool.ResetCount, pool.Players.Count, pool.VideosLeft));
     }
 
     public void Dispose() => server.Dispose();

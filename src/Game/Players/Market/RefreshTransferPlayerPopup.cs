@@ -22,18 +22,21 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
             [
                 new Label { Text = Localize("refresh_transfer_player_popup_detail"), Style = Lettering.Body, Wraps = true },
                 new Label { Text = Localize("refresh_transfer_player_popup_warning"), Style = Lettering.Note, Wraps = true },
+                new Label { Text = Localize("error_premium_videos"), Style = Lettering.Note, Wraps = true, Active = !HasVideosLeft },
             ],
             Foot =
             [
                 new TextButton(Localize("watch_ad"), WatchAds)
                 {
-                    Icon = "video", Weight = ButtonWeight.Outlined, Interactable = Videos.IsPlacementAvailable(Placement),
+                    Icon = "video", Weight = ButtonWeight.Outlined, Interactable = HasVideosLeft && Videos.IsPlacementAvailable(Placement),
                 },
                 new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, price) },
             ],
         };
     }
+
+    private static bool HasVideosLeft => TransferPremiumContent.Pool.VideosLeft > 0;
 
     private static VideoAdsManager Videos => VideoAdsManager.Instance;
 

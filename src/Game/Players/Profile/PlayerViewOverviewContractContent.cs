@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 
@@ -12,8 +13,7 @@ internal sealed class PlayerViewOverviewContractContent : Row, IShowsModel
     private readonly ShownPlayer player;
     private readonly Fact wage = new(Localize("wage"));
     private readonly Fact contract = new(Localize("contract"));
-    private readonly Amount cash = new(UIManager.IconType.Money);
-    private readonly Amount tokens = new(UIManager.IconType.Token);
+    private readonly JointPrice price = new();
 
     public PlayerViewOverviewContractContent(ShownPlayer player, Action sign) : base(20)
     {
@@ -22,16 +22,14 @@ internal sealed class PlayerViewOverviewContractContent : Row, IShowsModel
         if (player.Offer!.Buyer is { } buyer)
             Children = [wage, new Gap(), new Label { Text = Localize("signed_by", buyer.ClubName), Style = Lettering.Strong }];
         else
-            Children = [wage, contract, new Gap(), cash, tokens, new TextButton(Localize("sign"), sign) { Weight = ButtonWeight.Gold }];
+            Children = [wage, contract, new Gap(), price, new TextButton(Localize("sign"), sign) { Weight = ButtonWeight.Gold }];
     }
 
     public void ShowModel()
     {
-        var (view, price) = (player.View, Signing.GetPrice(player.Offer!));
+        var (view, (cash, tokens)) = (player.View, Signing.GetPrice(player.Offer!));
         wage.Value = view.Wage.FormatNumberToMillions(isPositiveOnly: false);
         contract.Value = Localize("seasons_left", view.ContractDuration);
-        cash.Active = price.Cash > 0;
-        cash.Number = price.Cash;
-        tokens.Number = price.Tokens;
+        price.Show(cash, tokens);
     }
 }

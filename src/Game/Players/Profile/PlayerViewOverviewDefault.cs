@@ -2,10 +2,10 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Profile;
@@ -13,7 +13,7 @@ namespace Quendrix.Game.Players.Profile;
 /// <summary>How a player is, and what he can in a few bars. The manager can pick packs for his own, and sees before what they do.</summary>
 internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
 {
-    private const float ShirtSize = 210;
+    private const float ShirtSize = 176;
 
     private readonly ShownPlayer player;
     private readonly JerseyImage shirt = new() { Width = ShirtSize, Height = ShirtSize };
@@ -50,8 +50,6 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         Add(new Column(8, align: Align.Center) { Grow = 1, Children = [condition, morale, injury, batting, bowling, fielding] });
     }
 
-    private static UserData User => UserManager.Instance.UserData!;
-
     private IEnumerable<(UIManager.IconType Type, int Count)> Picked => new[]
     {
         (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
@@ -64,43 +62,54 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         recovery = new Recovery(view, DataManager.Instance.InAppItemSettings);
         shirt.Jersey = player.Jersey;
         shirt.Number = view.ShirtNumber;
-        body.Text = Localize("body_facts", view.Height, view.Weight, Localize($"{view.Hand}"));
+        body.Text = Describe(view);
         ShowState();
         batting.Show(view.BattingCAScore);
         bowling.Show(view.BowlingCAScore);
         fielding.Show(view.FieldingCAScore);
     }
 
+    private static string Describe(PlayerViewData view)
+    {
+        var body = Localize("body_facts", view.Height, view.Weight, Localize($"{view.Hand}"));
+        var speciality = UIHelper.GetSPECFromSoecialtyGuid(view.Speciality);
+        return speciality == SPEC.NONE ? body : $"{SpecialityText.Of(speciality)}\n{body}";
+    }
+
     private Action<int>? StepIfOwn(Action<Recovery, int> change) => player.Own is null ? null : step =>
     {
         change(recovery, step);
-        ShowState();
+        ShowState(isPreview: true);
     };
 
-    private void ShowState()
+    /// <summary>Packs that the club doesn't have can be picked too: whoever wants to use them is led to the shop.</summary>
+    private void ShowState(bool isPreview = false)
     {
-        condition.Show(recovery.Condition, ColorPalette.Condition(recovery.Condition));
-        condition.ShowSteps(recovery.RestPacks, Math.Min(recovery.MostRestPacks, User.recoveryPacks));
-        morale.Show(recovery.Morale * 20, ColorPalette.Condition(recovery.Morale * 20 - 1));
-        morale.ShowSteps(recovery.MoralePacks, Math.Min(recovery.MostMoralePacks, User.moralePacks));
-        ShowInjury();
+        condition.Show(recovery.Condition, ColorPalette.Condition, glides: isPreview);
+        condition.ShowSteps(recovery.RestPacks, recovery.MostRestPacks);
+        morale.Show(recovery.Morale * 20, static percent => ColorPalette.Condition(percent - 1), glides: isPreview);
+        morale.ShowSteps(recovery.MoralePacks, recovery.MostMoralePacks);
+        ShowInjury(isPreview);
         picks.Active = !recovery.IsEmpty;
         train.Active = !picks.Active && player.Own is not null;
         packs.DestroyChildren();
         foreach (var (type, count) in Picked) packs.Add(new Amount(type, count));
     }
 
-    private void ShowInjury()
+    private void ShowInjury(bool isPreview)
     {
         var days = recovery.InjuryDays;
         var longest = Math.Max(DataManager.Instance.GameSettings.MaxInjuryDays, days);
         injury.Title = Localize(days < 1 ? "injury" : "injured");
-        if (days < 1) injury.Show(100, ColorPalette.Condition(100), Localize("fit"));
-        else injury.Show(100f * days / longest, ColorPalette.Condition(0), TextFormat.Days(days));
-        injury.ShowSteps(recovery.HealedDays, recovery.HealthPacks < User.healthPacks ? recovery.MostHealedDays : recovery.HealedDays);
+        if (days < 1) injury.Show(100, static _ => ColorPalette.Condition(100), Localize("fit"), isPreview);
+        else injury.Show(100f * days / longest, static _ => ColorPalette.Condition(0), TextFormat.Days(days), isPreview);
+        injury.ShowSteps(recovery.HealedDays, recovery.MostHealedDays);
     }
 
-    private void Use() => new PackUse(player, player.View, Picked).Begin();
+    private void Use()
+    {
+        if (Picked.All(static picked => Purse.Check(picked.Type, picked.Count))) new PackUse(player, player.View, Picked).Begin();
+    }
 
     private void Train()
     {

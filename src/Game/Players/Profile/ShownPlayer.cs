@@ -5,15 +5,18 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Players.Profile;
 
 /// <summary>The player whom a card is about. Of the manager's own ones it always tells the latest.</summary>
-/// <param name="offer">How he can be had, if he is for sale.</param>
-internal sealed class ShownPlayer(PlayerViewData view, ClubJerseyData? jersey, TransferOffer? offer)
+internal sealed class ShownPlayer(PlayerViewData view, ClubJerseyData? jersey)
 {
-    public TransferOffer? Offer => offer;
+    /// <summary>How he can be had, if he is for sale.</summary>
+    public TransferOffer? Offer { get; init; }
+
+    /// <summary>He plays for an alliance. All that concerns it is what he can; the rest is up to his club.</summary>
+    public bool IsLent { get; init; }
 
     public ClubJerseyData? Jersey => jersey;
 
     /// <summary>His record in the manager's squad; null for everybody else's player.</summary>
-    public PlayerData? Own => offer is null ? Model.SquadData.GetPlayerData(view.ID) : null;
+    public PlayerData? Own => Offer is null && !IsLent ? Model.SquadData.GetPlayerData(view.ID) : null;
 
     public PlayerViewData View => Own is { } own
         ? PlayerViewData.Make(own, Model.ClubData!.Name, DataManager.Instance.Quality, DataManager.Instance.ServerTime)

@@ -1,7 +1,8 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
+using SkiaSharp;
 
 namespace Quendrix.Game.Players.Profile;
 
@@ -9,6 +10,7 @@ namespace Quendrix.Game.Players.Profile;
 internal sealed class StateMeter : Row
 {
     private const float ButtonSize = 56;
+    private const float GlideSeconds = 0.3f;
 
     private readonly Label name;
     private readonly Meter bar = new() { Grow = 1 };
@@ -37,11 +39,21 @@ internal sealed class StateMeter : Row
     }
 
     /// <param name="percent">Of the bar; also the number, unless there is a text.</param>
-    public void Show(float percent, Fill? color = null, string? text = null)
+    /// <param name="color">What each percent looks like.</param>
+    /// <param name="glides">The eye can follow the bar there.</param>
+    public void Show(float percent, Func<float, SKColor>? color = null, string? text = null, bool glides = false)
     {
-        bar.Value = percent / 100;
-        if (color is { } fill) bar.BarFill = fill;
-        value.Text = text ?? $"{MathF.Round(percent)}";
+        var from = bar.Value * 100;
+        StopTweens();
+        if (glides) Animate(GlideSeconds, progress => Paint(float.Lerp(from, percent, progress)), EaseType.linear);
+        else Paint(percent);
+
+        void Paint(float shown)
+        {
+            bar.Value = shown / 100;
+            if (color is not null) bar.BarFill = color(shown);
+            value.Text = text ?? $"{MathF.Round(shown)}";
+        }
     }
 
     public void ShowSteps(int taken, int most)

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -16,8 +17,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
     private readonly Action changed;
     private readonly Guid[] chosen = new Guid[3];
     private readonly PromoteSlot[] promoteSlots;
-    private readonly Amount tokenText = new(UIManager.IconType.Token);
-    private readonly Amount cashText = new(UIManager.IconType.Money);
+    private readonly JointPrice price = new();
     private readonly TextButton startPromoteButton;
     private readonly TextButton cancelPromoteButton;
     private readonly PromotionClock clock = new();
@@ -36,7 +36,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
             new Label { Text = Localize("promoters_text"), Style = Lettering.Note, Wraps = true }, .. promoteSlots,
             new Gap(), clock,
         ];
-        Foot = [cashText, tokenText, new Gap(), startPromoteButton, cancelPromoteButton];
+        Foot = [price, new Gap(), startPromoteButton, cancelPromoteButton];
     }
 
     public bool IsPromoting => Promoter.Working;
@@ -103,10 +103,7 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
             promoteSlots[i].Show(Model.SquadData.GetPlayerData(id), FameLeft(i), IsPromoting, Promoter.GetFameDiff(id));
         }
         var (cash, tokens) = GetPromoteCost();
-        cashText.Active = cash > 0;
-        cashText.Number = cash;
-        tokenText.Active = tokens > 0;
-        tokenText.Number = tokens;
+        price.Show(cash, tokens);
         startPromoteButton.Active = !IsPromoting;
         startPromoteButton.Interactable = Chosen.Any();
         cancelPromoteButton.Active = clock.Active = IsPromoting;
