@@ -129,6 +129,10 @@ public sealed class ScrollViewTests : IDisposable
         window.Key(Key.Tab);
         window.Pass(1);
         Assert.Equal(1960, view.Offset.Y, 1f);
+
+        window.Key(Key.Tab, shift: true);
+        window.Pass(1);
+        Assert.Equal(0, view.Offset.Y, 1f);
     }
 
     [Theory]

@@ -12,6 +12,7 @@ using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance;
 using Quendrix.Server.Chat;
@@ -71,6 +72,22 @@ public sealed class ChatPanelTests
         game.Type("back again", into: "Write to the alliance");
         game.Key(Key.Enter);
         game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries[^1].HasArrived == true);
+    }
+
+    /// <summary>He plays in India, and what the server tells is in its own time.</summary>
+    [Fact]
+    public void Own_messages_are_nothing_new_and_times_are_those_of_the_players_clock()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Clock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("India", TimeSpan.FromHours(5.5), null, null));
+        var (talk, said) = (ChatTalks.Instance.Alliance, new DateTime(2026, 3, 14, 20, 0, 0, DateTimeKind.Utc));
+        talk.Replace(
+        [
+            new ChatHubTextMessage { SenderClubID = UserManager.Instance.ClubData!.ID, Date = said, TextMessage = "mine" },
+            new ChatHubTextMessage { SenderClubID = Guid.NewGuid(), Date = said.AddMinutes(1), TextMessage = "yours" },
+        ]);
+        Assert.Equal(1, talk.Unread);
+        Assert.Equal(new DateTime(2026, 3, 15, 1, 30, 0), talk.Entries[0].Time);
     }
 
     [Fact]

@@ -48,6 +48,18 @@ public sealed class LedgerTests : IDisposable
         Assert.True(wages > 0 && season.Of(Income.TicketSale) > 0 && season.Of(Income.Start) == 0);
     }
 
+    [Fact]
+    public async Task A_match_is_booked_on_the_day_it_was_played()
+    {
+        using var client = await server.Register();
+        var played = server.Clock.GetUtcNow().Date;
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        await client.LogIn("device");
+        var days = server.Read(work => Ledger.Open(work, work.ManagerOf(client.Login.ClubData.ID)!).Days);
+
+        Assert.Equal([played, played.AddDays(1), played.AddDays(2)], days.Where(static day => day.Of(Expense.PlayerWage) > 0).Select(static day => day.Day).Take(3));
+    }
+
     [Theory]
     [InlineData(-500, 5, null)]
     [InlineData(50, 0, "error_cash")]

@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
@@ -35,9 +36,14 @@ public sealed class MatchStoryTests
             Assert.Equal(match.Log.HomeBatsFirst, report.homeBatFirst);
             Assert.Equal(match.Log.Score.Home.Wickets + match.Log.Score.Away.Wickets, report.hilightData.Count(moment => IsWicket(moment.eventType)));
             Assert.InRange(record.SelectedEvents.Count, 10, 32);
+            Assert.All(record.SelectedEvents, moment => Assert.True(IsWorthSeeing(match, moment), $"{seed}: nothing happened at {moment}"));
         }
         Assert.Superset(Enum.GetValues<Event>().Where(type => IsWicket(type) || IsInjury(type)).ToHashSet(), told);
     }
+
+    private static bool IsWorthSeeing(PlayedMatch match, MatchTimeLine moment) =>
+        (moment.Inning == 1 ? match.Log.First : match.Log.Second).Deliveries.Exists(delivery =>
+            (delivery.Over, delivery.Ball) == (moment.Over, moment.Ball) && (delivery.IsWicket || delivery.Outcome is Outcome.Four or Outcome.Six));
 
     private static bool IsWicket(Event type) => type is >= Event.BATSMAN_OUT_STUMPED and <= Event.BATSMAN_OUT_LBW;
 

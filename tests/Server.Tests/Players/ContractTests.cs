@@ -53,6 +53,17 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(cash + renewed.SellingPrice, ada.Cash);
     }
 
+    [Fact]
+    public async Task Nobody_is_sold_while_he_plays()
+    {
+        using var ada = await ManagerOfPlayers.Begin(server);
+        var (league, club) = (ada.Club.LeagueID, ada.Club.ID);
+        var match = server.Read(work => work.Look<Schedule>(league).Matches.Find(match => match.IsOf(club)))!;
+        await ada.Enter();
+        server.Clock.SetUtcNow(match.Time);
+        Assert.Equal("error_match_locked", await ada.Fail("SellPlayer", ada.Request(ada.Squad.Players[0])));
+    }
+
     [Theory]
     [InlineData("Grace", "Hopper", "GBR", 42, null)]
     [InlineData(" Grace ", "O'Neill-Łuć", "NZL", 42, null)]

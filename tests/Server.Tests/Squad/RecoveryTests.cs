@@ -35,6 +35,9 @@ public sealed class RecoveryTests : IDisposable
         };
         Assert.Equal((left, value), ((int)reply["CurrentInAppItem"]![counter]!, now));
         Assert.Equal(action != "UseHealthPack" || value > 0, treated.IsPlayerInjured(server.Clock.GetUtcNow().UtcDateTime));
+        if (action != "UseHealthPack") return;
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(value, (int)(await ReadSquad(client))["Players"]![0]!["RecoveryRemain"]!);
     }
 
     [Fact]

@@ -179,6 +179,24 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal([-1, 0, 1], ways.Order());
     }
 
+    /// <summary>Who was bowled out for 60 in ten overs has made three runs an over, not six.</summary>
+    [Fact]
+    public void A_side_that_is_all_out_counts_as_if_it_had_batted_to_the_end()
+    {
+        using var store = Open();
+        store.Run(work =>
+        {
+            var (club, league, matches) = Register(work, "Ada");
+            matches.ForEach(static match => match.Score = null);
+            var match = matches.Find(match => match.Home == club.ID)!;
+            match.Score = new Score(HomeBatsFirst: true, Home: new(60, 10, 60), Away: new(61, 2, 60));
+            var table = Table.Make(league, matches);
+
+            Assert.Equal(3 - 6.1f, table.Find(row => row.ClubID == club.ID)!.NetRunRate, 0.001f);
+            Assert.Equal(6.1f - 3, table[0].NetRunRate, 0.001f);
+        });
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private Store Open(string now = "2031-05-04T09:41:27Z") =>
