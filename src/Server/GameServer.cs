@@ -46,9 +46,10 @@ public sealed class GameServer : IDisposable
     public Uri HttpAddress => new UriBuilder("http", IPAddress.Loopback.ToString(), PortOf(1)).Uri;
 
     /// <summary>Puts a damaged world out of the way, so that the next start makes a new one.</summary>
-    public static void SetWorldAside(string folder) => Database.SetAside(folder);
+    public static void SetWorldAside(string folder) => new WorldFile(folder).SetAside();
 
-    /// <exception cref="InvalidDataException">The world is damaged.</exception>
+    /// <exception cref="InvalidDataException">The world is damaged, and there is no good copy of it.</exception>
+    /// <exception cref="NotSupportedException">A newer game has written it.</exception>
     /// <exception cref="IOException">It belongs to another server, or can't be written to.</exception>
     public static GameServer Start(GameServerOptions options)
     {

@@ -14,6 +14,7 @@ public sealed class DebugActions : Feature
     {
         CheckForDevelopers();
         Work.FreeName(NameKind.Device, Account.Device, UserId);
+        Account.Device = "";
         if (Account.Facebook.Length > 0) Work.FreeName(NameKind.Facebook, Account.Facebook, UserId);
         return new ServerReply();
     }

@@ -42,7 +42,7 @@ internal sealed class MemberInfos(Work work)
         if (work.TryGet<AllianceTally>(id, out var tally))
             (info.TotalAllianceMatchPlayed, info.AllianceWinRate) = (tally.Played, tally.WinRate);
         if (neighbour is not null) Describe(neighbour, info);
-        else Describe(work.ManagerOf(id)!, info);
+        else if (work.ManagerOf(id) is { } manager) Describe(manager, info);
         return info;
     }
 

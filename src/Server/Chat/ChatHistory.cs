@@ -6,7 +6,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Chat;
 
 /// <summary>What was said in a channel lately: in an alliance, between two friends, or by everybody.</summary>
-[Kind("ChatHistory")]
+[Kind("ChatHistory", CanBeLost = true)]
 public sealed class ChatHistory
 {
     private const int MostGifts = 10;

@@ -5,7 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Cup;
 
 /// <summary>Who has won big rewards lately.</summary>
-[Kind("CupFeed")]
+[Kind("CupFeed", CanBeLost = true)]
 public sealed class CupFeed
 {
     private const int Longest = 20;

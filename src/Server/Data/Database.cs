@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Quendrix.Server.Data;
 
 /// <summary>The file that keeps everything: documents by kind and id, and unique names that lead to them.</summary>
-internal sealed class Database : IDisposable
+internal sealed partial class Database : IDisposable
 {
     /// <summary>
     /// With these settings a commit is on the disk when it returns, and a second server is kept out. One by one, since of several
@@ -25,56 +25,48 @@ internal sealed class Database : IDisposable
     private const int Full = 13;
     private const int NoDatabase = 26;
 
-    private const string FileName = "server.db";
-
     /// <summary>
     /// Since when clubs are known by the look of their names, managers by their clubs, and the computer's by how long they have
     /// been there.
     /// </summary>
     private const int Version = 3;
 
-    private readonly SqliteConnection connection;
+    private readonly string path;
+    private SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
     /// <summary>By kind, in their order.</summary>
     private readonly Dictionary<string, OrderedDictionary<Guid, bool>> ids = [];
 
-    public Database(string folder)
+    /// <param name="spare">Where the same world may lie as it was before. Records that can't be read come from there.</param>
+    /// <exception cref="InvalidDataException">What is damaged can't be made anew.</exception>
+    /// <exception cref="NotSupportedException">A newer game has written it.</exception>
+    /// <exception cref="IOException">Another server has it, or it can't be written to.</exception>
+    public Database(string path, string? spare = null)
     {
-        Directory.CreateDirectory(folder);
-        KeepPrivate(Path.Combine(folder, FileName));
-        var file = new SqliteConnectionStringBuilder
-        {
-            DataSource = Path.Combine(folder, FileName),
-            Pooling = false,
-            DefaultTimeout = 2,
-        };
-        connection = new SqliteConnection(file.ToString());
+        this.path = path;
+        KeepPrivate(path);
+        connection = Connect();
         try
         {
-            connection.Open();
-            foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
+            Open();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
-            if (Command("pragma user_version").ExecuteScalar() is long and < Version) Renew();
+            var version = (long)Command("pragma user_version").ExecuteScalar()!;
+            if (version > Version) throw new NotSupportedException($"{path} is a world of a newer game.");
+            Mend(spare);
+            if (version < Version) Renew();
+            RestoreNames();
         }
-        catch (SqliteException exception)
+        catch (Exception exception)
         {
             Dispose();
-            throw exception.SqliteErrorCode switch
+            throw exception is not SqliteException failure ? exception : failure.SqliteErrorCode switch
             {
-                Busy => new IOException($"Another server has its world in {folder}.", exception),
-                Damaged or NoDatabase => new InvalidDataException($"The world in {folder} is damaged.", exception),
-                _ => new IOException($"The world in {folder} can't be opened.", exception),
+                Busy => new IOException($"Another server has the world in {path}.", exception),
+                Damaged or NoDatabase => new InvalidDataException($"The world in {path} is damaged.", exception),
+                _ => new IOException($"The world in {path} can't be opened.", exception),
             };
         }
-    }
-
-    /// <summary>Makes room for a new world. The old one stays beside it, for whoever wants to mend it.</summary>
-    public static void SetAside(string folder)
-    {
-        var aside = Directory.CreateDirectory(Path.Combine(folder, $"damaged {DateTime.Now:yyyy-MM-dd HH-mm-ss}"));
-        foreach (var file in Directory.GetFiles(folder, FileName + "*"))
-            File.Move(file, Path.Combine(aside.FullName, Path.GetFileName(file)));
     }
 
     public string? Read(string kind, Guid id) =>
@@ -136,7 +128,11 @@ internal sealed class Database : IDisposable
     public void DeleteName(string kind, string name, Guid id) =>
         Execute("delete from name where kind = $1 and name = $2 and id = $3", kind, name, id);
 
-    public void Begin() => Execute("begin immediate");
+    public void Begin()
+    {
+        if (!File.Exists(path)) PutBack();
+        Execute("begin immediate");
+    }
 
     public void Commit() => Execute("commit");
 
@@ -150,7 +146,17 @@ internal sealed class Database : IDisposable
     public void Dispose()
     {
         foreach (var command in commands.Values) command.Dispose();
+        commands.Clear();
         connection.Dispose();
+    }
+
+    private SqliteConnection Connect() =>
+        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
+
+    private void Open()
+    {
+        connection.Open();
+        foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
     }
 
     /// <summary>Accounts are nobody else's business. SQLite gives its other files the same rights.</summary>
@@ -165,7 +171,7 @@ internal sealed class Database : IDisposable
             File.SetUnixFileMode(path, owner);
     }
 
-    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and not who runs them or since when.</summary>
+    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and not since when the computer runs them.</summary>
     private void Renew()
     {
         var names = new List<(string Name, Guid Id)>();
@@ -178,7 +184,6 @@ internal sealed class Database : IDisposable
             DeleteName(nameof(NameKind.Club), name, id);
             if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
         }
-        Execute("replace into name select 'Manager', upper(json_extract(body, '$.ClubId')), id from document where kind = 'Account'");
         Execute("""
             update document set body = json_set(body, '$.Founded', (select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
             where kind = 'Neighbour' and json_extract(body, '$.Founded') is null

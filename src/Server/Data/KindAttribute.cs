@@ -7,4 +7,7 @@ namespace Quendrix.Server.Data;
 internal sealed class KindAttribute(string name) : Attribute
 {
     public string Name => name;
+
+    /// <summary>Where a fault of the disk has damaged a record, the world goes on with an older one or without any.</summary>
+    public bool CanBeLost { get; init; }
 }

@@ -7,6 +7,7 @@ namespace Quendrix.Server.Data;
 public sealed class Store : IDisposable
 {
     private readonly GameServerOptions options;
+    private readonly WorldFile file;
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents = [];
     private readonly Turnstile gate = new();
@@ -15,11 +16,16 @@ public sealed class Store : IDisposable
     {
         Kinds.Check();
         this.options = options;
-        database = new Database(options.Folder);
+        file = new WorldFile(options.Folder);
+        database = file.Open(options.Log);
+        file.KeepSpare(database, options.Log);
     }
 
     /// <summary>Raised after a job, for those who keep something beside the records. Others may be at work again by then.</summary>
     public event Action<Happening>? Happened;
+
+    /// <summary>From when the world is, if the last one was damaged or gone.</summary>
+    public DateTime? Restored => file.Restored;
 
     /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
     public T Run<T>(Func<Work, T> job)
@@ -91,6 +97,7 @@ public sealed class Store : IDisposable
 
     public void Dispose() => gate.Pass(() =>
     {
+        file.KeepSpare(database, options.Log);
         database.Dispose();
         return true;
     });

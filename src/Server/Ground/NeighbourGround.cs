@@ -8,7 +8,7 @@ namespace Quendrix.Server.Ground;
 /// The ground of a computer's club, which nearly always builds something. All of it follows from dates, so that it doesn't matter when
 /// somebody looks.
 /// </summary>
-[Kind("NeighbourGround")]
+[Kind("NeighbourGround", CanBeLost = true)]
 public sealed class NeighbourGround
 {
     /// <summary>Builders rest for a part of the time that the last building took them.</summary>

@@ -36,7 +36,9 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
 
     private void Pay(DateTime time)
     {
-        var (purse, reward) = (new Purse(work, work.ManagerOf(club)!) { Time = time }, income.Reward);
+        // His record may be lost. The others play on against his club.
+        if (work.ManagerOf(club) is not { } manager) return;
+        var (purse, reward) = (new Purse(work, manager) { Time = time }, income.Reward);
         purse.Receive(Income.TicketSale, new Goods { Cash = income.Tickets });
         purse.Receive(Income.CompetitivePrize, new Goods
         {

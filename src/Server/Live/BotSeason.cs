@@ -28,10 +28,12 @@ internal static class BotSeason
             if (Recall(work, season, match) is { } log) Count(figures, squad, match.Home == club, log);
     }
 
-    /// <returns>Null for matches of a club whose place a manager has taken since: its players are others now.</returns>
+    /// <returns>
+    /// Null for matches of a club whose place a manager has taken since: its players are others now. So for those whose record was damaged.
+    /// </returns>
     private static MatchLog? Recall(Work work, League season, Match match)
     {
-        if (match.IsRecorded) return work.Look<PlayedMatch>(match.ID).Log;
+        if (match.IsRecorded) return work.TryLook<PlayedMatch>(match.ID, out var played) ? played.Log : null;
         return season.Bots.Contains(match.Home) && season.Bots.Contains(match.Away) ? MatchDays.Simulate(work, match) : null;
     }
 

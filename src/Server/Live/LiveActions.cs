@@ -17,7 +17,7 @@ public sealed class LiveActions : Feature
             return new LiveMatchReply(MatchStory.Write(guest), ReportWriter.Write(guest), MatchRewardData: null);
         var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));
         Refusal.If(match is not { IsRecorded: true } || match.Time > Now + MatchDays.Ahead, "This match isn't played now.");
-        var played = Work.Look<PlayedMatch>(matchID);
+        if (!Work.TryLook<PlayedMatch>(matchID, out var played)) throw new Refusal("Nobody remembers this match.");
         return new LiveMatchReply(MatchStory.Write(played), ReportWriter.Write(played), played.Incomes.GetValueOrDefault(ClubId)?.Reward);
     }
 
@@ -29,7 +29,7 @@ public sealed class LiveActions : Feature
         CheckSquad(squadID);
         var begun = GetMatches(ClubId).Where(match => match.IsOf(ClubId) && match.Time <= Now + MatchDays.Ahead);
         var last = begun.MaxBy(static match => match.Time);
-        if (last is { IsRecorded: true } && !isTutorialMatch) Confirm(Work.Get<PlayedMatch>(last.ID));
+        if (last is { IsRecorded: true } && !isTutorialMatch && Work.TryGet<PlayedMatch>(last.ID, out var played)) Confirm(played);
         return new ServerReply { CricketSquadData = Squad, ClubData = Club, CurrentInAppItem = User.ItemCounts };
     }
 

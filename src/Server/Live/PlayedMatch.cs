@@ -9,7 +9,7 @@ using Quendrix.Server.Live.Engine;
 namespace Quendrix.Server.Live;
 
 /// <summary>A match with all that happened in it. It is told while it is live, and kept until the season is over.</summary>
-[Kind("PlayedMatch")]
+[Kind("PlayedMatch", CanBeLost = true)]
 public sealed class PlayedMatch
 {
     public Guid ID { get; set; }

@@ -6,7 +6,7 @@ using Quendrix.Server.Live.Engine;
 namespace Quendrix.Server.Live;
 
 /// <summary>What a club's players have done in a competition. A new season begins with its first match.</summary>
-[Kind("SeasonFigures")]
+[Kind("SeasonFigures", CanBeLost = true)]
 public sealed class SeasonFigures
 {
     public Guid Competition { get; set; }

@@ -30,7 +30,7 @@ public sealed class ReportActions : Feature
     /// <summary>The computer's clubs play their match again. It counts only if it goes as it did: they may have changed since.</summary>
     private PlayedMatch? FindRecord(Match match)
     {
-        if (match.IsRecorded) return Work.Look<PlayedMatch>(match.ID);
+        if (match.IsRecorded) return Work.TryLook<PlayedMatch>(match.ID, out var played) ? played : null;
         var league = Work.All<League>().First(league => Work.Look<Schedule>(league.ID).Matches.Contains(match));
         if (!league.Bots.Contains(match.Home) || !league.Bots.Contains(match.Away)) return null;
         var again = new MatchDays(Work).Meet(league, match);

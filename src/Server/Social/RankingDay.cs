@@ -5,7 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Social;
 
 /// <summary>Who stood where in a ranking when somebody first looked on a day, or in a week, and the time before.</summary>
-[Kind("RankingDay")]
+[Kind("RankingDay", CanBeLost = true)]
 public sealed class RankingDay
 {
     /// <summary>Beside these only managers and their friends are remembered. Nobody looks at the others.</summary>

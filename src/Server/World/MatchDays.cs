@@ -71,7 +71,8 @@ internal sealed class MatchDays(Work work)
 
     private void Play(League league, Match match)
     {
-        if (!match.IsRecorded)
+        // The record of a match under way may have been damaged: then it is played anew.
+        if (!match.IsRecorded || !work.TryGet<PlayedMatch>(match.ID, out _))
         {
             var played = Meet(league, match);
             foreach (var club in new[] { match.Home, match.Away }.Except(league.Bots))

@@ -25,7 +25,7 @@ public sealed class OlderWorldTests : IDisposable
     [Fact]
     public void Each_value_of_each_record_finds_its_place()
     {
-        var types = Kinds.All.ToDictionary(static kind => kind.Value, static kind => kind.Key);
+        var types = Kinds.All.ToDictionary(static kind => kind.Value.Name, static kind => kind.Key);
         var lost = new HashSet<string>();
         var format = new JsonSerializerSettings
         {
