@@ -1,4 +1,5 @@
 using Quendrix.Game.Ui;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Core;
 
@@ -17,6 +18,8 @@ public static class TextIcon
     public const string clock = "<sprite=24>";
     public const string construction_plan = "<sprite=25>";
 
+    public const string AllRounder = "<sprite=19>";
+
     /// <summary>The sprites that the tags show.</summary>
     public static readonly IReadOnlyDictionary<int, string> Sprites = new Dictionary<int, string>
     {
@@ -28,6 +31,13 @@ public static class TextIcon
         [5] = "roles_bt",
         [6] = "roles_bw",
         [7] = "roles_fd",
+        [13] = "speciality_catcher",
+        [14] = "speciality_fast_bowler",
+        [15] = "speciality_power_batsman",
+        [16] = "speciality_precision_batsman",
+        [17] = "speciality_spin_bowler",
+        [18] = "speciality_wicketkeeper",
+        [19] = "roles_ar",
         [22] = "icon_favour",
         [23] = "icon_alliance_money",
         [24] = "icon_clock",
@@ -74,6 +84,9 @@ public static class TextIcon
         "morale" => UIManager.IconType.Morale,
         _ => UIManager.IconType.Favour,
     };
+
+    /// <summary>Empty for none.</summary>
+    public static string Speciality(SPEC speciality) => speciality == SPEC.NONE ? "" : $"<sprite={12 + (int)speciality}>";
 
     private static string Sized(string icon, int size) => $"<size={size}>{icon}</size>";
 }

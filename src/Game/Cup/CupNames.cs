@@ -21,6 +21,8 @@ internal static class CupNames
         /// <summary>No match can start any more: the results are worked out.</summary>
         public DateTime LockTime => cup.EndTime.AddMinutes(-5);
 
+        public bool IsOpenAt(DateTime time) => time >= cup.StartTime && time < cup.LockTime;
+
         public int Hours => (cup.EndTime - cup.StartTime).Hours;
     }
 }

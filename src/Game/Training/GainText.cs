@@ -1,5 +1,7 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Widgets;
+using Quendrix.Model.Players;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training;
@@ -12,6 +14,9 @@ internal static class GainText
 
     public static string Of(AttributeGain gain) => $"+{(int)gain.GainedPoint}% {NameOf(gain)}";
 
+    /// <summary>A new role or speciality with its icon, as a rich text.</summary>
+    public static string WithIcon(AttributeGain gain) => $"+{(int)gain.GainedPoint}% {IconOf(gain)}{NameOf(gain)}";
+
     /// <summary>What several drills have furthered is added up, the most first. Its figures are green in a rich text.</summary>
     public static IEnumerable<string> Sum(IEnumerable<AttributeGain> gains) => gains.GroupBy(NameOf)
         .Select(static skill => (Name: skill.Key, Gain: (int)skill.Sum(static gain => gain.GainedPoint))).OrderByDescending(static skill => skill.Gain)
@@ -20,7 +25,16 @@ internal static class GainText
     private static string NameOf(AttributeGain gain) => gain.TrainingType switch
     {
         TrainingType.Role => gain.AttributeName,
-        TrainingType.Speciality => SpecialityText.Of(UIHelper.GetSPECFromSoecialtyGuid(Guid.Parse(gain.AttributeName))),
+        TrainingType.Speciality => SpecialityText.Of(SpecialityOf(gain)),
         _ => SkillText.Of(gain.AttributeName),
     };
+
+    private static string IconOf(AttributeGain gain) => gain.TrainingType switch
+    {
+        TrainingType.Role => $"{TextIcon.AllRounder} ",
+        TrainingType.Speciality => $"{TextIcon.Speciality(SpecialityOf(gain))} ",
+        _ => "",
+    };
+
+    private static SPEC SpecialityOf(AttributeGain gain) => UIHelper.GetSPECFromSoecialtyGuid(Guid.Parse(gain.AttributeName));
 }

@@ -59,7 +59,7 @@ partial class TrainingManager
     private void Report(TrainingReport training) => AnalyticManager.Instance.Report(AnalyticEventID.Start_Training,
         ("playersCount", training.PlayerGains.Count), ("drillsSelected", string.Join(',', training.Drills.Select(static drill => drill.Name))),
         ("drillsCND", Write(training.Drills.Select(static drill => drill.Cost))), ("totalCND", training.ConditionUsed),
-        ("tbonusExp", Write(training.BonusGains.Values.Select(static gain => (float)gain))),
+        ("tbonusExp", Write(training.BonusesAfter.Keys.Select(name => (float)training.BonusGains.GetValueOrDefault(name)))),
         ("isQuickTrain", IsQuickTrain), ("skipTiredPlayer", skippedTiredPlayers));
 
     private static string Write(IEnumerable<float> numbers) =>

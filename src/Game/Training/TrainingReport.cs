@@ -1,3 +1,5 @@
+using Quendrix.Game.Core;
+using Quendrix.Model.Players;
 using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training;
@@ -30,6 +32,15 @@ public sealed record TrainingReport(
 
     /// <summary>The more a player has learnt, the higher.</summary>
     public static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
+
+    /// <summary>The same where one list has all players: who has only come nearer to a new role or speciality counts by how near he is.</summary>
+    public static int GetTrainingPerformanceScore(PlayerResult result, PlayerData player)
+    {
+        var settings = DataManager.Instance.TrainingSettings;
+        return result.AttributeGained is not [{ TrainingType: not TrainingType.None } lesson] ? GetResultScore(result)
+            : lesson.TrainingType == TrainingType.Role ? lesson.IsDone ? settings.MaximumRole : player.RoleTrainingProgress
+            : lesson.IsDone ? settings.MaximumSpeciality : player.SpecialityTrainingProgress;
+    }
 
     /// <summary>The coach's verdict. He has several ways to say it.</summary>
     public string PickSummary()

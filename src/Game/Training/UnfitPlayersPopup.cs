@@ -56,7 +56,7 @@ public abstract class UnfitPlayersPopup : BasePopup, IShowsModel
         var isAnybodyUnfit = table.Items.Count > 0;
         text.Text = isAnybodyUnfit ? Text : "";
         (otherWayButton.Active, otherWayButton.Interactable) = (isAnybodyUnfit, IsOtherWayOpen);
-        treatButton.Text = isAnybodyUnfit ? treat : Localize("proceed");
+        (treatButton.Text, treatButton.Weight) = isAnybodyUnfit ? (treat, ButtonWeight.Gold) : (Localize("proceed"), ButtonWeight.Main);
         (treatButton.Cost!.Active, treatButton.Cost.Number) = (isAnybodyUnfit, Packs.Values.Sum());
     }
 

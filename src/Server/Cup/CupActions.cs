@@ -14,7 +14,7 @@ public sealed partial class CupActions : Feature
     {
         var cups = new CupCalendar(Work).Settle();
         DailyBoard.Open(Work, Club);
-        return new CupLobbyReply(cups.ConvertAll(Describe), CupFeed.Read(Work, cups), Club.UnclaimedRewards) { ClubData = Club };
+        return new CupLobbyReply(cups.ConvertAll(Describe), CupFeed.Read(Work, ClubId, cups), Club.UnclaimedRewards) { ClubData = Club };
     }
 
     public CupLeaderboardReply GetCupLeaderboard(Guid cupId)
@@ -50,7 +50,7 @@ public sealed partial class CupActions : Feature
         if (reward.RewardType == CupRewardType.BigDailyReward) CupFeed.Tell(Work, Club, reward, times);
         DailyBoard.Claim(Work, Club, Purse, times);
         Work.Tell(new CupRewardClaimed(ClubId));
-        return new DailyCupRewardReply(Club.DailyCupRewardData, CupFeed.Read(Work, new CupCalendar(Work).Settle()));
+        return new DailyCupRewardReply(Club.DailyCupRewardData, CupFeed.Read(Work, ClubId, new CupCalendar(Work).Settle()));
     }
 
     private TimedCup Find(Guid id) => new CupCalendar(Work).Settle().Find(cup => cup.ID == id) ?? throw new Refusal("error_cup_over");
@@ -69,7 +69,8 @@ public sealed partial class CupActions : Feature
             colorCode = cup.Length.Colour,
             StartTime = cup.Start,
             EndTime = cup.End,
-            LeaderPlace = other + 1,
+            // Nobody leads before the first match.
+            LeaderPlace = table[other].Points.MP == 0 ? 0 : other + 1,
             LeaderPoints = table[other].Points.P,
             LeaderPrize = GetPrize(cup, other + 1),
             MyPlace = own + 1,

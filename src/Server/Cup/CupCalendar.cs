@@ -62,6 +62,7 @@ internal sealed class CupCalendar(Work work)
             owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
             work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
         }
+        CupFeed.Keep(work, cup);
         work.Remove<TimedCup>(cup.ID);
     }
 

@@ -245,6 +245,18 @@ public class CupTests
     }
 
     [Fact]
+    public void Cups_stay_on_the_screen_while_the_server_is_away()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.StopServer();
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        game.WaitFor("Connection lost");
+        Assert.True(game.Shows("8-hour cup"));
+    }
+
+    [Fact]
     public void The_own_club_stays_in_sight_in_a_long_table()
     {
         using var game = TestGame.LoggedIn();

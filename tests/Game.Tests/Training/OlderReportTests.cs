@@ -1,8 +1,10 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Training;
 using Quendrix.Game.Training.Older;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Tests.Training;
 
@@ -21,13 +23,19 @@ public class OlderReportTests
         game.Resize(width, height);
         var training = TrainingManager.Instance.LastTraining!;
 
+        // Somebody has learnt nothing but a bit of a new role, and nearly has it.
+        var learner = training.PlayerGains[^1];
+        learner.AttributeGained.Clear();
+        learner.AttributeGained.Add(new AttributeGain { TrainingType = TrainingType.Role, AttributeName = "AR", GainedPoint = 1 });
+        game.ChangeSquad((player, _) => player.RoleTrainingProgress = player.ID == learner.PlayerID ? 40 : 0);
+
         UIManager.inst!.Show(new TrainingReportPopup(training));
         game.Pass(2);
         game.Picture($"older-training-popup-{language}");
-        var best = training.PlayerGains.MaxBy(TrainingReport.GetResultScore)!;
-        Assert.Equal(TrainingReport.GetResultScore(best), ScoreOfFirst());
-        game.Press(Localize("column_performance"));
-        Assert.Equal(training.PlayerGains.Min(TrainingReport.GetResultScore), ScoreOfFirst(last: true));
+        Assert.Equal([learner.PlayerID, .. training.PlayerGains.Except([learner]).OrderByDescending(TrainingReport.GetResultScore)
+            .ThenByDescending(static result => NumberOf(result.PlayerID)).Select(static result => result.PlayerID)], Shown());
+        for (var i = 0; i < 2; i++) game.Press(Localize("column_performance"));
+        Assert.Equal(learner.PlayerID, Shown()[^1]);
         game.Press(Localize(training.IsGoodTraining ? "repeat_training" : "select_drills"));
         game.Pass(1);
 
@@ -35,11 +43,9 @@ public class OlderReportTests
         game.Pass(2);
         game.Picture($"older-training-page-{language}");
 
-        int ScoreOfFirst(bool last = false)
-        {
-            var players = game.Stage.First<TrainedPlayers>()!.List.Items;
-            return TrainingReport.GetResultScore(training.PlayerGains.First(result => result.PlayerID == (last ? players[^1] : players[0]).ID));
-        }
+        Guid[] Shown() => [.. game.Stage.First<TrainedPlayers>()!.List.Items.Select(static player => player.ID)];
+
+        static int NumberOf(Guid player) => UserManager.Instance.SquadData.GetPlayerData(player)!.ShirtNumber;
     }
 
     /// <summary>Levels 2.8 to 3.2: full at the new level, then from the start.</summary>

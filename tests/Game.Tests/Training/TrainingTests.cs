@@ -1,8 +1,10 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Players;
 using Quendrix.Game.Training;
+using Quendrix.Game.Training.Bonuses;
 using Quendrix.Game.Training.Choosing;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Training.Sponsors;
@@ -77,6 +79,27 @@ public sealed class TrainingTests
         game.Press("Start training");
         Assert.Equal(["Run and Throw", "Batting Survival"], TrainingManager.Instance.LastTraining!.DrillResults.Select(static drill => drill.DrillName));
         Assert.Equal([95, 100], Conditions);
+    }
+
+    [Fact]
+    public void Cards_turn_back_when_the_manager_looks_elsewhere()
+    {
+        using var game = TrainingGame.Open();
+        game.Press("Choose drills");
+        game.Press("Run and Throw");
+        game.WaitFor("Level: Amateur");
+        game.Press("Fielding");
+        game.Press("Batting");
+        Assert.False(game.Shows("Level: Amateur"));
+        game.Press("back");
+
+        // Of the bonuses one at a time tells how to raise it.
+        game.Press("training_bonuses");
+        game.Press("Bowling");
+        game.WaitFor("Train these skills");
+        game.Press("Fitness");
+        game.Pass(0.5f);
+        Assert.Equal(3, game.Find<TrainingBonusesContent>().All<Label>(includeHidden: false).Count(static label => label.Text == "How to raise it"));
     }
 
     [Fact]

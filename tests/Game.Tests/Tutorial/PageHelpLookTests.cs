@@ -39,11 +39,18 @@ public class PageHelpLookTests
         Open("market", Page.Transfer, "scout");
         Open("fixtures", Page.Fixtures);
         Open("league", Page.League);
-        Open("cup", Page.Cup);
         Open("ground", Page.Ground);
         Open("alliance", Page.Alliance);
         PlayerViewPopup.Open(UserManager.Instance.SquadData.Players[0]);
         Look("player");
+        game.Press("close");
+
+        // Nobody is invited to a cup match right before one of the league. She has something else to say.
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        See("menu", "help_menu");
+        game.Key(Key.Escape);
+        game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time - DataManager.Instance.ServerTime + TimeSpan.FromHours(2));
+        Look("cup");
 
         void Open(string name, string page, string? subPage = null)
         {

@@ -24,6 +24,8 @@ public sealed class CupActionsTests : IDisposable
             Assert.Equal(["1 Hour(s) Cup", "2 Hour(s) Cup", "4 Hour(s) Cup", "8 Hour(s) Cup"], cups.Select(static cup => cup.Name));
             Assert.All(cups, cup => Assert.True(cup.StartTime <= Now && Now < cup.EndTime, $"{cup.Name} at {Now}"));
             Assert.True(cups.Count(cup => Now < cup.EndTime.AddMinutes(-5)) >= 3);
+            // Somebody leads only once somebody has played.
+            Assert.All(cups, static cup => Assert.Equal(cup.LeaderPoints > 0, cup.LeaderPlace == 1));
             server.Clock.Advance(TimeSpan.FromMinutes(7));
         }
     }
@@ -44,6 +46,24 @@ public sealed class CupActionsTests : IDisposable
         Assert.Equal((1, 200), (after.PayoutSpecificationPerCup.PayoutRules[0].Rank, after.PayoutSpecificationPerCup.PayoutRules[0].Reward));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal("error_cup_over", await client.Fail("GetCupLeaderboard", new { cupId = cup.id }));
+    }
+
+    [Fact]
+    public async Task Who_has_won_much_stays_in_the_news_until_midnight()
+    {
+        using var client = await server.Register();
+        var (day, known, most) = (Now.Date, new HashSet<(Guid, DateTime)>(), 0);
+        for (var i = 0; i < 60; i++)
+        {
+            if (Now.Date > day) (day, known) = (Now.Date, []);
+            var news = (await client.Ask("GetCupLobbyInfo"))["Feed"]!.ToObject<List<CupFeedEntry>>()!.ConvertAll(static entry => (entry.ClubID, entry.DateTime));
+            Assert.Subset(news.ToHashSet(), known);
+            Assert.All(news, entry => Assert.Equal(day, entry.DateTime.Date));
+            Assert.Distinct(news);
+            (known, most) = ([.. news], Math.Max(most, news.Count));
+            server.Clock.Advance(TimeSpan.FromMinutes(30));
+        }
+        Assert.InRange(most, 20, 100);
     }
 
     [Fact]

@@ -21,20 +21,27 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 {
     private const string Placement = "CupReward_Boost";
 
+    /// <summary>That stay in sight when there is no next reward.</summary>
+    private const int StopsBehind = 3;
+
     private readonly WeeklyCupTask weeklyTask = new();
     private readonly CupFieldManage fields = new();
     private readonly Label nextText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
     private readonly Row nextReward = new(20);
     private readonly TextButton adsGetX2Button;
     private readonly TextButton claimButton;
+
+    /// <summary>Null also when all of the day's rewards are claimed.</summary>
     private DailyCupReward? shown;
+
+    /// <summary>Wins of the day; null before the first look.</summary>
+    private int? shownWins;
 
     /// <summary>Stops on the path: where the emblem stands, where the stretch to the next reward begins, and where that waits.</summary>
     private int iCurrentNode, rewardCycleStartNodeIndex, rewardCycleEndNodeIndex;
 
     public CupDailyRewardsContent()
     {
-        Title = Localize("cup_daily_title");
         Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.Cup);
         Body = [fields];
         Foot =
@@ -61,6 +68,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         var now = DataManager.Instance.ServerTime;
         var left = now.Date.AddDays(1) - now;
         Note = Localize("cup_daily_reward_reset_time", TimeFormat.ToShowTime(left));
+        // Whatever else the win has brought comes after it has been seen here.
+        if (Club.CupDailyWin > shownWins) UIManager.inst!.SetSpeaking(this, isOn: true);
     }
 
     /// <summary>Once nothing else is on the screen.</summary>
@@ -75,60 +84,75 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     /// <summary>After a win the emblem walks there. Whatever else has changed is simply shown.</summary>
     private void ShowWinsNow()
     {
-        if (GetCurrentDailyReward is not { } reward)
+        var reward = GetCurrentDailyReward;
+        var steps = reward is null ? Club.CupDailyWin - shownWins : rewardCycleStartNodeIndex + reward.CurrentWin - iCurrentNode;
+        if (steps != 1 || reward?.id != shown?.id)
         {
-            ShowDone();
+            ShowAtOnce();
             return;
         }
-        var isWin = shown?.id == reward.id && rewardCycleStartNodeIndex + reward.CurrentWin == iCurrentNode + 1;
-        if (!isWin)
-        {
-            Redraw(reward);
-            return;
-        }
-        (shown, iCurrentNode) = (reward, iCurrentNode + 1);
-        ShowNodes(reward);
-        fields.MoveEmblem(iCurrentNode, () => ShowFoot(reward));
+        (shown, shownWins, iCurrentNode) = (reward, Club.CupDailyWin, iCurrentNode + 1);
+        ShowNodes();
+        fields.MoveEmblem(iCurrentNode, Arrive);
+    }
+
+    private void Arrive()
+    {
+        UIManager.inst!.SetSpeaking(this, isOn: false);
+        ShowFoot();
+        if (shown is null) StartNextCycle();
     }
 
     protected override void OnShown()
     {
         base.OnShown();
         weeklyTask.Fetch();
-        if (GetCurrentDailyReward is not { } reward) ShowDone();
-        else if (shown is null) Redraw(reward);
+        if (shownWins is null) ShowAtOnce();
+    }
+
+    protected override void OnHidden()
+    {
+        UIManager.inst?.SetSpeaking(this, isOn: false);
+        base.OnHidden();
     }
 
     /// <summary>The emblem keeps its stop, and the stretch is laid around it.</summary>
-    private void Redraw(DailyCupReward reward)
+    private void ShowAtOnce()
     {
-        shown = reward;
-        iCurrentNode = Math.Max(iCurrentNode, reward.CurrentWin);
-        rewardCycleStartNodeIndex = iCurrentNode - reward.CurrentWin;
-        rewardCycleEndNodeIndex = rewardCycleStartNodeIndex + reward.WinsNeeded;
-        ShowNodes(reward);
+        UIManager.inst!.SetSpeaking(this, isOn: false);
+        LayStretch();
         fields.SetFieldPos(rewardCycleStartNodeIndex, iCurrentNode, rewardCycleEndNodeIndex);
-        ShowFoot(reward);
     }
 
-    private void ShowNodes(DailyCupReward reward) =>
-        fields.ShowNodes(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex, reward, node => node + Club.CupDailyWin - iCurrentNode);
-
-    private void ShowFoot(DailyCupReward reward)
+    /// <summary>The next reward closes it. After the last one the path lies open.</summary>
+    private void LayStretch()
     {
+        (shown, shownWins) = (GetCurrentDailyReward, Club.CupDailyWin);
+        rewardCycleStartNodeIndex = iCurrentNode - (shown?.CurrentWin ?? Math.Min(Club.CupDailyWin, StopsBehind));
+        rewardCycleEndNodeIndex = rewardCycleStartNodeIndex + (shown?.WinsNeeded ?? CupFieldManage.MostNodes);
+        ShowNodes();
+        ShowFoot();
+    }
+
+    private void ShowNodes() =>
+        fields.ShowNodes(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex, shown, node => node + Club.CupDailyWin - iCurrentNode);
+
+    private void ShowFoot()
+    {
+        Title = Localize("cup_your_win", Club.CupDailyWin);
+        fields.Wins = Club.CupDailyWin;
+        nextReward.DestroyChildren();
+        if (shown is not { } reward)
+        {
+            nextText.Text = Localize("cup_daily_done");
+            claimButton.Active = adsGetX2Button.Active = false;
+            return;
+        }
         var left = reward.WinsNeeded - reward.CurrentWin;
         nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
         claimButton.Active = left == 0;
         adsGetX2Button.Active = left == 0 && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
-        nextReward.DestroyChildren();
         nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
-    }
-
-    private void ShowDone()
-    {
-        nextText.Text = Localize("cup_daily_done");
-        nextReward.DestroyChildren();
-        claimButton.Active = adsGetX2Button.Active = false;
     }
 
     private void OnGetX2ButtonClicked() =>
@@ -136,18 +160,18 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private void OnClaimReward(bool isWatchAds)
     {
-        var reward = GetCurrentDailyReward!;
+        var (reward, times) = (GetCurrentDailyReward!, isWatchAds ? 2 : 1);
         NetworkController.Instance.ClaimCupDailyReward(reward.id, isWatchAds).WithLoader().Then(reply =>
         {
             Club.DailyCupRewardData = reply.DailyCupRewardData;
             FeedChanged?.Invoke(reply.Feed);
             weeklyTask.CountClaim();
-            Report(reward, isWatchAds);
+            Report(reward, times, isWatchAds);
             UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
             claimButton.Active = adsGetX2Button.Active = false;
             if (reward.RewardType == CupRewardType.BigDailyReward)
                 UIManager.inst.Show(new CupDailyRewardPopup(reward, isWatchAds, StartNextCycle));
-            else Run(ClaimSmallDailyReward(reward, times: isWatchAds ? 2 : 1));
+            else Run(ClaimSmallDailyReward(reward, times));
         });
     }
 
@@ -163,24 +187,16 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private void StartNextCycle()
     {
-        shown = GetCurrentDailyReward;
-        if (shown is not { } reward)
-        {
-            ShowDone();
-            return;
-        }
-        (rewardCycleStartNodeIndex, rewardCycleEndNodeIndex) = (iCurrentNode, iCurrentNode + reward.WinsNeeded);
-        ShowNodes(reward);
+        LayStretch();
         fields.MoveToPoint(rewardCycleStartNodeIndex, rewardCycleEndNodeIndex);
-        ShowFoot(reward);
     }
 
-    private static void Report(DailyCupReward reward, bool isWatchAds)
+    private static void Report(DailyCupReward reward, int times, bool isWatchAds)
     {
         AnalyticManager.Instance.Report(AnalyticEventID.Claim_Daily_Rewards, ("winCount", reward.CurrentWin),
             ("isBig", reward.RewardType == CupRewardType.BigDailyReward),
-            ("healthPackGain", reward.HealthCards), ("restPackGain", reward.EnergyCards), ("mBoosterGain", reward.MoraleCards), ("cashGain", reward.Cash),
-            ("gbarGain", reward.Tokens));
+            ("healthPackGain", reward.HealthCards * times), ("restPackGain", reward.EnergyCards * times),
+            ("mBoosterGain", reward.MoraleCards * times), ("cashGain", reward.Cash * times), ("gbarGain", reward.Tokens * times));
         if (isWatchAds) VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Reward_Boost_x2);
     }
 }

@@ -12,12 +12,13 @@ namespace Quendrix.Game.Cup.Board;
 /// <summary>A path without end. The club's emblem walks it, a stop for each win, and beyond the next reward lies fog.</summary>
 internal sealed class CupFieldManage : Element
 {
+    public const int MostNodes = 14;
+
     private const float offsetX = 94;
     private const float Spacing = 178;
     private const float EmblemSize = 100;
     private const float ScrollSeconds = 0.8f;
     private const float endtime = 0.3f;
-    private const int MostNodes = 14;
 
     /// <summary>How high the stops lie, again and again.</summary>
     private static readonly float[] heights = [-16, 18, -26, 10, -12, 20, -24, 4];
@@ -26,6 +27,7 @@ internal sealed class CupFieldManage : Element
 
     private readonly List<CupRewardNode> nodes = [];
     private readonly EmblemImage emblem = new() { Place = Place.Center(EmblemSize, EmblemSize), IsOwn = true };
+    private readonly Badge wins = new(34) { Place = Place.BottomRight(-8, -8, float.NaN, 34), Color = Surface.Green, TextColor = Ink.White, CatchesPointer = false };
     private readonly Panel fog = new() { Place = Place.Left(Spacing), Fill = new Fill(Mist.WithAlpha(0), Mist, 0), IgnoresPointer = true };
     private readonly Panel deepFog = new() { Place = Place.Left(2400), Fill = Mist, IgnoresPointer = true };
 
@@ -39,10 +41,16 @@ internal sealed class CupFieldManage : Element
         for (var i = 0; i < MostNodes; i++) nodes.Add(Add(new CupRewardNode()));
         Add(fog);
         Add(deepFog);
-        Add(emblem);
+        Add(emblem).Add(wins);
     }
 
     public Element Emblem => emblem;
+
+    /// <summary>The number of the stop that the emblem hides.</summary>
+    public int Wins
+    {
+        set => wins.Text = $"{value}";
+    }
 
     /// <summary>Stands there at once.</summary>
     public void SetFieldPos(int start, int current, int end)
@@ -52,7 +60,7 @@ internal sealed class CupFieldManage : Element
     }
 
     /// <summary>What the stops from this one on say.</summary>
-    public void ShowNodes(int start, int end, DailyCupReward reward, Func<int, int> getNodeNumber)
+    public void ShowNodes(int start, int end, DailyCupReward? reward, Func<int, int> getNodeNumber)
     {
         // The one before stays in sight while the path scrolls on.
         for (var i = start - 1; i < start - 1 + MostNodes; i++)

@@ -38,5 +38,5 @@ internal sealed class CupRewardNode : Panel, IExplained
         if (reward is not null) gift.SpriteName = reward.RewardType == CupRewardType.BigDailyReward ? "trophy" : "gift";
     }
 
-    public Element? Explain() => reward is null ? null : new RewardRow { Rewards = CupReward.Of(reward) };
+    public Element? Explain() => reward is null ? null : new RewardRow { Style = Lettering.Title with { Color = Ink.White }, Rewards = CupReward.Of(reward) };
 }

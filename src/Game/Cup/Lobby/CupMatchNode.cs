@@ -44,7 +44,7 @@ internal sealed class CupMatchNode : Card, IEachFrame
         var (text, until) = now < cup.StartTime ? ("cup_lobby_waiting", cup.StartTime)
             : (now < cup.LockTime ? "cup_lobby_ongoing" : "cup_lobby_calculating", cup.EndTime);
         timerLabel.Text = Localize(text, (until > now ? until - now : TimeSpan.Zero).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
-        ShowPlayButton(isOpen: now >= cup.StartTime && now < cup.LockTime);
+        ShowPlayButton(cup.IsOpenAt(now));
         // While something else goes on, the next cup waits.
         if (now >= cup.EndTime && lobby.MayRefresh)
         {

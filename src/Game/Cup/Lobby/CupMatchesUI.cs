@@ -18,6 +18,9 @@ namespace Quendrix.Game.Cup.Lobby;
 /// <summary>The cups side by side. A league match that is near closes them all.</summary>
 internal sealed class CupMatchesUI : Element, IEachFrame
 {
+    /// <summary>Its name while there is time for a match. The assistant invites to the first one then.</summary>
+    private const string FreeCup = nameof(FreeCup);
+
     /// <summary>Others play on meanwhile.</summary>
     private static readonly TimeSpan refreshTime = TimeSpan.FromMinutes(1);
 
@@ -52,6 +55,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         var isBusy = status == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
         cupLobbyStatusScreen.Active = isBusy || status == MatchDataManager.CupLockedTimeStatus.HaveLockedTime && start <= now && now < end;
         if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
+        Name = shown.Exists(cup => cup.IsOpenAt(now) && !CupPlay.HasLeagueMatch(cup)) ? FreeCup : "";
         if (MayRefresh && now >= asked + refreshTime) SetLobbyInfo();
     }
 
@@ -74,7 +78,11 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         if (content.Children.Count == 0) content.Add(new Loading());
         NetworkController.Instance.GetCupLobbyInfo()
             .Always(() => isDoingNetworkRequest = false)
-            .Otherwise(_ => Show(new EmptyNote(Localize("cup_lobby_failed"), new TextButton(Localize("ask_again"), SetLobbyInfo))))
+            .Otherwise(_ =>
+            {
+                // Cups that are on the screen go on.
+                if (shown.Count == 0) Show(new EmptyNote(Localize("cup_lobby_failed"), new TextButton(Localize("ask_again"), SetLobbyInfo)));
+            })
             .Then(reply =>
             {
                 PopulateNodes(reply.CupData);

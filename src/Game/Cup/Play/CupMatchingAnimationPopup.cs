@@ -23,6 +23,7 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
     private readonly CupSide player2;
     private readonly Label countDownLabel = new() { Style = Lettering.Hero, TextAlign = Align.Center };
     private readonly Label findingOpponentText = new() { Text = Localize("finding_opponent"), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center };
+    private readonly Label estimatedTimeText = new() { Text = Localize("estimated_time"), Style = Lettering.Strong, TextAlign = Align.Center };
     private float spinningTime = MAX_INTERVAL;
     private CupMatchingData? opponent;
 
@@ -31,7 +32,7 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
         this.play = play;
         isClickOverlayToclose = false;
         spinner = new CupMatchingSpinner { Settled = () => Run(DoOnMatchingFinished()) };
-        player1 = new CupSide(new Element { Size = new(300, 380), Children = [new EmblemImage { Place = Place.Center(200, 200), IsOwn = true }] })
+        player1 = new CupSide(new Element { Size = CupMatchingSpinner.WindowSize, Children = [new EmblemImage { Place = Place.Center(200, 200), IsOwn = true }] })
         {
             ClubName = UserManager.Instance.ClubData!.Name,
         };
@@ -40,9 +41,17 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
         {
             Body =
             [
-                new Row(20)
+                new Row(20, vertical: Align.Start)
                 {
-                    Children = [player1, new Column(align: Align.Center) { Width = 240, Children = [countDownLabel, findingOpponentText] }, player2],
+                    Children =
+                    [
+                        player1,
+                        new Column(align: Align.Center)
+                        {
+                            Width = 240, Height = CupMatchingSpinner.WindowSize.Y, Children = [estimatedTimeText, countDownLabel, findingOpponentText],
+                        },
+                        player2,
+                    ],
                 },
             ],
         };
@@ -66,7 +75,7 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
 
     private IEnumerator<Wait> DoOnMatchingFinished()
     {
-        findingOpponentText.Active = false;
+        findingOpponentText.Active = estimatedTimeText.Active = false;
         countDownLabel.Text = Localize("vs");
         player2.ClubName = opponent!.MatchInfo.AwayClub.Name ?? "";
         player1.ShowStrength(opponent.PlayerCA);

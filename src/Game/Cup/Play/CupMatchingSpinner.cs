@@ -20,6 +20,8 @@ internal sealed class CupMatchingSpinner : Panel, IEachFrame
     private const float PastMiddle = -12.5f;
     private const int Emblems = 12;
 
+    public static readonly System.Numerics.Vector2 WindowSize = new(300, 260);
+
     private static readonly float[] defaultItemPos = [SPIN_ITEM_OFFSET, 0, -SPIN_ITEM_OFFSET];
 
     private readonly ClubEmblemData[] pool = MakePool();
@@ -34,7 +36,7 @@ internal sealed class CupMatchingSpinner : Panel, IEachFrame
 
     public CupMatchingSpinner()
     {
-        Size = new(300, 380);
+        Size = WindowSize;
         ClipsChildren = true;
         Radius = 24;
         Fill = Surface.Tab;

@@ -28,9 +28,14 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
 
     public static IEnumerable<PlayerData> Team => UserManager.Instance.SquadData.LineUpPlayers;
 
+    /// <summary>One of the club's matches ends while this cup runs.</summary>
+    public static bool HasLeagueMatch(CupLobbyData cup) =>
+        MatchDataManager.Instance.TryGetCupLockedTime(out _, out var end) == MatchDataManager.CupLockedTimeStatus.HaveLockedTime
+        && cup.StartTime <= end && end <= cup.EndTime;
+
     public void Start()
     {
-        if (HasLeagueMatch() && LeagueMatchDuringCupPopup.ShouldShowThisPopupAgainToday)
+        if (HasLeagueMatch(cup) && LeagueMatchDuringCupPopup.ShouldShowThisPopupAgainToday)
             UIManager.inst!.Show(new LeagueMatchDuringCupPopup(CheckTired));
         else CheckTired();
     }
@@ -57,9 +62,4 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
             UIManager.inst!.Show(new CupMatchingAnimationPopup(this));
         }
     }
-
-    /// <summary>One of the club's matches ends while this cup runs.</summary>
-    private bool HasLeagueMatch() =>
-        MatchDataManager.Instance.TryGetCupLockedTime(out _, out var end) == MatchDataManager.CupLockedTimeStatus.HaveLockedTime
-        && cup.StartTime <= end && end <= cup.EndTime;
 }

@@ -20,15 +20,16 @@ internal sealed class BonusContentSwitch : Button
 
     private readonly Meter bar = new(26) { Width = 260 };
     private readonly float progress;
+    private readonly Column content1, content2;
 
     public BonusContentSwitch(string name, TrainingBonusLevelData bonus)
     {
         (Name, progress) = (name, bonus.PercentXP / 100);
         Look = new PanelLook { Fill = Surface.Card, Radius = 24, Shadow = Surface.CardShadow };
         var key = $"bonus_{name}".ToLowerInvariant();
-        var (content1, content2) = (Add(MakeFront(key, bonus)), Add(MakeBack(key, name)));
+        (content1, content2) = (Add(MakeFront(key, bonus)), Add(MakeBack(key, name)));
         content2.Active = false;
-        Clicked.Add(() => CardFlip.Flip(this, content1, content2));
+        Clicked.Add(TurnAlone);
     }
 
     protected override void OnShown()
@@ -36,6 +37,15 @@ internal sealed class BonusContentSwitch : Button
         base.OnShown();
         Animate(FillSeconds, share => bar.Value = progress * share, EaseType.linear, property: nameof(progress));
     }
+
+    /// <summary>Of all cards one at a time shows its back.</summary>
+    private void TurnAlone()
+    {
+        foreach (var other in Parent!.Children.OfType<BonusContentSwitch>().Where(other => other != this && other.content2.Active)) other.Turn();
+        Turn();
+    }
+
+    private void Turn() => CardFlip.Flip(this, content1, content2);
 
     private static Column MakeSide(params Element[] contents) =>
         new(20, new Insets(32, 36), Align.Start, Align.Center) { Place = Place.Fill, Children = contents };

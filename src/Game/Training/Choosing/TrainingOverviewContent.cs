@@ -12,7 +12,7 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>The last look before a training: who trains, with which drills, and what it costs.</summary>
 public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
 {
-    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
+    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Speciality, Columns.Quality, Columns.Age, Columns.Condition)
     {
         RowClicked = PlayerViewPopup.Open,
     };

@@ -56,7 +56,7 @@ internal sealed class QuickTrainingCard : Panel, IShowsModel
 
     public void ShowModel()
     {
-        ads.Active = TrainingBoost.IsAvailable;
+        ads.Active = TrainingBoost.IsAvailable && TutorialManager.Instance.IsTutorialCompleted;
         adsToggle.SetSilently(Page.IsDoubled);
     }
 

@@ -36,7 +36,7 @@ internal sealed class TrainedPlayers : PlayerTable, IShowsModel
 
     private void SortByPerformance(List<PlayerData> players, bool isDescending)
     {
-        var sorted = players.OrderByDescending(player => TrainingReport.GetResultScore(results[player.ID]))
+        var sorted = players.OrderByDescending(player => TrainingReport.GetTrainingPerformanceScore(results[player.ID], player))
             .ThenByDescending(static player => player.ShirtNumber).ToList();
         if (isDescending) sorted.Reverse();
         players.Clear();

@@ -30,7 +30,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
             TableColumn<PlayerData>.Of(treatment.State.Title, 430, static () => new TreatmentEffect(),
                 (effect, player) => effect.Show(treatment, player, PacksFor(player))) with
             {
-                SortBy = treatment.SortBy,
+                Align = Align.Start, SortBy = treatment.SortBy,
             },
             TableColumn<PlayerData>.Of("", 180, () => new PlayerStepper(this), static (stepper, player) => stepper.Show(player)))
         {
@@ -50,7 +50,10 @@ internal sealed class TreatmentContent : Column, IShowsModel
                 },
                 new Gap(),
                 cancelButton = new TextButton(Localize("cancel"), Clear) { Weight = ButtonWeight.Outlined },
-                hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear)) { Cost = new Amount(treatment.Pack) },
+                hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear))
+                {
+                    Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack),
+                },
             ],
         });
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Training.Session;
 
@@ -14,12 +13,12 @@ internal sealed class TrainingAnimController : Element
 
     private readonly TrainingAnimDrillNode[] nodes;
 
-    public TrainingAnimController(IEnumerable<DrillResult> results)
+    public TrainingAnimController(TrainingReport training)
     {
         IgnoresPointer = true;
         nodes =
         [
-            .. results.Select((result, i) => Add(new TrainingAnimDrillNode(result)
+            .. training.DrillResults.Select((result, i) => Add(new TrainingAnimDrillNode(result, training.IsDoubled)
             {
                 Position = new Vector2(xNodeDiffSpace * (i + 1), 0), Scale = new Vector2(baseScale),
             })),

@@ -20,17 +20,17 @@ internal sealed class TrainingAnimDrillNode : Element
 
     private readonly Meter frameBar = new(20);
     private readonly Panel checkImage;
-    private readonly Label[] attributesText;
+    private readonly RichLabel[] attributesText;
 
-    public TrainingAnimDrillNode(DrillResult result)
+    public TrainingAnimDrillNode(DrillResult result, bool isDoubled)
     {
         Place = Place.Center(640, 700);
         var picture = Drill.Find(result.DrillName) is { } drill ? new DrillPicture(190, drill) : new DrillPicture(190);
         attributesText =
         [
-            .. result.AttributeGained.Select(gain => Add(new Label
+            .. result.AttributeGained.Select(gain => Add(new RichLabel
             {
-                Place = Place.Bottom(50, y: CardHeight + 20), Text = GainText.Of(gain), Scale = Vector2.Zero,
+                Place = Place.Bottom(50, y: CardHeight + 20), Text = GainText.WithIcon(gain), Scale = Vector2.Zero,
                 Style = Lettering.Banner with { Color = Ink.Gold }, TextAlign = Align.Center, VerticalAlign = Align.Center,
             })),
         ];
@@ -44,6 +44,11 @@ internal sealed class TrainingAnimDrillNode : Element
                 frameBar,
             ],
         });
+        if (isDoubled)
+        {
+            frameBar.BarFill = Ink.Star;
+            Add(new DoubledMark(60) { Place = Place.BottomLeft(24, CardHeight - 84, float.NaN, 60) });
+        }
         checkImage = Add(new Panel
         {
             Place = Place.BottomRight(-20, CardHeight - 60, 90, 90), Fill = Surface.Green, Radius = 45, Scale = Vector2.Zero,
@@ -71,7 +76,7 @@ internal sealed class TrainingAnimDrillNode : Element
     }
 
     /// <summary>Makes room for a newer one.</summary>
-    private static void Rise(Label text, int newer, float seconds, float delay) => text.Animate(seconds, progress =>
+    private static void Rise(RichLabel text, int newer, float seconds, float delay) => text.Animate(seconds, progress =>
     {
         text.Position = text.Position with { Y = CardHeight + 20 + yAttributeTextDiffSpace * (newer + progress) };
         text.Opacity = Math.Clamp(1 - fadeOutTextScale * (newer - 1 + progress), 0, 1);

@@ -24,7 +24,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
     public TrainingStartTrainingContent(TrainingReport training) : base(Localize("training_in_progress"), Transition.FADE)
     {
         this.training = training;
-        trainingAnimController = new TrainingAnimController(training.DrillResults) { Place = Place.Inside(BaseContentCanvas.Room with { Bottom = 150 }) };
+        trainingAnimController = new TrainingAnimController(training) { Place = Place.Inside(BaseContentCanvas.Room with { Bottom = 150 }) };
         Children =
         [
             new SkipArea(Skip),

@@ -31,7 +31,7 @@ public sealed class TrainingRewardPopup : BasePopup
             [
                 new Gap(),
                 adsButton = new TextButton("", GetMore) { Icon = "video", Weight = ButtonWeight.Outlined },
-                new TextButton(Localize("claim"), Claim),
+                new TextButton(Localize("claim"), Claim) { Weight = ButtonWeight.Gold },
             ],
         };
         Frame.HasFoot = false;

@@ -96,8 +96,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     /// <summary>Popups that nobody asked for come once she has said what she wanted, or had the time to.</summary>
     private void KeepQuiet(float seconds)
     {
-        UIManager.inst!.IsPlayerAddressed = true;
-        After(seconds, () => UIManager.inst!.IsPlayerAddressed = guide is not null, nameof(KeepQuiet));
+        UIManager.inst!.SetSpeaking(this, isOn: true);
+        After(seconds, () => UIManager.inst!.SetSpeaking(this, guide is not null), nameof(KeepQuiet));
     }
 
     /// <summary>He has something in hand, or in sight that he wants to see to its end.</summary>
@@ -113,7 +113,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         waiting.Remove(name);
         Preferences.Set(KeyOf(name), "true");
         subject = found;
-        UIManager.inst!.IsPlayerAddressed = true;
+        UIManager.inst!.SetSpeaking(this, isOn: true);
         guide = Add(new PageGuide { Left = End });
         machine = Add(new TutorialMachine(new TutorialScript(topic.Steps), guide));
     }

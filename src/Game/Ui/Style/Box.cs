@@ -70,13 +70,14 @@ public abstract class Box : Panel, IKeyHandler
     }
 
     /// <summary>
-    /// Enter presses the main button, also out of a field. Where that can't be pressed yet, the player stays in the field.
+    /// Enter presses the main button, or else the golden one, also out of a field. Where that can't be pressed yet, the player stays in the field.
     /// </summary>
     public bool KeyPressed(KeyPress press)
     {
         if (press.Key != Key.Enter || Stage!.Keyboard.Focused is IClickHandler and not ITextHandler) return false;
-        if (All<TextButton>(includeHidden: false).Where(static button => button.Weight == ButtonWeight.Main).ToArray() is not [var main])
-            return false;
+        var buttons = All<TextButton>(includeHidden: false).ToLookup(static button => button.Weight);
+        var weight = buttons.Contains(ButtonWeight.Main) ? ButtonWeight.Main : ButtonWeight.Gold;
+        if (buttons[weight].ToArray() is not [var main]) return false;
         main.Click();
         return true;
     }
