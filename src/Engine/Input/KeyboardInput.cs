@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 
@@ -33,6 +34,7 @@ public sealed partial class KeyboardInput(Stage stage)
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
         else if (press.Key is Key.Enter or Key.Space && listener is IClickHandler and not ITextHandler) Click(listener);
         else if (press.Key == Key.Enter && listener is ITextHandler) Focus(null);
+        else if (ArrowKeys.DirectionOf(press.Key) is var way && way != Vector2.Zero) MoveFocus(way);
         else Unclaimed?.Invoke(press);
     }
 
@@ -89,10 +91,20 @@ public sealed partial class KeyboardInput(Stage stage)
         return handled;
     }
 
+    /// <summary>All that keys can reach now.</summary>
+    private List<Element> FindStops() =>
+        [.. (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false)).Where(CanReach).Cast<Element>()];
+
+    /// <summary>Who goes by keys gets from one thing to the next as the eye does.</summary>
+    private void MoveFocus(Vector2 way)
+    {
+        if (!ShowsFocus || Focused is not { IsShown: true } from || from is ITextHandler) return;
+        if (ArrowKeys.Next(FindStops(), from, way) is { } next) FocusByKeys(next);
+    }
+
     private void MoveFocus(int step)
     {
-        var stops = (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false))
-            .Where(CanReach).Cast<Element>().ToList();
+        var stops = FindStops();
         if (stops.Count == 0) return;
         var index = Focused is null ? -1 : stops.IndexOf(Focused);
         FocusByKeys(stops[index < 0 ? (step > 0 ? 0 : stops.Count - 1) : (index + step + stops.Count) % stops.Count]);

@@ -97,7 +97,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
             yield return MakePackItem("prepare_health", "fully_recover", IconType.Health, needs.HealthPacks, Training.FullyHealPlayersInLineupAndSub);
         if (needs.BowlersNotSet || needs.BattersNotSet)
             yield return new PreparationItem(Page.Squad, Localize("prepare_squad"),
-                new TextButton(Localize("orders"), () => OpenSquadPage(needs.BattersNotSet ? LineUpTab.Batters : LineUpTab.Overs)));
+                new TextButton(Localize("orders"), () => OpenSquadPage(needs.BowlersNotSet ? LineUpTab.Overs : LineUpTab.Batters)));
         if (needs.MoralePacks.Count > 0)
             yield return MakePackItem("prepare_morale", "fully_boost", IconType.Morale, needs.MoralePacks, Training.FullyRecoverMoraleForLineUpAndSub,
                 MakeVideoButton("minor_boost", Server.WatchPreparationMoraleAds, AnalyticEventID.Ads_Preparation_Bar_Morale));

@@ -46,6 +46,21 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal([Key.Enter, Key.Escape], unclaimed);
     }
 
+    [Fact]
+    public void Arrows_lead_who_goes_by_keys_to_what_lies_there()
+    {
+        var page = window.Stage.Kept.Add(new Element { Children = [new PlainButton("a"), new PlainButton("b", x: 300), new PlainButton("c", y: 200)] });
+        window.Press("b");
+        window.Key(Key.Left);
+        Assert.Equal(page.Children[1], window.Stage.Keyboard.Focused);
+        window.Stage.Keyboard.FocusByKeys((Element)page.Children[1]);
+        foreach (var (key, place) in new[] { (Key.Right, 1), (Key.Left, 0), (Key.Down, 2), (Key.Up, 0) })
+        {
+            window.Key(key);
+            Assert.Equal(page.Children[place], window.Stage.Keyboard.Focused);
+        }
+    }
+
     private static PlainButton Button(string name) => new(name) { Name = name };
 
     private string Tab(int times, bool back = false)

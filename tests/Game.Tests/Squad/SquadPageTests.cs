@@ -104,6 +104,18 @@ public sealed class SquadPageTests
     }
 
     [Fact]
+    public void Who_bowls_enough_says_so_when_keys_lift_him()
+    {
+        using var game = Open();
+        game.Press("Bowling order");
+        var busiest = Edited.Bolwers.GroupBy(static id => id).First(static overs => overs.Count() == ValidationUtil.NUM_BOWL_20_BOWLER).Key;
+        game.Stage.Keyboard.FocusByKeys(game.Find<SquadContent>().All<BowlerPlayerUI>().First(bowler => bowler.Player!.ID == busiest));
+        game.Key(Key.Space);
+        game.Picture("squad-bowls-enough");
+        Assert.True(game.Shows("He bowls four overs already"));
+    }
+
+    [Fact]
     public void A_press_on_a_player_opens_his_card()
     {
         using var game = Open();

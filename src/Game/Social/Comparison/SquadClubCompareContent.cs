@@ -46,7 +46,7 @@ internal sealed class SquadClubCompareContent : Row
 
     /// <summary>In the batting order, else on the field.</summary>
     private static TableColumn<PlayerData> PlaceOf(SquadData squad) =>
-        new(Localize("column_place"), 64, player => player.GetBattingOrderOrRule(squad, DataManager.Instance.Positions))
+        new(Localize("column_place"), 64, player => PlaceText.Of(player, squad))
         {
             SortBy = SortButtonType.Batting, Style = Lettering.Note,
         };

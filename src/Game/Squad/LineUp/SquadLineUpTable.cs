@@ -76,5 +76,5 @@ internal sealed class SquadLineUpTable : Card
     /// <summary>Substitutes have numbers; reserves come after them.</summary>
     private string BenchPlace(PlayerData player) => player.GetSquadRole(editor.Squad) is { } role && SquadData.IsSubstitute(role)
         ? $"{role - SquadRole.Substitute1 + 1}"
-        : "RES";
+        : PlaceText.Reserve;
 }

@@ -13,6 +13,8 @@ internal sealed class CarriedPicture : Element, IEachFrame
 {
     private const float FlightSeconds = 0.2f;
     private const float NoteGap = 12;
+    private const float HolderGap = 20;
+    private const float TopBarHeight = 112;
 
     /// <summary>Over a place reached by keys it leaves something of that in sight.</summary>
     private static readonly Vector2 Lift = new(14, 22);
@@ -79,13 +81,25 @@ internal sealed class CarriedPicture : Element, IEachFrame
         if (bubble.Active) PlaceNote();
     }
 
-    /// <summary>Below the picture, or above it over a place reached by keys and near the lower edge, and always on the screen.</summary>
+    /// <summary>Below the picture, or above it near the lower edge, and always on the screen.</summary>
     private void PlaceNote()
     {
         var (screen, size, place) = (Stage!.CanvasSize, bubble.ActualSize, WorldPosition);
         var x = Math.Clamp(place.X, size.X / 2 - screen.X / 2, screen.X / 2 - size.X / 2) - place.X;
+        if (Holder.OrNull() is { } holder)
+        {
+            bubble.Position = new Vector2(x, BesideHolder(holder.WorldRect, size.Y, screen.Y / 2) - place.Y);
+            return;
+        }
         var below = content.ActualSize.Y / 2 + NoteGap + size.Y / 2;
-        var isAbove = Holder is not null || place.Y - below - size.Y / 2 < -screen.Y / 2;
+        var isAbove = place.Y - below - size.Y / 2 < -screen.Y / 2;
         bubble.Position = new Vector2(x, isAbove ? below : -below);
+    }
+
+    /// <summary>A place reached by keys has a frame, which the note leaves in sight: it stands above it, or below the first ones of a page.</summary>
+    private static float BesideHolder(Rect holder, float height, float top)
+    {
+        var above = holder.YMax + HolderGap + height / 2;
+        return above + height / 2 < top - TopBarHeight ? above : holder.Y - HolderGap - height / 2;
     }
 }

@@ -29,7 +29,7 @@ public abstract class CarryArea : Element, IEachFrame
             foreach (var spot in new[] { field, value })
                 if (spot.OrNull() is { IsShown: true } shown) Stage!.Picture.Invalidate(shown);
             field = value;
-            picture.Note = value is null ? "" : RefusalOf(value) ?? HintAt(value.Spot!);
+            picture.Note = value is null ? "" : isByKeys && source!.Equals(value.Spot) ? FindObstacle() : RefusalOf(value) ?? HintAt(value.Spot!);
         }
     }
 
@@ -110,6 +110,13 @@ public abstract class CarryArea : Element, IEachFrame
         if (spot.Spot is not { } to || to.Equals(source)) return "";
         if (!refusals.TryGetValue(to, out var refusal)) refusals[to] = refusal = WhyNot(source!, to);
         return refusal;
+    }
+
+    /// <summary>Keys lead only to places that take it. Where none does, the others say why.</summary>
+    private string FindObstacle()
+    {
+        var refusals = All<CarrySpot>(includeHidden: false).Select(RefusalOf).ToList();
+        return refusals.Contains(null) ? "" : refusals.Find(static refusal => refusal != "") ?? "";
     }
 
     private void MoveTo(CarrySpot spot)
