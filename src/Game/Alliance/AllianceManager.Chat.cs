@@ -1,28 +1,45 @@
 using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Core;
 using Quendrix.Model.Chat;
 
 namespace Quendrix.Game.Alliance;
 
-/// <summary>Hears in the chat that others have changed something. Nobody else's game is asked for more than it shows.</summary>
+/// <summary>Hears in the chat that others have changed something. Nobody's game asks for more than it shows.</summary>
 partial class AllianceManager : IChatUI
 {
+    /// <summary>Others have changed something. For those who show what isn't loaded with the page.</summary>
+    public event Action? OthersActed;
+
     protected override void OnCreated()
     {
         base.OnCreated();
         ChatHubManager.Instance.AddChatUICallback(this);
     }
 
+    void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => FindApplicants();
+
     void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
     {
         if (messageBase is not ChatHubAllianceNotification { NotificationType: ChatHubNotificationType.RefreshAlliancePage } news) return;
         // Whether it is true, the game server knows.
         if (news.kickedClubNames.Contains(Club.Name)) CheckMembership();
-        else if (AlliancePage.Instance is { IsShown: true }) Refresh();
+        else if (AlliancePage.Instance is not { IsShown: true }) FindApplicants();
+        else
+        {
+            Refresh();
+            OthersActed?.Invoke();
+        }
     }
 
     /// <summary>The line may be bad, or the club was removed.</summary>
     void IChatUI.OnAllianceChatDisconnected()
     {
-        if (Core.UserManager.Instance.ClubData?.JoinedAlliance == true) CheckMembership();
+        if (UserManager.Instance.ClubData?.JoinedAlliance == true) CheckMembership();
+    }
+
+    /// <summary>The menu tells leaders of clubs that want to join, wherever they are.</summary>
+    private void FindApplicants()
+    {
+        if (UserManager.Instance.AllianceCompactInfo.IsCaptainOrViceCaptain()) Server.GetAlliance(Club.AllianceID, Club.ID).Quietly().Then(Take);
     }
 }

@@ -1,10 +1,12 @@
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Alliance;
 
 /// <summary>
-/// Nobody tells a club that it was let in, or wasn't. So it looks by itself while it waits, whatever page is on the screen.
+/// Whoever was away learns what has become of him, whatever page is on the screen. Nobody tells a club that waits that it was let in, or
+/// wasn't: so it goes on looking.
 /// </summary>
 partial class AllianceManager : IEachFrame
 {
@@ -14,8 +16,9 @@ partial class AllianceManager : IEachFrame
 
     public void EachFrame(float seconds)
     {
+        if (IPageMenu.Current is null || UserManager.Instance.ClubData is not { } club || !TutorialManager.Instance.IsTutorialCompleted) return;
         var now = DataManager.Instance.ServerTime;
-        if (UserManager.Instance.ClubData?.IsPendingRequestJoinAlliance != true || now < lastLook + BetweenLooks) return;
+        if (lastLook != default && !club.IsPendingRequestJoinAlliance || now < lastLook + BetweenLooks) return;
         lastLook = now;
         CheckMembership();
     }

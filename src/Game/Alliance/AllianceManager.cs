@@ -86,7 +86,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
             Forget();
             UserManager.Instance.TellChange();
             // Once: a server that can't tell where the club belongs isn't asked for ever.
-            if (Club.JoinedAlliance) Load(failed: static _ => { }).Then(static reply => Tell("al_you_are_in", reply.Alliance.Name));
+            if (Club.JoinedAlliance) Load(failed: static _ => { });
         });
     }
 

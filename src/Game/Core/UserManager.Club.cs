@@ -27,7 +27,7 @@ partial class UserManager
     public void CalculateEmblemPrice(ClubEmblemData emblem) => ClubData!.CalculateEmblemPrice(emblem, EmblemParts!);
 
     /// <summary>
-    /// Fetches anew whether the club is in an alliance, and in which. Who was removed, or not taken in, is told so, once.
+    /// Fetches anew whether the club is in an alliance, and in which. What others have decided about it meanwhile is told, once.
     /// </summary>
     public void RefreshUpdateClubAllianceData(Action? callback = null) =>
         NetworkController.Instance.GetClubAllianceData()
@@ -40,11 +40,17 @@ partial class UserManager
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
                 if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc))
                     ClubData.LastJoinedAlliance = time;
-                if (reply.RemovedFrom is { } last)
-                    UIManager.inst?.Show(new MessagePopup(Localize("al_removed_title"), Localize("al_removed_info", last)));
-                if (reply.DeclinedBy is { } other)
-                    UIManager.inst?.Show(new MessagePopup(Localize("al_declined_title"), Localize("al_declined_info", other)));
+                Tell("al_removed", reply.RemovedFrom);
+                Tell("al_declined", reply.DeclinedBy);
+                Tell("al_accepted", reply.AcceptedBy);
+                Tell("al_replaced", reply.ReplacedBy);
             });
+
+    /// <param name="who">Null: it hasn't happened.</param>
+    private static void Tell(string what, string? who)
+    {
+        if (who is not null) UIManager.inst?.Show(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
+    }
 
     /// <summary>
     /// Changes the club, unless its league is about to start: then the manager is told. Meanwhile he can't press anything twice.

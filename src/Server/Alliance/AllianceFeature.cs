@@ -36,6 +36,8 @@ public abstract class AllianceFeature : Feature
     private protected void CheckSeason() =>
         AllianceRule.Refuse(Seasons.GetStatus(Work, Account).CurrentStatus == LeagueStatus.LeagueStarting, "cannot_modify_club_message");
 
+    private protected void TellChange() => Work.Tell(new AllianceChanged(ClubId, Club.AllianceID, Now));
+
     private protected AlliancePageReply Show(AllianceData alliance) =>
         new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), HouseOf(alliance).Book.Requests);
 }

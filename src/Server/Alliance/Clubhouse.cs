@@ -61,7 +61,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Admit(Guid club)
     {
         alliance.ToBeApproveMember.Remove(club);
-        Book.Applied.Remove(club);
+        if (Book.Applied.Remove(club) && work.ManagerOf(club) is not null) work.GetOrAdd<Homecoming>(club).AcceptedBy = alliance.Name;
         alliance.Member[club] = new AllianceMemberData { ClubID = club };
         Book.Seen[club] = Book.Joined[club] = Time;
         var member = work.Get<ClubData>(club);
@@ -113,6 +113,13 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     }
 
     /// <summary>The old captain becomes a plain member.</summary>
+    /// <summary>The captain has stayed away for too long. He is told when he comes back.</summary>
+    public void ReplaceCaptain(Guid club)
+    {
+        if (work.ManagerOf(alliance.Captain) is not null) work.GetOrAdd<Homecoming>(alliance.Captain).ReplacedBy = work.Look<ClubData>(club).ManagerName;
+        MakeCaptain(club);
+    }
+
     public void MakeCaptain(Guid club)
     {
         var old = alliance.Captain;
@@ -204,6 +211,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         Book.Shopping.Remove(club);
         Book.Seen.Remove(club);
         Book.Joined.Remove(club);
+        work.Remove<Homecoming>(club);
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, Time);
         member.Competitives.Remove(CompetitiveType.AllianceLeague);

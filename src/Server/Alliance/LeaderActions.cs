@@ -17,6 +17,7 @@ public sealed class LeaderActions : AllianceFeature
             Purse.Pay(Expense.Identity, new Goods { Tokens = Balance.AllianceRules.Settings[AllianceConfigKeys.tokenForChangeName] });
         }
         (alliance.IsPublic, alliance.AutoAccept, alliance.MinManagerLevelToJoin) = (@public, autoAccept, Math.Max(autoAcceptLevel, 0));
+        TellChange();
         return Show(alliance);
     }
 
@@ -24,6 +25,7 @@ public sealed class LeaderActions : AllianceFeature
     {
         var alliance = EnterAsLeader(allianceID);
         alliance.Description = AllianceNames.CheckMessage(Work, recuitmentMessage);
+        TellChange();
         return Show(alliance);
     }
 
@@ -31,6 +33,7 @@ public sealed class LeaderActions : AllianceFeature
     {
         var alliance = EnterAsLeader(allianceID);
         alliance.showKeyToMember = show;
+        TellChange();
         return Show(alliance);
     }
 
@@ -103,7 +106,7 @@ public sealed class LeaderActions : AllianceFeature
         var alliance = Enter(allianceID);
         CheckSeason();
         var successor = IsAway(alliance.Captain) ? FindSuccessor(alliance) : null;
-        if (successor is { } captain) HouseOf(alliance).MakeCaptain(captain);
+        if (successor is { } captain) HouseOf(alliance).ReplaceCaptain(captain);
         return new AllianceDemotionReply(AllianceError.Success, AllianceKickedMembers: [], AlliancePromoteMember: successor is { } club ? Name(club) : null,
             alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance));
     }

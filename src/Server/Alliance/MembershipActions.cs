@@ -22,8 +22,9 @@ public sealed class MembershipActions : AllianceFeature
             ["JoinedAlliance"] = $"{Club.JoinedAlliance}",
             ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
         };
-        var farewell = TakeFarewell();
-        return new ClubAllianceReply(state, RemovedFrom: farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy: farewell?.IsDeclined == true ? farewell.Alliance : null);
+        var (farewell, homecoming) = (Take<Farewell>(), Take<Homecoming>());
+        return new ClubAllianceReply(state, RemovedFrom: farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy: farewell?.IsDeclined == true ? farewell.Alliance : null,
+            homecoming?.AcceptedBy, homecoming?.ReplacedBy);
     }
 
     /// <summary>For members, and for clubs that wait to be some.</summary>
@@ -154,10 +155,11 @@ public sealed class MembershipActions : AllianceFeature
         CheckSeason();
     }
 
-    private Farewell? TakeFarewell()
+    /// <summary>What the manager hasn't heard yet is told once.</summary>
+    private T? Take<T>() where T : class
     {
-        if (!Work.TryGet<Farewell>(ClubId, out var farewell)) return null;
-        Work.Remove<Farewell>(ClubId);
-        return farewell;
+        if (!Work.TryGet<T>(ClubId, out var news)) return null;
+        Work.Remove<T>(ClubId);
+        return news;
     }
 }

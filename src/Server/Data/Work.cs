@@ -11,6 +11,7 @@ public sealed class Work : IDisposable
     private readonly Dictionary<(Type, Guid), Document> documents;
     private readonly HashSet<(Type Type, Guid Id)> touched = [];
     private readonly List<Happening> told = [];
+    private readonly Queue<Happening> untold = [];
     private bool writing;
     private bool done;
 
@@ -36,11 +37,15 @@ public sealed class Work : IDisposable
     /// <summary>Other chance at each call, but the same again in a world with the same seed and the same past.</summary>
     public Random NewRandom() => new(unchecked(Options.Seed * 1_000_003 + GetOrAdd<Dice>(Guid.Empty).Thrown++));
 
-    /// <summary>Says what has happened, to everybody who <see cref="IHearsOf{T}"/> it.</summary>
+    /// <summary>
+    /// Says what has happened, to everybody who <see cref="IHearsOf{T}"/> it. What comes of it is told when all have heard of it.
+    /// </summary>
     public void Tell(Happening happened)
     {
         told.Add(happened);
-        Listeners.Tell(this, happened);
+        untold.Enqueue(happened);
+        if (untold.Count > 1) return;
+        for (; untold.TryPeek(out var next); untold.Dequeue()) Listeners.Tell(this, next);
     }
 
     /// <summary>Who runs a club; null when the computer does.</summary>

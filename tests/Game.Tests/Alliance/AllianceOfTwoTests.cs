@@ -2,6 +2,7 @@ using Quendrix.Game.Alliance;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Tests.Alliance;
@@ -33,6 +34,16 @@ public sealed class AllianceOfTwoTests
         ada.Press("Answer");
         ada.Press("Accept");
         ben.WaitFor("has accepted you");
+        ben.Press("OK");
+
+        // Pages that are open follow.
+        ben.Press("Sponsors");
+        ben.WaitFor("sponsors cost");
+        ada.TakeTurn();
+        ada.Press("Sponsors");
+        ada.Press(ada.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Sign"));
+        ben.WaitFor("Starts tomorrow");
+        ben.TakeTurn();
 
         ben.WaitFor("Ask");
         ben.Press("Ask");

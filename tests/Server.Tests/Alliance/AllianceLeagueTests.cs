@@ -94,6 +94,29 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(8, (await GetTable(ada, league)).TeamMatch.Sum(teams => teams.Matches.Count));
     }
 
+    /// <summary>Its level says nothing: a new alliance can have the best clubs, or the weakest.</summary>
+    [Theory]
+    [InlineData(600)]
+    [InlineData(4000)]
+    public async Task Rivals_have_squads_that_are_about_as_good(float ability)
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        server.Change(work =>
+        {
+            foreach (var player in work.Look<AllianceData>(alliance).Member.Keys.SelectMany(club => work.Get<SquadData>(club).Players)) player.CA = ability;
+        });
+        GoTo(day: 2, hour: 10);
+        await ada.Ask("GetAllianceLeagueStatus");
+        server.Change(work =>
+        {
+            var distances = work.All<AllianceData>().Where(other => other.ID != alliance && other.JoinedAllianceLeague)
+                .OrderBy(other => Math.Abs(AllianceSquad.Estimate(work, other) - ability)).Select(static other => other.ID).ToList();
+            var drawn = work.Look<AllianceLeague>(work.Look<AllianceCampaign>(alliance).League).Alliances.Keys;
+            Assert.Equivalent(distances.Take(3), drawn.Where(other => other != alliance));
+        });
+    }
+
     /// <summary>
     /// Who looks each day and who comes back after a month find the same kind of world: also the computer's alliances have won
     /// cups among themselves.

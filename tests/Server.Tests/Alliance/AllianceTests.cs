@@ -3,7 +3,9 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Strings;
+using Quendrix.Model.Social;
 using Quendrix.Server.Account;
+using Quendrix.Server.Chat;
 
 namespace Quendrix.Server.Tests.Alliance;
 
@@ -169,6 +171,31 @@ public sealed class AllianceTests : IDisposable
     }
 
     [Fact]
+    public async Task Managers_who_ask_stand_before_the_computers_clubs_and_learn_that_they_are_in()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        await Page(cleo, alliance);
+        await ben.Ask("JoinAlliance", new { AllianceID = alliance });
+        var applicants = (await Page(cleo, alliance)).AllianceMembersInfo.Select(static club => club.ClubID).Except([cleo.Login.ClubData.ID]).ToList();
+        Assert.Equal((5, ben.Login.ClubData.ID), (applicants.Count, applicants[0]));
+        await cleo.Ask("AcceptAllianceMember", new { AllianceID = alliance, ClubMemberID = ben.Login.ClubData.ID, Accept = true });
+        Assert.Equal("Cleos XI", (string?)(await ben.Ask("GetClubAllianceData"))["AcceptedBy"]);
+        Assert.Null((await ben.Ask("GetClubAllianceData"))["AcceptedBy"]);
+    }
+
+    [Fact]
+    public async Task Nobody_asks_the_newcomer_for_packs_before_he_has_come()
+    {
+        using var ada = await server.Register();
+        var alliance = await JoinFirst(ada);
+        var said = server.Read(work => work.Look<ChatHistory>(alliance).Messages.ConvertAll(static message => message.MessageType));
+        Assert.InRange(said.LastIndexOf(ChatMessageType.MemberJoinedNotification), 0, said.LastIndexOf(ChatMessageType.MemberItemRequestedNotification) - 1);
+    }
+
+    [Fact]
     public async Task A_founder_is_found_by_others_and_the_name_is_his()
     {
         using var cleo = await Founder("Cleo");
@@ -202,6 +229,8 @@ public sealed class AllianceTests : IDisposable
         await ben.LogIn("ben");
         Assert.Equal("Ben", (string?)(await ben.Ask("CheckDemoteMember", new { AllianceID = alliance }))["AlliancePromoteMember"]!["ManagerName"]);
         Assert.Equal(AllianceRole.Memeber, (await Page(cleo, alliance)).Alliance.GetRole(cleo.Login.ClubData.ID));
+        Assert.Equal("Ben", (string?)(await cleo.Ask("GetClubAllianceData"))["ReplacedBy"]);
+        Assert.Null((await cleo.Ask("GetClubAllianceData"))["ReplacedBy"]);
     }
 
     [Fact]

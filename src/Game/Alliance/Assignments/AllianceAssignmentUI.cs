@@ -39,8 +39,17 @@ internal sealed class AllianceAssignmentUI : Column
     protected override void OnShown()
     {
         base.OnShown();
-        NetworkController.Instance.GetAllianceAssignmentContent(Alliance).Quietly().Then(PopulateData);
+        AllianceManager.Instance.OthersActed += Load;
+        Load();
     }
+
+    protected override void OnHidden()
+    {
+        if (AllianceManager.HasInstance) AllianceManager.Instance.OthersActed -= Load;
+        base.OnHidden();
+    }
+
+    private void Load() => NetworkController.Instance.GetAllianceAssignmentContent(Alliance).Quietly().Then(PopulateData);
 
     private void PopulateData(AllianceAssignmentReply reply)
     {

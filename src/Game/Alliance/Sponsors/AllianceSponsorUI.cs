@@ -43,8 +43,24 @@ internal sealed class AllianceSponsorUI : Column
     protected override void OnShown()
     {
         base.OnShown();
-        Server.GetAllianceSponsorContent(Alliance).Quietly().Then(PopulateData);
+        AllianceManager.Instance.OthersActed += Load;
+        Load();
     }
+
+    protected override void OnHidden()
+    {
+        if (AllianceManager.HasInstance) AllianceManager.Instance.OthersActed -= Load;
+        base.OnHidden();
+    }
+
+    private void Load() => Server.GetAllianceSponsorContent(Alliance).Quietly().Then(reply =>
+    {
+        if (Describe(reply.Content) != Describe(data)) PopulateData(reply);
+    });
+
+    /// <summary>What the cards show. While it stays the same they do too, and a signature is drawn to its end.</summary>
+    private static string Describe(AllianceSponsorContent? content) => content is null ? "" :
+        $"{content.AllianceLevel} {content.Role} {content.Rewards.Count} {string.Join(' ', content.Sponsors.Select(static sponsor => sponsor.IsCurrentlySigned ? sponsor.GiveRewardTime : default))}";
 
     private void PopulateData(AllianceSponsorReply reply)
     {

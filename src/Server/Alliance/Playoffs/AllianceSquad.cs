@@ -22,6 +22,10 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
 
     private readonly AllianceCampaign campaign = work.Get<AllianceCampaign>(alliance.ID);
 
+    /// <summary>How good the eleven would be that an alliance could send today.</summary>
+    public static float Estimate(Work work, AllianceData alliance) => FindFit(work, alliance).GroupBy(static offer => offer.Club, static offer => offer.Player.CA)
+        .SelectMany(static club => club.OrderDescending().Take(PerClub)).OrderDescending().Take(ValidationUtil.NUM_REQUIRED_LINEUP).DefaultIfEmpty().Average();
+
     /// <summary>The best whom the computer's members have. Managers decide themselves whom they send.</summary>
     public void Choose(DateTime time)
     {
@@ -89,7 +93,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     {
         var squad = campaign.Squad;
         if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
-        var offers = GetOffers().OrderByDescending(static offer => offer.Player.CA).ToList();
+        var offers = FindFit(work, alliance).Where(offer => !campaign.Lenders.ContainsKey(offer.Player.ID)).OrderByDescending(static offer => offer.Player.CA).ToList();
         if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper)
             Take(keeper);
         foreach (var (role, count) in Jobs)
@@ -110,13 +114,13 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         }
     }
 
-    private IEnumerable<(Guid Club, PlayerData Player)> GetOffers()
+    private static IEnumerable<(Guid Club, PlayerData Player)> FindFit(Work work, AllianceData alliance)
     {
         var clubs = alliance.Member.Keys.OrderByDescending(club => Neighbours.Includes(work, club))
             .ThenByDescending(club => work.Look<ClubData>(club).ClubLevel).Take(Asked);
         return from club in clubs
                from player in work.Look<SquadData>(club).Players
-               where player.InjuryID == 0 && !campaign.Lenders.ContainsKey(player.ID)
+               where player.InjuryID == 0
                select (club, player);
     }
 }

@@ -33,6 +33,7 @@ public sealed class AllianceSquadActions : AllianceFeature
         new Arrangement([.. formation, .. GetNew(campaign.Squad, formation)], subSquad, tactics).Apply(campaign.Squad);
         campaign.Squad.Revision++;
         squad.Rate();
+        TellChange();
         return Show(campaign);
     }
 
@@ -45,6 +46,7 @@ public sealed class AllianceSquadActions : AllianceFeature
         AllianceRule.Refuse(player!.IsPlayerInjured(Now), "error_al_squad_injured");
         AllianceRule.Refuse(campaign.Squad.Players.Count >= ValidationUtil.MAX_PLAYER_IN_SQUAD, "error_al_squad_full");
         squad.Lend(ClubId, player);
+        TellChange();
         return Show(campaign);
     }
 

@@ -24,6 +24,7 @@ public sealed class LeagueActions : AllianceFeature
         AllianceRule.Refuse(LeagueWeek.Of(Now).GetPeriod(Now) != AllianceLeagueStatus.PaticipationPeriod, "error_al_league_closed");
         AllianceRule.Refuse(particepate && alliance.Member.Count < Balance.AllianceRules.Teams, "not_enough_player_to_join");
         alliance.JoinedAllianceLeague = particepate;
+        TellChange();
         return new ServerReply();
     }
 

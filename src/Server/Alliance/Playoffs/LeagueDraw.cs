@@ -7,8 +7,8 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Alliance.Playoffs;
 
 /// <summary>
-/// Brings alliances together in fours. Those of managers meet each other, and the computer's fill their leagues up; the others are left to
-/// <see cref="QuietLeagues"/>.
+/// Brings alliances together in fours whose squads are about as good. Those of managers meet each other, and the computer's fill their
+/// leagues up; the others are left to <see cref="QuietLeagues"/>.
 /// </summary>
 internal sealed class LeagueDraw(Work work, DateTime time)
 {
@@ -22,12 +22,12 @@ internal sealed class LeagueDraw(Work work, DateTime time)
     {
         if (!work.All<AllianceData>().Any(HasManagers)) return [];
         var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
+        var strength = entered.SelectMany(static alliances => alliances).ToDictionary(static alliance => alliance, alliance => AllianceSquad.Estimate(work, alliance));
         var (free, leagues) = (entered[false].ToList(), new List<Guid>());
-        foreach (var group in entered[true].OrderByDescending(static alliance => alliance.Level)
-            .ThenByDescending(static alliance => alliance.GetAllianceScore()).Chunk(Places))
+        foreach (var group in entered[true].OrderByDescending(alliance => strength[alliance]).Chunk(Places))
         {
-            var level = group.Average(static alliance => alliance.Level);
-            var rivals = free.OrderBy(alliance => Math.Abs(alliance.Level - level)).Take(Places - group.Length).ToList();
+            var average = group.Average(alliance => strength[alliance]);
+            var rivals = free.OrderBy(alliance => Math.Abs(strength[alliance] - average)).Take(Places - group.Length).ToList();
             free.RemoveAll(rivals.Contains);
             List<AllianceData> all = [.. group, .. rivals];
             if (all.Count == Places) leagues.Add(Found(all));
