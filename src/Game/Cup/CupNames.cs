@@ -11,6 +11,7 @@ internal static class CupNames
         "2 Hour(s) Cup" => Localize("cup_2h"),
         "4 Hour(s) Cup" => Localize("cup_4h"),
         "8 Hour(s) Cup" => Localize("cup_8h"),
+        "Tutorial Cup" => Localize("cup_tutorial"),
         _ => cupName.Replace("(s)", "s", StringComparison.Ordinal),
     };
 

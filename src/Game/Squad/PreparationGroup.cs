@@ -22,12 +22,9 @@ public sealed class PreparationGroup : Row, IShowsModel
         Add(infoButton = new IconButton("info", OpenPopup, size: 56) { Weight = ButtonWeight.Outlined });
     }
 
-    public void ShowModel() =>
-        SetPreparationLevel((int)MathF.Round(TrainingManager.CalculatePreparationLevel(UserManager.Instance.SquadData).Level));
-
-    /// <summary>Shows a level that wasn't reckoned, as the tutorial does.</summary>
-    public void SetPreparationLevel(int percentage)
+    public void ShowModel()
     {
+        var percentage = (int)MathF.Round(TrainingManager.CalculatePreparationLevel(UserManager.Instance.SquadData).Level);
         bar.Value = percentage / 100f;
         percent.Text = $"{percentage}%";
     }

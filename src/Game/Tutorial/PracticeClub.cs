@@ -78,6 +78,9 @@ internal sealed class PracticeClub
         return goods;
     }
 
+    /// <summary>The cup that it plays in.</summary>
+    public CupLobbyData FindCup() => Read<CupLobbyReply>("GetCupLobbyInfo").CupData[0];
+
     /// <summary>A match that the club wins with its last ball.</summary>
     public MatchToWatch FindMatch()
     {

@@ -85,6 +85,8 @@ public sealed class DebugToolsTests
         game.WaitUntil(() => game.Scene == LoadSceneManager.TUTORIAL);
         game.Pass(3);
         game.Picture("debug-tutorial");
+        // The own club's matches are no matter of the club in which one practises.
+        Assert.False(game.Shows("Next match"));
         game.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal(club, UserManager.Instance.ClubData!.ID);
     }

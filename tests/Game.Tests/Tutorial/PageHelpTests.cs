@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Players;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
@@ -89,6 +90,23 @@ public class PageHelpTests
         IPageMenu.Current!.OpenPage(Page.Squad);
         game.Pass(3);
         Assert.False(game.Shows(LineUp));
+    }
+
+    [Fact]
+    public void A_press_beside_a_players_card_ends_her_words_and_the_next_one_closes_it()
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        PlayerViewPopup.Open(UserManager.Instance.SquadData.Players[0]);
+        game.WaitFor("What could he still learn?");
+        game.Press(60, 1040);
+        game.Pass(1);
+        Assert.False(game.Shows("What could he still learn?"));
+        Assert.True(game.Shows<PlayerViewPopup>());
+        game.Press(60, 1040);
+        game.Pass(1);
+        Assert.False(game.Shows<PlayerViewPopup>());
     }
 
     private static string MatchOpponent() => MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!;

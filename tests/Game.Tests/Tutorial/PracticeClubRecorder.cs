@@ -34,13 +34,15 @@ public class PracticeClubRecorder
         if (Environment.GetEnvironmentVariable("QUENDRIX_RECORD") is null) Assert.Skip("Only on demand.");
         using var game = TestGame.LoggedIn();
         var club = UserManager.Instance.ClubData!.ID;
+        // With the tired one replaced, its preparation is perfect.
+        game.OnServer(work => work.Get<SquadData>(club).Players.ForEach(static player => player.Morale = Preparation.TargetMorale));
+        var lobby = Ask(game, "GetCupLobbyInfo", ("clubId", club));
+        var cup = (Guid)lobby.SelectTokens("$..id").First()!;
+        KeepOneCup(lobby);
         var login = Ask(game, "Authenticate", ("UID", game.Stage.Services.Desktop.DeviceId));
         login.Remove("RecoveryWord");
         TireOne((JObject)login["CricketSquadData"]!);
         ReplaceTired(game);
-        var lobby = Ask(game, "GetCupLobbyInfo", ("clubId", club));
-        var cup = (Guid)lobby.SelectTokens("$..id").First()!;
-        KeepOneCup(lobby);
         var (opponent, match) = PlayUntilCloseWin(game, club, cup);
         var bonus = Ask(game, "GetTrainingBonus", ("SquadID", UserManager.Instance.SquadData.ID));
         game.OnServer(work => Refresh(work, club));
@@ -57,7 +59,7 @@ public class PracticeClubRecorder
         var record = new JObject
         {
             ["Authenticate"] = login, ["GetCupLobbyInfo"] = lobby, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus,
-            ["GetTrainingResult"] = training,
+            ["GetTrainingResult"] = training, ["GetSquadData"] = JObject.FromObject(new ServerReply()),
             ["GetTrainingReward"] = offers, ["ClaimTrainingReward"] = claimed,
         };
         foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");

@@ -25,9 +25,13 @@ public class TutorialLookTests
         game.Pass(0.5f);
         Look("picked", 0.2f);
         game.WaitFor(Localize("tutorial_play"));
-        Look("ready");
+        Look("ready-dim", 0.3f);
+        Look("ready", 2);
         game.Press(Localize("tutorial_play"));
-        Look("match", 6);
+        Look("draw", 2.5f);
+        game.WaitFor(Localize("tutorial_match")[..12]);
+        Look("match", 2);
+        Look("match-alone", 4);
         game.WaitFor(Localize("tutorial_prize"));
         Look("prize");
         game.Press(Localize("ok"));

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Tutorial.Steps;
@@ -107,6 +108,58 @@ public class TutorialTests
         Assert.False(again.Shows("wants to play for you"));
     }
 
+    [Fact]
+    public void By_keys_alone_one_chooses_a_sponsor_and_no_button_of_an_earlier_step()
+    {
+        using var game = StartAt("Training Done");
+        game.WaitFor("sponsors want to pay");
+        game.Key(Key.Tab); // Now "Skip" has the focus.
+        game.Press("Choose");
+        game.Pass(2);
+        foreach (var key in new[] { Key.Enter, Key.Tab, Key.Enter }) game.Key(key);
+        game.WaitFor("Take it!");
+        game.Key(Key.Enter);
+        game.WaitFor("Give me my club!");
+        Assert.Equal(["RestPack"], WonPrizes.Names);
+        game.Pass(1);
+        game.Key(Key.Enter);
+        game.WaitFor("What shall I call you");
+        Assert.False(game.Shows("Keep playing"));
+    }
+
+    [Fact]
+    public void A_team_that_was_saved_is_still_so_after_a_new_start()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Pass(1.5f);
+        game.Press("I'm in!");
+        game.WaitFor("overslept");
+        game.Drag("R BHOSALE", onto: "Gully");
+        game.Press("Save");
+        game.WaitFor("What an eye!");
+        var team = Team();
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.TUTORIAL);
+        again.WaitFor("Tell me who won");
+        Assert.Equal(team, Team());
+
+        static Guid[] Team() => [.. UserManager.Instance.SquadData.LineUpPlayers.Select(static player => player.ID)];
+    }
+
+    [Fact]
+    public void Who_only_wants_to_know_who_won_is_told_and_paid_at_once()
+    {
+        using var game = StartAt("Squad Done");
+        game.Press("Tell me who won");
+        game.Pass(1);
+        game.Press("OK");
+        Assert.Equal([PracticePrizes.Match], WonPrizes.Names);
+        var played = File.ReadLines(Path.Combine(game.Folder, "analytics.txt")).Single(static line => line.Contains("\"Play_Cup\""));
+        Assert.Contains("\"liveSkip\":true", played);
+        Assert.Contains("\"winMatch\":true", played);
+    }
+
     [Theory]
     [InlineData("Tutorial Start", "overslept")]
     [InlineData("Squad Done", "Play!")]
@@ -116,18 +169,22 @@ public class TutorialTests
     [InlineData("Registration", "What shall I call you")]
     public void Who_left_in_the_middle_goes_on_there(string checkPoint, string said)
     {
-        using var game = new TestGame();
-        game.PlayUntil(LoadSceneManager.TUTORIAL);
-        TutorialManager.Instance.Reach(checkPoint);
-        using var again = game.StartAgain();
-        again.PlayUntil(LoadSceneManager.TUTORIAL);
-        again.WaitFor(said);
-        while (again.Scene != LoadSceneManager.HOME)
+        using var game = StartAt(checkPoint);
+        game.WaitFor(said);
+        while (game.Scene != LoadSceneManager.HOME)
         {
-            again.Key(Key.Enter);
-            again.Pass(1);
-            Assert.InRange(again.Stage.GameSeconds, 0, 240);
+            game.Key(Key.Enter);
+            game.Pass(1);
+            Assert.InRange(game.Stage.GameSeconds, 0, 240);
         }
+    }
+
+    private static TestGame StartAt(string checkPoint)
+    {
+        var game = new TestGame();
+        game.Stage.Services.Preferences.Set("TutorialCheckPoint", checkPoint);
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        return game;
     }
 
     private static bool IsOnSkip(TestGame game, int place)

@@ -45,10 +45,10 @@ public sealed partial class ChatHubManager : Singleton<ChatHubManager>, IShowsMo
 
     public void RemoveChatUICallback(IChatUI chatUI) => observers = [.. observers.Where(other => other != chatUI)];
 
-    /// <summary>Does nothing while there is a connection, or one is on its way.</summary>
+    /// <summary>Does nothing while there is a connection, or one is on its way. Whoever only practises has nobody to talk to yet.</summary>
     public void ConnectChat()
     {
-        if (ChatConnectionStatus != ConnectionStatus.NotConnected || UserManager.Instance.ClubData is null) return;
+        if (ChatConnectionStatus != ConnectionStatus.NotConnected || !UserManager.Instance.IsLogin) return;
         StopRoutines();
         ChatConnectionStatus = ConnectionStatus.TryToConnect;
         network = new ChatNetworkManager(Stage!);

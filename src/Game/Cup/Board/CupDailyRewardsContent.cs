@@ -106,7 +106,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     protected override void OnShown()
     {
         base.OnShown();
-        weeklyTask.Fetch();
+        if (TutorialManager.Instance.IsTutorialCompleted) weeklyTask.Fetch();
         if (shownWins is null) ShowAtOnce();
     }
 

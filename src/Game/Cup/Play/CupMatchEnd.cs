@@ -54,16 +54,16 @@ internal static class CupMatchEnd
     public static void TellLast(Action finished)
     {
         if (WatchedMatch.Take() is not { } last) return;
-        Report(last.Cup, isSkipLiveMatch: false, last.SkipsTiredPlayers, IsWin(last.Report));
+        Report(last.Cup, isSkipLiveMatch: false, last.SkipsTiredPlayers, last.Report);
         ShowResult(last.Match, last.Report, finished);
     }
 
-    public static void Report(string cup, bool isSkipLiveMatch, bool skipsTiredPlayers, bool isWin) => AnalyticManager.Instance.Report(
-        AnalyticEventID.Play_Cup, ("cupType", cup), ("liveSkip", isSkipLiveMatch), ("skipTiredPlayer", skipsTiredPlayers), ("winMatch", isWin));
+    public static void Report(string cup, bool isSkipLiveMatch, bool skipsTiredPlayers, MatchReportData report) => AnalyticManager.Instance.Report(
+        AnalyticEventID.Play_Cup, ("cupType", cup), ("liveSkip", isSkipLiveMatch), ("skipTiredPlayer", skipsTiredPlayers), ("winMatch", IsWin(report)));
 
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
     {
-        Report(play.Cup.Name, play.IsSkipLiveMatch, play.SkipsTiredPlayers, IsWin(report));
+        Report(play.Cup.Name, play.IsSkipLiveMatch, play.SkipsTiredPlayers, report);
         ShowResult(report.Complete(match), report, play.Finished);
     }
 

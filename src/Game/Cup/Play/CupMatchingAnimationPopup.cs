@@ -84,7 +84,8 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
         NetworkController.Instance.RequestNewCupGame(opponent.MatchInfo, play.Cup.id, play.IsSkipLiveMatch).WithLoader().Otherwise(GiveUp).Then(reply =>
         {
             Dismiss();
-            CupMatchEnd.Take(play, opponent.MatchInfo, reply);
+            if (play.Played is { } played) played();
+            else CupMatchEnd.Take(play, opponent.MatchInfo, reply);
         });
     }
 

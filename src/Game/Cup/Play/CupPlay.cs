@@ -16,6 +16,9 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
 
     public Action Finished => finished;
 
+    /// <summary>Goes on when the match is played; null: the manager is shown how it went.</summary>
+    public Action? Played { get; init; }
+
     /// <summary>He wants the result at once.</summary>
     public bool IsSkipLiveMatch { get; set; }
 

@@ -18,11 +18,13 @@ internal sealed class HighlightScreen : Element, IPressHandler
     private const float LineWidth = 6;
     private const float DotRadius = 7;
     private const float BetweenDots = 26;
+    private const float FadeSeconds = 0.25f;
 
     private static readonly SKColor Night = 0xB8020C09;
 
     private Image[] pictures = [];
     private float darkness;
+    private float blackness;
     private float alarm;
 
     public HighlightScreen()
@@ -64,14 +66,24 @@ internal sealed class HighlightScreen : Element, IPressHandler
         {
             if (field == value) return;
             field = value;
-            var from = darkness;
-            Animate(0.25f, progress =>
-            {
-                darkness = float.Lerp(from, value ? 1 : 0, progress);
-                Redraw();
-            }, property: nameof(IsDark));
+            Fade(darkness, value, strength => darkness = strength, nameof(IsDark));
         }
     }
+
+    /// <summary>Nothing of the page can be seen.</summary>
+    public bool IsBlack
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Fade(blackness, value, strength => blackness = strength, nameof(IsBlack));
+        }
+    }
+
+    /// <summary>Told when somebody presses what isn't lit.</summary>
+    public Action? Missed { get; init; }
 
     public void Light(Element[] lit)
     {
@@ -83,11 +95,15 @@ internal sealed class HighlightScreen : Element, IPressHandler
     }
 
     /// <summary>Whoever presses something else sees again what is meant.</summary>
-    public void Pressed(PointerEvent pointer) => Animate(0.5f, progress =>
+    public void Pressed(PointerEvent pointer)
     {
-        alarm = MathF.Sin(progress * MathF.PI);
-        Redraw();
-    }, EaseType.linear, property: nameof(alarm));
+        Missed?.Invoke();
+        Animate(0.5f, progress =>
+        {
+            alarm = MathF.Sin(progress * MathF.PI);
+            Redraw();
+        }, EaseType.linear, property: nameof(alarm));
+    }
 
     public void Released(PointerEvent pointer)
     {
@@ -97,7 +113,14 @@ internal sealed class HighlightScreen : Element, IPressHandler
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
-        if (darkness <= 0) return;
+        if (darkness > 0) DrawNight(canvas, size);
+        if (blackness <= 0) return;
+        using var black = new SKPaint { Color = SKColors.Black.WithAlpha((byte)(255 * blackness)) };
+        canvas.DrawRect(0, 0, size.X, size.Y, black);
+    }
+
+    private void DrawNight(SKCanvas canvas, Vector2 size)
+    {
         using var paint = new SKPaint { IsAntialias = true, Color = Night.WithAlpha((byte)(Night.Alpha * Depth * darkness)) };
         if (Shape == HoleShape.Picture)
         {
@@ -122,6 +145,12 @@ internal sealed class HighlightScreen : Element, IPressHandler
             if (!Holes.Any(hole => hole.Contains(dot))) canvas.DrawCircle(dot.X + size.X / 2, size.Y / 2 - dot.Y, DotRadius, paint);
         }
     }
+
+    private void Fade(float from, bool isOn, Action<float> show, string property) => Animate(FadeSeconds, progress =>
+    {
+        show(float.Lerp(from, isOn ? 1 : 0, progress));
+        Redraw();
+    }, property: property);
 
     private void Replace<T>(ref IReadOnlyList<T> shown, IReadOnlyList<T> value)
     {

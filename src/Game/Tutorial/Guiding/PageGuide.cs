@@ -4,6 +4,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
@@ -25,9 +26,9 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
     private readonly TutorialMessage bubble = new();
     private readonly Panel face;
     private readonly Gestures gestures = new();
-    private readonly Confetti confetti = new();
     private Target[] targets = [];
     private Spotlight light = new([]);
+    private bool isRevealed;
 
     public PageGuide()
     {
@@ -38,35 +39,30 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
             ClipsChildren = true,
             Children = [character], Active = false,
         };
-        Children = [highlights, bubble, face, gestures, confetti];
-        bubble.Answer.Clicked.Add(() => Answered?.Invoke());
+        Children = [highlights, bubble, face, gestures];
         character.ShowPortrait(scale: 0.6f);
     }
-
-    public Action? Answered { get; set; }
 
     /// <summary>The player goes on by himself.</summary>
     public Action? Left { get; init; }
 
     /// <summary>What the player is to do something with, where that is her answer.</summary>
-    private Element[] Awaited => light.Gesture == Gesture.Do && !bubble.Answer.Active ? Target.FindAll(targets) : [];
+    private Element[] Awaited => light.Gesture == Gesture.Do && bubble.Answer is null ? Target.FindAll(targets) : [];
 
-    public void Say(string words, string? answer = null, bool isGlad = false)
+    public void Say(string words, bool isGlad = false, params Answer[] answers)
     {
         face.Active = HoldsFocus = true;
-        bubble.Say(words, answer);
+        bubble.Say(words, answers);
         character.Talk(words, isGlad);
         Follow();
     }
 
     public void Light(Spotlight light)
     {
-        this.light = light;
+        (this.light, isRevealed) = (light, false);
         targets = [.. light.Targets.Select(static name => new Target(name))];
         (highlights.IsDark, highlights.Shape) = (light.IsDark, light.Shape);
     }
-
-    public void Celebrate() => confetti.PlayOnce();
 
     public void EachFrame(float seconds)
     {
@@ -78,9 +74,9 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public bool KeyPressed(KeyPress press)
     {
-        if (press.Key is Key.Enter or Key.Space && bubble.Answer.IsShown)
+        if (press.Key is Key.Enter or Key.Space && bubble.Answer is { } answer)
         {
-            bubble.Answer.Click();
+            answer.Click();
             return true;
         }
         if (press.Key is Key.Enter or Key.Space && Awaited is { Length: > 0 } awaited)
@@ -96,10 +92,20 @@ internal sealed class PageGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     private void Follow()
     {
-        highlights.Light(Target.FindShown(targets));
+        var lit = Target.FindShown(targets);
+        if (!isRevealed && lit.Length > 0) Reveal(lit);
+        highlights.Light(lit);
         gestures.Show(light.Gesture == Gesture.Do && Awaited.Length == 0 ? Gesture.None : light.Gesture, highlights.Holes);
         highlights.Way = gestures.Way;
         Settle([.. highlights.Holes, .. gestures.Covered], gestures.Widen(highlights.Holes.FirstOrDefault()));
+    }
+
+    /// <summary>Whoever has scrolled on sees what she means all the same. After that he scrolls where he likes.</summary>
+    private void Reveal(Element[] lit)
+    {
+        isRevealed = true;
+        foreach (var element in lit)
+            if (element.Nearest<ScrollView>() is { } list and not ISubPages) list.Show(element);
     }
 
     /// <summary>As near to what she speaks of as she can get without hiding it, or anything else that matters.</summary>

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using SkiaSharp;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
@@ -14,16 +16,19 @@ internal sealed class TutorialBatter : Image
     public TutorialBatter()
     {
         (SpriteName, IgnoresPointer, MovesAlone, Active) = ("batsman", true, true, false);
-        Place = new Place(new Vector2(0, 0), new Vector2(0, 0), new Vector2(0.5f, 0), OffScreen, new Vector2(Breadth, Tallness));
+        Place = new Place(new Vector2(0, 0), new Vector2(0, 0), new Vector2(0.5f, 0), Vector2.Zero, new Vector2(Breadth, Tallness));
     }
 
-    private static Vector2 OffScreen => new(-Breadth, -150);
+    public bool IsInShadow
+    {
+        set => Tint = value ? TutorialCharacter.Shadow : SKColors.White;
+    }
 
     private static Vector2 OnScreen => new(Breadth / 2 + 60, -150);
 
-    public void MoveInToScreen(float seconds, Action ended)
+    public void MoveInToScreen(bool isFromRight, float seconds, Action ended)
     {
-        Active = true;
+        (Active, Position) = (true, OffScreen(isFromRight));
         Walk(OnScreen, seconds, () =>
         {
             Animate(0.7f, progress => Rotation = -14 * MathF.Sin(progress * MathF.Tau) * (1 - progress), EaseType.linear, property: nameof(Rotation));
@@ -31,11 +36,13 @@ internal sealed class TutorialBatter : Image
         });
     }
 
-    public void MoveOutOfScreen(float seconds, Action ended) => Walk(OffScreen, seconds, () =>
+    public void MoveOutOfScreen(bool isMoveRight, float seconds, Action ended) => Walk(OffScreen(isMoveRight), seconds, () =>
     {
         Active = false;
         ended();
     });
+
+    private static Vector2 OffScreen(bool isRight) => new(isRight ? Stage.Current.CanvasSize.X + Breadth : -Breadth, -150);
 
     private void Walk(Vector2 to, float seconds, Action ended)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using SkiaSharp;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
@@ -12,29 +13,42 @@ internal sealed class TutorialCharacter : Element
 
     private const float Tallness = 640;
     private const float HeadAboveMiddle = 182;
-    private const float InSeconds = 0.35f;
+    private const float WalkSeconds = 0.35f;
     private const float LettersPerSecond = 22;
     private const float BlinkEvery = 3.4f;
+    private const float BlinkSeconds = 0.12f;
 
     private readonly Image tail = Part("tutor_tail", 330, 160);
     private readonly Element head;
     private readonly Image eyes = Part("tutor_eyes", 250, 216);
-    private readonly Image gladEyes = Part("tutor_eyes_glad", 250, 216);
     private readonly Image mouth = Part("tutor_mouth", 250, 262);
-    private readonly Image openMouth = Part("tutor_mouth_open", 250, 262);
     private readonly Image arm = Part("tutor_arm", 200, 356);
     private bool isGlad;
+
+    /// <summary>Null while she isn't there.</summary>
+    private (bool IsLeft, float Size)? place;
 
     public TutorialCharacter()
     {
         IgnoresPointer = true;
         Active = false;
-        head = new Element { Place = Joint(260, 290), Children = [tail, Part("tutor_head", 260, 290), eyes, gladEyes, mouth, openMouth] };
+        head = new Element { Place = Joint(260, 290), Children = [tail, Part("tutor_head", 260, 290), eyes, mouth] };
         Children = [Part("tutor_body", 250, 800), head, arm];
-        ShowFace();
     }
 
-    private bool IsLeft { get; set; }
+    public bool IsInShadow
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var part in this.All<Image>()) part.Tint = value ? Shadow : SKColors.White;
+        }
+    }
+
+    /// <summary>What a figure looks like before the lamps are on.</summary>
+    public static SKColor Shadow => 0xFF16241F;
 
     /// <summary>Her face alone, in the middle of something that hides the rest of her.</summary>
     public void ShowPortrait(float scale)
@@ -44,17 +58,21 @@ internal sealed class TutorialCharacter : Element
         Active = true;
     }
 
-    /// <summary>She comes in, or goes over to the other side.</summary>
-    public void Stand(bool isLeft)
+    /// <summary>She comes in, goes over to the other side, or comes nearer.</summary>
+    public void Stand(bool isLeft, float size)
     {
-        if (Active && IsLeft == isLeft) return;
-        (Active, IsLeft) = (true, isLeft);
-        var side = isLeft ? -1 : 1;
-        Scale = new Vector2(side, 1);
-        var edge = isLeft ? 0f : 1f;
-        Animate(InSeconds, progress => Place = new Place(new Vector2(edge, 0), new Vector2(edge, 0), new Vector2(0.5f, 0),
-            new Vector2(side * (Breadth * (1 - progress) - Breadth / 2 + 10), -70), new Vector2(Breadth, Tallness)), EaseType.easeOutCubic,
-                property: nameof(Stand));
+        if (place == (isLeft, size)) return;
+        var (from, begin) = place is { } before && before.IsLeft == isLeft ? (0, before.Size) : (1, size);
+        (Active, place) = (true, (isLeft, size));
+        Animate(WalkSeconds, progress => Show(isLeft, float.Lerp(begin, size, progress), from * (1 - progress)), EaseType.easeOutCubic, property: nameof(Stand));
+    }
+
+    /// <summary>She walks off on the side where she stands.</summary>
+    public void Leave()
+    {
+        if (place is not var (isLeft, size)) return;
+        place = null;
+        Animate(WalkSeconds, progress => Show(isLeft, size, progress), EaseType.easeInCubic, end: () => Active = false, property: nameof(Stand));
     }
 
     /// <param name="isGlad">Something went well.</param>
@@ -64,13 +82,12 @@ internal sealed class TutorialCharacter : Element
         var seconds = Math.Clamp(words.Length / LettersPerSecond, 0.9f, 2.4f);
         Animate(seconds, progress =>
         {
-            var beat = (int)(progress * seconds * 7) % 2 == 0;
-            (openMouth.Active, mouth.Active) = (beat || isGlad, !beat && !isGlad);
+            ShowMouth(isOpen: isGlad || (int)(progress * seconds * 7) % 2 == 0);
             var swing = MathF.Sin(progress * seconds * 6) * (1 - progress);
             (head.Rotation, tail.Rotation) = (3 * swing, -7 * swing);
             arm.Rotation = isGlad ? -14 * MathF.Abs(MathF.Sin(progress * seconds * 8)) * (1 - progress) : 5 * swing;
-        }, EaseType.linear, end: ShowFace, property: nameof(Talk));
-        ShowFace();
+        }, EaseType.linear, end: () => ShowMouth(isGlad), property: nameof(Talk));
+        OpenEyes();
     }
 
     protected override void OnShown()
@@ -85,14 +102,25 @@ internal sealed class TutorialCharacter : Element
     /// <summary>All parts are drawn on the same sheet of 500 by 800, and turn around a joint on it.</summary>
     private static Place Joint(float x, float y) => Place.At(x / 500, 1 - y / 800, Breadth, Tallness);
 
-    private void ShowFace() => (eyes.Active, gladEyes.Active, mouth.Active, openMouth.Active) = (!isGlad, isGlad, !isGlad, isGlad);
+    /// <param name="way">0 where she stands, 1 out of sight.</param>
+    private void Show(bool isLeft, float size, float way)
+    {
+        var side = isLeft ? -1 : 1;
+        var edge = new Vector2(isLeft ? 0 : 1, 0);
+        Scale = new Vector2(side, 1) * size;
+        Place = new Place(edge, edge, new Vector2(0.5f, 0), new Vector2(side * (size * Breadth * (way - 0.5f) + 10), -70 * size), new Vector2(Breadth, Tallness));
+    }
+
+    private void ShowMouth(bool isOpen) => mouth.SpriteName = isOpen ? "tutor_mouth_open" : "tutor_mouth";
+
+    private void OpenEyes() => eyes.SpriteName = isGlad ? "tutor_eyes_glad" : "tutor_eyes";
 
     private void Blink() => After(BlinkEvery, () =>
     {
-        eyes.Active = false;
-        After(0.12f, () =>
+        if (!isGlad) eyes.SpriteName = "tutor_eyes_closed";
+        After(BlinkSeconds, () =>
         {
-            eyes.Active = !isGlad;
+            OpenEyes();
             Blink();
         }, nameof(Blink));
     }, nameof(Blink));

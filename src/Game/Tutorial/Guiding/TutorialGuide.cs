@@ -3,6 +3,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -33,24 +34,27 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         [(false, OverHead), (false, BesideFace), (true, OverHead), (true, BesideFace), (false, BesideFeet), (true, BesideFeet)];
 
     private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
-    private readonly HighlightScreen highlights = new();
+    private readonly HighlightScreen highlights;
     private readonly Gestures gestures = new();
     private readonly TutorialCharacter character = new();
     private readonly TutorialMessage bubble = new();
-    private readonly Confetti confetti = new();
     private Target[] targets = [];
     private Target[] watched = [];
     private Spotlight light = new([]);
+    private (Standing To, float Size) post = (Standing.Free, 1);
+
+    /// <summary>What the player has gone to by keys in this step.</summary>
+    private Element? chosen;
 
     public TutorialGuide()
     {
         (Place, Order, HoldsFocus) = (Place.Fill, AbovePopups, true);
+        highlights = new HighlightScreen { Missed = () => Pressed?.Invoke() };
         Progress = new TutorialProgressBar(() => Skipped?.Invoke());
-        foreach (var part in new Element[] { highlights, FrontLight, Progress, Batter, confetti, character, bubble, gestures })
+        foreach (var part in new Element[] { highlights, FrontLight, Progress, Batter, character, bubble, gestures })
             layer.Add(part);
         Add(Opening);
         Add(layer);
-        bubble.Answer.Clicked.Add(() => Answered?.Invoke());
     }
 
     public TutorialProgressBar Progress { get; }
@@ -65,44 +69,69 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     /// <summary>The player wants no tutorial.</summary>
     public Action? Skipped { get; set; }
 
-    public Action? Answered { get; set; }
+    /// <summary>The player has pressed something where nothing is lit.</summary>
+    public Action? Pressed { get; set; }
 
-    public void Say(string words, string? answer = null, bool isGlad = false)
+    public void Say(string words, bool isGlad = false, params Answer[] answers)
     {
-        bubble.Say(words, answer);
+        bubble.Say(words, answers);
         character.Talk(words, isGlad);
         Follow();
     }
 
     /// <summary>Until she says something again.</summary>
-    public void HideTutorialPopup() => bubble.Active = character.Active = false;
+    public void HideTutorialPopup()
+    {
+        bubble.Active = false;
+        character.Leave();
+    }
+
+    public void MoveAssistant(Standing to, float size) => post = (to, size);
 
     /// <summary>Only these can be pressed.</summary>
     public void Light(Spotlight light)
     {
         this.light = light;
         targets = [.. light.Targets.Select(static name => new Target(name))];
-        (highlights.IsDark, highlights.Shape, highlights.IsClosed) = (light.IsDark, light.Shape, light.Gesture == Gesture.Arrow);
+        (highlights.IsDark, highlights.IsBlack, highlights.Shape) = (light.IsDark, light.IsBlack, light.Shape);
+        highlights.IsClosed = light.Gesture == Gesture.Arrow;
+        chosen = null;
         Follow();
     }
 
-    /// <summary>The progress bar doesn't hide these.</summary>
+    /// <summary>Neither she nor the progress bar hides these if there is another place.</summary>
     public void KeepClear(string[] names) => watched = [.. names.Select(static name => new Target(name))];
 
-    public void Celebrate() => confetti.PlayOnce();
-
     /// <summary>The assistant stays, and the player can do what he wants.</summary>
-    public void SetFree() => highlights.Active = Progress.Active = false;
+    public void SetFree() => (highlights.IsDark, highlights.IsBlack, highlights.IgnoresPointer, Progress.Active) = (false, false, true, false);
 
     public void EachFrame(float seconds) => Follow();
 
     public bool KeyPressed(KeyPress press)
     {
-        if (press.Key is not (Key.Enter or Key.Space) || Stage!.Keyboard.Focused?.IsBelow(this) == true) return false;
-        if (Opening.IsPlaying) Opening.Finish();
-        else if (bubble.Answer.IsShown) bubble.Answer.Click();
-        else if (Target.FindAll(targets) is { Length: > 0 } lit) Demonstration.Do(lit);
+        if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
+        else if (press.Key is not (Key.Enter or Key.Space)) return false;
+        else if (chosen.OrNull() is { IsShown: true } element) Demonstration.Do([element]);
+        else if (Opening.IsPlaying) Opening.Finish();
+        else if (bubble.Answer is { IsShown: true } answer) answer.Click();
+        else if (Target.FindAll(targets) is not { Length: > 0 } lit) Pressed?.Invoke();
+        else if (FindChoices(lit).Count > 1) MoveFocus(1);
+        else Demonstration.Do(lit);
         return true;
+    }
+
+    /// <summary>What is lit can hold several things to choose from.</summary>
+    private static List<Element> FindChoices(Element[] lit) =>
+        lit is [var one and not Button] ? [.. one.Descendants(includeHidden: false).OfType<Button>().Where(static button => button.AcceptsInput)] : [];
+
+    /// <summary>Through what is lit, then her answers and the way out.</summary>
+    private void MoveFocus(int step)
+    {
+        var stops = new List<Element>([.. FindChoices(Target.FindAll(targets)), .. this.All<Button>(includeHidden: false)]);
+        if (stops.Count == 0) return;
+        var last = chosen is null ? -1 : stops.IndexOf(chosen);
+        chosen = stops[last < 0 && step < 0 ? ^1 : (last + step + stops.Count) % stops.Count];
+        Stage!.Keyboard.FocusByKeys(chosen);
     }
 
     /// <summary>
@@ -111,35 +140,40 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private void Follow()
     {
         if (!IsShown) return;
+        // A popup gives the focus back to what may mean something else by now.
+        if (Stage!.Keyboard.Focused is { } focused && focused != chosen && focused.IsBelow(this)) Stage.Keyboard.Focus(null);
+        Batter.IsInShadow = character.IsInShadow = FrontLight.IsWarmingUp;
         var lit = Target.FindShown(targets);
         var popup = UIManager.inst?.Popups.LastOrDefault(static popup => popup.IsOpen);
         layer.Active = popup is null or LoaderPopup || Array.Exists(lit, element => element.IsBelow(popup));
-        HoldsFocus = layer.Active && highlights.Active;
+        HoldsFocus = layer.Active && !highlights.IgnoresPointer;
         if (!layer.Active) return;
         highlights.Light(lit);
         gestures.Show(lit.Length == targets.Length ? light.Gesture : Gesture.None, highlights.Holes);
         highlights.Way = gestures.Way;
         Progress.IsBrief = ActualSize.X < RoomForNames;
-        Progress.StepAside([.. highlights.IsDark ? highlights.Holes : [], .. Target.FindShown(watched).Select(static element => element.WorldRect)]);
-        if (bubble.Active)
-            PlaceAssistant(highlights.IsDark || light.Gesture != Gesture.None ? [.. highlights.Holes, .. gestures.Covered] : [], popup?.First<PopupFrame>()?.WorldRect);
+        var kept = Target.FindShown(watched).Select(static element => element.WorldRect).ToList();
+        Progress.StepAside([.. highlights.IsDark ? highlights.Holes : [], .. kept]);
+        if (highlights.IsDark || light.Gesture != Gesture.None) kept.AddRange([.. highlights.Holes, .. gestures.Covered]);
+        if (bubble.Active) PlaceAssistant(kept, popup?.First<PopupFrame>()?.WorldRect);
     }
 
     /// <summary>Where she and her bubble hide least of what matters.</summary>
     private void PlaceAssistant(IReadOnlyList<Rect> holes, Rect? popup)
     {
-        var chosen = Places.MinBy(place => Cost(place, holes, popup));
-        character.Stand(chosen.IsLeft);
-        bubble.Position = BubbleAt(chosen).Center;
+        var best = Places.Where(place => post.To == Standing.Free || place.IsLeft == (post.To == Standing.Left)).MinBy(place => Cost(place, holes, popup));
+        character.Stand(best.IsLeft, post.Size);
+        bubble.Position = BubbleAt(best).Center;
         var size = bubble.ActualSize;
-        var tip = chosen.Height == OverHead ? new Vector2(size.X - 170, size.Y + 36) : new Vector2(size.X + 34, size.Y * 0.6f);
-        bubble.Tip = chosen.IsLeft ? tip with { X = size.X - tip.X } : tip;
+        var tip = best.Height == OverHead ? new Vector2(size.X - 170, size.Y + 36) : new Vector2(size.X + 34, size.Y * 0.6f);
+        bubble.Tip = best.IsLeft ? tip with { X = size.X - tip.X } : tip;
     }
 
     private float Cost((bool IsLeft, float Height) place, IReadOnlyList<Rect> holes, Rect? popup)
     {
         var screen = ActualSize;
-        var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - TutorialCharacter.Breadth, -screen.Y / 2, TutorialCharacter.Breadth, HeadHeight);
+        var breadth = post.Size * TutorialCharacter.Breadth;
+        var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - breadth, -screen.Y / 2, breadth, post.Size * HeadHeight);
         var said = BubbleAt(place);
         return 100 * holes.Sum(Hidden) + (popup is { } frame ? Hidden(frame) : 0);
 
@@ -149,7 +183,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private Rect BubbleAt((bool IsLeft, float Height) place)
     {
         var (screen, size) = (ActualSize, bubble.ActualSize);
-        var x = screen.X / 2 - size.X - (place.Height == OverHead ? 28 : TutorialCharacter.Breadth - 20);
-        return new Rect(place.IsLeft ? -x - size.X : x, -screen.Y / 2 + place.Height, size.X, size.Y);
+        var x = screen.X / 2 - size.X - (place.Height == OverHead ? 28 : post.Size * TutorialCharacter.Breadth - 20);
+        return new Rect(place.IsLeft ? -x - size.X : x, -screen.Y / 2 + post.Size * place.Height, size.X, size.Y);
     }
 }

@@ -8,11 +8,12 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Tutorial.Guiding;
 
-/// <summary>What the assistant says, in a few words, and perhaps a button for the answer.</summary>
+/// <summary>What the assistant says, in a few words, and perhaps buttons for the answers.</summary>
 internal sealed class TutorialMessage : Panel
 {
     public const float Breadth = 500;
 
+    private readonly Column answers = new(12);
     private readonly RichLabel text = new() { Style = Lettering.Title with { Size = 32 }, Wraps = true };
 
     public TutorialMessage()
@@ -21,10 +22,11 @@ internal sealed class TutorialMessage : Panel
         Place = Place.Center(Breadth, float.NaN);
         Flow = new ColumnFlow { Spacing = 20, Padding = new Insets(32, 26) };
         Add(text);
-        Add(Answer);
+        Add(answers);
     }
 
-    public TextButton Answer { get; } = new() { Height = 68, Name = "answer" };
+    /// <summary>What most players say; null while nothing is asked.</summary>
+    public TextButton? Answer => answers.First<TextButton>(includeHidden: false);
 
     /// <summary>Where the tail's tip is, from the bubble's upper left corner, y down.</summary>
     public Vector2 Tip
@@ -33,10 +35,13 @@ internal sealed class TutorialMessage : Panel
         set => Change(ref field, value);
     }
 
-    public void Say(string words, string? answer)
+    public void Say(string words, Answer[] answers)
     {
         text.Text = words;
-        (Answer.Text, Answer.Active) = (answer ?? "", answer is not null);
+        this.answers.DestroyChildren();
+        this.answers.Active = answers.Length > 0;
+        foreach (var answer in answers)
+            this.answers.Add(new TextButton(answer.Text, answer.Given) { Height = 68, Weight = answer == answers[0] ? ButtonWeight.Main : ButtonWeight.Outlined });
         Active = true;
         Animate(0.25f, progress => Scale = new Vector2(0.8f + 0.2f * progress), EaseType.easeOutBack, property: nameof(Say));
     }

@@ -114,6 +114,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         Preferences.Set(KeyOf(name), "true");
         subject = found;
         UIManager.inst!.SetSpeaking(this, isOn: true);
+        // A press beside a popup ends her words first, not both at once.
+        UIManager.inst.ClosesByPressOutside = false;
         guide = Add(new PageGuide { Left = End });
         machine = Add(new TutorialMachine(new TutorialScript(topic.Steps), guide));
     }
@@ -123,6 +125,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         machine?.Destroy();
         guide?.Destroy();
         (machine, guide, subject) = (null, null, null);
+        UIManager.inst!.ClosesByPressOutside = true;
         KeepQuiet(LongestPause);
     }
 }

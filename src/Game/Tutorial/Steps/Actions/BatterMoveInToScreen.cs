@@ -5,5 +5,7 @@ internal sealed class BatterMoveInToScreen : TutorialAction
 {
     public float Time { get; init; } = 0.6f;
 
-    protected override void OnEnter() => Scene!.Guide.Batter.MoveInToScreen(Time, Finish);
+    public bool IsFromRight { get; init; }
+
+    protected override void OnEnter() => Scene!.Guide.Batter.MoveInToScreen(IsFromRight, Time, Finish);
 }

@@ -5,5 +5,7 @@ internal sealed class BatterMoveOutFromScreen : TutorialAction
 {
     public float Time { get; init; } = 0.6f;
 
-    protected override void OnEnter() => Scene!.Guide.Batter.MoveOutOfScreen(Time, Finish);
+    public bool IsMoveRight { get; init; }
+
+    protected override void OnEnter() => Scene!.Guide.Batter.MoveOutOfScreen(IsMoveRight, Time, Finish);
 }

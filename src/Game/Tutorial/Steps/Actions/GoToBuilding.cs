@@ -1,4 +1,5 @@
 using Quendrix.Game.Ground;
+using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Ground;
 
@@ -14,6 +15,9 @@ internal sealed class GoToBuilding : TutorialAction
     /// <summary>Null: the first that the club can raise now. None: one sees the whole ground.</summary>
     public FacilityType? Building { get; init; }
 
+    /// <summary>False: first one sees the building alone.</summary>
+    public bool HasCard { get; init; } = true;
+
     protected override void OnUpdate(float seconds)
     {
         if ((left -= seconds) <= 0) Finish();
@@ -23,5 +27,6 @@ internal sealed class GoToBuilding : TutorialAction
     {
         var building = Building ?? GroundState.Facilities.FirstOrDefault(static facility => HomeGroundHelper.CanUpgrade(facility, ignoreCost: false));
         IPageMenu.Current!.OpenPage(Page.Ground, subject: building);
+        if (!HasCard && new Target("panel").Element is { } card) Demonstration.Do([card]);
     }
 }

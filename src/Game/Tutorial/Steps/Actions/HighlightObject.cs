@@ -9,13 +9,15 @@ internal sealed class HighlightObject : TutorialAction
 
     public bool IsDark { get; init; } = true;
 
+    public bool IsBlack { get; init; }
+
     public HoleShape Shape { get; init; }
 
     public Gesture Shows { get; init; } = Gesture.Do;
 
     protected override void OnEnter()
     {
-        Guide.Light(new Spotlight(Targets, IsDark, Shape, Shows));
+        Guide.Light(new Spotlight(Targets, IsDark, Shape, Shows, IsBlack));
         Finish();
     }
 }

@@ -1,3 +1,4 @@
+using Quendrix.Game.Cup.Play;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui.Pages;
 
@@ -8,6 +9,15 @@ internal sealed class LoadTutorialMatch : TutorialAction
 {
     public int Balls { get; init; }
 
-    protected override void OnEnter() => Scene!.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null,
-        Scene.Club.FindMatch() with { LastBalls = Balls, Ended = Finish }, checkLeagueStatusAndPageButtonActive: false);
+    /// <summary>The player only wants to know who won.</summary>
+    public bool IsSkipLiveMatch { get; init; }
+
+    protected override void OnEnter()
+    {
+        var match = Scene!.Club.FindMatch();
+        CupMatchEnd.Report(Scene.Club.FindCup().Name, IsSkipLiveMatch, skipsTiredPlayers: false, match.Report);
+        if (IsSkipLiveMatch) Finish();
+        else Scene.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null, match with { LastBalls = Balls, Ended = Finish },
+            checkLeagueStatusAndPageButtonActive: false);
+    }
 }

@@ -1,3 +1,5 @@
+using Quendrix.Game.Tutorial.Guiding;
+
 namespace Quendrix.Game.Tutorial.Steps.Actions;
 
 /// <summary>The assistant says something. With an answer to press, that is waited for.</summary>
@@ -7,16 +9,24 @@ internal class ShowText : TutorialAction
 
     public string? Answer { get; init; }
 
+    /// <summary>Something else to say, which leads elsewhere.</summary>
+    public string? OtherAnswer { get; init; }
+
+    public string OtherEvent { get; init; } = "";
+
     public bool IsGlad { get; init; }
 
     protected virtual string Words => Localize(Text);
 
-    public override void OnExit() => Guide.Answered = null;
-
     protected override void OnEnter()
     {
-        Guide.Say(Words, Answer is null ? null : Localize(Answer), IsGlad);
+        Guide.Say(Words, IsGlad, [.. FindAnswers()]);
         if (Answer is null) Finish();
-        else Guide.Answered = Finish;
+    }
+
+    private IEnumerable<Answer> FindAnswers()
+    {
+        if (Answer is not null) yield return new Answer(Localize(Answer), Finish);
+        if (OtherAnswer is not null) yield return new Answer(Localize(OtherAnswer), () => Send(OtherEvent));
     }
 }

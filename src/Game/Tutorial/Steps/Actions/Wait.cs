@@ -3,14 +3,31 @@ namespace Quendrix.Game.Tutorial.Steps.Actions;
 /// <summary>Lets some seconds pass.</summary>
 internal sealed class Wait : TutorialAction
 {
-    private float left;
+    /// <summary>The press that led here isn't meant.</summary>
+    private const float LongestPress = 0.3f;
+
+    private float passed;
 
     public float Seconds { get; init; }
 
-    protected override void OnUpdate(float seconds)
+    /// <summary>Whoever has seen enough presses anything. On pages of the running game he just goes on.</summary>
+    public bool IsCutShort { get; init; }
+
+    public override void OnExit()
     {
-        if ((left -= seconds) <= 0) Finish();
+        if (IsCutShort) Scene!.Guide.Pressed = null;
     }
 
-    protected override void OnEnter() => left = Seconds;
+    protected override void OnUpdate(float seconds)
+    {
+        if ((passed += seconds) >= Seconds) Finish();
+    }
+
+    protected override void OnEnter()
+    {
+        if (IsCutShort) Scene!.Guide.Pressed = () =>
+        {
+            if (passed >= LongestPress) Finish();
+        };
+    }
 }
