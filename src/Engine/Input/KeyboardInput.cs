@@ -34,8 +34,7 @@ public sealed partial class KeyboardInput(Stage stage)
         if (press.Key == Key.Tab) MoveFocus(press.Shift ? -1 : 1);
         else if (press.Key is Key.Enter or Key.Space && listener is IClickHandler and not ITextHandler) Click(listener);
         else if (press.Key == Key.Enter && listener is ITextHandler) Focus(null);
-        else if (ArrowKeys.DirectionOf(press.Key) is var way && way != Vector2.Zero) MoveFocus(way);
-        else Unclaimed?.Invoke(press);
+        else if (!MovesFocus(ArrowKeys.DirectionOf(press.Key))) Unclaimed?.Invoke(press);
     }
 
     public void Focus(Element? element)
@@ -96,10 +95,12 @@ public sealed partial class KeyboardInput(Stage stage)
         [.. (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false)).Where(CanReach).Cast<Element>()];
 
     /// <summary>Who goes by keys gets from one thing to the next as the eye does.</summary>
-    private void MoveFocus(Vector2 way)
+    private bool MovesFocus(Vector2 way)
     {
-        if (!ShowsFocus || Focused is not { IsShown: true } from || from is ITextHandler) return;
-        if (ArrowKeys.Next(FindStops(), from, way) is { } next) FocusByKeys(next);
+        if (way == Vector2.Zero || !ShowsFocus || Focused is not { IsShown: true } from || from is ITextHandler) return false;
+        if (ArrowKeys.Next(FindStops(), from, way) is not { } next) return false;
+        FocusByKeys(next);
+        return true;
     }
 
     private void MoveFocus(int step)

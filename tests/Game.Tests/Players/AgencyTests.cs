@@ -1,6 +1,8 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Promoters;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -55,6 +57,23 @@ public sealed class AgencyTests
         game.WaitFor("have stopped");
         Assert.Equal(fame, Squad.GetPlayerData(id)!.PlayerFame);
     }
+
+    [Fact]
+    public void Nobody_promotes_who_is_known_to_everybody()
+    {
+        using var game = Open();
+        game.ChangeTeam(static (player, _) => player.PlayerFame = player.ShirtNumber == Squad.Players[0].ShirtNumber ? 1000 : 999);
+        game.Pass(0.5f);
+        game.Picture("agency-most-famous");
+        Assert.All(game.Find<Agency>().All<TableRow<PlayerData>>(includeHidden: false),
+            static row => Assert.Equal(row.Item.PlayerFame < 1000, row.IsCarried));
+    }
+
+    [Theory]
+    [InlineData("A", "A")]
+    [InlineData("A B", "A & B")]
+    [InlineData("A B C", "A, B, & C")]
+    public void The_famous_are_named_together(string names, string expected) => Assert.Equal(expected, PromotionClock.Join(names.Split(' ')));
 
     private static TestGame Open()
     {

@@ -19,6 +19,7 @@ public sealed class FormationTests
         using var window = new UiWindow(() => field);
         field.SetData(["Point", "Gully", "Nowhere"], ["Gully", "Third Man", "Third Man"]);
         field.ShowingTeam = team;
+        window.Pass(0.3f);
         Assert.Equal(expected, string.Join(", ", field.All<PlayerPositionPawn>().Select(static pawn => $"{pawn.Name} {pawn.Team}")));
     }
 

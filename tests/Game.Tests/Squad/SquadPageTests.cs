@@ -116,6 +116,25 @@ public sealed class SquadPageTests
     }
 
     [Fact]
+    public void The_table_begins_anew_with_each_visit()
+    {
+        using var game = Open();
+        var first = FirstRow();
+        game.Press("Contract", within: "table");
+        game.Press("Wage");
+        Assert.NotEqual(first, FirstRow());
+        game.Find<SquadTableContent>().First<PlayerTable>()!.List.Offset = new(0, 300);
+        TopMenu.Instance!.Menu.OpenPage(Page.Home);
+        game.Pass(1);
+        TopMenu.Instance!.Menu.OpenPage(Page.Squad);
+        game.Pass(1);
+        Assert.Equal((first, true), (FirstRow(), game.Shows("Morale")));
+
+        string FirstRow() => PlayerUtils.GetShortName(game.Find<SquadTableContent>().All<TableRow<PlayerData>>(includeHidden: false)
+            .MaxBy(static row => row.WorldRect.Center.Y)!.Item);
+    }
+
+    [Fact]
     public void A_press_on_a_player_opens_his_card()
     {
         using var game = Open();

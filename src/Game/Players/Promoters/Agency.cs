@@ -25,6 +25,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
         };
         promotePlayerTable = new PromotePlayerTable(table.Refresh) { Width = 540, Grow = 0.08f };
         table.IsMarked = player => promotePlayerTable.Holds(player.ID);
+        table.IsShaded = PromotePlayerTable.HasMostFame;
         table.SortBy(SortButtonType.PlayerFame);
         Add(new CarryArea<PromoteSpot>
         {
@@ -40,5 +41,6 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
 
     private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
 
-    private bool CanPlayerBePromoted(PlayerData player) => !promotePlayerTable.IsPromoting && !promotePlayerTable.Holds(player.ID);
+    private bool CanPlayerBePromoted(PlayerData player) =>
+        !promotePlayerTable.IsPromoting && !promotePlayerTable.Holds(player.ID) && !PromotePlayerTable.HasMostFame(player);
 }

@@ -51,12 +51,14 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
 
     public bool Holds(Guid player) => IsPromoting ? Promoter.ContainPlayer(player) : chosen.Contains(player);
 
+    /// <summary>Nobody can do more for him.</summary>
+    public static bool HasMostFame(PlayerData player) =>
+        player.PlayerFame >= DataManager.Instance.ClubFameSettings.PlayerFameRange.GetValueOrDefault("Superstar").Lower;
+
     public string? WhyNot(PromoteSpot from, PromoteSpot to)
     {
         if (to.Slot is not { } slot) return "";
-        if (FameLeft(slot) > 0) return Localize("collect_club_fame_slot");
-        var most = DataManager.Instance.ClubFameSettings.PlayerFameRange.GetValueOrDefault("Superstar").Lower;
-        return Model.SquadData.GetPlayerData(from.Player) is { } player && player.PlayerFame >= most ? Localize("error_most_famous") : null;
+        return FameLeft(slot) > 0 ? Localize("collect_club_fame_slot") : null;
     }
 
     /// <summary>A player from another slot changes places with the one who is there.</summary>

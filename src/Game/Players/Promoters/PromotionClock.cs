@@ -48,11 +48,19 @@ internal sealed class PromotionClock : Column
         timePromoteImage.Value = (float)(1 - left / (Promoter.PromoterEndDate - Promoter.PromoterStartDate));
     }
 
+    /// <summary>"A", "A &amp; B", or "A, B, &amp; C".</summary>
+    internal static string Join(string[] names) => names switch
+    {
+        [var one, var other] => $"{one} & {other}",
+        [.. { Length: > 1 } others, var last] => $"{string.Join(", ", others)}, & {last}",
+        _ => string.Concat(names),
+    };
+
     private static void Finish()
     {
         var squad = UserManager.Instance.SquadData;
         var players = Promoter.Players.Select(promoted => squad.GetPlayerData(promoted.PlayerID)).OfType<PlayerData>();
-        var names = string.Join(", ", players.Select(PlayerUtils.GetShortName));
+        var names = Join([.. players.Select(PlayerUtils.GetShortName)]);
         NetworkController.Instance.GetPromoterData().Quietly().Then(reply =>
         {
             if (!reply.PromoterData.Working) IPageMenu.Current?.ShowBackDropPopup(Localize("Promoting finished", names));

@@ -17,6 +17,13 @@ public class CricketField : Element
 
     public CricketField() => CatchesPointer = true;
 
+    /// <summary>Another colour for the rope; transparent for its own.</summary>
+    public SKColor Outline
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     protected override float Overhang => FieldPicture.Overhang(ActualSize.Y);
 
     /// <summary>Centred on a position, as line-ups call it, in a field of any size.</summary>
@@ -35,7 +42,12 @@ public class CricketField : Element
         Engine.Stage.Current.Picture.Kept.Draw(canvas, Picture, rect, SKColors.White);
     }
 
-    protected override void Draw(SKCanvas canvas, Vector2 size) => Paint(canvas, new SKRect(0, 0, size.X, size.Y));
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var field = new SKRect(0, 0, size.X, size.Y);
+        Paint(canvas, field);
+        if (Outline.Alpha > 0) FieldPicture.DrawRope(canvas, field, Outline, size.Y / FieldPicture.Height);
+    }
 
     protected override bool Covers(Vector2 local)
     {

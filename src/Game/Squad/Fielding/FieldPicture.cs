@@ -7,7 +7,8 @@ namespace Quendrix.Game.Squad.Fielding;
 internal sealed record FieldPicture : IPaintable
 {
     /// <summary>The field's height for which the lines below are measured.</summary>
-    private const float Height = 900;
+    public const float Height = 900;
+
     private const float ShadowBlur = 40;
     private const float ShadowFall = 18;
     private const float Margin = ShadowBlur * 1.5f + ShadowFall;
@@ -32,6 +33,14 @@ internal sealed record FieldPicture : IPaintable
 
     /// <summary>How far the shadow of a field of this height reaches beyond its rope.</summary>
     public static float Overhang(float height) => height * Margin / Height;
+
+    /// <param name="unit">How large the field is drawn.</param>
+    public static void DrawRope(SKCanvas canvas, SKRect field, SKColor color, float unit = 1)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Rope * unit, Color = color };
+        field.Inflate(-Rope * unit / 2, -Rope * unit / 2);
+        canvas.DrawOval(field, paint);
+    }
 
     public void Draw(SKCanvas canvas, SKRect target)
     {
@@ -68,10 +77,7 @@ internal sealed record FieldPicture : IPaintable
         for (var y = field.Top; y < field.Bottom; y += 2 * Stripe) canvas.DrawRect(field.Left, y, field.Width, Stripe, paint);
         DrawLight(canvas, field);
         canvas.Restore();
-
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, Rope, 0xFFD5EDDC);
-        field.Inflate(-Rope / 2, -Rope / 2);
-        canvas.DrawOval(field, paint);
+        DrawRope(canvas, field, 0xFFD5EDDC);
     }
 
     /// <summary>The middle lies in the light of the masts.</summary>

@@ -6,12 +6,14 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Squad.Formations;
 
-/// <summary>Where the fielders of two teams stand: those of one of them, or of both. They come on one after another.</summary>
+/// <summary>
+/// Where the fielders of two teams stand: those of one of them, or of both. They come on one after another, once those before have left.
+/// </summary>
 /// <param name="pawnSize">On the screen, in UI units.</param>
 public sealed class FormationField(SKColor home, SKColor away, float pawnSize = 34) : CricketField
 {
     private const float SecondsBetween = 0.1f;
-    private const float SecondsToAppear = 0.2f;
+    private const float SecondsToMove = 0.2f;
 
     private string[] homePositions = [];
     private string[] awayPositions = [];
@@ -35,7 +37,9 @@ public sealed class FormationField(SKColor home, SKColor away, float pawnSize = 
 
     private void ShowPawns()
     {
-        foreach (var old in All<PlayerPositionPawn>().ToArray()) old.Destroy();
+        var old = All<PlayerPositionPawn>().ToArray();
+        foreach (var pawn in old) Leave(pawn);
+        var wait = old.Length > 0 ? SecondsToMove : 0;
         var shown = ShowingTeam switch
         {
             PlayerTeam.Home => homePositions,
@@ -48,8 +52,15 @@ public sealed class FormationField(SKColor home, SKColor away, float pawnSize = 
             {
                 Team = TeamAt(position), Place = PlaceOf(position, pawnSize, pawnSize), Scale = Vector2.Zero,
             });
-            pawn.Animate(SecondsToAppear, progress => pawn.Scale = new Vector2(progress), EaseType.easeOutBack, delay: index * SecondsBetween);
+            pawn.Animate(SecondsToMove, progress => pawn.Scale = new Vector2(progress), EaseType.easeOutBack, delay: wait + index * SecondsBetween);
         }
+    }
+
+    private static void Leave(PlayerPositionPawn pawn)
+    {
+        var size = pawn.Scale.X;
+        pawn.StopTweens();
+        pawn.Animate(SecondsToMove, progress => pawn.Scale = new Vector2(size * (1 - progress)), EaseType.easeInCubic, end: pawn.Destroy);
     }
 
     private PlayerTeam TeamAt(string position) =>

@@ -1,17 +1,20 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
 
 namespace Quendrix.Game.Squad.LineUp;
 
-/// <summary>One of the twenty overs, and who bowls it.</summary>
+/// <summary>One of the twenty overs, and who bowls it: what he can do, or how fit and happy he is.</summary>
 internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
 {
     private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Grow = 1 };
     private readonly Badge number = new(34) { Color = Surface.Deep, Width = 52 };
     private readonly RoleBadge role = new(32);
+    private readonly Meter condition = new(12) { Width = 64 };
+    private readonly MoraleFace morale = new(32);
 
     public BowlerPlayerSlotUI_OrderTag(SquadEditor editor, int over) : base(editor)
     {
@@ -22,7 +25,7 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
         Radius = 12;
         Grow = 1;
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(12, 0) };
-        foreach (var part in new Element[] { number, name, role }) Add(part);
+        foreach (var part in new Element[] { number, name, role, condition, morale }) Add(part);
     }
 
     protected override bool IsClickable => Player is not null;
@@ -32,5 +35,10 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
         Player = Editor.PlayerAt((SquadSpot)Spot!);
         name.Text = Player is null ? "" : PlayerUtils.GetShortName(Player);
         role.Role = Player?.GetRole() ?? ROLES.NONE;
+        role.Active = !Editor.ShowsCondition;
+        condition.Active = morale.Active = Editor.ShowsCondition && Player is not null;
+        if (Player is null) return;
+        (condition.Value, condition.BarFill) = (Player.ConditionInt / 100f, ColorPalette.Condition(Player.ConditionInt));
+        morale.Morale = Player.Morale;
     }
 }

@@ -30,6 +30,8 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
         Add(shirt);
     }
 
+    public SKColor BubbleColor => SquadPlayerInfoUI.ColorFor(Player);
+
     public void Show(PlayerData player)
     {
         Player = player;

@@ -10,21 +10,25 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Squad.LineUp;
 
-/// <summary>A player in his club's shirt, with his name, how fit he is, and either what he can do or how he feels.</summary>
+/// <summary>A player in his club's shirt, with his name, how good and how fit he is, and either what he can do or how he feels.</summary>
 public sealed class JerseyPlayerUI : Element
 {
-    public static readonly Vector2 Measure = new(108, 128);
+    public static readonly Vector2 Measure = new(108, 144);
 
     private const float ShirtSize = 82;
     private const float UsualNameWidth = 120;
     private const int LongName = 14;
     private const float IconSize = 28;
 
+    /// <summary>So far one player may stand before another.</summary>
+    private const float Overlap = 16;
+
     private readonly JerseyImage shirt = new() { IsOwn = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
 
     /// <summary>Covers so much of the shirt as its player lacks in strength.</summary>
     private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
     private readonly Label name = new();
+    private readonly QualityStarGroup quality = new(14);
     private readonly Panel plate;
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly UINodeRole role = new(26) { IsShort = true, Place = Place.TopLeft(4, 50, float.NaN, 26) };
@@ -40,14 +44,14 @@ public sealed class JerseyPlayerUI : Element
         Add(tired);
         Add(plate = new Panel
         {
-            Place = Place.At(0.5f, 0, float.NaN, 30, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
-            Flow = new RowFlow { Padding = new Insets(8, 0) }, Children = [name],
+            Place = Place.At(0.5f, 0, float.NaN, 46, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
+            Flow = new ColumnFlow { Padding = new Insets(8, 0), Horizontal = Align.Center, Vertical = Align.Center }, Children = [name, quality],
         });
         foreach (var mark in new Element[] { condition, role, speciality, morale, status }) Add(mark);
     }
 
     /// <summary>With his name, which can be wider than the shirt.</summary>
-    public Vector2 Room => new(Math.Max(UsualNameWidth, plate.ContentWidth), Measure.Y);
+    public Vector2 Room => new(Math.Max(UsualNameWidth, plate.ContentWidth), Measure.Y - Overlap);
 
     public void Show(PlayerData player, SquadEditor editor)
     {
@@ -57,6 +61,7 @@ public sealed class JerseyPlayerUI : Element
         name.Text = PlayerUtils.GetShortName(player);
         name.Style = Lettering.Small with { Color = Ink.White, Size = name.Text.Length > LongName ? Lettering.Smallest : Lettering.Small.Size };
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
+        quality.SetQuality(player.CA);
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);
         speciality.Set(player);

@@ -53,6 +53,7 @@ public sealed class SquadContent : Element, IShowsModel
     public void Open(LineUpTab tab)
     {
         field.Reset();
+        table.Reset();
         table.Open(tab);
     }
 

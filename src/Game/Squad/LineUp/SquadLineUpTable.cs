@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Ui.Style;
@@ -44,6 +45,12 @@ internal sealed class SquadLineUpTable : Card
     public bool IsAboutBowling => pages.Current == overs;
 
     public void Open(LineUpTab tab) => pages.Tabs.Chosen = (int)tab;
+
+    public void Reset()
+    {
+        players.Reset();
+        foreach (var list in new[] { batters, bench }) list.List.Offset = Vector2.Zero;
+    }
 
     public void Open(NodeType view)
     {

@@ -8,6 +8,7 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using SkiaSharp;
 
 namespace Quendrix.Game.Squad.LineUp;
 
@@ -16,6 +17,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
 {
     private const float FIELD_DEFAULT_ZOOM_SCALE = 1.5f;
     private const float SwitchSeconds = 0.1f;
+    private static readonly SKColor PowerPlay = Ink.Gold;
 
     /// <summary>The height for which shirts are as large as they were made.</summary>
     private const float FullHeight = 860;
@@ -60,6 +62,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
         var players = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
             .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
         foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
+        field.Outline = editor.IsPowerPlay ? PowerPlay : SKColor.Empty;
         zones.Occupied = positions.Where(static position => !position.IsVacant).Select(static position => position.Name).ToHashSet();
         LayOut();
     }
@@ -95,14 +98,20 @@ internal sealed class SquadLineupField : Element, IEachFrame
         }
     }
 
+    /// <summary>The eleven leave their places and come back on those of the other formation.</summary>
     private void SetPowerPlay(int chosen)
     {
-        Animate(SwitchSeconds, progress => field.Opacity = 1 - progress / 2, EaseType.easeOutSine, end: () =>
+        Animate(SwitchSeconds, progress => ShowShirts(1 - progress), EaseType.easeOutSine, end: () =>
         {
             editor.IsPowerPlay = chosen == 1;
             UserManager.Instance.TellChange();
-            Animate(SwitchSeconds, progress => field.Opacity = 0.5f + progress / 2, EaseType.easeOutSine, property: nameof(SetPowerPlay));
+            Animate(SwitchSeconds, ShowShirts, EaseType.easeOutSine, property: nameof(SetPowerPlay));
         }, property: nameof(SetPowerPlay));
+    }
+
+    private void ShowShirts(float presence)
+    {
+        foreach (var position in positions) position.Presence = presence;
     }
 
     private void SwitchZoom() => view.ZoomTo(view.Zoom > 1 ? 1 : FIELD_DEFAULT_ZOOM_SCALE);

@@ -12,7 +12,12 @@ namespace Quendrix.Game.Squad.LineUp;
 /// <summary>The most important things about a player, in the bubble beside his shirt.</summary>
 internal sealed class SquadPlayerInfoUI : Column
 {
+    private static readonly SKColor Injured = 0xFF7A231D;
     private static readonly TextStyle Text = Lettering.Small with { Color = Ink.White };
+
+    /// <summary>Whoever is injured is seen to be so before anything is read.</summary>
+    public static SKColor ColorFor(PlayerData? player) =>
+        player?.IsPlayerInjured(DataManager.Instance.ServerTime) == true ? Injured : Surface.DarkFoot;
 
     public SquadPlayerInfoUI(PlayerData player) : base(spacing: 8)
     {
@@ -34,7 +39,7 @@ internal sealed class SquadPlayerInfoUI : Column
             Add(new Label { Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
         Add(Fact("column_condition", $"{player.ConditionInt}%", ColorPalette.Condition(player.ConditionInt)));
         Add(Fact("column_morale", Localize(UIRefMoral.GetText(player.Morale)), Ink.White));
-        if (injured) Add(new Label { Text = Localize("injured"), Style = Text with { Color = ColorPalette.condition[^1] } });
+        if (injured) Add(new Label { Text = Localize("injured"), Style = Text });
     }
 
     private static Row Fact(string name, string value, SKColor color) => new(12)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
@@ -41,6 +42,14 @@ internal sealed class SquadTableContent : Column
     private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
 
     public void Show() => table.Items = editor.Squad.Players;
+
+    /// <summary>Whoever comes to the page finds the usual columns in the usual order, from the top.</summary>
+    public void Reset()
+    {
+        if (views.Active) views.Chosen = (int)NodeType.General;
+        table.SortBy(SortButtonType.Batting);
+        table.List.Offset = Vector2.Zero;
+    }
 
     public void Open(NodeType view) => views.Chosen = (int)view;
 

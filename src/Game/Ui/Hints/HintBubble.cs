@@ -11,19 +11,21 @@ namespace Quendrix.Game.Ui.Hints;
 public sealed class HintBubble : Panel, IEachFrame
 {
     private const float SecondsToRest = 0.5f;
-    private const float Gap = 10;
+    private const float Gap = 18;
+    private const float TipSize = 20;
 
+    private readonly Panel tip = new() { InFlow = false, Rotation = 45, Place = Place.Center(TipSize, TipSize) };
     private Element? subject;
     private float rested;
 
     public HintBubble()
     {
         Order = int.MaxValue;
-        Fill = Surface.DarkFoot;
         Radius = 14;
         Shadow = Surface.CardShadow;
         IgnoresPointer = true;
         Painted = false;
+        Add(tip);
         Flow = new ColumnFlow { Padding = new Insets(18, 10) };
     }
 
@@ -42,16 +44,28 @@ public sealed class HintBubble : Panel, IEachFrame
     {
         (subject, rested) = (next, 0);
         if (!Painted) return;
-        DestroyChildren();
-        Painted = false;
+        foreach (var said in Children.Where(child => child != tip).ToArray()) said.Destroy();
+        Painted = tip.Active = false;
     }
 
     private void Open()
     {
         if (((IExplained)subject!).Explain() is not { } content) return;
         Add(content);
-        Painted = true;
+        Painted = tip.Active = true;
+        Fill = tip.Fill = ((IExplained)subject).BubbleColor;
         Place = Place.Center(float.NaN, float.NaN) with { Position = PlaceBeside(subject!.WorldRect) };
+        PointAt(subject.WorldRect);
+    }
+
+    /// <summary>The tip looks out of the edge that is next to it.</summary>
+    private void PointAt(Rect at)
+    {
+        var (half, corner) = (ActualSize / 2, Radius.TopLeft + TipSize);
+        var way = at.Center - Place.Position;
+        var isBeside = way.Y < half.Y && way.Y > -half.Y;
+        tip.Position = isBeside ? new Vector2(MathF.CopySign(half.X, way.X), way.Y)
+            : new Vector2(Math.Clamp(way.X, corner - half.X, half.X - corner), MathF.CopySign(half.Y, way.Y));
     }
 
     /// <summary>Above it if there is room, else below; beside it only where both lack it.</summary>

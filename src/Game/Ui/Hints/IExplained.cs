@@ -1,4 +1,6 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Hints;
 
@@ -7,4 +9,7 @@ public interface IExplained
 {
     /// <summary>Null: there is nothing to say now.</summary>
     Element? Explain();
+
+    /// <summary>What it is said on, where that has a meaning.</summary>
+    SKColor BubbleColor => Surface.DarkFoot;
 }

@@ -112,6 +112,17 @@ public class Table<T> : Column, IEachFrame
         }
     }
 
+    /// <summary>Rows that are out of question for what the table is there for. They can still be pressed.</summary>
+    public Func<T, bool>? IsShaded
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
     /// <summary>What the <see cref="Carrying.CarryArea"/> around the table knows an item by. With it rows can be carried.</summary>
     public Func<T, object?>? SpotOf
     {

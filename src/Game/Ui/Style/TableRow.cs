@@ -38,7 +38,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
         Item = item;
         Spot = table.SpotOf?.Invoke(item);
         grip.Active = IsCarried;
-        Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : Surface.Card;
+        Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : table.IsShaded?.Invoke(item) == true ? Surface.Tab : Surface.Card;
         Opacity = CanPress ? 1 : PaleOpacity;
         CatchesPointer = IsClickable || Spot is not null;
         foreach (var show in cells) show(item);
