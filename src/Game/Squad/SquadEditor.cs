@@ -39,6 +39,12 @@ public sealed class SquadEditor(SquadManager manager)
         return Squad.GetPlayerData(refusal.Player) is { } player ? $"{text} ({player.ShirtNumber})" : text;
     }
 
+    public void Clear(SquadSpot spot)
+    {
+        manager.Clear(spot);
+        UserManager.Instance.TellChange();
+    }
+
     public void Move(SquadSpot from, SquadSpot to)
     {
         manager.Move(from, to, IsPowerPlay);

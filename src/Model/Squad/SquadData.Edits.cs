@@ -80,10 +80,40 @@ partial class SquadData
         if (Batters.Contains(playerA) && Batters.Contains(playerB)) Swap(Batters, playerA, playerB);
     }
 
-    /// <summary>An order with gaps is made anew: no over may be without a bowler.</summary>
+    /// <summary>Whoever bats already changes places with the one who is there; else all from there on bat later.</summary>
+    public void PlaceBatter(Guid player, int place)
+    {
+        if (Batters.Contains(player)) SwapBatters(player, Batters[place]);
+        else Batters.Insert(place, player);
+    }
+
+    /// <summary>The first over belongs to who stands in the first bowler's place.</summary>
+    public void ClearOver(int over)
+    {
+        CompleteOvers();
+        if (over > 0) Bolwers[over] = Guid.Empty;
+    }
+
+    /// <summary>Whoever of the eleven was left out bats last, and overs without a bowler go to those who bowl least.</summary>
+    public void FillGaps()
+    {
+        Guid[] eleven = [.. LineUpPlayers.Select(static player => player.ID)];
+        Batters.AddRange(eleven.Except(Batters));
+        for (var over = 0; over < Bolwers.Count; over++)
+        {
+            if (Bolwers[over] != Guid.Empty) continue;
+            var (before, after) = (Bolwers.ElementAtOrDefault(over - 1), Bolwers.ElementAtOrDefault(over + 1));
+            Bolwers[over] = eleven.Where(player => player != before && player != after && CountOvers(player) < ValidationUtil.NUM_BOWL_20_BOWLER)
+                .OrderBy(player => CountOvers(player) == 0).ThenBy(CountOvers).FirstOrDefault();
+        }
+
+        int CountOvers(Guid player) => Bolwers.Count(bowler => bowler == player);
+    }
+
+    /// <summary>An order that isn't one is made anew.</summary>
     private void CompleteOvers()
     {
-        var isComplete = Bolwers.Count == ValidationUtil.NUM_REQUIRED_BOWLER_20 && Bolwers.TrueForAll(IsInSquad);
+        var isComplete = Bolwers.Count == ValidationUtil.NUM_REQUIRED_BOWLER_20 && Bolwers.TrueForAll(bowler => bowler == Guid.Empty || IsInSquad(bowler));
         if (!isComplete) AutomatedValidationUtil.SubsquadlistRebuildBowlerlist(this);
     }
 

@@ -38,7 +38,10 @@ partial class SquadManager
             case (Batter, Batter):
                 SwapBattingOrder(player, other);
                 break;
-            case (Bowler, Over over):
+            case (Field, Batter target):
+                PlaceBatter(player, target.Place);
+                break;
+            case (Bowler or Field, Over over):
                 AssignBowlerOrder(player, over.Number);
                 break;
             case (Over source, Over target):
@@ -61,6 +64,16 @@ partial class SquadManager
     public void SwapPlayerRole(Guid playerA, Guid playerB) => Edit(squad => squad.SwapPlayers(playerA, playerB));
 
     public void SwapBattingOrder(Guid playerA, Guid playerB) => Edit(squad => squad.SwapBatters(playerA, playerB));
+
+    /// <summary>Whoever bats already changes places with the one who is there; else all from there on bat later.</summary>
+    public void PlaceBatter(Guid player, int place) => Edit(squad => squad.PlaceBatter(player, place));
+
+    /// <summary>Nobody bats or bowls there, until the manager chooses somebody or <see cref="SquadData.FillGaps"/> does.</summary>
+    public void Clear(SquadSpot spot) => Edit(squad =>
+    {
+        if (spot is Batter batter) squad.Batters.RemoveAt(batter.Place);
+        else if (spot is Over over) squad.ClearOver(over.Number);
+    });
 
     /// <summary>Overs count from 0.</summary>
     public void SwapBowlerOrder(int overA, int overB) => Edit(squad => squad.SwapOvers(overA, overB));

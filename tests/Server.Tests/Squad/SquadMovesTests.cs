@@ -66,6 +66,24 @@ public class SquadMovesTests
         Assert.Equal("bowler_cannot_bowl_in_consecutive #7", Describe(new SquadMoves(squad, isPowerPlay: false).WhyNot(Spot("bowler 7"), Spot("over 12"))));
     }
 
+    [Fact]
+    public void Places_left_empty_are_filled_and_all_others_stay()
+    {
+        var manager = new SquadManager(CompetitiveType.League) { SquadData = Legal() };
+        var (squad, batters) = (manager.ManipulateSquadData, Legal().Batters);
+        foreach (var over in new[] { 0, 4, 5, 19 }) manager.Clear(new Over(over));
+        manager.Clear(new Batter(3));
+        manager.Move(new Field(squad.GetLineUp(batters[3])!.RegularLineUp!), new Batter(0), isPowerPlay: false);
+        Assert.Equal([batters[3], .. batters.Take(3), .. batters.Skip(4)], squad.Batters);
+        manager.Clear(new Batter(0));
+        Assert.Equal([4, 5, 19], Enumerable.Range(0, 20).Where(over => squad.Bolwers[over] == Guid.Empty));
+
+        squad.FillGaps();
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+        Assert.Equal(batters[3], squad.Batters[^1]);
+        Assert.Equal(Legal().Bolwers.Take(4), squad.Bolwers.Take(4));
+    }
+
     /// <summary>Squads turned upside down by thousands of allowed moves stay legal, and a refused over would have broken a rule.</summary>
     [Fact]
     public void No_allowed_move_breaks_a_rule()

@@ -27,7 +27,7 @@ public static class FielderSpacing
                     Part(ref places[i], ref places[j], (fielders[i].Figure + fielders[j].Figure) / 2);
             for (var i = 0; i < places.Length; i++)
             {
-                var side = (field.X - fielders[i].Figure.X) / 2;
+                var side = Math.Max(0, (field.X - fielders[i].Figure.X) / 2);
                 places[i].X = Math.Clamp(places[i].X, -side, side);
             }
         }

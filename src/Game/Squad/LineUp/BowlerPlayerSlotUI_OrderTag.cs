@@ -16,7 +16,10 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
     private readonly Meter condition = new(12) { Width = 64 };
     private readonly MoraleFace morale = new(32);
 
-    public BowlerPlayerSlotUI_OrderTag(SquadEditor editor, int over) : base(editor)
+    private readonly IconButton? remove;
+
+    /// <param name="canClear">A button takes the bowler out of it. The first over always has one.</param>
+    public BowlerPlayerSlotUI_OrderTag(SquadEditor editor, int over, bool canClear = false) : base(editor)
     {
         Name = $"Over {over + 1}";
         Spot = new SquadSpot.Over(over);
@@ -25,7 +28,9 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
         Radius = 12;
         Grow = 1;
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(12, 0) };
+        if (canClear && over > 0) remove = new IconButton("close", () => editor.Clear(new SquadSpot.Over(over)), size: 40) { Weight = ButtonWeight.Outlined };
         foreach (var part in new Element[] { number, name, role, condition, morale }) Add(part);
+        if (remove is not null) Add(remove);
     }
 
     protected override bool IsClickable => Player is not null;
@@ -33,9 +38,11 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
     public void Show()
     {
         Player = Editor.PlayerAt((SquadSpot)Spot!);
+        IsVacant = Player is null;
+        remove?.Active = !IsVacant;
         name.Text = Player is null ? "" : PlayerUtils.GetShortName(Player);
         role.Role = Player?.GetRole() ?? ROLES.NONE;
-        role.Active = !Editor.ShowsCondition;
+        role.Active = Player is not null && !Editor.ShowsCondition && remove is null;
         condition.Active = morale.Active = Editor.ShowsCondition && Player is not null;
         if (Player is null) return;
         (condition.Value, condition.BarFill) = (Player.ConditionInt / 100f, ColorPalette.Condition(Player.ConditionInt));

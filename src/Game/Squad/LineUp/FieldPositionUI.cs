@@ -28,6 +28,7 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
     private readonly JerseyPlayerUI shirt = new();
     private readonly Part player;
     private readonly bool isSpecial;
+    private SquadEditor? editor;
 
     public FieldPositionUI(string position)
     {
@@ -65,7 +66,7 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
 
     public void Show(PlayerData? player, SquadEditor editor)
     {
-        Player = player;
+        (Player, this.editor) = (player, editor);
         IsVacant = player is null;
         shirt.Active = !IsVacant;
         if (player is not null) shirt.Show(player, editor);
@@ -90,6 +91,7 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
                 canvas.DrawOval(middle, new SKSize(Zone.X, Zone.Y), paint);
                 break;
             case CarryMark.Allowed:
+                if (IsMadeForCarried()) DrawGlow(canvas, middle);
                 canvas.DrawOval(middle, new SKSize(Zone.X, Zone.Y), paint);
                 break;
             case CarryMark.Refused:
@@ -98,6 +100,17 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
                 canvas.DrawLine(middle.X - 14, middle.Y - 14, middle.X + 14, middle.Y + 14, paint);
                 break;
         }
+    }
+
+    /// <summary>A keeper by speciality looks for the keeper's place.</summary>
+    private bool IsMadeForCarried() => Name == ValidationUtil.FIELD_WK && Nearest<CarryArea>()?.Source is SquadSpot source
+        && editor?.PlayerAt(source)?.GetSpecialty(DataManager.Instance.SpecialityData) == SPEC.WICKETKEEPER;
+
+    private static void DrawGlow(SKCanvas canvas, SKPoint middle)
+    {
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+        using var paint = new SKPaint { Color = Ink.Gold, MaskFilter = blur };
+        canvas.DrawOval(middle, new SKSize(Zone.X, Zone.Y), paint);
     }
 
     private static string? IconOf(string position) => position switch

@@ -26,7 +26,7 @@ public sealed class SquadContent : Element, IShowsModel
     private readonly IconButton viewModeButton;
     private readonly ViewBanner viewBanner = new();
 
-    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData})"/>
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData}, TableColumn{PlayerData})"/>
     public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;

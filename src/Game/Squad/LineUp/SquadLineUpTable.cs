@@ -18,7 +18,7 @@ internal sealed class SquadLineUpTable : Card
     private readonly PlayerTable bench;
     private readonly TabPages pages;
 
-    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData})"/>
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData}, TableColumn{PlayerData})"/>
     public SquadLineUpTable(SquadEditor editor, SquadSaving saving, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
     {
         this.editor = editor;

@@ -56,6 +56,9 @@ internal sealed class SquadLineupField : Element, IEachFrame
         view.Zoomed = () => zoomButton.Icon = view.Zoom > 1 ? "zoom_out" : "zoom_in";
     }
 
+    /// <summary>Told when the eleven stand in the other formation.</summary>
+    public Action? FormationChanged { get; init; }
+
     public void Show()
     {
         var squad = editor.Squad;
@@ -105,6 +108,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
         {
             editor.IsPowerPlay = chosen == 1;
             UserManager.Instance.TellChange();
+            FormationChanged?.Invoke();
             Animate(SwitchSeconds, ShowShirts, EaseType.easeOutSine, property: nameof(SetPowerPlay));
         }, property: nameof(SetPowerPlay));
     }

@@ -14,15 +14,17 @@ internal sealed class SquadTableContent : Column
 {
     private const float ViewsHeight = 56;
 
-    private readonly PlayerTable table;
+    private readonly TableColumn<PlayerData> place;
     private readonly Tabs views = new(Localize("general"), Localize("contract"), Localize("fame"), Localize("stats")) { Height = ViewsHeight };
     private readonly SquadEditor editor;
 
+    /// <param name="place">What the first column tells; usually who bats when.</param>
     /// <param name="lender">For players who are borrowed: their clubs matter, and nothing else that only those decide.</param>
-    public SquadTableContent(SquadEditor editor, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
+    public SquadTableContent(SquadEditor editor, Action<PlayerData> open, TableColumn<PlayerData>? lender = null, TableColumn<PlayerData>? place = null)
     {
         this.editor = editor;
-        Add(table = new PlayerTable(lender is null ? General :
+        this.place = place ?? Columns.Place;
+        Add(Table = new PlayerTable(lender is null ? General :
         [
             Columns.Place, Columns.Name, Columns.Role, Spare(Columns.Quality) with { Width = 214 }, Spare(Columns.Condition), lender,
         ])
@@ -32,32 +34,34 @@ internal sealed class SquadTableContent : Column
         Add(views);
         views.Active = lender is null;
         views.Changed.Add(ChangeSubTable);
-        table.SortBy(SortButtonType.Batting);
+        Table.SortBy(this.place.SortBy!.Value);
     }
 
-    private static TableColumn<PlayerData>[] General =>
-        [Columns.Place, Columns.NameAndNumber, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
+    public PlayerTable Table { get; }
+
+    private TableColumn<PlayerData>[] General =>
+        [place, Columns.NameAndNumber, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition, Columns.Morale, Columns.Status];
 
     /// <summary>In a narrow window names matter more.</summary>
     private static TableColumn<PlayerData> Spare(TableColumn<PlayerData> column) => column with { IsSpare = true };
 
-    public void Show() => table.Items = editor.Squad.Players;
+    public void Show() => Table.Items = editor.Squad.Players;
 
     /// <summary>Whoever comes to the page finds the usual columns in the usual order, from the top.</summary>
     public void Reset()
     {
         if (views.Active) views.Chosen = (int)NodeType.General;
-        table.SortBy(SortButtonType.Batting);
-        table.List.Offset = Vector2.Zero;
+        Table.SortBy(place.SortBy!.Value);
+        Table.List.Offset = Vector2.Zero;
     }
 
     public void Open(NodeType view) => views.Chosen = (int)view;
 
-    private void ChangeSubTable(int view) => table.Columns = (NodeType)view switch
+    private void ChangeSubTable(int view) => Table.Columns = (NodeType)view switch
     {
         NodeType.General => General,
-        NodeType.Contract => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
-        NodeType.Fame => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
-        _ => [Columns.Place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
+        NodeType.Contract => [place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Years, Columns.Wage, Spare(Columns.Value)],
+        NodeType.Fame => [place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Age, Columns.Fame, Columns.FameChange],
+        _ => [place, Columns.NameAndNumber, Spare(Columns.Quality), Columns.Matches, Columns.Runs, Columns.Wickets],
     };
 }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Squad.Older;
 
@@ -14,8 +15,11 @@ internal sealed class ContentSwitch : Panel
     public ContentSwitch(SquadLineupField field, SubSquadContent lists)
     {
         Fill = Surface.DarkFoot;
-        Children = [this.field = field, this.lists = lists];
+        (this.field, this.lists) = (Add(field), Add(lists));
     }
+
+    /// <summary>He has a place in the list that is seen.</summary>
+    public bool Holds(PlayerData player) => Active && lists.Active && lists.Holds(player);
 
     public void SwitchContent() => CardFlip.Flip(this, field, lists);
 

@@ -9,30 +9,53 @@ using Quendrix.Model.Squad.Moves;
 
 namespace Quendrix.Game.Squad.Older;
 
-/// <summary>The order of the batters, and who bowls which over.</summary>
+/// <summary>The order of the batters, and who bowls which over. Places can be emptied, and filled again from the squad.</summary>
 internal sealed class SubSquadContent : Panel
 {
     private readonly SquadEditor editor;
     private readonly PlayerTable batters;
     private readonly SquadBowlerOrderListTable overs;
+    private readonly TabPages pages;
 
-    public SubSquadContent(SquadEditor editor)
+    /// <param name="turned">Told when the other list is seen.</param>
+    public SubSquadContent(SquadEditor editor, Action turned)
     {
         this.editor = editor;
         batters = new PlayerTable(new("", 64, player => $"{player.GetBattingOrder(editor.Squad)}") { Style = Lettering.Strong },
-            Columns.ShortName with { SortBy = null }, Columns.Role with { SortBy = null }, Columns.Condition with { SortBy = null })
+            Columns.ShortName with { SortBy = null }, Columns.Role with { SortBy = null }, Columns.Condition with { SortBy = null },
+            TableColumn<PlayerData>.Of("", 56, () => new ClearButton(editor), (button, player) => button.Spot = SpotOf(player)))
         {
-            RowHeight = 64, RowClicked = PlayerViewPopup.Open, SpotOf = player => new SquadSpot.Batter(editor.Squad.Batters.IndexOf(player.ID)),
+            RowHeight = 64, RowClicked = PlayerViewPopup.Open, SpotOf = SpotOf,
         };
-        overs = new SquadBowlerOrderListTable(editor, PlayerViewPopup.Open);
+        overs = new SquadBowlerOrderListTable(editor, PlayerViewPopup.Open, canClear: true);
         Fill = Surface.Card;
         Flow = new ColumnFlow();
-        Add(new TabPages((Localize("batting_order"), () => batters), (Localize("bowling_order"), () => overs)));
+        Add(pages = new TabPages((Localize("batting_order"), () => batters), (Localize("bowling_order"), () => overs)));
+        pages.Tabs.Changed.Add(_ => turned());
     }
+
+    /// <summary>He bats, or he bowls; the keeper can't.</summary>
+    public bool Holds(PlayerData player) => pages.Current == batters
+        ? editor.Squad.Batters.Contains(player.ID)
+        : editor.Squad.Bolwers.Contains(player.ID) || player.IsWicketKeeper(editor.Squad);
 
     public void Show()
     {
         batters.Items = [.. editor.Squad.Batters.Select(editor.Squad.GetPlayerData).OfType<PlayerData>()];
         overs.Show();
+    }
+
+    private SquadSpot.Batter SpotOf(PlayerData player) => new(editor.Squad.Batters.IndexOf(player.ID));
+
+    /// <summary>Takes a batter out of the order.</summary>
+    private sealed class ClearButton : IconButton
+    {
+        public ClearButton(SquadEditor editor) : base("close", size: 40)
+        {
+            Weight = ButtonWeight.Outlined;
+            Clicked.Add(() => editor.Clear(Spot!));
+        }
+
+        public SquadSpot? Spot { get; set; }
     }
 }

@@ -52,9 +52,10 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
 
     protected abstract void Send(Action saved);
 
-    /// <summary>No edit leads to an error, but players can have left since the squad was last saved.</summary>
+    /// <summary>No edit leads to an error, but places can have been left empty, and players can have left since the squad was last saved.</summary>
     protected void Repair()
     {
+        squad.ManipulateSquadData.FillGaps();
         var errors = ValidationUtil.CheckSquad(squad.ManipulateSquadData);
         if (errors.Count > 0) AutomatedValidationUtil.ValidateSquad(squad.ManipulateSquadData, errors);
     }

@@ -67,6 +67,9 @@ public class Table<T> : Column, IEachFrame
     /// <summary>Sorts items by a column, the other way round if so told. Without it heads change nothing.</summary>
     public Action<List<T>, SortButtonType, bool>? Sorter { get; set; }
 
+    /// <summary>Null: as the items came.</summary>
+    public SortButtonType? SortedBy => chosenOrder?.By;
+
     /// <summary>Stands in the place of the rows while there are none.</summary>
     public EmptyNote? WhenEmpty
     {
@@ -114,6 +117,17 @@ public class Table<T> : Column, IEachFrame
 
     /// <summary>Rows that are out of question for what the table is there for. They can still be pressed.</summary>
     public Func<T, bool>? IsShaded
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Whether there is a gap between an item and the one before it.</summary>
+    public Func<T, T, bool>? AreApart
     {
         get;
         set

@@ -11,10 +11,13 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
 {
     internal static readonly Insets Padding = new(28, 0);
     private const float PaleOpacity = 0.45f;
+    private const float LineHeight = 2;
+    private const float GapHeight = 10;
 
     private readonly Table<T> table;
     private readonly Action<T>[] cells;
     private readonly CarryGrip grip = new() { Place = Place.Left(28), Active = false };
+    private float lineHeight = LineHeight;
 
     internal TableRow(Table<T> table)
     {
@@ -39,6 +42,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
         Spot = table.SpotOf?.Invoke(item);
         grip.Active = IsCarried;
         Fill = table.IsMarked?.Invoke(item) == true ? Surface.Selected : table.IsShaded?.Invoke(item) == true ? Surface.Tab : Surface.Card;
+        lineHeight = index > 0 && table.AreApart?.Invoke(table.List.Items[index - 1], item) == true ? GapHeight : LineHeight;
         Opacity = CanPress ? 1 : PaleOpacity;
         CatchesPointer = IsClickable || Spot is not null;
         foreach (var show in cells) show(item);
@@ -47,7 +51,7 @@ public sealed class TableRow<T> : CarrySpot, IListRow<T>
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         base.Draw(canvas, size);
-        using var line = new SKPaint { Color = Surface.Line };
-        canvas.DrawRect(0, 0, size.X, 2, line);
+        using var line = new SKPaint { Color = lineHeight > LineHeight ? Surface.Track : Surface.Line };
+        canvas.DrawRect(0, 0, size.X, lineHeight, line);
     }
 }

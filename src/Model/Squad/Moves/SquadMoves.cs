@@ -28,8 +28,9 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
         {
             (Field source, Field target) => other == default ? WhyNotFree(source, target) : null,
             (Bench, Field) => other == default ? new MoveRefusal("bench_needs_player") : null,
-            (Field, Bench) or (Bench, Bench) or (Batter, Batter) => null,
-            (Bowler, Over over) => WhyNotBowl(player, over.Number),
+            (Field, Bench) or (Bench, Bench) or (Batter, Batter) or (Field, Batter) => null,
+            (Bench, Batter or Over) => new MoveRefusal("cannot_swap"),
+            (Bowler or Field, Over over) => WhyNotBowl(player, over.Number),
             (Over source, Over target) => WhyNotSwap(source.Number, target.Number),
             _ => MoveRefusal.Unrelated,
         };
@@ -60,7 +61,7 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
     }
 
     private static bool BowlsBeside(List<Guid> bowlers, int over, Guid player) =>
-        bowlers.ElementAtOrDefault(over - 1) == player || bowlers.ElementAtOrDefault(over + 1) == player;
+        player != default && (bowlers.ElementAtOrDefault(over - 1) == player || bowlers.ElementAtOrDefault(over + 1) == player);
 
     private static bool IsOuter(Field field) => FieldPosition.All.Any(known => known.IsOuter && known.Name == field.Position);
 
