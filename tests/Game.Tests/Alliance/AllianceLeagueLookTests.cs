@@ -32,7 +32,7 @@ public sealed class AllianceLeagueLookTests
             foreach (var club in new[] { last.HomeClub, last.AwayClub })
                 work.Get<AllianceData>(AllianceLeagueManager.OwnAlliance).Member.Remove(club);
         });
-        week.Game.Press(Localize("league_detail_title"));
+        week.Game.LookAgain();
         week.Game.WaitFor(Localize("al_will_lose", "").Trim());
         Look("coming");
         week.Game.Press(Localize("al_preview"), within: "own_match");
@@ -43,7 +43,6 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press(Localize("best_player"));
         week.Game.WaitUntil(() => week.Game.Shows<Quendrix.Game.Players.PlayerViewPopup>());
         Look("borrowed-player");
-        week.Game.Press("close");
         week.Game.Press("close");
         week.Game.Press("close");
         week.Game.Press(Localize("drafting_team"));
@@ -68,12 +67,13 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press(Localize("al_who_lends"));
         Look("settled-lenders");
         week.Game.Press("back");
-        week.Game.Press(Localize("playoffs_bracket"));
+        // In a narrow window the playoffs have a popup of their own.
+        if (width == 1024) week.Game.Press(Localize("playoffs_bracket"));
         Look("bracket");
-        week.Game.Press("close");
-        week.Game.Press(Localize("league_detail_title"));
+        week.Game.Press(Localize("match_semifinal_b"));
         Look("matches");
         week.Game.Press("close");
+        if (width == 1024) week.Game.Press("close");
         week.GoTo(DayOfWeek.Sunday, hour: 23);
         Look("prize");
         Assert.False(week.Game.Shows(Localize("league_no_reward")));
@@ -83,9 +83,7 @@ public sealed class AllianceLeagueLookTests
             week.Game.Press(Localize("ok"));
             week.Game.Pass(3);
         }
-        week.Game.Press(Localize("playoffs_bracket"));
         Look("places");
-        week.Game.Press("close");
         AlliancePage.Instance!.OpenTab("al_sponsors");
         Look("sponsors");
         week.Game.Press(Localize("sign"));

@@ -46,14 +46,13 @@ public sealed class AllianceLeaguePlayTests
 
         // The second match: his own club has played the first.
         week.GoTo(DayOfWeek.Saturday, hour: own.FirstMatchTime.TimeOfDay.TotalHours + 0.3);
-        week.Game.Press("Matches");
         week.Game.Press("Watch");
         week.Game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Live && week.Game.Stage.First<LivePage>() is not null, "the live page");
         week.Game.Pass(5);
         week.Game.Picture("alliance-league-live");
         week.Game.Clock.Advance(TimeSpan.FromMinutes(9));
-        week.Game.WaitUntil(() => week.Game.Shows<AllianceLeagueDetailPopup>(), "the other matches");
-        Assert.Equal(Page.Alliance, IPageMenu.Current!.CurrentPage);
+        week.Game.WaitFor("matches to play");
+        Assert.Equal((Page.Alliance, false), (IPageMenu.Current!.CurrentPage, week.Game.Shows("Your alliance came")));
 
         week.GoTo(DayOfWeek.Sunday, hour: 23);
         week.Game.WaitFor("Your alliance");

@@ -58,12 +58,12 @@ public sealed class AlliancePageTests
         game.Join("Late Cut");
         var (cash, fund) = (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund);
         game.Press("Donations");
-        game.Press("1M");
+        game.Press("100K");
         for (var i = 0; i < 3; i++) game.Press("plus");
         game.Press("Donate", within: nameof(Panel));
-        game.WaitFor("You have donated 3M");
+        game.WaitFor("You have donated 300K");
         game.WaitUntil(() => !game.Find<TextButton>("Donate", within: nameof(Panel)).AcceptsInput, "the amount to begin anew");
-        Assert.Equal((cash - 3000, fund + 3000, 3000), (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund, Manager.Own!.FundWeekly));
+        Assert.Equal((cash - 300, fund + 300, 300), (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund, Manager.Own!.FundWeekly));
         Assert.Equal(Club.ID, game.Find<RankingTable<AllianceMemberInfo>>().Items[0].ClubID);
     }
 

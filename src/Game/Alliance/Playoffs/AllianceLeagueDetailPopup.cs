@@ -16,8 +16,8 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
 {
     private readonly AllianceTeamMatchModel pairing;
     private readonly Column content = new(10);
-    private readonly Label score = new() { Style = Lettering.Score with { Color = Ink.White }, TextAlign = Align.Center, Width = 170 };
-    private HashSet<Guid>? members;
+    private readonly Label score = new() { Style = Lettering.Score with { Color = Ink.White, LineHeight = 0.9f } };
+    private IReadOnlySet<Guid>? members;
     private AllianceLeagueDetailModel detail;
     private DateTime nextChange;
 
@@ -32,17 +32,23 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
                 Width = 0, Grow = 1, Height = 130,
                 Children =
                 [
-                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), score, Text(pairing.AllianceB, Align.End),
+                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), new Column(horizontal: Align.Center) { Width = 200, Children = [score, Day(detail)] },
+                    Text(pairing.AllianceB, Align.End),
                     Badge(pairing.AllianceB),
                 ],
             },
             Body = [content],
         };
         Populate(detail);
-        if (detail.MatchResult.Count < detail.MatchList.Count) FindMembers();
+        if (detail.MatchResult.Count == detail.MatchList.Count) return;
+        AllianceLeagueManager.FindClubs(pairing, clubs =>
+        {
+            members = clubs;
+            if (IsOpen) Populate(this.detail);
+        });
     }
 
-    public static void Open(AllianceLeagueMatchDataModel teams) => Ask(teams.Pairing).WithLoader()
+    public static void Open(AllianceTeamMatchModel teams) => Ask(teams).WithLoader()
         .Then(static reply => UIManager.inst!.Show(new AllianceLeagueDetailPopup(reply.AllianceLeagueDetail)));
 
     public void EachFrame(float seconds)
@@ -54,6 +60,12 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
 
     private static ServerCall<AllianceLeagueDetailReply> Ask(AllianceTeamMatchModel teams) => NetworkController.Instance.GetAllianceLeagueDetail(
         AllianceLeagueManager.Instance.LeagueId, teams.AllianceA, teams.AllianceB, isMorningMatch: false);
+
+    private static Label Day(AllianceLeagueDetailModel detail) => new()
+    {
+        Text = detail.MatchList.Count == 0 ? "" : AllianceLeagueTexts.Day(detail.MatchList.Min(static match => match.Time)),
+        Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest,
+    };
 
     private static AllianceBadge Badge(Guid alliance)
     {
@@ -67,20 +79,6 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
         Text = AllianceLeagueManager.Instance.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, Width = 0, Grow = 1, TextAlign = align,
         SmallestSize = Lettering.Smallest,
     };
-
-    /// <summary>Clubs may have left since the draw. Of an alliance that was dissolved there is nobody.</summary>
-    private void FindMembers()
-    {
-        var found = new HashSet<Guid>();
-        Ask(pairing.AllianceA).Always(() => Ask(pairing.AllianceB).Always(() =>
-        {
-            members = found;
-            if (IsOpen) Populate(detail);
-        }));
-
-        ServerCall<AllianceMembersReply> Ask(Guid alliance) => NetworkController.Instance.GetAllianceMembersInfo(alliance).Quietly()
-            .Then(reply => found.UnionWith(reply.AllianceMembersInfo.Select(static member => member.ClubID)));
-    }
 
     private void Populate(AllianceLeagueDetailModel detail)
     {

@@ -22,6 +22,12 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     /// <summary>Of the matches that the alliance plays next or now. Null once the round is over for it.</summary>
     public AllianceLeagueMatchPreviewData? Preview { get; private set; }
 
+    /// <summary>Null before the draw, and for an alliance that isn't in it.</summary>
+    internal Bracket? Bracket => AllianceLeagueTableData is { } table && table.IsAllianceMatchAvailable() ? new Bracket(table, AllianceLeagueInfo) : null;
+
+    /// <summary>Members now of the two alliances that meet in the own match; null while nobody knows.</summary>
+    public IReadOnlySet<Guid>? Clubs { get; private set; }
+
     public AllianceLeagueStatusContainer Status { get; private set; } = new(new Dictionary<string, int>());
 
     public AllianceLeagueStatus Period => Status.GetCurrentPeriod;
@@ -50,6 +56,16 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
             .Append(now.Date.AddDays(1)).Select(static time => time.AddSeconds(2)).Where(time => time > now).Min();
     }
 
+    /// <summary>Clubs may have left since the draw. Of an alliance that was dissolved there is nobody.</summary>
+    internal static void FindClubs(AllianceTeamMatchModel pairing, Action<IReadOnlySet<Guid>> found)
+    {
+        var clubs = new HashSet<Guid>();
+        Ask(pairing.AllianceA).Always(() => Ask(pairing.AllianceB).Always(() => found(clubs)));
+
+        ServerCall<AllianceMembersReply> Ask(Guid alliance) =>
+            Server.GetAllianceMembersInfo(alliance).Quietly().Then(reply => clubs.UnionWith(reply.AllianceMembersInfo.Select(static member => member.ClubID)));
+    }
+
     /// <summary>Comes after each look at the alliance.</summary>
     internal void Load(AllianceLeagueStatusReply reply)
     {
@@ -68,7 +84,7 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     internal void Forget()
     {
         (Status, LeagueId) = (new(new Dictionary<string, int>()), Guid.Empty);
-        (AllianceLeagueInfo, AllianceLeagueTableData, Preview) = (new Dictionary<Guid, AllianceInfoModel>(), null, null);
+        (AllianceLeagueInfo, AllianceLeagueTableData, Preview, Clubs) = (new Dictionary<Guid, AllianceInfoModel>(), null, null, null);
         (UserManager.Instance.AllianceSquadData, UserManager.Instance.AllianceOriginalPlayerClub) = (new SquadData(), []);
     }
 
@@ -103,7 +119,10 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
         AllianceLeagueTableData = reply.AllianceLeagueTableData;
         if (OwnMatch is not { } own || own.Matches.TrueForAll(static match => match.MatchDone)) Preview = null;
         else
+        {
             Server.GetAllianceLeagueMatchPreview(LeagueId, own.HomeAlliance, own.AwayAlliance).Quietly()
                 .Then(next => Preview = next.AllianceLeagueMatchPreviewData);
+            FindClubs(own.Pairing, clubs => Clubs = clubs);
+        }
     });
 }

@@ -5,8 +5,6 @@ namespace Quendrix.Game.Alliance.Playoffs;
 
 internal static class AllianceLeagueTexts
 {
-    private static readonly TimeSpan LastHour = TimeSpan.FromHours(1);
-
     /// <summary>With its sign, also where there is none.</summary>
     public static string GetDisplayNRRString(float rate) => (float.IsFinite(rate) ? MathF.Round(rate, 2) : 0) switch
     {
@@ -15,15 +13,9 @@ internal static class AllianceLeagueTexts
         var value => Format(value),
     };
 
-    /// <summary>The day, unless it is today, and the time, both where the manager is; in the last hour the minutes that are left.</summary>
-    public static string When(DateTime time)
-    {
-        var left = time - DataManager.Instance.ServerTime;
-        if (left > TimeSpan.Zero && left <= LastHour)
-            return Localize("mins_left", left.Minutes > 0 || left == LastHour ? $"{(int)left.TotalMinutes}" : "<1");
-        var (local, today) = (time.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime().Date);
-        return local.Date == today ? Localize("al_today_at", local.FormatToTimeLocale()) : $"{local.FormatToDateLocale()} {local.FormatToTimeLocale()}";
-    }
+    /// <summary>The day of a match, also when it is long over.</summary>
+    public static string Day(DateTime time) =>
+        time.ToLocalTime().Date == DataManager.Instance.ServerTime.ToLocalTime().Date ? Localize("today") : TimeFormat.GetDay(time.ToLocalTime());
 
     /// <summary>Days, hours and minutes; none when it is past.</summary>
     public static string CountDown(string key, DateTime end)

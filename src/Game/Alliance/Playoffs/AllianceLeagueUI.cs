@@ -7,29 +7,28 @@ using Quendrix.Game.Ui.Scrolling;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>The alliance league: what the week asks of the alliance now, and below it the round.</summary>
+/// <summary>The alliance league: its week, what that asks of the alliance now, and the playoffs.</summary>
 internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 {
     public const string Key = "al_league";
 
-    private const float RoomForOne = 1000;
+    private const float PathHeight = 128;
 
-    /// <summary>In a window that is high enough the rules stay when the round is there.</summary>
-    private const float RoomForBoth = 1430;
+    /// <summary>The playoffs need so much room beside the own match, or below it.</summary>
+    private const float RoomBeside = 1700;
+    private static readonly (float Height, int Count)[] HighRows = [(PathHeight, 1), (860, 1), (760, 1)];
 
-    private readonly AllianceLeagueTableUI allianceLeagueTableUi = new() { Grow = 1 };
-    private readonly LeagueRules rules = new() { Grow = 1 };
-    private readonly Column cards;
+    private readonly LeagueWeekSteps path = new() { Width = 0, Grow = 1 };
+    private readonly AllianceMatchDetailUI match;
+    private readonly PlayoffsCard playoffs = new() { Width = 0, Grow = 0.37f };
     private readonly Element week = new() { Place = Place.Fill };
     private Element? squad;
     private DateTime nextChange;
 
     public AllianceLeagueUI()
     {
-        week.Add(cards = new Column(28)
-        {
-            Place = BaseContentCanvas.TopOfRoom, Children = [new AllianceMatchDetailUI(OpenSquad) { Height = 470 }, allianceLeagueTableUi, rules],
-        });
+        match = new AllianceMatchDetailUI(OpenSquad) { Width = 0, Grow = 0.63f };
+        week.Add(new PageCards([(PathHeight, 1), (756, 2)], HighRows) { Children = [path, match, playoffs] });
         Add(week);
     }
 
@@ -38,18 +37,18 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     public void ShowModel()
     {
         if (squad is AllianceSquadDraft && !AllianceSquadSaving.IsDrafting) OpenSquad();
-        var table = League.AllianceLeagueTableData;
-        allianceLeagueTableUi.Active = table is not null;
-        ShowRules();
-        if (table is not null) allianceLeagueTableUi.PopulateData(table);
-        nextChange = AllianceLeagueManager.FindNextChange(table?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);
+        path.Current = League.Period;
+        playoffs.Show(League.Bracket);
+        ShowRoom();
+        nextChange = AllianceLeagueManager.FindNextChange(League.AllianceLeagueTableData?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);
     }
 
-    private void ShowRules()
+    /// <summary>Rules and prizes leave the own match enough room anywhere.</summary>
+    private void ShowRoom()
     {
-        var hasRoom = ActualSize.Y - BaseContentCanvas.Room.Height >= RoomForBoth;
-        rules.Active = hasRoom || !allianceLeagueTableUi.Active;
-        cards.HighestHeight = rules.Active && allianceLeagueTableUi.Active ? RoomForBoth : RoomForOne;
+        var isHigh = ActualSize.Y - BaseContentCanvas.Room.Height >= HighRows.Sum(static row => row.Height);
+        playoffs.Grow = ActualSize.X >= RoomBeside ? 0.37f : 0.6f;
+        match.HasNeighbour = playoffs.Active = League.Bracket is null || isHigh || ActualSize.X >= RoomBeside;
     }
 
     /// <summary>Each visit begins with the week.</summary>
@@ -85,7 +84,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)
     {
-        ShowRules();
+        ShowRoom();
         if (DataManager.Instance.ServerTime < nextChange) return;
         nextChange = DataManager.Instance.ServerTime.AddMinutes(1);
         AllianceManager.Instance.Refresh();

@@ -1,44 +1,79 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
+using SkiaSharp;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>What happens on which days of the week, and where it stands.</summary>
-internal sealed class LeagueWeekSteps : Row
+/// <summary>The league's week as a path: what is done, what today is for, and what comes.</summary>
+internal sealed class LeagueWeekSteps : Panel
 {
-    public LeagueWeekSteps(AllianceLeagueStatus current) : base(12, vertical: Align.Stretch)
+    /// <summary>Each step points to the next.</summary>
+    private const float Tip = 30;
+    private const float Spacing = 10;
+    private static readonly AllianceLeagueStatus[] Periods = [.. Enum.GetValues<AllianceLeagueStatus>().Skip(1)];
+    private static readonly SKColor Done = 0xFF146C4D;
+    private static readonly SKColor Coming = 0xFF1D4F3F;
+
+    public LeagueWeekSteps()
     {
-        Height = 72;
-        Children = [.. Enum.GetValues<AllianceLeagueStatus>().Skip(1).Select(period => new Step(period, current))];
+        (Radius, ClipsChildren) = (24, true);
+        Flow = new RowFlow { Vertical = Align.Stretch };
     }
 
-    /// <summary>Tells whoever rests on it what there is to do.</summary>
-    private sealed class Step : Panel, IExplained
+    /// <summary>None: the alliance doesn't play this week.</summary>
+    public AllianceLeagueStatus Current
+    {
+        get;
+        set
+        {
+            if (field == value && Children.Count > 0) return;
+            field = value;
+            DestroyChildren();
+            foreach (var period in Periods) Add(new Step(period, value));
+        }
+    }
+
+    /// <summary>A step with its tip, which reaches into the next one.</summary>
+    private sealed class Step : Element, IExplained
     {
         private readonly AllianceLeagueStatus period;
+        private readonly SKColor colour;
 
         public Step(AllianceLeagueStatus period, AllianceLeagueStatus current)
         {
             this.period = period;
-            var isNow = period == current;
-            (Width, Grow, Radius, CatchesPointer) = (0, 1, 14, true);
-            (Fill, Opacity) = (isNow ? Surface.Head : Surface.Glass, period < current ? 0.6f : 1);
-            Flow = new ColumnFlow { Padding = new Insets(18, 6), Vertical = Align.Center };
+            var (isNow, isDone) = (period == current, period < current);
+            colour = isNow ? Surface.Head : isDone ? Done : Coming;
+            (Width, Grow, CatchesPointer) = (0, 1, true);
+            Flow = new RowFlow { Spacing = 16, Padding = new Insets(period == Periods[0] ? 28 : Tip + 28, 0, 8, 0) };
             Children =
             [
-                new Label
+                new Panel
                 {
-                    Text = Localize($"al_week_days_{(int)period}"), Style = Lettering.Print with { Color = isNow ? Ink.Soft : Ink.Mint },
-                    SmallestSize = Lettering.Smallest,
+                    Width = 72, Height = 72, Radius = 36, Fill = isNow ? Ink.Gold : isDone ? Surface.Green : Surface.Glass,
+                    Children = [new Image { Place = Place.Center(42, 42), SpriteName = isDone ? "check" : PictureOf(period), Opacity = isNow || isDone ? 1 : 0.55f }],
                 },
-                new Label
+                new Column(0)
                 {
-                    Text = Localize($"al_week_{(int)period}"), Style = Lettering.Strong with { Size = 23, Color = isNow ? Ink.Green : Ink.White },
-                    SmallestSize = Lettering.Smallest,
+                    Width = 0, Grow = 1,
+                    Children =
+                    [
+                        new Label
+                        {
+                            Text = Localize($"al_week_days_{(int)period}"), Style = Lettering.Note with { Color = isNow ? Ink.Soft : Ink.Mint },
+                            SmallestSize = Lettering.Smallest,
+                        },
+                        new Label
+                        {
+                            Text = Localize($"al_week_{(int)period}"), Style = Lettering.Heading with { Size = 28, Color = isNow ? Ink.Green : Ink.White },
+                            SmallestSize = Lettering.Smallest,
+                        },
+                    ],
                 },
             ];
         }
@@ -49,5 +84,29 @@ internal sealed class LeagueWeekSteps : Row
             AllianceLeagueStatus.DraftingSquadPeriod => "drafting_period_info",
             _ => "league_day_info",
         }));
+
+        protected override void Draw(SKCanvas canvas, Vector2 size)
+        {
+            var (isFirst, isLast) = (period == Periods[0], period == Periods[^1]);
+            var (left, right) = (isFirst ? 0 : Spacing / 2, isLast ? size.X : size.X - Spacing / 2);
+            using var edges = new SKPathBuilder();
+            edges.MoveTo(left, 0);
+            edges.LineTo(right, 0);
+            if (!isLast) edges.LineTo(right + Tip, size.Y / 2);
+            edges.LineTo(right, size.Y);
+            edges.LineTo(left, size.Y);
+            if (!isFirst) edges.LineTo(left + Tip, size.Y / 2);
+            using var shape = edges.Detach();
+            using var paint = new SKPaint { IsAntialias = true, Color = colour };
+            canvas.DrawPath(shape, paint);
+        }
+
+        private static string PictureOf(AllianceLeagueStatus period) => period switch
+        {
+            AllianceLeagueStatus.PaticipationPeriod => "alliance",
+            AllianceLeagueStatus.DraftingSquadPeriod => "squad",
+            AllianceLeagueStatus.SemiFinalMatchPeriod => "duel",
+            _ => "cup",
+        };
     }
 }

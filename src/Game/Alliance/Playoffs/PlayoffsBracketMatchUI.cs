@@ -1,43 +1,66 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance.League;
+using SkiaSharp;
+using Colours = Quendrix.Game.Ui.Style.ColorPalette.PlayoffsBracket;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>A match of the playoffs with its two alliances, or whom it waits for.</summary>
-internal sealed class PlayoffsBracketMatchUI : Panel
+/// <summary>
+/// A match of the bracket with its two alliances, or whom it waits for. Each semi-final has a colour, which its alliances keep. A press shows
+/// the matches of their clubs.
+/// </summary>
+internal sealed class PlayoffsBracketMatchUI : Button
 {
+    private readonly Bracket bracket;
+
     /// <param name="name">The key of its text.</param>
-    /// <param name="winner">Empty until it is decided.</param>
     /// <param name="comes">Who of the semi-finals comes here: the "winner" or the "loser".</param>
-    public PlayoffsBracketMatchUI(string name, AllianceTeamMatchModel pairing, Guid winner, string comes = "loser")
+    public PlayoffsBracketMatchUI(Bracket bracket, string name, AllianceTeamMatchModel pairing, string comes = "loser")
     {
-        Radius = 16;
-        Fill = Surface.Head;
-        Flow = new ColumnFlow { Spacing = 6, Padding = new Insets(18, 12) };
+        this.bracket = bracket;
+        var (winner, points) = (bracket.FindWinner(pairing), bracket.GetPoints(pairing));
+        var isOpen = pairing.AllianceA != Guid.Empty && pairing.AllianceB != Guid.Empty;
+        (ClipsChildren, CatchesPointer, Look) = (true, isOpen, new PanelLook { Fill = Surface.Head, Radius = 16 });
+        Flow = new ColumnFlow();
         Children =
         [
-            new Label { Text = Localize(name), Style = Lettering.Note },
-            Slot(pairing.AllianceA, winner, $"wait_{comes}_from_semifinal_a"), Slot(pairing.AllianceB, winner, $"wait_{comes}_from_semifinal_b"),
+            new Row(padding: new Insets(18, 0)) { Height = 40, Children = [new Label { Text = Localize(name), Style = Lettering.Small, SmallestSize = Lettering.Smallest }] },
+            Slot(pairing.AllianceA, winner, points?.Home, isFirst: true, $"wait_{comes}_from_semifinal_a"),
+            Slot(pairing.AllianceB, winner, points?.Away, isFirst: false, $"wait_{comes}_from_semifinal_b"),
         ];
+        if (isOpen) Clicked.Add(() => AllianceLeagueDetailPopup.Open(pairing));
     }
 
-    private static Panel Slot(Guid alliance, Guid winner, string waiting)
+    private Panel Slot(Guid alliance, Guid winner, int? points, bool isFirst, string waiting)
     {
-        var (isOpen, isWinner) = (alliance == Guid.Empty, alliance != Guid.Empty && alliance == winner);
+        var (isOpen, isWinner, isOwn) = (alliance == Guid.Empty, alliance != Guid.Empty && alliance == winner, alliance == AllianceLeagueManager.OwnAlliance);
         var slot = new Panel
         {
-            Height = 56, Radius = 12, Fill = isWinner ? Surface.Selected : Surface.Card, Flow = new RowFlow { Spacing = 12, Padding = new Insets(12, 4) },
-            Opacity = winner != Guid.Empty && !isWinner ? 0.6f : 1,
+            Height = 56, Grow = 1, Fill = isOwn && !isOpen ? Surface.Selected : Surface.Head, Flow = new RowFlow { Spacing = 10, Padding = new Insets(0, 0, 14, 0) },
+            Opacity = winner != Guid.Empty && !isWinner ? 0.6f : 1, Children = [new Stripe(ColourOf(alliance, isFirst))],
         };
-        if (!isOpen) slot.Add(new AllianceBadge(44)).Set(AllianceLeagueManager.Instance.NameOf(alliance), Guid.Empty);
+        if (!isOpen) slot.Add(new AllianceBadge(42)).Set(AllianceLeagueManager.Instance.NameOf(alliance), Guid.Empty);
         slot.Add(new Label
         {
             Text = isOpen ? Localize(waiting) : AllianceLeagueManager.Instance.NameOf(alliance), Width = 0, Grow = 1, SmallestSize = Lettering.Smallest,
-            Style = isOpen ? Lettering.Note : isWinner ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
+            Style = isOpen ? Lettering.Note with { Size = 20 } : isWinner ? Lettering.Strong with { Size = 24, Color = Ink.Green } : Lettering.Medium with { Size = 24 },
         });
+        if (points is { } won) slot.Add(new Label { Text = $"{won}", Style = Lettering.Strong with { Color = isWinner ? Ink.Green : Ink.Dark } });
         return slot;
+    }
+
+    private SKColor ColourOf(Guid alliance, bool isFirst)
+    {
+        if (alliance == Guid.Empty) return isFirst ? Colours.semifinalA_Blank_background : Colours.semifinalB_Blank_background;
+        return bracket.Semifinals[0].Includes(alliance) ? Colours.semifinalA_background : Colours.semifinalB_background;
+    }
+
+    private sealed class Stripe : Panel
+    {
+        public Stripe(SKColor colour) => (Width, Height, Fill) = (8, 56, colour);
     }
 }

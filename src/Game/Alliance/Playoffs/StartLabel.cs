@@ -1,9 +1,10 @@
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>Says when a match begins, and counts the last minutes.</summary>
+/// <summary>Says how long it is until a match begins.</summary>
 internal sealed class StartLabel : Label, IEachFrame
 {
     private readonly DateTime start;
@@ -14,5 +15,9 @@ internal sealed class StartLabel : Label, IEachFrame
         EachFrame(0);
     }
 
-    public void EachFrame(float seconds) => Text = AllianceLeagueTexts.When(start);
+    public void EachFrame(float seconds)
+    {
+        var left = start - DataManager.Instance.ServerTime;
+        Text = Localize("al_begins_in", TimeFormat.ToShowShortTime(left > TimeSpan.Zero ? left : TimeSpan.Zero));
+    }
 }

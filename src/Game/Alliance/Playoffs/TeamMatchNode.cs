@@ -19,7 +19,8 @@ using Quendrix.Model.Live;
 namespace Quendrix.Game.Alliance.Playoffs;
 
 /// <summary>
-/// A match between two clubs of the alliances: when it begins, the way to watch it, or how it went with the way to its report.
+/// A match between two clubs of the alliances: when it begins, the way to watch it, or how it went, what it brought the own alliance, and the
+/// way to its report.
 /// </summary>
 internal sealed class TeamMatchNode : Panel
 {
@@ -36,11 +37,14 @@ internal sealed class TeamMatchNode : Panel
         gone = result is null && members is not null ? [.. new[] { match.HomeClub, match.AwayClub }.Where(club => !members.Contains(club))] : [];
         var isOwn = IsOwn(match.HomeClub) || IsOwn(match.AwayClub);
         Name = isOwn ? "own_match" : "match";
-        Height = 118;
+        Height = 86;
         Radius = 16;
-        Fill = isOwn ? Surface.Selected : Surface.Head;
-        Flow = new RowFlow { Spacing = 16, Padding = new Insets(20, 8) };
-        Children = [Emblem(match.HomeClub), Text(match.HomeClub, Align.Start), Middle(), Text(match.AwayClub, Align.End), Emblem(match.AwayClub), Way()];
+        (Fill, BorderColor, BorderWidth) = isOwn ? (Surface.Selected, Surface.Green, 3) : (Surface.Head, default, 0);
+        Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 4, 14, 4) };
+        Children =
+        [
+            When(isOwn), Text(match.HomeClub, Align.End), Emblem(match.HomeClub), Middle(isOwn), Emblem(match.AwayClub), Text(match.AwayClub, Align.Start), Way(),
+        ];
     }
 
     /// <summary>Null while there is none.</summary>
@@ -55,7 +59,7 @@ internal sealed class TeamMatchNode : Panel
 
     private static AllianceTeamInfoModel? Find(Guid club) => AllianceLeagueManager.Instance.GetAllianceTeamInfo(club);
 
-    private static ClubEmblem Emblem(Guid club) => new(64, club, Find(club)?.Emblem);
+    private static ClubEmblem Emblem(Guid club) => new(58, club, Find(club)?.Emblem);
 
     private static string NameOf(Guid club) => Find(club)?.Name ?? "";
 
@@ -67,36 +71,56 @@ internal sealed class TeamMatchNode : Panel
         Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint } : club == Winner ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
     };
 
-    private Column Middle()
+    private Column When(bool isOwn) => new(0)
     {
-        var column = new Column(2, align: Align.Center, horizontal: Align.Center) { Width = 470 };
+        Width = 124,
+        Children =
+        [
+            new Label { Text = matchModel.Time.ToLocalTime().FormatToTimeLocale(), Style = Lettering.Strong with { Size = 24 } },
+            result is not null && PointsOf(result) is { } points
+                ? new Label
+                {
+                    Text = points == 0 ? Localize("al_no_points") : Localize("al_points", points), SmallestSize = Lettering.Smallest,
+                    Style = points == 0 ? Lettering.Small : Lettering.Small with { Color = Ink.Green, Weight = Engine.Text.FontWeight.Bold },
+                }
+                : new Label { Text = Localize("al_your_match"), Style = Lettering.Small, Active = isOwn && result is null, SmallestSize = Lettering.Smallest },
+        ],
+    };
+
+    /// <summary>For the manager's alliance. Null when it doesn't play.</summary>
+    private int? PointsOf(MatchRecordDetail match)
+    {
+        var clubs = AllianceLeagueManager.Instance.AllianceLeagueInfo.GetValueOrDefault(AllianceLeagueManager.OwnAlliance)?.TeamInfo;
+        var (home, away) = AllianceScore.GetPoints(match);
+        return clubs is null ? null : clubs.ContainsKey(matchModel.HomeClub) ? home : clubs.ContainsKey(matchModel.AwayClub) ? away : null;
+    }
+
+    private Column Middle(bool isOwn)
+    {
+        var column = new Column(0, align: Align.Center, horizontal: Align.Center) { Width = 260 };
         if (result is null && gone.Count == 0)
         {
             var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
             column.Add(new Label { Text = Localize(isLive ? "now_playing" : "al_versus"), Style = Lettering.Strong with { Color = Ink.Green } });
-            column.Add(new StartLabel(matchModel.Time) { Style = Lettering.Small });
+            if (!isLive && isOwn) column.Add(new StartLabel(matchModel.Time) { Style = Lettering.Small });
             return column;
         }
         foreach (var (text, style) in Describe())
-            column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = Lettering.Smallest });
+            column.Add(new Label { Text = text, Style = style, TextAlign = Align.Center, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 });
         return column;
     }
 
     private IEnumerable<(string, Engine.Text.TextStyle)> Describe()
     {
-        if (gone.Count > 0)
-        {
-            var rule = gone.Count == 1 ? Localize("al_will_lose", NameOf(gone[0])) : Localize("al_both_gone");
-            return [(Localize("al_versus"), Lettering.Strong with { Color = Ink.Green }), (rule, Lettering.Small)];
-        }
-        if (result!.HomeResult == MatchResult.Draw)
-            return [(Localize("al_drawn"), Lettering.Strong), (Localize("al_both_gone"), Lettering.Small)];
-        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye)
-            return [(Localize("match_got_won_bye"), Lettering.Strong), (Localize("al_club_gone"), Lettering.Small)];
+        if (gone.Count == 1) return [(Localize("al_will_lose", NameOf(gone[0])), Lettering.Small)];
+        if (gone.Count == 2 || result!.HomeResult == MatchResult.Draw) return [(Localize("al_both_gone"), Lettering.Small)];
+        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Medium with { Size = 23 })];
+        var match = AsData();
         return
         [
-            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}", Lettering.Heading),
-            ($"({result.HomePlayTime.Overs()}) – ({result.AwayPlayTime.Overs()})", Lettering.Small), (AsData().WonByText(), Lettering.Small),
+            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}", Lettering.Heading with { Size = 28, LineHeight = 0.95f }),
+            // The winner's name is green.
+            (MatchTexts.WonBy("", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets).Trim(), Lettering.Small),
         ];
     }
 
@@ -105,17 +129,17 @@ internal sealed class TeamMatchNode : Panel
     private Element Way()
     {
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
-            return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
+            return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 150, Height = 56 };
         if (result is null && matchModel.Time <= DataManager.Instance.ServerTime)
-            return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 170 };
+            return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 150, Height = 56 };
         if (result is null && gone.Count == 0)
-            return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 170 };
-        return new Element { Width = 170 };
+            return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 150, Height = 56 };
+        return new Element { Width = 150 };
     }
 
     private void ShowLiveMatch() => NetworkController.Instance.GetMatchRecord(matchModel.ID).WithLoader().Then(reply =>
     {
-        this.Nearest<BasePopup>()?.Dismiss();
+        Nearest<BasePopup>()?.Dismiss();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(AsData(), reply)
         {
             IsLive = true, Ended = GoBack,
@@ -128,7 +152,8 @@ internal sealed class TeamMatchNode : Panel
         if (MatchDataManager.Instance.LiveMatch.ID == matchModel.ID) MatchDataManager.Instance.LeaveLiveMatch();
         IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueUI.Key);
         var round = AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch;
-        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams)
-            AllianceLeagueDetailPopup.Open(teams);
+        // The own alliance's stand on the page itself.
+        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams && !teams.Pairing.Includes(AllianceLeagueManager.OwnAlliance))
+            AllianceLeagueDetailPopup.Open(teams.Pairing);
     }
 }

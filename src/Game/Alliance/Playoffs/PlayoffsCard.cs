@@ -1,0 +1,43 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Alliance.Playoffs;
+
+/// <summary>The bracket beside the own match, and what the places pay. Before the draw it tells how the league goes.</summary>
+internal sealed class PlayoffsCard : Card
+{
+    private static readonly string[] Rules = ["al_rule_squad", "al_rule_matches", "al_rule_points", "al_rule_gone"];
+
+    private readonly Column content = new(10, new Insets(24, 18)) { Grow = 1 };
+
+    public PlayoffsCard()
+    {
+        (Padding, Accent) = (new Insets(0), Ink.Gold);
+        Body =
+        [
+            content,
+            new Panel
+            {
+                Fill = Surface.Foot, Flow = new ColumnFlow { Padding = new Insets(24, 14) },
+                Children = [.. DataManager.Instance.AllianceRewardSettings.AllianceRewardPlaces.Select(static place => new PlacePrize(place.Key, place.Value))],
+            },
+        ];
+    }
+
+    /// <param name="bracket">Null before the draw, and for an alliance that isn't in it.</param>
+    public void Show(Bracket? bracket)
+    {
+        content.DestroyChildren();
+        (Title, Note) = bracket is null ? (Localize("al_rules"), "") : (Localize("playoffs_bracket"), Localize("al_four_for_a_cup"));
+        if (bracket is not null) content.Add(new PlayoffsBracket(bracket) { Height = 340, Grow = 1 });
+        else foreach (var rule in Rules)
+        {
+            content.Add(new Gap());
+            content.Add(new Label { Text = Localize(rule), Style = Lettering.Body with { Size = 24 }, Wraps = true });
+        }
+        content.Add(new Gap { Active = bracket is null });
+    }
+}
