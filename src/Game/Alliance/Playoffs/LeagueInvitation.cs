@@ -1,6 +1,4 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Ui.Style;
@@ -9,25 +7,17 @@ using Quendrix.Model.Alliance;
 namespace Quendrix.Game.Alliance.Playoffs;
 
 /// <summary>The cup for which alliances sign up, while nobody knows yet whom they'll meet.</summary>
-internal sealed class LeagueInvitation : Panel
+internal sealed class LeagueInvitation : Sunburst
 {
     public LeagueInvitation(AllianceData alliance, AllianceLeagueStatus period)
     {
         var (title, note) = period != AllianceLeagueStatus.PaticipationPeriod ? ("al_not_this_week", "al_cups_wait")
             : alliance.JoinedAllianceLeague ? ("participated_alliance_league", "al_draw_follows") : ("not_participate_alliance_league", "al_cups_wait");
-        (Fill, ClipsChildren) = (Surface.Banner, true);
+        Source = new(0.5f, 0.38f);
         Flow = new ColumnFlow { Spacing = 18, Padding = new Insets(40, 28), Vertical = Align.Center, Horizontal = Align.Center };
         Children =
         [
-            new Element
-            {
-                Width = 240, Height = 260,
-                Children =
-                [
-                    new Rays { IsOn = alliance.JoinedAllianceLeague && period == AllianceLeagueStatus.PaticipationPeriod, Place = Place.Center(520, 520) },
-                    new TrophyNode { Trophy = AllianceTrophy.FirstPriceTrophy, Place = Place.Fill },
-                ],
-            },
+            new TrophyNode { Trophy = AllianceTrophy.FirstPriceTrophy, Width = 240, Height = 260 },
             new Label { Text = Localize(title), Style = Lettering.Page with { Color = Ink.White }, TextAlign = Align.Center, Wraps = true },
             new Label { Text = Localize(note), Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center, Wraps = true },
         ];

@@ -8,13 +8,15 @@ using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance.Shop;
 
-/// <summary>A pack on sale. Its other side asks how many.</summary>
+/// <summary>A pack on sale, what it is for and how many the club has. Its other side asks how many.</summary>
 internal sealed class AllianceProductCard : Panel
 {
     private readonly Element front;
     private readonly Element back;
-    private readonly Label today = new() { Style = Lettering.Note, TextAlign = Align.Center };
-    private readonly Label count = new() { Style = Lettering.Banner with { Color = Ink.Dark }, TextAlign = Align.Center, Width = 70 };
+    private readonly Row pips = new(5);
+    private readonly Label today = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
+    private readonly Label count = new() { Style = Lettering.Score, TextAlign = Align.Center, Width = 90 };
+    private readonly Amount owned;
     private readonly Amount total = new(UIManager.IconType.Favour);
     private readonly Amount contents;
     private readonly TextButton openButton;
@@ -28,29 +30,48 @@ internal sealed class AllianceProductCard : Panel
     public AllianceProductCard(AllianceShopItemData item)
     {
         Item = item;
-        (Width, Grow, Fill, Radius) = (0, 1, Surface.Head, 20);
+        var (icon, name) = (UIManager.IconOf(item.ItemType), $"al_pack_{UIManager.IconOf(item.ItemType)}".ToLowerInvariant());
+        (Width, Grow, Fill, Radius, ClipsChildren) = (0, 1, Surface.Head, 20, true);
         Name = item.ItemType.ToString();
-        contents = new Amount(UIManager.IconOf(item.ItemType)) { Style = Lettering.Title };
-        front = Add(new Column(14, new Insets(24), Align.Center, Align.Center)
+        contents = new Amount(icon) { Style = Lettering.Title };
+        owned = new Amount(icon) { Style = Lettering.Strong with { Size = 22 } };
+        openButton = new TextButton("", Turn) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour) };
+        front = Add(new Row(vertical: Align.Stretch)
         {
             Place = Place.Fill,
             Children =
             [
-                new Image { SpriteName = UIManager.IconOf(item.ItemType).SpriteName(), Width = 190, Height = 190 },
-                new Label { Text = $"× {item.ItemAmount}", Style = Lettering.Banner with { Color = Ink.Dark } }, today,
-                openButton = new TextButton(Localize("al_buy"), Turn)
+                new Panel
                 {
-                    Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour),
+                    Width = 0, Grow = 0.36f, Fill = Surface.Good, Flow = new ColumnFlow { Spacing = 10, Vertical = Align.Center, Horizontal = Align.Center },
+                    Children =
+                    [
+                        new Image { SpriteName = icon.SpriteName(), Width = 120, Height = 120 },
+                        new Label { Text = $"× {item.ItemAmount}", Style = Lettering.Banner with { Color = Ink.Green } },
+                    ],
+                },
+                new Column(6, new Insets(22, 20))
+                {
+                    Width = 0, Grow = 0.64f,
+                    Children =
+                    [
+                        new Label { Text = Localize(name), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                        new Label { Text = Localize($"{name}_info"), Style = Lettering.Note, Wraps = true, MaxLines = 2 },
+                        new Row(8) { Children = [new Label { Text = Localize("al_club_has"), Style = Lettering.Note }, owned] },
+                        new Gap(), new Row(10) { Children = [pips, today] }, openButton,
+                    ],
                 },
             ],
         });
-        back = Add(new Column(18, new Insets(24), Align.Center, Align.Center)
+        back = Add(new Panel
         {
-            Place = Place.Fill, Active = false,
+            Place = Place.Fill, Active = false, Fill = Surface.Selected, Radius = 20, BorderColor = Surface.Green, BorderWidth = 4,
+            Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(24, 20) },
             Children =
             [
-                new Label { Text = Localize("al_how_many"), Style = Lettering.Strong, TextAlign = Align.Center, Wraps = true }, contents,
-                new Row(12)
+                new Label { Text = Localize("al_how_many"), Style = Lettering.Heading, TextAlign = Align.Center, SmallestSize = Lettering.Smallest },
+                new Row(align: Align.Center) { Children = [contents] }, new Gap(),
+                new Row(24, align: Align.Center)
                 {
                     Children =
                     [
@@ -58,8 +79,15 @@ internal sealed class AllianceProductCard : Panel
                         moreButton = new IconButton("plus", () => Choose(packsCount + 1)) { Weight = ButtonWeight.Outlined },
                     ],
                 },
-                buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount)) { Weight = ButtonWeight.Gold, Cost = total },
-                new TextButton(Localize("cancel"), CheckFlipBack) { Weight = ButtonWeight.Outlined },
+                new Gap(),
+                new Row(16)
+                {
+                    Children =
+                    [
+                        new TextButton(Localize("cancel"), CheckFlipBack) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 },
+                        buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount)) { Weight = ButtonWeight.Gold, Cost = total, Width = 0, Grow = 1.3f },
+                    ],
+                },
             ],
         });
     }
@@ -76,8 +104,15 @@ internal sealed class AllianceProductCard : Panel
     public void UpdateItem(int bought, int favour)
     {
         (havePacks, currentFavour) = (bought, favour);
+        pips.DestroyChildren();
+        for (var i = 0; i < Item.DailyLimit; i++)
+            pips.Add(new Panel { Width = 20, Height = 12, Radius = 6, Fill = i < bought ? Surface.Green : Surface.Track });
         today.Text = Localize("al_bought_today", bought, Item.DailyLimit);
-        openButton.Interactable = MostPacks > 0;
+        owned.Number = Purse.Count(UIManager.IconOf(Item.ItemType));
+        var missing = Item.PriceInFavour - favour;
+        (openButton.Interactable, openButton.Cost!.Active) = (MostPacks > 0, bought < Item.DailyLimit);
+        openButton.Text = bought >= Item.DailyLimit ? Localize("al_sold_out") : missing > 0 ? Localize("al_more_needed", missing) : Localize("al_buy");
+        openButton.Cost.Text = missing > 0 ? "" : $"{Item.PriceInFavour}";
         Choose(packsCount);
     }
 

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
@@ -11,18 +12,30 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Alliance.Shop;
 
 /// <summary>What favour buys today.</summary>
-internal sealed class AllianceShopUI : Column, IEachFrame
+internal sealed class AllianceShopUI : Element, IEachFrame
 {
-    private readonly Amount favour = new(UIManager.IconType.Favour) { Style = Lettering.Title };
-    private readonly Label note = new() { Text = Localize("al_favour_comes"), Style = Lettering.Note, Width = 0, Grow = 1, SmallestSize = Lettering.Smallest };
+    private const float CardHeight = 340;
+
     private readonly Label restock = new() { Style = Lettering.Note };
-    private readonly OfferCards cards = new() { CardHeight = 520 };
+    private readonly Element cards = new() { Grow = 1 };
     private DateTime restockTime = DateTime.MaxValue;
 
-    public AllianceShopUI() : base(20, new Insets(28, 24))
+    public AllianceShopUI()
     {
-        Add(new Row(14) { Height = 56, Children = [new Label { Text = Localize("al_your_favour"), Style = Lettering.Body }, favour, note, restock] });
-        Add(cards);
+        Flow = new RowsFlow { Rows = [(760, 2)], HighRows = [(560, 1), (1100, 1)] };
+        Add(new FavourPanel { Width = 0, Grow = 0.3f });
+        Add(new Column(20, new Insets(28, 24))
+        {
+            Width = 0, Grow = 0.7f,
+            Children =
+            [
+                new Row(14)
+                {
+                    Children = [new Label { Text = Localize("al_for_favour"), Style = Lettering.Heading, Width = 0, Grow = 1 }, new Image { SpriteName = "clock", Width = 26, Height = 26, Tint = Ink.Soft }, restock],
+                },
+                cards,
+            ],
+        });
     }
 
     private static DateTime Now => DataManager.Instance.ServerTime;
@@ -44,9 +57,9 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     {
         // The next day's shop is asked for once.
         restockTime = DateTime.MaxValue;
-        if (cards.Children.Count == 0) cards.Show(new Loading());
+        if (cards.Children.Count == 0) Show(new Loading());
         NetworkController.Instance.GetAllianceShop()
-            .Otherwise(error => cards.Show(new EmptyNote(ServerError.Explain(error), new TextButton(Localize("ask_again"), Load))))
+            .Otherwise(error => Show(new EmptyNote(ServerError.Explain(error), new TextButton(Localize("ask_again"), Load))))
             .Then(PopulateData);
     }
 
@@ -54,7 +67,7 @@ internal sealed class AllianceShopUI : Column, IEachFrame
     {
         restockTime = reply.AllianceShop.ReStockTime;
         SetFavour(reply);
-        cards.Show(
+        Show(
         [
             .. reply.AllianceShop.ItemSlot.Concat(reply.AllianceShop.FixItemSlot)
                 .Where(static item => item.ItemType is not (InAppItemType.Cash or InAppItemType.Faver)).Select(Make),
@@ -68,11 +81,15 @@ internal sealed class AllianceShopUI : Column, IEachFrame
         }
     }
 
-    private void SetFavour(AllianceShopReply reply)
+    private void Show(params Element[] shown)
     {
-        favour.Text = $"{reply.CurrentFavour}";
-        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
+        cards.Flow = new RowsFlow { Spacing = 24, Rows = [.. shown.Chunk(2).Select(static row => (CardHeight, row.Length))] };
+        cards.DestroyChildren();
+        foreach (var card in shown) cards.Add(card);
     }
+
+    private static void SetFavour(AllianceShopReply reply) =>
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = reply.CurrentFavour };
 
     private void FlipAllBack(AllianceProductCard turned)
     {
