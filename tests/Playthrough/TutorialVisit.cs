@@ -1,4 +1,3 @@
-using Quendrix.Engine.Input;
 using Quendrix.Harness;
 
 namespace Quendrix.Playthrough;
@@ -8,8 +7,8 @@ public static class TutorialVisit
 {
     public static void Play(PlayedWindow window)
     {
-        window.Pass(1.5f);
-        window.Key(Key.Enter);
+        window.WaitFor("I'm in!");
+        window.Press("I'm in!");
         window.WaitFor("overslept");
         window.Pass(1);
         window.Picture("tutorial-1-pick");
@@ -17,7 +16,9 @@ public static class TutorialVisit
         window.Press("Save");
         window.WaitFor("Play!");
         window.Press("Play!");
-        window.Pass(4);
+        window.WaitFor("Who dares to play us?");
+        window.WaitFor("The last over");
+        window.Pass(1);
         window.Picture("tutorial-2-match");
         window.WaitFor("Your prize");
         window.Press("OK");
@@ -34,7 +35,6 @@ public static class TutorialVisit
         window.WaitUntil(() => window.Stage.Scenes.ActiveName == "MainScene");
         window.Press("Welcome!");
         window.WaitFor("Welcome to the club!");
-        window.Press("OK");
         window.WaitFor("Pick my team");
         window.Picture("tutorial-4-home");
         window.Press("Pick my team");

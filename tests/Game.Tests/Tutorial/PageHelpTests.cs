@@ -1,7 +1,9 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Players;
+using Quendrix.Game.Players.Market;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
@@ -90,6 +92,22 @@ public class PageHelpTests
         IPageMenu.Current!.OpenPage(Page.Squad);
         game.Pass(3);
         Assert.False(game.Shows(LineUp));
+    }
+
+    [Fact]
+    public void Whoever_asks_is_shown_a_page_once_more_and_sees_what_is_meant_however_far_he_has_scrolled()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Transfer, "scout");
+        game.WaitUntil(() => Offers() is { Range.Y: > 0 });
+        Offers()!.Offset += new System.Numerics.Vector2(0, 30);
+        game.Press("help");
+        game.Press("Show me");
+        game.WaitFor("before another club does");
+        game.Pass(1);
+        Assert.InRange(game.Stage.First<HighlightScreen>(includeHidden: false)!.Holes[0].YMax, 0, Offers()!.WorldRect.YMax + 1);
+
+        ScrollView? Offers() => game.Stage.First<TransferScoutContent>(includeHidden: false)?.First<ScrollView>();
     }
 
     [Fact]
