@@ -1,4 +1,6 @@
 using Quendrix.Engine;
+using Quendrix.Engine.Platform;
+using Quendrix.Game.Account;
 using Quendrix.Game.Net;
 using Quendrix.Server;
 
@@ -10,11 +12,11 @@ internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisp
     private Task<GameServer>? start;
 
     /// <summary>One that couldn't start is tried again. Who tries again after hearing that his world is damaged begins a new one.</summary>
-    public async Task<ServerAddress> Find(string dataFolder)
+    public async Task<ServerAddress> Find(StageServices services)
     {
-        var folder = Path.Combine(dataFolder, "Server");
+        var folder = Path.Combine(services.DataFolder, "Server");
         if (start?.Exception?.InnerException is InvalidDataException) GameServer.SetWorldAside(folder);
-        if (start is null or { IsFaulted: true }) start = Task.Run(() => Start(folder));
+        if (start is null or { IsFaulted: true }) start = Task.Run(() => Start(folder, services.Preferences));
         var server = await start;
         return new ServerAddress(server.SocketAddress, new Uri(server.HttpAddress, "api/"));
     }
@@ -24,7 +26,7 @@ internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisp
         if (started.IsCompletedSuccessfully) started.Result.Dispose();
     }).Wait();
 
-    private GameServer Start(string folder)
+    private GameServer Start(string folder, Preferences preferences)
     {
         var ports = new UsualPorts(folder);
         var (socket, http) = ports.Find();
@@ -32,6 +34,7 @@ internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisp
         {
             Folder = folder, PassPhrase = passPhrase, SocketPort = socket, HttpPort = http, DebugCalls = isForDevelopers, Log = Log.Info,
         });
+        if (server.Store.Restored is { } time) RestoredWorld.TellAfterLogin(preferences, time);
         ports.Keep(server.SocketAddress.Port, server.HttpAddress.Port);
         Log.Info($"Another game on this machine joins this one with QUENDRIX_SERVER={server.HttpAddress.GetLeftPart(UriPartial.Authority)}");
         return server;

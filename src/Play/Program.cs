@@ -17,7 +17,7 @@ var isForDevelopers = Environment.GetEnvironmentVariable("QUENDRIX_DEBUG") == "1
 using var own = new OwnServer(passPhrase, isForDevelopers);
 return GameProgram.Run("Quendrix", stage => GameScenes.Begin(stage, new StartupSettings
 {
-    FindServer = () => elsewhere is null ? own.Find(stage.Services.DataFolder) : Task.FromResult(elsewhere),
+    FindServer = () => elsewhere is null ? own.Find(stage.Services) : Task.FromResult(elsewhere),
     PassPhrase = passPhrase,
     IsForDevelopers = isForDevelopers,
 }));

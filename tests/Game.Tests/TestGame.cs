@@ -90,7 +90,12 @@ public sealed class TestGame : HeadlessWindow
     {
         TakeTurn();
         if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
-        WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME, what: scene);
+        WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME || Shows(Localize("lost_club_new")), what: scene);
+        if (Shows(Localize("lost_club_new")))
+        {
+            Press(Localize("lost_club_new"));
+            WaitUntil(() => Scene == LoadSceneManager.TUTORIAL);
+        }
         if (Scene != scene && Scene != LoadSceneManager.HOME)
         {
             WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_to_play")) || Shows(Localize("tutorial_play"))

@@ -16,13 +16,13 @@ public static class EngineServices
         // First, as it gets ready beside all the rest.
         var sprites = new SpriteStore(assets);
         var folder = DataFolder.PathOf(program);
-        var deviceId = OpenFolder(folder);
+        var (deviceId, preferences) = OpenFolder(folder);
         HttpClient.DefaultProxy = new ProxyForOthers(HttpClient.DefaultProxy);
         return new StageServices
         {
             Assets = assets,
             DataFolder = folder,
-            Preferences = new Preferences(Path.Combine(folder, "preferences.json")),
+            Preferences = preferences,
             Desktop = new SdlDesktop(deviceId),
             Sound = new SdlSound(),
             Web = new WebClient(),
@@ -31,21 +31,21 @@ public static class EngineServices
         };
     }
 
-    /// <returns>The device's identity, which is kept there.</returns>
-    private static string OpenFolder(string folder)
+    /// <returns>What is kept there: the device's identity, and the player's settings.</returns>
+    private static (string DeviceId, Preferences Preferences) OpenFolder(string folder)
     {
         try
         {
             DataFolder.Create(folder);
             Log.Written += new LogFile(folder).Write;
-            return DeviceIdentity.Open(folder);
+            return (DeviceIdentity.Open(folder), new Preferences(Path.Combine(folder, "preferences.json")));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             throw new CannotStartException($"""
                 The saves can't be kept in {folder}:
                 {exception.Message}
-                Make room there, or set QUENDRIX_DATA to another folder.
+                Make room there, see to it that you may read and write its files, or set QUENDRIX_DATA to another folder.
                 """, exception);
         }
     }

@@ -1,6 +1,3 @@
-using SDL;
-using static SDL.SDL3;
-
 namespace Quendrix.Engine.Platform;
 
 /// <summary>A game as a program of its own.</summary>
@@ -21,16 +18,21 @@ public static class GameProgram
         catch (CannotStartException exception)
         {
             Log.Error(exception.Message);
-            ShowMessage(name, exception.Message);
+            MessageBox.Show(name, exception.Message);
         }
         catch (Exception exception)
         {
             Log.Error($"{name} had to end", exception);
+            MessageBox.Show(name, Explain(name, exception));
         }
         return 1;
     }
 
-    /// <summary>Whoever started the game from a menu doesn't see the console.</summary>
-    private static unsafe void ShowMessage(string title, string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+    private static string Explain(string name, Exception failure)
+    {
+        var cause = failure.GetBaseException();
+        return cause is DllNotFoundException
+            ? $"A part of the game or of this system is missing. Installing the game again may help.\n\n{cause.Message.Split(". ")[0]}"
+            : $"{name} had to end. The log in {DataFolder.PathOf(name)} says more.\n\n{cause.Message}";
+    }
 }

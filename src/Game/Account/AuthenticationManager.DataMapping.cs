@@ -33,6 +33,7 @@ partial class AuthenticationManager
 
     private void FillModel(LoginReply login)
     {
+        if (login.CricketSquadData.Players.Count == 0) throw new InvalidDataException("The squad has no players.");
         RecoveryWord = login.RecoveryWord;
         Log.Conceal(RecoveryWord);
         DataManager.Instance.Load(login);
@@ -44,6 +45,7 @@ partial class AuthenticationManager
         user.AllianceCompactInfo = login.AllianceNotificationInfo;
         user.SpecialTransferPlayers = login.SpecialTransferPlayers;
         user.IsLogin = true;
+        LostClub.Remember(user.ClubData.Name);
         RepairSquad(user.SquadManager);
 
         user.StartSquadUpdateTimer();

@@ -25,14 +25,15 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
         else Login(callback);
     }
 
-    /// <param name="callback">Told whether there is a club now.</param>
-    public void AutoRegister(string managerName, bool skipTutorial, Action<bool> callback) =>
+    /// <param name="founded">Runs once there is a club.</param>
+    /// <param name="failed">Told why there is none.</param>
+    public void AutoRegister(string managerName, bool skipTutorial, Action founded, Action<string> failed) =>
         NetworkController.Instance.AutoRegister(UID, managerName, skipTutorial, MentorClubID, WonPrizes.Names)
-            .Otherwise(_ => callback(false))
+            .Otherwise(failed)
             .Then(reply =>
             {
                 WonPrizes.Clear();
-                EnterNewClub(reply, callback);
+                EnterNewClub(reply, _ => founded());
             });
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
@@ -63,14 +64,13 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
         NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID)
             .Otherwise(error =>
             {
-                if (error == ServerError.ConnectionLost) return;
                 if (error.StartsWith(FacebookErrors, StringComparison.Ordinal))
                 {
                     ForgetFacebook();
                     Login(callback);
                 }
                 else if (error == NoAccount) callback(false);
-                else NetworkErrorPopup.Show("startup_error");
+                else ServerError.TellAtStart(error, "startup_error");
             })
             .Then(reply => DataMapping(reply, callback));
 

@@ -45,6 +45,15 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
         };
     }
 
+    /// <summary>Runs when the player leaves it without a club.</summary>
+    public Action? Left { get; init; }
+
+    public override void Dismiss()
+    {
+        base.Dismiss();
+        Left?.Invoke();
+    }
+
     public override void Activate()
     {
         base.Activate();

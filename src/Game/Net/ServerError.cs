@@ -30,6 +30,17 @@ public static class ServerError
         else UIManager.inst?.Show(new MessagePopup(Localize(Title), Explain(error)));
     }
 
+    /// <summary>Before there is a club, the game starts anew after any fault.</summary>
+    /// <param name="textKeys">Begin the keys of the title, the button and the message for a reason without words of its own.</param>
+    public static void TellAtStart(string error, string textKeys, int? errorCode = null)
+    {
+        // It has a popup of its own.
+        if (error == ConnectionLost) return;
+        if (LocalizationManager.Instance.HasText(error))
+            NetworkErrorPopup.Show(Localize($"{textKeys}_title"), Localize(error), Localize($"{textKeys}_button"));
+        else NetworkErrorPopup.Show(textKeys, errorCode);
+    }
+
     /// <summary>The reason in words for the player.</summary>
     public static string Explain(string error) => Localize(LocalizationManager.Instance.HasText(error) ? error : General);
 

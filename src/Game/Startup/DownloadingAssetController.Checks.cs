@@ -27,9 +27,27 @@ partial class DownloadingAssetController
         {
             var reason = search.Exception!.InnerException!;
             Log.Error("DownloadingAssetController: there is no server", reason);
-            if (reason is InvalidDataException) NetworkErrorPopup.Show("damaged_saves");
-            else
+            ShowClosed(reason);
+        }
+    }
+
+    /// <summary>The game's own server says why it can't open its world.</summary>
+    private void ShowClosed(Exception reason)
+    {
+        switch (reason)
+        {
+            case InvalidDataException:
+                NetworkErrorPopup.Show("damaged_saves");
+                break;
+            case NotSupportedException:
+                NetworkErrorPopup.Show("newer_saves", callbackButtonPressed: static () => Links.Open("rate"));
+                break;
+            case IOException or UnauthorizedAccessException:
                 NetworkErrorPopup.Show(Localize("no_server_title"), Localize("no_server_message", Stage!.Services.DataFolder), Localize("no_server_button"));
+                break;
+            default:
+                NetworkErrorPopup.Show("broken_game");
+                break;
         }
     }
 

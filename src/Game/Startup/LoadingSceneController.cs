@@ -32,6 +32,12 @@ public sealed class LoadingSceneController : GameScene
 
     private static void OnAuthenComplete(bool isSuccess)
     {
+        if (!isSuccess && LostClub.IsMissed)
+        {
+            LoadingScreen.Active = false;
+            LostClub.Ask(giveUp: static () => OnAuthenComplete(isSuccess: false));
+            return;
+        }
         LoadingScreen.SetProgress(1);
         LoadingScreen.SetStatus(isSuccess ? "load_all_set" : "load_register");
         LoadSceneManager.LoadScene(isSuccess ? LoadSceneManager.LOADINGASSETS : LoadSceneManager.TUTORIAL);

@@ -26,13 +26,7 @@ public sealed class RegisterScene : GameScene
         var tutorial = TutorialManager.Instance;
         var name = tutorial.selectedManagerName;
         if (name.Length == 0) name = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
-        AuthenticationManager.Instance.AutoRegister(name, tutorial.SkipTutorial, OnRegistered);
-    }
-
-    private static void OnRegistered(bool isSuccess)
-    {
-        if (isSuccess) BeginClub();
-        else TellFailure();
+        AuthenticationManager.Instance.AutoRegister(name, tutorial.SkipTutorial, BeginClub, TellFailure);
     }
 
     private static void BeginClub()
@@ -46,11 +40,11 @@ public sealed class RegisterScene : GameScene
         LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
     }
 
-    private static void TellFailure()
+    private static void TellFailure(string error)
     {
         Log.Warning("RegisterScene: register failed");
         NetworkController.Instance.LogClientError("RegisterScene: fail AutoRegister() from backend.", Environment.StackTrace).Quietly();
         AnalyticManager.Instance.Report(AnalyticEventID.Tutorial2_Register_Fail_Others);
-        NetworkErrorPopup.Show("no_registration", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
+        ServerError.TellAtStart(error, "no_registration", (int)DownloadingAssetController.ErrorCode.FailAutoRegister);
     }
 }

@@ -7,7 +7,7 @@ public sealed record StartupSettings
 {
     /// <summary>
     /// Asked at each start of the game; it may have to start a server first. An <see cref="InvalidDataException"/> says that the
-    /// server's world is damaged, and that asking again begins a new one.
+    /// server's world is damaged, and that asking again begins a new one, a <see cref="NotSupportedException"/> that a newer game has written it.
     /// </summary>
     public required Func<Task<ServerAddress>> FindServer { get; init; }
 

@@ -19,9 +19,17 @@ partial class Database
         var fresh = copy + ".new";
         File.Delete(fresh);
         KeepPrivate(fresh);
-        Execute("vacuum into $1", fresh);
-        using (var file = File.OpenWrite(fresh)) file.Flush(flushToDisk: true);
-        File.Move(fresh, copy, overwrite: true);
+        try
+        {
+            Execute("vacuum into $1", fresh);
+            using (var file = File.OpenWrite(fresh)) file.Flush(flushToDisk: true);
+            File.Move(fresh, copy, overwrite: true);
+        }
+        finally
+        {
+            // On a full disk every bit of room counts.
+            File.Delete(fresh);
+        }
     }
 
     /// <summary>The file is gone, but still open: nothing of it is lost yet.</summary>

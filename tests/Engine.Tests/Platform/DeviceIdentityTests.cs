@@ -21,6 +21,19 @@ public sealed class DeviceIdentityTests : IDisposable
     }
 
     [Fact]
+    public void Two_games_that_start_for_the_first_time_at_once_share_one()
+    {
+        for (var start = 0; start < 20; start++)
+        {
+            var ids = new string[8];
+            Parallel.For(0, ids.Length, new ParallelOptions { MaxDegreeOfParallelism = ids.Length }, game => ids[game] = DeviceIdentity.Open(folder));
+            Assert.Single(ids.Distinct());
+            Assert.Equal([Path.Combine(folder, "device")], Directory.GetFiles(folder));
+            File.Delete(Path.Combine(folder, "device"));
+        }
+    }
+
+    [Fact]
     public void A_damaged_one_is_kept_beside_the_new_one()
     {
         var file = Path.Combine(folder, "device");

@@ -26,6 +26,9 @@ internal sealed class AnsweringServer : IDisposable
     /// <summary>By action. Null is a refusal.</summary>
     public Dictionary<string, Func<JObject, object?>> Answers { get; } = [];
 
+    /// <summary>Why an action is refused that has no answer.</summary>
+    public Dictionary<string, string> Errors { get; } = [];
+
     /// <summary>Sent in the place of every answer. Nothing in it is silence.</summary>
     public byte[]? Nonsense { get; set; }
 
@@ -57,7 +60,7 @@ internal sealed class AnsweringServer : IDisposable
     private NetworkCommunicationModel Answer(NetworkCommunicationModel question)
     {
         var answer = Answers.GetValueOrDefault(question.ActionName)?.Invoke(question.Values);
-        var values = answer is null ? new JObject { ["Error"] = "no" } : JObject.FromObject(answer);
+        var values = answer is null ? new JObject { ["Error"] = Errors.GetValueOrDefault(question.ActionName, "no") } : JObject.FromObject(answer);
         values["IsSuccess"] = answer is not null;
         return new NetworkCommunicationModel(question.ActionName) { Values = values };
     }

@@ -9,7 +9,7 @@ public class BadServerTests
 {
     private static readonly Dictionary<string, (Action<AnsweringServer> Spoil, string LoggedError, string Message, string Button)> servers = new()
     {
-        ["talks nonsense"] = (server => server.Nonsense = [1, 2, 3], "unreadable reply", "Something went wrong", "Restart"),
+        ["talks nonsense"] = (server => server.Nonsense = [1, 2, 3], "unreadable reply", "The server's answer can't be read.", "Restart"),
         ["says nothing"] = (server => server.Nonsense = [], "", "(Error Code: 1002)", "Restart"),
         ["forgets the squad"] = (
             server => server.Answers["Authenticate"] = static _ => new { UserData = new { }, ClubData = new { } },

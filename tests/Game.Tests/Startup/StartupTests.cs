@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
@@ -33,6 +34,20 @@ public class StartupTests
         second.WaitUntil(() => second.Scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL);
         Assert.Equal(club.ID, UserManager.Instance.ClubData?.ID);
         Assert.True(TutorialManager.Instance.IsTutorialCompleted);
+    }
+
+    /// <summary>As on a Linux without ICU. Only a process of its own can be so.</summary>
+    [Fact]
+    public async Task A_machine_that_knows_no_countries_plays_too()
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(StartupTests).Assembly.Location, "-method", $"*.{nameof(A_club_can_be_founded_without_a_mouse)}"])
+        {
+            Environment = { ["DOTNET_SYSTEM_GLOBALIZATION_INVARIANT"] = "1" }, RedirectStandardOutput = true,
+        };
+        using var game = Process.Start(start)!;
+        var told = await game.StandardOutput.ReadToEndAsync();
+        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(5)) && game.ExitCode == 0, told);
+        Assert.Contains("Total: 1,", told);
     }
 
     [Fact]

@@ -24,6 +24,12 @@ public sealed class ConfirmPopup : BasePopup
         };
     }
 
+    /// <summary>It can't be left without one of the two.</summary>
+    public bool MustBeAnswered
+    {
+        init => Frame.CloseButton.Active = isClickOverlayToclose = !value;
+    }
+
     public enum Result { Confirm, Cancel, Close }
 
     /// <summary>Asks, and does it after a yes.</summary>

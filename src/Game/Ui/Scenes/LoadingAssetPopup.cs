@@ -17,12 +17,17 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
 
     private static readonly TimeSpan TimeoutLimit = TimeSpan.FromSeconds(60);
 
+    /// <summary>After a fault that long without a step means that the step doesn't come.</summary>
+    private static readonly TimeSpan LongestStandstill = TimeSpan.FromSeconds(5);
+
     private static readonly string[] StatusQuotes = ["load_quote_1", "load_quote_2", "load_quote_3", "load_quote_4"];
 
     private readonly Meter bar = new(26) { Width = BarWidth };
     private readonly Label status = new() { Style = Lettering.Medium with { Color = Ink.White }, Text = Localize("load_wait") };
     private readonly Label quote = new() { Style = Lettering.Title with { Color = Ink.Gold } };
     private int currentQuoteIndex;
+    private long lastStep;
+    private volatile bool hasFailed;
 
     public LoadingAssetPopup()
     {
@@ -44,9 +49,17 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
     public static LoadingAssetPopup Instance => Stage.Current.The<LoadingAssetPopup>() ?? Stage.Current.Kept.Add(new LoadingAssetPopup());
 
     /// <summary>From 0 to 1.</summary>
-    public void SetProgress(float progress) => bar.Value = progress;
+    public void SetProgress(float progress)
+    {
+        bar.Value = progress;
+        lastStep = Stage.Current.Time.GetTimestamp();
+    }
 
-    public void SetStatus(string key, params object[] values) => status.Text = Localize(key, values);
+    public void SetStatus(string key, params object[] values)
+    {
+        status.Text = Localize(key, values);
+        lastStep = Stage.Current.Time.GetTimestamp();
+    }
 
     /// <param name="part">The share of the phase that is done, where it has parts.</param>
     public void ShowPhase(LoadingAssetPhase phase, float part = 0)
@@ -65,9 +78,14 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
 
     protected override void OnShown()
     {
+        (lastStep, hasFailed) = (Stage!.Time.GetTimestamp(), false);
+        Log.Written += NoteFailure;
         Run(ShowQuotes());
         Run(WatchServer());
+        Run(WatchSteps());
     }
+
+    protected override void OnHidden() => Log.Written -= NoteFailure;
 
     /// <summary>Later the player can go elsewhere while the server thinks; here he'd wait for ever.</summary>
     private static IEnumerator<Wait> WatchServer()
@@ -75,6 +93,15 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
         yield return Wait.Until(static () => NetworkController.Instance.Waited > TimeoutLimit);
         NetworkErrorPopup.Show("lost_connection", NetworkController.LostConnectionCode);
     }
+
+    /// <summary>Whatever fails on the way to the club, the player isn't left before a screen that stands still.</summary>
+    private IEnumerator<Wait> WatchSteps()
+    {
+        yield return Wait.Until(() => hasFailed && !NetworkController.Instance.IsAsking && Stage!.Time.GetElapsedTime(lastStep) > LongestStandstill);
+        NetworkErrorPopup.Show("startup_error");
+    }
+
+    private void NoteFailure(LogLevel level, string message) => hasFailed |= level == LogLevel.Error;
 
     private IEnumerator<Wait> ShowQuotes()
     {
