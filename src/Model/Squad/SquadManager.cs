@@ -64,6 +64,19 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         if (isNews || !isKept) PlayersChanged?.Invoke(isKept);
     }
 
+    /// <summary>
+    /// Somebody has lent players while the squad is edited: they wait on the bench. All else that was saved meanwhile is joined when the edits
+    /// are saved, see <see cref="Merge"/>.
+    /// </summary>
+    public void TakeNewcomers(SquadData saved)
+    {
+        foreach (var player in Missing(saved, squadData))
+        {
+            squadData.AddPlayer(player);
+            if (!ManipulateSquadData.IsInSquad(player.ID)) ManipulateSquadData.AddPlayer(player.Copy());
+        }
+    }
+
     /// <summary>Somebody else has saved the squad while it was edited here. Nothing changes until the outcome is taken over.</summary>
     /// <returns>Null when it has so many other players now that the edits make no sense any more.</returns>
     public SquadMerge? Merge(SquadData saved)

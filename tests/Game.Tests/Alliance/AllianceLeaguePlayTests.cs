@@ -24,16 +24,19 @@ public sealed class AllianceLeaguePlayTests
 
         week.GoTo(DayOfWeek.Thursday, hour: 9);
         week.Game.Press("Squad");
-        week.Game.Press("Lend a player");
-        week.Game.Press(PlayerUtils.GetShortName(week.FirstToLend));
-        week.Game.Press("Confirm");
-        week.Game.WaitFor("He can't be taken back before Monday");
-        week.Game.Press("Confirm");
-        week.Game.WaitFor("17 of 25 players");
         var squad = UserManager.Instance.AllianceSquadManager;
         var first = squad.SquadData.Batters[0];
         squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
         UserManager.Instance.TellChange();
+        // Who is lent is there at once, beside changes that aren't saved yet.
+        week.Game.Press("Lend a player");
+        var lent = week.FirstToLend;
+        week.Game.Press(PlayerUtils.GetShortName(lent));
+        week.Game.Press("Confirm");
+        week.Game.WaitFor("He can't be taken back before Monday");
+        week.Game.Press("Confirm");
+        week.Game.WaitFor("17 of 25 players");
+        Assert.Equal((first, true), (squad.ManipulateSquadData.Batters[1], squad.ManipulateSquadData.IsInSquad(lent.ID)));
         week.Game.Press("Save");
         week.Game.WaitFor("saved");
         Assert.Equal((first, false), (squad.SquadData.Batters[1], squad.IsDataChanged));

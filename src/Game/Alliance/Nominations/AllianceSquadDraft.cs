@@ -30,7 +30,7 @@ internal sealed class AllianceSquadDraft : Element, IShowsModel
         var squad = UserManager.Instance.AllianceSquadManager;
         var saving = Add(new AllianceSquadSaving());
         lineUp.Add(new BarLine(Localize("drafting_team")) { Back = () => saving.SettleFirst(back) });
-        lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true), AllianceSquadTableUI.Lender)
+        lineUp.Add(new SquadContent(new SquadEditor(squad), saving, () => ShowTactics(true), AllianceSquadTableUI.ShortColumns)
         {
             Place = Place.Inside(new Insets(0, 112, 0, FootHeight)),
         });
@@ -39,7 +39,7 @@ internal sealed class AllianceSquadDraft : Element, IShowsModel
             Place = Place.Bottom(FootHeight), Fill = Surface.DarkFoot, Flow = new RowFlow { Spacing = 16, Padding = new Insets(32, 0) },
             Children =
             [
-                count, new Gap(), lendButton = new TextButton(Localize("al_lend"), () => saving.SettleFirst(Nominate)) { Weight = ButtonWeight.Gold },
+                count, new Gap(), lendButton = new TextButton(Localize("al_lend"), Nominate) { Weight = ButtonWeight.Gold },
             ],
         });
         tactics.Add(new BarLine(Localize("tactics")) { Back = () => ShowTactics(false) });

@@ -12,14 +12,27 @@ namespace Quendrix.Game.Alliance.Nominations;
 internal sealed class AllianceSquadTableUI : PlayerTable
 {
     public AllianceSquadTableUI() : base(
-        PlayerColumns.Place, PlayerColumns.Name, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Status, Lender)
+        PlayerColumns.Place, PlayerColumns.NameAndNumber, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Condition, PlayerColumns.Status,
+        Lender)
     {
         IsMarked = static player => UserManager.Instance.SquadData.IsInSquad(player.ID);
         SortBy(SortButtonType.Batting);
     }
 
-    /// <summary>The club that has lent a player.</summary>
-    public static TableColumn<PlayerData> Lender =>
+    /// <summary>Beside the field: the lender's name stands below that of his player.</summary>
+    public static TableColumn<PlayerData>[] ShortColumns =>
+    [
+        PlayerColumns.Place, PlayerColumns.NameWith(static player => FindLender(player).Name ?? ""), PlayerColumns.Role, PlayerColumns.QualityPercent,
+        PlayerColumns.Age, PlayerColumns.Condition with { IsSpare = true }, PlayerColumns.Status, Emblem,
+    ];
+
+    private static TableColumn<PlayerData> Emblem =>
+        TableColumn<PlayerData>.Of(Localize("club"), 70, static () => new ClubEmblem(48), static (emblem, player) => emblem.Club = FindLender(player)) with
+        {
+            SortBy = SortButtonType.ClubName,
+        };
+
+    private static TableColumn<PlayerData> Lender =>
         ClubBadge.Column<PlayerData>(Localize("club"), FindLender) with { SortBy = SortButtonType.ClubName };
 
     public void PopulatePlayerTable() => Items = UserManager.Instance.AllianceSquadManager.ManipulateSquadData.Players;

@@ -98,19 +98,19 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     }
 
     /// <summary>
-    /// Who is editing it goes on with the squad that he knows: what others have saved meanwhile joins his edits when he saves.
+    /// Who is editing it goes on with the squad that he knows, and sees who was lent: what others have saved meanwhile joins his edits when he
+    /// saves.
     /// </summary>
-    private static void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(static reply =>
-    {
-        if (!UserManager.Instance.AllianceSquadManager.IsDataChanged) TakeSquad(reply);
-    });
+    private static void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(TakeSquad);
 
     internal static void TakeSquad(AllianceSquadReply reply)
     {
         UserManager.Instance.AllianceOriginalPlayerClub = reply.AllianceOriginalPlayerClub;
         UserManager.Instance.AllianceClubNames =
             AllianceManager.Instance.AllianceMemberInfos.ToDictionary(static member => member.ClubID, static member => member.ClubName);
-        UserManager.Instance.AllianceSquadManager.Take(reply.AllianceSquadData);
+        var squad = UserManager.Instance.AllianceSquadManager;
+        if (squad.IsDataChanged) squad.TakeNewcomers(reply.AllianceSquadData);
+        else squad.Take(reply.AllianceSquadData);
         UserManager.Instance.TellChange();
     }
 

@@ -36,6 +36,11 @@ public static class Columns
         Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true },
             static (name, player) => name.Show(player)) with { Align = Align.Start };
 
+    /// <summary>With the number too, and something else below the name than what the player is best at.</summary>
+    public static TableColumn<PlayerData> NameWith(Func<PlayerData, string> note) =>
+        Cell("name", 0, SortButtonType.Name, () => new PlayerName { HasNumber = true, Note = note },
+            static (name, player) => name.Show(player)) with { Align = Align.Start };
+
     /// <summary>Nothing but the name, for narrow lists.</summary>
     public static TableColumn<PlayerData> ShortName =>
         Text("name", 0, SortButtonType.Name, PlayerUtils.GetShortName) with { Align = Align.Start, Style = Lettering.Medium };
@@ -77,6 +82,13 @@ public static class Columns
         Cell("quality", 168, SortButtonType.Quality, static () => new Ability(), static (ability, player) => ability.CA = player.CA) with
         {
             IsDescendingFirst = true, Hint = Localize("hint_quality"),
+        };
+
+    /// <summary>Without stars, for players who have more of them than fit.</summary>
+    public static TableColumn<PlayerData> QualityPercent =>
+        Text("quality", 100, SortButtonType.Quality, static player => $"{Math.Max(0, DataManager.Instance.Quality.GetCAPercentValue(player.CA)):0}%") with
+        {
+            IsDescendingFirst = true, Style = Lettering.Strong, Hint = Localize("hint_quality"),
         };
 
     /// <summary>For those who are looking for a player, where there is room for it.</summary>

@@ -8,7 +8,7 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Players.Table;
 
 /// <summary>
-/// Who a player is: his country's flag, his name, and below it what he is best at. Who is injured has a red name, and the keeper
+/// Who a player is: his country's flag, his name, and below it what he is best at, or something else. Who is injured has a red name, and the keeper
 /// a glove.
 /// </summary>
 public sealed class PlayerName : Row
@@ -33,6 +33,9 @@ public sealed class PlayerName : Row
         init => number.Active = value;
     }
 
+    /// <summary>Stands below the name instead of what he is best at.</summary>
+    public Func<PlayerData, string>? Note { get; init; }
+
     public void Show(PlayerData player)
     {
         flag.Code = player.Nationality;
@@ -40,7 +43,7 @@ public sealed class PlayerName : Row
         name.Style = Lettering.Medium with { Color = player.IsPlayerInjured(DataManager.Instance.ServerTime) ? ColorPalette.Font.red : Ink.Dark };
         keeper.Active = player.IsWicketKeeper(UserManager.Instance.CurrentSquadManager.ManipulateSquadData);
         number.Text = $"{player.ShirtNumber}";
-        speciality.Active = player.HasSpeciality;
-        if (speciality.Active) speciality.Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData));
+        speciality.Active = player.HasSpeciality || Note is not null;
+        if (speciality.Active) speciality.Text = Note?.Invoke(player) ?? SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData));
     }
 }

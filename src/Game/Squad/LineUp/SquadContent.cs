@@ -26,13 +26,13 @@ public sealed class SquadContent : Element, IShowsModel
     private readonly IconButton viewModeButton;
     private readonly ViewBanner viewBanner = new();
 
-    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData}, TableColumn{PlayerData})"/>
-    public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics, TableColumn<PlayerData>? lender = null)
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, IReadOnlyList{TableColumn{PlayerData}}, TableColumn{PlayerData})"/>
+    public SquadContent(SquadEditor editor, SquadSaving saving, Action openTactics, IReadOnlyList<TableColumn<PlayerData>>? borrowed = null)
     {
         this.editor = editor;
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
         bowlers = new GridLayoutBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
-        table = new SquadLineUpTable(editor, saving, OpenCard, lender) { Width = 0, Grow = TableWidth, PageChanged = ShowSide };
+        table = new SquadLineUpTable(editor, saving, OpenCard, borrowed) { Width = 0, Grow = TableWidth, PageChanged = ShowSide };
         viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
         Add(new CarryArea<SquadSpot>
         {

@@ -18,17 +18,18 @@ internal sealed class SquadLineUpTable : Card
     private readonly PlayerTable bench;
     private readonly TabPages pages;
 
-    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, TableColumn{PlayerData}, TableColumn{PlayerData})"/>
-    public SquadLineUpTable(SquadEditor editor, SquadSaving saving, Action<PlayerData> open, TableColumn<PlayerData>? lender = null)
+    /// <inheritdoc cref="SquadTableContent(SquadEditor, Action{PlayerData}, IReadOnlyList{TableColumn{PlayerData}}, TableColumn{PlayerData})"/>
+    public SquadLineUpTable(SquadEditor editor, SquadSaving saving, Action<PlayerData> open, IReadOnlyList<TableColumn<PlayerData>>? borrowed = null)
     {
         this.editor = editor;
-        players = new SquadTableContent(editor, open, lender);
+        var quality = borrowed is null ? Columns.Quality : Columns.QualityPercent;
+        players = new SquadTableContent(editor, open, borrowed);
         overs = new SquadBowlerOrderListTable(editor, open);
-        batters = new PlayerTable(ColumnsBehind(BattingPlace))
+        batters = new PlayerTable(ColumnsBehind(BattingPlace, quality))
         {
             RowClicked = open, SpotOf = player => new SquadSpot.Batter(editor.Squad.Batters.IndexOf(player.ID)),
         };
-        bench = new PlayerTable(ColumnsBehind(BenchPlace)) { RowClicked = open, SpotOf = editor.SpotOf };
+        bench = new PlayerTable(ColumnsBehind(BenchPlace, quality)) { RowClicked = open, SpotOf = editor.SpotOf };
         Name = "table";
         Body =
         [
@@ -72,10 +73,10 @@ internal sealed class SquadLineUpTable : Card
     }
 
     /// <summary>The order is the manager's own, so no head sorts.</summary>
-    private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place) =>
+    private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place, TableColumn<PlayerData> quality) =>
     [
-        new("", 60, place) { Style = Lettering.Strong },
-        .. new[] { Columns.Name, Columns.Role, Columns.Quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
+        new("", 76, place) { Style = Lettering.Strong },
+        .. new[] { Columns.Name, Columns.Role, quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
     ];
 
     private string BattingPlace(PlayerData player) => $"{player.GetBattingOrder(editor.Squad)}";

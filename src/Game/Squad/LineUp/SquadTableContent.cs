@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -19,20 +20,19 @@ internal sealed class SquadTableContent : Column
     private readonly SquadEditor editor;
 
     /// <param name="place">What the first column tells; usually who bats when.</param>
-    /// <param name="lender">For players who are borrowed: their clubs matter, and nothing else that only those decide.</param>
-    public SquadTableContent(SquadEditor editor, Action<PlayerData> open, TableColumn<PlayerData>? lender = null, TableColumn<PlayerData>? place = null)
+    /// <param name="borrowed">What matters of players whom others have lent. The manager's own are marked among them.</param>
+    public SquadTableContent(
+        SquadEditor editor, Action<PlayerData> open, IReadOnlyList<TableColumn<PlayerData>>? borrowed = null, TableColumn<PlayerData>? place = null)
     {
         this.editor = editor;
         this.place = place ?? Columns.Place;
-        Add(Table = new PlayerTable(lender is null ? General :
-        [
-            Columns.Place, Columns.Name, Columns.Role, Spare(Columns.Quality) with { Width = 214 }, Spare(Columns.Condition), lender,
-        ])
+        Add(Table = new PlayerTable(borrowed ?? General)
         {
             RowClicked = open, SpotOf = editor.SpotOf,
+            IsMarked = borrowed is null ? null : static player => UserManager.Instance.SquadData.IsInSquad(player.ID),
         });
         Add(views);
-        views.Active = lender is null;
+        views.Active = borrowed is null;
         views.Changed.Add(ChangeSubTable);
         Table.SortBy(this.place.SortBy!.Value);
     }
