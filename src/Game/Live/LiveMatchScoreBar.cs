@@ -5,6 +5,7 @@ using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Live;
 
@@ -19,6 +20,8 @@ internal sealed class LiveMatchScoreBar : Element
     private const float MessageWidth = 0.46f;
 
     private const int ShownBalls = 7;
+
+    private int inning;
 
     private readonly Row balls = new(6) { Place = Place.Left(float.NaN) };
     private readonly Label boardcast = new()
@@ -44,17 +47,26 @@ internal sealed class LiveMatchScoreBar : Element
         });
     }
 
-    public void AddBalls(IEnumerable<string> tokens)
+    /// <summary>A line follows each over, and an innings begins anew.</summary>
+    public void AddBall(LiveBallData ball)
     {
-        foreach (var token in tokens)
-        {
-            var ball = balls.Add(new BallToken(BarHeight, token));
-            ball.Animate(0.3f, progress => ball.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
-        }
-        foreach (var old in balls.Children.SkipLast(ShownBalls).ToArray()) old.Destroy();
+        if (ball.Timeline.Inning != inning) balls.DestroyChildren();
+        inning = ball.Timeline.Inning;
+        // There is nothing to see yet.
+        if (ball.Timeline.Ball == 0) return;
+        foreach (var token in ScoreTicker.GetScoreTicker(ball)) Add(token);
+        if (ball.Timeline.Ball == 6) balls.Add(new Panel { Width = 3, Height = 30, Radius = 1.5f, Fill = Ink.Mint });
+        while (balls.Children.Count(static part => part is BallToken) > ShownBalls || balls.Children.FirstOrDefault() is not (null or BallToken))
+            balls.Children[0].Destroy();
     }
 
-    public void ClearBalls() => balls.DestroyChildren();
+    public void Clear() => balls.DestroyChildren();
+
+    private void Add(string token)
+    {
+        var ball = balls.Add(new BallToken(BarHeight, token));
+        ball.Animate(0.3f, progress => ball.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
+    }
 
     public void SetBoardCast(string message) => boardcast.Text = message;
 }

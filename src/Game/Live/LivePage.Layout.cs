@@ -18,16 +18,18 @@ namespace Quendrix.Game.Live;
 partial class LivePage
 {
     private static readonly SKColor LightOn = 0xFFFF3B30;
+    private static readonly string[] tabNames = ["match_cap", "scorecard", "highlights", "stadium"];
 
     private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(6)) };
     private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
     private readonly LiveMatchScoreBar bar = new() { Place = Place.Bottom(LiveMatchScoreBar.BarHeight, 12, 12) };
     private readonly Element scene = new() { Place = Place.Fill };
     private readonly Loading loading = new() { Place = Place.Fill };
-    private readonly Tabs tabs = new(Localize("match_cap"), Localize("scorecard"), Localize("highlights"), Localize("stadium"));
+    private readonly Tabs tabs = new(tabNames.Select(static name => Localize(name)));
     private readonly Element contents = new() { Grow = 1 };
     private readonly Panel liveLight = new() { Width = 18, Height = 18, Radius = 9, Fill = Surface.Glass };
     private readonly TextButton skipButton = new("") { Weight = ButtonWeight.Outlined };
+    private readonly Glow skipGlow = new(radius: 16);
     private readonly TextButton formationButton = new(Localize("formation")) { Icon = "tactics", Weight = ButtonWeight.Outlined };
     private readonly BarLine line = new();
 
@@ -44,6 +46,7 @@ partial class LivePage
         tabs.Changed.Add(_ => ShowTab());
         formationButton.Clicked.Add(ShowFormations);
         skipButton.Clicked.Add(OnSkipButtonClicked);
+        skipButton.Add(skipGlow);
         HighestHeight = float.PositiveInfinity;
         Add(new PageCards([(912, 2)], highRows: [(900, 1), (480, 1)])
         {

@@ -61,7 +61,6 @@ partial class LivePage
             walk.ProcessCurrentTimeLine();
             ShowScore();
             if (walk.CurrentBall is not { } ball) break;
-            if (ball.Timeline.Ball <= 1) bar.ClearBalls();
             if (animated.Contains(ball.Timeline) && Due - walk.Position < Late) yield return Wait.For(Run(PlayOnField(ball)));
             else yield return Wait.For(Run(PlayInShort(ball)));
             yield return Wait.Seconds(Pause);
@@ -76,6 +75,8 @@ partial class LivePage
         walk = new LiveMatch2DController(given.Match);
         animated = LivePlan.GetSelectedAnimationTimeLines(given.Match, Random.Shared);
         highlights.Clear();
+        bar.Clear();
+        ShowMoney(isMatchOpen: true);
         ShowMatch(given);
         if (given is { IsLive: true, Match.matchData.LeagueType: CompetitiveType.League })
             AnalyticManager.Instance.Report(AnalyticEventID.LiveLeagueMatchWatched);
@@ -85,12 +86,10 @@ partial class LivePage
     /// <summary>Counts what happened before somebody looked.</summary>
     private void CatchUp(int ball)
     {
-        bar.ClearBalls();
         while (walk.Position < ball && walk.CurrentBall is { } passed)
         {
             highlights.AddRange(HilightNodeData.Of(passed));
-            if (passed.Timeline is { Ball: 1 }) bar.ClearBalls();
-            if (passed.Timeline.Ball > 0) bar.AddBalls(ScoreTicker.GetScoreTicker(passed));
+            bar.AddBall(passed);
             walk.MoveToNextBall();
         }
     }
@@ -98,6 +97,7 @@ partial class LivePage
     private IEnumerator<Wait> PlayOnField(LiveBallData ball)
     {
         SoundManager.Instance.Play("trumpet");
+        LiveBoxON();
         foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
@@ -108,6 +108,7 @@ partial class LivePage
 
     private IEnumerator<Wait> PlayInShort(LiveBallData ball)
     {
+        LiveBoxON();
         foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
@@ -137,7 +138,7 @@ partial class LivePage
     {
         walk.MoveToNextBall();
         highlights.AddRange(HilightNodeData.Of(ball));
-        if (ball.Timeline.Ball > 0) bar.AddBalls(ScoreTicker.GetScoreTicker(ball));
+        bar.AddBall(ball);
         ShowScore();
     }
 }

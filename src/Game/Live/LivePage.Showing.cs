@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Game.Core;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Highlights;
@@ -35,7 +36,6 @@ partial class LivePage
         highlightsContent = contents.Add(new MatchHighlightsContent(given.Match) { Place = Place.Fill });
         stadium = contents.Add(new MatchStadium(given.Match.HomeTeam.Club, given.Match.matchReward) { Place = Place.Fill });
         tabs.SetOpen(StadiumTab, given.IsLive && given.Match.IsUserHomeTeam);
-        LiveBoxON();
         ShowToss(given.Report);
     }
 
@@ -43,6 +43,7 @@ partial class LivePage
     {
         var score = walk.GetScore();
         board.Show(score);
+        field.HostsBat = score.HostsBat;
         if (score.Target is not null) ShowRunsToWin(score);
         var match = walk.LiveMatchData.matchData;
         var competition = Localize(match.LeagueType.ToString());
@@ -58,6 +59,7 @@ partial class LivePage
         if (!contents.Active) return;
         (statistics.Active, scorecard.Active) = (tabs.Chosen == 0, tabs.Chosen == 1);
         (highlightsContent.Active, stadium.Active) = (tabs.Chosen == 2, tabs.Chosen == StadiumTab);
+        line.Title = Localize(tabNames[tabs.Chosen]);
         if (statistics.Active) statistics.Refresh(walk.IsEnd);
         if (scorecard.Active) scorecard.Show(walk.LiveMatchData, walk.GetScore().Inning, walk.CurrentBowler);
         if (highlightsContent.Active) highlightsContent.Show(highlights, followsNewest: true);
@@ -76,9 +78,10 @@ partial class LivePage
         bar.SetBoardCast(walk.IsEnd ? match!.Report.WonByText() : Localize(key, ShortName.Of(score.Batting.Club.Name, score.Bowling.Club.Name), runs, balls));
     }
 
-    private void LiveBoxON() => liveLight.Fill = LightOn;
+    /// <summary>The light comes up with each ball.</summary>
+    private void LiveBoxON() => liveLight.Animate(1, progress => liveLight.Fill = LightOn.WithAlpha((byte)(255 * progress)), EaseType.linear, property: nameof(liveLight));
 
-    private void LiveBoxOFF() => liveLight.Fill = Surface.Glass;
+    private void LiveBoxOFF() => liveLight.Animate(0, _ => liveLight.Fill = Surface.Glass, property: nameof(liveLight));
 
     private void ShowFormations()
     {

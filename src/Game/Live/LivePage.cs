@@ -40,6 +40,7 @@ public sealed partial class LivePage : BaseContentCanvas
         var left = match?.Left;
         match = null;
         HideFormations();
+        ShowMoney(isMatchOpen: false);
         field.Stop();
         Stage!.Services.Desktop.StaysAwake = false;
         if (SoundManager.HasInstance)
@@ -49,6 +50,11 @@ public sealed partial class LivePage : BaseContentCanvas
         }
         base.OnHidden();
         if (UIManager.inst is not null) left?.Invoke();
+    }
+
+    private static void ShowMoney(bool isMatchOpen)
+    {
+        if (UIManager.inst?.RewardCounters is { } counters) counters.IsMatchOpen = isMatchOpen;
     }
 
     /// <summary>Who opened the page for a certain match says so before the next frame.</summary>
@@ -90,6 +96,7 @@ public sealed partial class LivePage : BaseContentCanvas
         match = null;
         HideFormations();
         LiveBoxOFF();
+        ShowMoney(isMatchOpen: false);
         formationButton.Active = skipButton.Active = false;
         if (seen.Ended is { } ended)
         {

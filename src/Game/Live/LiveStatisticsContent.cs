@@ -1,11 +1,12 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Reports;
 using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Live;
 
 /// <summary>What both sides have done so far.</summary>
-internal sealed class LiveStatisticsContent : Column
+internal sealed class LiveStatisticsContent : ScrollView
 {
     private readonly LiveMatchData match;
     private readonly BaseMatchStatisticContent statistics;
@@ -13,7 +14,7 @@ internal sealed class LiveStatisticsContent : Column
     public LiveStatisticsContent(LiveMatchData match)
     {
         this.match = match;
-        Add(statistics = new BaseMatchStatisticContent(match.HomeTeam.Club, match.AwayTeam.Club));
+        Content = statistics = new BaseMatchStatisticContent(match.HomeTeam.Club, match.AwayTeam.Club);
     }
 
     public void Refresh(bool isEnd) =>

@@ -28,12 +28,13 @@ public sealed class BaseMatchStatisticContent : Column
     {
         (this.home, this.away) = (home, away);
         Children = [new StatisticHead(home, away), scaled, .. rows];
+        var (homeColor, awayColor) = TeamColors.Choose(home, away);
+        foreach (var row in rows) row.Colors = ((uint)homeColor.ToArgb(), (uint)awayColor.ToArgb());
     }
 
     /// <param name="isHomeChased">
     /// While the second innings is played, whether the guests bat in it: what the others have counted is shown as it would have
-    /// been after as
-    /// many balls. Null: as it is.
+    /// been after as many balls. Null: as it is.
     /// </param>
     public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats, bool? isHomeChased = null)
     {

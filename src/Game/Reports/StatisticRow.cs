@@ -10,14 +10,11 @@ namespace Quendrix.Game.Reports;
 /// <summary>One figure of both sides, home on the left, and a bar that is longer on the better one's side.</summary>
 public sealed class StatisticRow : Column
 {
-    private static readonly SKColor Home = 0xFF00A832;
-    private static readonly SKColor Away = 0xFF3689F3;
-
     private readonly Func<LiveStats.TeamStats, float?> figureOf;
     private readonly Label home = new() { Style = Lettering.Strong, Width = 100 };
     private readonly Label away = new() { Style = Lettering.Strong, Width = 100, TextAlign = Align.End };
-    private readonly Panel homeBar = new() { Fill = Home, Width = 0 };
-    private readonly Panel awayBar = new() { Fill = Away, Width = 0 };
+    private readonly Panel homeBar = new() { Width = 0 };
+    private readonly Panel awayBar = new() { Width = 0 };
 
     /// <param name="name">The key of the figure's name.</param>
     /// <param name="figureOf">Null as long as a side has none.</param>
@@ -36,8 +33,14 @@ public sealed class StatisticRow : Column
         Add(new Panel
         {
             Height = 10, Radius = 5, ClipsChildren = true, Flow = new RowFlow { Spacing = 4, Vertical = Align.Stretch },
-            Children = [homeBar, awayBar],
+            Children = [homeBar, awayBar, new Panel { Place = Place.Fill, InFlow = false, Radius = 5, BorderColor = Surface.Track, BorderWidth = 2 }],
         });
+    }
+
+    /// <summary>Of the two clubs.</summary>
+    public (SKColor Home, SKColor Away) Colors
+    {
+        set => (homeBar.Fill, awayBar.Fill) = value;
     }
 
     public int Decimals { get; init; }

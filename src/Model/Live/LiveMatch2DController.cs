@@ -66,7 +66,7 @@ public sealed partial class LiveMatch2DController
         var (home, away) = (new LiveSideScore(match.HomeTeam.Club, match.Stats.HomeStats), new LiveSideScore(match.AwayTeam.Club, match.Stats.AwayStats));
         return new LiveMatchScore(inning, isHomeBatting ? home : away, isHomeBatting ? away : home)
         {
-            BatsmanA = ScoreOf(CurrentBatsManA), BatsmanB = ScoreOf(CurrentBatsManB), Bowler = ScoreOf(CurrentBowler),
+            HostsBat = isHomeBatting, BatsmanA = ScoreOf(CurrentBatsManA), BatsmanB = ScoreOf(CurrentBatsManB), Bowler = ScoreOf(CurrentBowler),
         };
     }
 

@@ -4,6 +4,8 @@ namespace Quendrix.Model.Live;
 /// <param name="Inning">1 or 2.</param>
 public sealed record LiveMatchScore(int Inning, LiveSideScore Batting, LiveSideScore Bowling)
 {
+    public bool HostsBat { get; init; }
+
     /// <summary>The one who faces the ball; null before the first.</summary>
     public LivePlayerScore? BatsmanA { get; init; }
     public LivePlayerScore? BatsmanB { get; init; }

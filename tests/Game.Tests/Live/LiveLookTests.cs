@@ -28,8 +28,12 @@ public sealed class LiveLookTests
         {
             game.Pass(seconds);
             game.Picture($"live-{moment}-{language}-{width}");
+            CheckFielders(game);
         }
+    }
 
+    private static void CheckFielders(TestGame game)
+    {
         var field = game.Find<FieldAreaSprite>().WorldRect;
         var unit = Math.Min(field.Width / FieldAreaSprite.width, field.Height / FieldAreaSprite.height);
         foreach (var (name, key) in FieldPosition.All.Select(position => (position.Name, position.Key)))

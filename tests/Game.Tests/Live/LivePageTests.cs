@@ -15,8 +15,7 @@ public sealed class LivePageTests
         game.WaitFor("AWA won the toss and chose to bowl");
         game.WaitFor("13/0");
         game.Press("Scorecard");
-        // Both sides are in sight: who bats late waits outside.
-        Assert.True(game.Shows("Econ") && game.Shows("I PLAYER3") && !game.Shows("I PLAYER4"));
+        Assert.True(game.Shows("I PLAYER11"), "All eleven stand on the card from the first ball.");
         game.Picture("live-scorecard");
         game.Press("Highlights");
         game.WaitFor("Target");

@@ -89,6 +89,8 @@ public sealed class FlightTests : IDisposable
 
     private sealed class Counters : Row, IRewardCounters
     {
+        public bool IsMatchOpen { get; set; }
+
         public Counters() : base(16)
         {
             Place = Place.TopRight(32, 28, float.NaN, 56);

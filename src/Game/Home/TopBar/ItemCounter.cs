@@ -20,7 +20,11 @@ internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf
     private decimal Now => countOf(UserManager.Instance.UserData!);
 
     /// <summary>Shows what the club has now.</summary>
-    public void Refresh() => Show(Now);
+    /// <param name="mayRise">False: only what was spent is shown.</param>
+    public void Refresh(bool mayRise = true)
+    {
+        if (mayRise || Now < shown) Show(Now);
+    }
 
     /// <summary>
     /// Never shows more than the club has. What else it has got meanwhile may have a flight of its own, and is shown when all is

@@ -14,14 +14,24 @@ partial class TopMenu : IRewardCounters
     private const float SecondsBetweenLooks = 0.5f;
 
     private bool updatingItemsAmount;
+    private bool isMatchOpen;
+
+    bool IRewardCounters.IsMatchOpen
+    {
+        set
+        {
+            isMatchOpen = value;
+            ShowModel();
+        }
+    }
 
     /// <summary>While rewards fly here, the counters go on showing the old counts.</summary>
     public void ShowModel()
     {
         dailyRewardButton.Active = DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 };
         if (updatingItemsAmount) return;
-        foreach (var counter in counters) counter.Refresh();
-        managerButton.Refresh();
+        foreach (var counter in counters) counter.Refresh(mayRise: !isMatchOpen);
+        if (!isMatchOpen) managerButton.Refresh();
     }
 
     public void StartUpdatingItemsAmount()

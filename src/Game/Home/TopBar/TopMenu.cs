@@ -15,6 +15,7 @@ namespace Quendrix.Game.Home.TopBar;
 public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
 {
     private readonly List<BarLine> lines = [];
+    private string pageTitle = "";
     private bool hasAllianceNews;
 
     public TopMenu(MainMenu menu)
@@ -29,7 +30,11 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     public MainMenu Menu { get; }
 
     /// <summary>The name of the page on the screen.</summary>
-    public void SetTitleText(string text) => titleText.Text = text;
+    public void SetTitleText(string text)
+    {
+        pageTitle = text;
+        ShowLine();
+    }
 
     /// <summary>What is seen of the page. A <see cref="BarLine"/> stands before it.</summary>
     public void SetSubTitleText(string text) => subtitle.Subtitle = text;
@@ -73,6 +78,7 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
         subtitle.Active = line is null;
         lineText.Active = line is not null;
         lineText.Text = line?.Text ?? "";
+        titleText.Text = line is { Title.Length: > 0 } ? line.Title : pageTitle;
         backButton.Active = line?.Back is not null;
         editButton.Active = line?.Edit is not null;
     }

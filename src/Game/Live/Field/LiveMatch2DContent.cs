@@ -38,6 +38,12 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     /// <summary>Nothing can change any more what the ball comes to.</summary>
     public bool IsDecided => !IsPlaying || clock.CurrentTime >= decision;
 
+    /// <summary>The score of those who bat stands on their side, and the umpire on the other.</summary>
+    public bool HostsBat
+    {
+        set => umpire.StandsLeft = !value;
+    }
+
     /// <summary>Told of each event of the match when the players come to it: the throw, the hit, the catch, the four.</summary>
     public Action<MatchRecordEvent.Event>? EventReached
     {

@@ -8,12 +8,16 @@ using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Reports.Highlights;
 
-/// <summary>The moments of one innings. The list stays at its newest one, unless the player has scrolled up.</summary>
+/// <summary>The moments of one innings. While it is played, the list stays at the newest one; who has scrolled up is led back there.</summary>
 internal sealed class HighlightsInnings : Column
 {
     public const float HeadHeight = 64;
 
+    /// <summary>So long a list stays where the player has left it.</summary>
+    private const float SecondsToRead = 5;
+
     private readonly ListView<HilightNodeData> list;
+    private bool followsNewest;
 
     /// <param name="inning">1 or 2.</param>
     /// <param name="headButton">Stands in the head too.</param>
@@ -32,12 +36,20 @@ internal sealed class HighlightsInnings : Column
         });
         if (headButton is not null) head.Add(headButton);
         Add(list = new ListView<HilightNodeData> { Grow = 1, RowHeight = ReportHighlightsNode.RowHeight, CreateRow = () => new ReportHighlightsNode(match) });
+        list.Scrolled.Add(_ => After(SecondsToRead, ReturnToNewest, nameof(ReturnToNewest)));
     }
 
     public void Show(IReadOnlyList<HilightNodeData> moments, bool followsNewest)
     {
+        this.followsNewest = followsNewest;
         var isAtEnd = list.VerticalPosition <= 0 || list.Range.Y == 0;
         list.Items = moments;
         if (followsNewest && isAtEnd && moments.Count > 0) list.Show(moments.Count - 1);
+    }
+
+    private void ReturnToNewest()
+    {
+        var start = list.VerticalPosition;
+        if (followsNewest && start > 0 && list.Range.Y > 0) list.Animate(start, progress => list.VerticalPosition = start * (1 - progress));
     }
 }

@@ -10,22 +10,34 @@ namespace Quendrix.Game.Reports.Scorecard;
 /// <summary>What a batsman scored, and how he got out.</summary>
 internal sealed class ScoreboardPlayerNode : ScoreboardNode
 {
+    private const float RowHeight = 72;
+
+    /// <summary>Who has nothing to show yet takes less room, so that all eleven are in sight.</summary>
+    private const float LowHeight = 42;
+
     private readonly Label name;
     private readonly RichLabel status;
+    private readonly Element person;
 
     public ScoreboardPlayerNode() : this(new Label { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest },
         new RichLabel { Style = Lettering.Print, SmallestSize = Lettering.Smallest })
     {
     }
 
-    private ScoreboardPlayerNode(Label name, RichLabel status) : base(72, new Column { Children = [name, status] }) =>
-        (this.name, this.status) = (name, status);
+    private ScoreboardPlayerNode(Label name, RichLabel status) : this(name, status, new Element { Children = [name, status] })
+    {
+    }
+
+    private ScoreboardPlayerNode(Label name, RichLabel status, Element person) : base(RowHeight, person) =>
+        (this.name, this.status, this.person) = (name, status, person);
 
     /// <param name="isOver">Who didn't bat won't any more.</param>
     public void SetData(IMatchReportDataProvider match, Guid player, LiveStats.PlayerStats stats, bool isOver)
     {
         name.Text = match.GetNameFromID(player);
         var hasBatted = stats.OutReason.OutEvent != Event.UNDEFIND;
+        Height = hasBatted ? RowHeight : LowHeight;
+        person.Flow = hasBatted ? new ColumnFlow() : new RowFlow { Spacing = 12 };
         status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler) : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
         Fill = hasBatted && !stats.OutReason.IsOut ? Surface.Selected : Surface.Card;
         if (hasBatted)

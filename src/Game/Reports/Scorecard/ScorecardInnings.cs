@@ -28,21 +28,12 @@ internal sealed class ScorecardInnings : Column
             bowlers[player] = Add(new ScoreboardBLPlayerNode { Active = false, HasStars = hasStars, CA = AbilityOf(bowling, player) });
     }
 
-    /// <summary>
-    /// While it is played, only the next of those who have yet to bat is shown, and who bowls comes first: so both sides are in
-    /// sight.
-    /// </summary>
+    /// <summary>While it is played, who bowls comes first.</summary>
     /// <param name="bowler">Who bowls now; empty when the innings is over.</param>
     public void Refresh(Guid bowler)
     {
         var (batting, bowling) = (match.GetBattingStats(inning), match.GetBattingStats(3 - inning));
-        var (isOver, waiting) = (bowler == Guid.Empty, 0);
-        foreach (var (player, row) in batsmen)
-        {
-            var stats = StatsOf(batting, player);
-            row.Active = isOver || stats.OutReason.OutEvent != MatchRecordEvent.Event.UNDEFIND || waiting++ == 0;
-            row.SetData(match, player, stats, isOver);
-        }
+        foreach (var (player, row) in batsmen) row.SetData(match, player, StatsOf(batting, player), isOver: bowler == Guid.Empty);
         summary.SetData(batting);
         foreach (var (player, row) in bowlers)
         {

@@ -5,6 +5,9 @@ namespace Quendrix.Game.Ui.Flights;
 /// <summary>Shows what the club has, as the top bar does. Rewards fly there.</summary>
 public interface IRewardCounters
 {
+    /// <summary>A match is being watched: what it has brought would tell how it ends.</summary>
+    bool IsMatchOpen { set; }
+
     /// <summary>Where icons of this kind arrive; null for those that it doesn't count.</summary>
     Element? TargetOf(UIManager.IconType type);
 

@@ -18,6 +18,18 @@ public sealed class BarLine(string text = "") : Node
         }
     } = text;
 
+    /// <summary>Stands there in place of the page's name; empty for none.</summary>
+    public string Title
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            UIManager.inst?.BarLines?.ShowLine();
+        }
+    } = "";
+
     public Action? Back { get; init; }
 
     public Action? Edit { get; init; }

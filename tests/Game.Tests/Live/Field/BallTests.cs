@@ -195,6 +195,32 @@ public sealed class BallTests : IDisposable
         Assert.Single(reached);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_stumps_break_where_the_batsman_runs_who_is_out(int completed)
+    {
+        foreach (var fielder in new[] { "Slip 2", "Deep Point", "Long Leg", "Deep Extra Cover" })
+            for (var batsman = 0; batsman < 2; batsman++)
+            {
+                var data = SampleBall.Of(BATSMAN_OUT_RUN, completed, fielder);
+                data.outActor = batsman == 0 ? data.batsManA : data.batsManB;
+                Play(data);
+                Assert.Equal(MathF.Sign(Area.players[11 + batsman].Position.Y), MathF.Sign(Area.ball.Position.Y));
+            }
+    }
+
+    [Fact]
+    public void A_bowler_who_fields_the_ball_keeps_it()
+    {
+        Play(SampleBall.Of(FILDER_CATCH_BALL_ON_GROUND, catcher: "Bowler A-Left"), () =>
+        {
+            if (reached.Exists(static happened => happened.Event == BATSMAN_DO_0_RUN) && content.IsPlaying) Assert.Equal(Area.players[1], Area.ball.Holder);
+        });
+        Assert.Contains(reached, static happened => happened.Event == BATSMAN_DO_0_RUN);
+    }
+
     [Fact]
     public void A_ball_is_played_whoever_is_missing()
     {

@@ -30,8 +30,12 @@ partial class ScenarioLiveManager
             place = GetFieldPos(GetField2DAngleFromPosition(place), distance);
         var pickUp = FieldBall(fielder, hit, arrives, bat, place, RunGeneric.ballFallToAdjustedCatcherDistanceAmountRange);
 
-        var hands = GetRandomCatchBallPosition(bowler_EndRun, pickUp.Ball).Ball;
-        ThrowBack(hit, arrives, hands, maxHeight: 3, endHeight: BallSprite.BallHandLevel + pickUp.DistanceAmount / 3);
+        if (fielder.Type == PlayerType.Bowler) Keep(fielder, hit, arrives);
+        else
+        {
+            var hands = GetRandomCatchBallPosition(bowler_EndRun, pickUp.Ball).Ball;
+            ThrowBack(hit, arrives, hands, maxHeight: 3, endHeight: BallSprite.BallHandLevel + pickUp.DistanceAmount / 3);
+        }
         Tell(runs switch
         {
             1 => Event.BATSMAN_DO_1_RUN,
@@ -42,7 +46,7 @@ partial class ScenarioLiveManager
         return arrives;
     }
 
-    /// <summary>The throw breaks a wicket during the run on which a batsman is out.</summary>
+    /// <summary>The throw breaks the wicket to which a batsman runs, and he is out.</summary>
     private float BatsmanOutRun(LiveMatch2DAnimationData data)
     {
         var (hit, bat) = BallFlyFromBowlerToBatter();
@@ -53,8 +57,8 @@ partial class ScenarioLiveManager
 
         var fielder = GetPlayer2D(data.catcher, PlayerType.Fielder);
         var place = GetWorldPos(fielder.posName);
-        var isAtStrikersEnd = place.Y >= 0;
-        // Whoever runs towards the end where the ball is thrown is the one who comes too late.
+        // The striker comes back with every other run.
+        var isAtStrikersEnd = data.outActor == data.batsManA == runs is 2;
         var moment = isAtStrikersEnd == runs is 2 ? RunGeneric.ballHitFarWicketRange : RunGeneric.ballHitNearWicketRange;
         var breaks = lastRun.At(moment.Draw(random));
         var pickUp = FieldBall(fielder, hit, breaks, bat, place, RunGeneric.ballFallToCatcherDistanceAmountRange);
@@ -110,6 +114,13 @@ partial class ScenarioLiveManager
             var isPassedBy = 2 * PlayerSprite.Radius - DistanceFromWay(other, bat, pickUp.Ball);
             return Math.Max(0, Math.Max(isNearerBy, isPassedBy));
         }
+    }
+
+    /// <summary>Nobody waits for a throw: the bowler has the ball where it belongs.</summary>
+    private void Keep(Player2DInfo bowler, float hit, float end)
+    {
+        var throws = TimesOf(hit, end).Throws;
+        ballTimeline.Add(new AssignParentAnimLiveNode(Ball, throws, end + Generic.delayBeforeFadeOut + Generic.fadeOutDuration - throws, bowler.playerSprite));
     }
 
     private void ThrowBack(float hit, float end, Vector2 target, float maxHeight, float endHeight)

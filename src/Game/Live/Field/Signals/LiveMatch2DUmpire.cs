@@ -21,8 +21,19 @@ public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
 
     public LiveMatch2DUmpire()
     {
-        Place = Place.BottomRight(0, 0, Figure.X + 12, Figure.Y);
+        StandsLeft = false;
         IgnoresPointer = true;
+    }
+
+    /// <summary>At the left edge of the field, else at the right one.</summary>
+    public bool StandsLeft
+    {
+        get;
+        set
+        {
+            field = value;
+            Place = value ? Place.BottomLeft(0, 0, Figure.X + 12, Figure.Y) : Place.BottomRight(0, 0, Figure.X + 12, Figure.Y);
+        }
     }
 
     /// <summary>What he shows, or showed last.</summary>
@@ -58,7 +69,7 @@ public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
     {
         if (!IsPlaying) return;
         var presence = Presence;
-        var x = outside_x * (1 - presence);
+        var x = StandsLeft ? 12 - outside_x * (1 - presence) : outside_x * (1 - presence);
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
         Stage!.Picture.Kept.DrawGliding(canvas, new UmpireFigure(Signal), new SKRect(x, 0, x + Figure.X, Figure.Y), presence);
