@@ -18,19 +18,55 @@ partial class ChatSystem
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan LongPause = TimeSpan.FromMinutes(1);
 
+    /// <summary>In a lively talk messages go to the disk together, which costs a fraction.</summary>
+    private static readonly TimeSpan Gathering = TimeSpan.FromMilliseconds(50);
+
     private readonly CancellationTokenSource closing = new();
+
+    /// <summary>For whoever has spoken, in their order.</summary>
+    private readonly List<(Player_Chat Speaker, bool HasArrived)> answers = [];
+    private bool isGathering;
     private bool keepsTime;
-    private long lastSave;
     private long lastLook;
 
-    /// <summary>One message after a while is stored at once. In a lively talk they go together.</summary>
+    /// <summary>One message after a while is stored at once.</summary>
     private void Keep(ChatChannel channel, ChatMessageModel message)
     {
         channel.Unsaved.Add(message);
-        if (lastSave != 0 && options.Clock.GetElapsedTime(lastSave) < Pause) return;
-        Settle([channel]);
-        lastSave = options.Clock.GetTimestamp();
+        if (isGathering) return;
+        isGathering = true;
+        SaveAll();
+        _ = Gather();
     }
+
+    private async Task Gather()
+    {
+        while (isGathering)
+        {
+            await Task.Delay(Gathering, closing.Token).ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.SuppressThrowing);
+            lock (gate)
+            {
+                isGathering = !isClosed && channels.Values.Any(static channel => channel.Unsaved.Count > 0);
+                if (isGathering) SaveAll();
+            }
+        }
+    }
+
+    private void SaveAll() => Try(() => Settle(channels.Values.Where(static channel => channel.Unsaved.Count > 0)));
+
+    /// <summary>Tells a game whether its message has arrived; once it is stored, and not before.</summary>
+    private void Answer(Player_Chat speaker, bool hasArrived)
+    {
+        answers.Add((speaker, hasArrived));
+        SendAnswers();
+    }
+
+    private void SendAnswers() => answers.RemoveAll(static answer =>
+    {
+        if (answer.Speaker.Channels.Any(channel => channel.Unsaved.Exists(message => message.MemberID == answer.Speaker.Club))) return false;
+        answer.Speaker.Send(new ChatResponse { IsSendMessageSuccess = answer.HasArrived });
+        return true;
+    });
 
     private void Settle(IEnumerable<ChatChannel> some)
     {
@@ -46,6 +82,7 @@ partial class ChatSystem
             foreach (var message in said) Send(channel, message);
             if (hasChanged) Send(channel, RefreshAlliance);
         }
+        SendAnswers();
     }
 
     private static void Send(ChatChannel channel, string message) =>

@@ -61,7 +61,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         lock (gate)
         {
             if (isClosed) return;
-            Try(() => Settle(channels.Values.Where(static channel => channel.Unsaved.Count > 0)));
+            SaveAll();
             isClosed = true;
             closing.Cancel();
         }
@@ -79,7 +79,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
             return;
         }
         if (message is ChatMessage said)
-            sender.Send(new ChatResponse { IsSendMessageSuccess = isAllowed && sender.IsLoggedIn && TrySay(sender, said) });
+            Answer(sender, isAllowed && sender.IsLoggedIn && TrySay(sender, said));
         else if (message is LoginMessage login) Try(() => LogIn(sender, login));
         else if (sender.IsLoggedIn && isAllowed) Try(() => Obey(sender, message));
     }

@@ -50,6 +50,21 @@ public sealed class ChatTests : IDisposable
         Assert.Equal(["to all"], await again.ReadHistory(ChatChannelType.Global));
     }
 
+    /// <summary>However quickly one comes after the other: the server may be killed at any moment.</summary>
+    [Fact]
+    public async Task What_was_answered_is_stored()
+    {
+        using var ada = await server.Register();
+        using var one = await ChatClient.LogIn(server, ada);
+        await one.Send(new JoinGlobalChatChannelMessage());
+        var world = Guid.Parse((await one.Next<ConnectChannelResponseMessage>()).ChatChannelID!);
+        for (var said = 1; said <= 5; said++)
+        {
+            Assert.True(await one.Say($"over {said}", ChatChannelType.Global, world));
+            server.Change(work => Assert.Contains($"over {said}", work.Look<ChatHistory>(world).Messages[^1].Message));
+        }
+    }
+
     [Fact]
     public async Task Nobody_speaks_as_another_or_where_he_doesnt_belong()
     {
