@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Strings;
@@ -10,6 +11,8 @@ namespace Quendrix.Game.Alliance;
 /// <summary>What an alliance is called and whom it takes, for founders and for captains.</summary>
 internal sealed class AllianceForm : Column
 {
+    private const string NameTaken = "error_alliance_name_taken";
+
     private readonly AllianceBadge badge = new(110);
     private readonly InputField name = new() { Name = "alliance_name" };
     private readonly Field nameField;
@@ -17,9 +20,11 @@ internal sealed class AllianceForm : Column
     private readonly CheckBox autoAccept = new(Localize("al_auto_accept"));
     private readonly InputField level = new() { Kind = InputKind.WholeNumber, CharacterLimit = 3, Width = 110 };
     private readonly Row acceptRow;
+    private readonly AllianceData? alliance;
 
     public AllianceForm(AllianceData? alliance) : base(18)
     {
+        this.alliance = alliance;
         name.CharacterLimit = Settings.GetMaxCharacterName();
         name.Checks.Add(letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ' ? letter : null);
         Add(new Row(24, vertical: Align.Start)
@@ -56,19 +61,29 @@ internal sealed class AllianceForm : Column
     /// <summary>Nothing entered means everybody.</summary>
     public int Level => int.TryParse(level.Text, out var number) ? number : 0;
 
-    public bool IsNameLongEnough => AllianceName.Length >= Settings.GetMinCharacterName();
+    /// <summary>Long enough, and not one that others were faster to take.</summary>
+    public bool IsNameUsable => AllianceName.Length >= Settings.GetMinCharacterName() && !TakenNames.Contains(AllianceName);
 
-    public string NameProblem
-    {
-        set => nameField.Problem = value;
-    }
+    /// <summary>Something else was entered than the alliance has.</summary>
+    public bool HasChanges => alliance is not null && (AllianceName, IsPublic, AutoAccept, Level)
+        != (alliance.Name, alliance.IsPublic, alliance.AutoAccept, alliance.MinManagerLevelToJoin);
+
+    private static HashSet<string> TakenNames => AllianceManager.Instance.TakenNames;
 
     private static AllianceConfigHelper Settings => DataManager.Instance.AllianceConfigHelper;
+
+    /// <summary>The server has said no. A name that is taken isn't asked for again.</summary>
+    public void Refuse(string error)
+    {
+        if (error == NameTaken) TakenNames.Add(AllianceName);
+        ShowState();
+        nameField.Problem = ServerError.Explain(error);
+    }
 
     private void ShowState()
     {
         badge.Set(AllianceName, Guid.Empty);
-        nameField.Problem = "";
+        nameField.Problem = TakenNames.Contains(AllianceName) ? Localize(NameTaken) : "";
         acceptRow.Active = isPublic.IsOn;
         level.Interactable = autoAccept.IsOn;
         Changed?.Invoke();

@@ -22,6 +22,9 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>What the donation tab offers when it is next looked at, in thousands.</summary>
     public int? DonationPreset { get; set; }
 
+    /// <summary>Those that the server has refused, for other alliances have them.</summary>
+    internal HashSet<string> TakenNames { get; } = new(StringComparer.OrdinalIgnoreCase);
+
     public AllianceRole Role => AllianceData?.GetRole(Club.ID) ?? AllianceRole.Undefined;
 
     public bool IsLeader => Role is AllianceRole.Captain or AllianceRole.ViceCaptain;

@@ -14,10 +14,18 @@ internal sealed class AllianceMessagePopup : BasePopup
         Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new TextButton(Localize("save"), Save)],
     };
 
+    private bool HasChanges => message.Text != AllianceManager.Instance.AllianceData?.Description;
+
+    /// <summary>Nothing that was written is thrown away by a press beside it.</summary>
+    public override void Dismiss()
+    {
+        if (HasChanges) ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), base.Dismiss);
+        else base.Dismiss();
+    }
+
     private void Save()
     {
-        if (message.Text != AllianceManager.Instance.AllianceData?.Description)
-            AllianceManager.Instance.ChangeAllianceDescription(message.Text);
-        Dismiss();
+        if (HasChanges) AllianceManager.Instance.ChangeAllianceDescription(message.Text);
+        base.Dismiss();
     }
 }

@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -24,6 +23,13 @@ internal sealed class EditAlliancePopup : BasePopup
         ShowFee();
     }
 
+    /// <summary>Nothing that was entered is thrown away by a press beside it.</summary>
+    public override void Dismiss()
+    {
+        if (form.HasChanges) ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), base.Dismiss);
+        else base.Dismiss();
+    }
+
     private static AllianceManager Manager => AllianceManager.Instance;
 
     private int Fee => form.AllianceName == Manager.AllianceData?.Name ? 0 : DataManager.Instance.AllianceConfigHelper.GetTokenForChangeName();
@@ -32,17 +38,16 @@ internal sealed class EditAlliancePopup : BasePopup
     {
         if (form is null) return;
         (fee.Active, fee.Text) = (Fee > 0, $"{Fee}");
-        saveButton.Interactable = form.IsNameLongEnough;
+        saveButton.Interactable = form.IsNameUsable;
     }
 
     private void Save()
     {
-        if (!Purse.CheckTokens(Fee)) return;
-        if (Fee == 0) Send();
-        else ConfirmPopup.Ask(Localize("al_rename_title"), Localize("al_rename_info", form.AllianceName), Send);
+        if (!form.HasChanges) Dismiss();
+        else if (Purse.CheckTokens(Fee))
+            ConfirmPopup.Ask(Localize("al_save_title"), Fee == 0 ? Localize("al_save_info") : Localize("al_rename_info", form.AllianceName), Send);
     }
 
     private void Send() =>
-        Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, Dismiss,
-            error => form.NameProblem = ServerError.Explain(error));
+        Manager.UpdateAllianceInfo(form.AllianceName, form.IsPublic, form.AutoAccept, form.Level, base.Dismiss, form.Refuse);
 }

@@ -91,6 +91,10 @@ public sealed class AllianceLeagueLookTests
         week.Game.Pass(0.6f);
         week.Game.Picture($"alliance-league-signing-{language}-{width}");
         week.Game.Pass(2);
+        Look("signed");
+        week.Game.Press(Localize("unsign"));
+        Look("unsign");
+        week.Game.Press(Localize("back"), within: nameof(Quendrix.Game.Alliance.Sponsors.AllianceSponserCard));
         AlliancePage.Instance!.OpenTab("al_assignments");
         Look("assignments");
         week.Game.Press(Localize("group"));

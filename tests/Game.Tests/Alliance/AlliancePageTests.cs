@@ -207,9 +207,20 @@ public sealed class AlliancePageTests
         game.Picture("alliance-found");
         Found();
         game.WaitFor("Another alliance has this name.");
+        game.Press("close");
+        FillChannel("Asia 2");
+        game.Press("Asia 2");
+        game.Press("Found an alliance");
+        game.Type("rain delay", into: "alliance_name");
+        game.WaitFor("Another alliance has this name.");
+        Assert.False(game.Find<TextButton>("Found an alliance", within: nameof(CreateAllianceUI)).AcceptsInput);
         game.Press("alliance_name");
         game.Key(Key.A, command: true);
         game.Type("Night Owls");
+        Found();
+        // It was open when the page was opened.
+        game.WaitFor("Asia 2 has just become full");
+        game.Picture("alliance-channel-full");
         Found();
         game.WaitFor("Help today");
         Assert.Equal(("Night Owls", AllianceRole.Captain, 10), (Manager.AllianceData!.Name, Manager.Role, UserManager.Instance.UserData!.goldCoin));
@@ -221,6 +232,17 @@ public sealed class AlliancePageTests
         Manager.Refresh();
         game.WaitUntil(static () => Manager.AllianceData!.Member.Count == 5, "four clubs that have found it");
         game.Picture("alliance-founded");
+
+        void FillChannel(string channel) => game.OnServer(work =>
+        {
+            var known = work.All<AllianceData>().First(alliance => alliance.Channel == channel);
+            for (var i = 0; i < Server.Balance.AllianceRules.Settings[AllianceConfigKeys.alliancePerChannel]; i++)
+            {
+                var id = Guid.NewGuid();
+                work.Add(id, new AllianceData { ID = id, Name = $"Alliance {i}", Channel = channel, Captain = known.Captain });
+                work.Add(id, new Server.Alliance.AllianceBook { Founded = work.Now, LivedUntil = work.Now.AddYears(1) });
+            }
+        });
 
         void Found()
         {

@@ -14,39 +14,50 @@ namespace Quendrix.Game.Alliance.Finding;
 /// <summary>Founds an alliance: its name, whom it takes, where it speaks and what it says of itself.</summary>
 internal sealed class CreateAllianceUI : BasePopup
 {
-    private readonly List<ChannelData> channels;
+    private const string ChannelFull = "error_alliance_channel_full";
+
+    private readonly Field channelField;
     private readonly AllianceForm form;
     private readonly DropDown channel = new();
     private readonly Label channelNote = new() { Style = Lettering.Small, Wraps = true };
     private readonly MessageField message = new();
     private readonly TextButton createButton;
+    private List<ChannelData> channels = [];
 
-    public CreateAllianceUI(List<ChannelData> channels, ChannelData? chosen)
+    public CreateAllianceUI(List<ChannelData> known, ChannelData? chosen)
     {
-        this.channels = channels;
-        channel.Options = ChannelOption.Of(channels);
-        var open = chosen is not null && !ChannelOption.IsFull(chosen) ? chosen : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
-        channel.Chosen = open is null ? 0 : channels.IndexOf(open) + 1;
         createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen - 1].Name)) { Cost = new Amount(UIManager.IconType.Token, Fee) };
+        channelField = new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] });
         form = new AllianceForm(alliance: null) { Changed = ShowButton };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)
         {
-            Body = [form, new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] }), new Field(Localize("al_message"), message)],
+            Body = [form, channelField, new Field(Localize("al_message"), message)],
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, createButton],
         };
         channel.Changed.Add(_ => ShowChannel());
-        ShowChannel();
+        Offer(known, chosen);
     }
 
     private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
 
-    private void ShowButton() => createButton.Interactable = form?.IsNameLongEnough == true && channel.Chosen > 0;
+    private void ShowButton() => createButton.Interactable = form?.IsNameUsable == true && channel.Chosen > 0;
+
+    /// <param name="wanted">Null, or full: the one with fewest alliances is proposed.</param>
+    private void Offer(List<ChannelData> found, ChannelData? wanted)
+    {
+        channels = found;
+        channel.Options = ChannelOption.Of(channels);
+        var open = wanted is not null && !ChannelOption.IsFull(wanted) ? wanted : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
+        channel.Chosen = open is null ? 0 : channels.IndexOf(open) + 1;
+        ShowChannel();
+    }
 
     /// <summary>Among few others an alliance is found more easily.</summary>
     private void ShowChannel()
     {
         var settings = DataManager.Instance.AllianceConfigHelper;
         var taken = channels.ElementAtOrDefault(channel.Chosen - 1)?.AllianceList.Count * 100 / settings.GetMaxAlliancePerChannel();
+        channelField.Problem = "";
         channelNote.Text = taken is null ? "" : Localize(taken <= settings.GetChannelPopulationPercentLow() ? "channel_low" : "channel_high");
         ShowButton();
     }
@@ -57,6 +68,17 @@ internal sealed class CreateAllianceUI : BasePopup
     }
 
     private void Create(string channelName) => AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic,
-        form.AutoAccept, form.Level,
-        Dismiss, error => form.NameProblem = ServerError.Explain(error));
+        form.AutoAccept, form.Level, Dismiss, Refuse);
+
+    /// <summary>Others were faster: the channel is full by now, or somebody has the name.</summary>
+    private void Refuse(string error)
+    {
+        var full = channels[channel.Chosen - 1].Name;
+        if (error != ChannelFull) form.Refuse(error);
+        else NetworkController.Instance.GetAvailableChannel().WithLoader().Then(reply =>
+        {
+            Offer([.. reply.AvailableChannel.OrderBy(static one => one.Name, StringComparer.InvariantCultureIgnoreCase)], wanted: null);
+            channelField.Problem = Localize("al_channel_filled", full);
+        });
+    }
 }

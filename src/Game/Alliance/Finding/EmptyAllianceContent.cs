@@ -58,6 +58,13 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
         LoadChannels();
     }
 
+    /// <summary>An answer may have come too.</summary>
+    private void LookAgain()
+    {
+        AllianceManager.Instance.Refresh();
+        LoadChannels();
+    }
+
     private void LoadChannels()
     {
         if (channels.Count == 0) Show(new Loading());
@@ -75,7 +82,10 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
         tabs.SetSilently(Math.Max(0, found.FindIndex(channel => channel.Name == last)));
         tabs.Changed.Add(index => list.Populatedata(channels[index]));
         channelRow.DestroyChildren();
-        channelRow.Add(tabs);
+        channelRow.Add(new Row(padding: new Insets(0, 0, 28, 0))
+        {
+            Children = [tabs, new Gap(), new IconButton("refresh", LookAgain, size: 52) { Weight = ButtonWeight.Outlined, Hint = Localize("al_look_again") }],
+        });
         (list.Active, note.Active) = (true, false);
         list.Populatedata(channels[tabs.Chosen]);
     }

@@ -65,29 +65,42 @@ internal sealed class AllianceSponsorUI : Column
     private void PopulateData(AllianceSponsorReply reply)
     {
         data = reply.Content;
-        cards.Show([.. data.Sponsors.Select(sponsor => new AllianceSponserCard(sponsor, data, Press) { Width = 0, Grow = 1 })]);
+        cards.Show([.. data.Sponsors.Select(sponsor => new AllianceSponserCard(sponsor, data) { Width = 0, Grow = 1, Sign = Sign, Unsign = Unsign, CanTurn = CanTurn })]);
         var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
         total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
         claimButton.Interactable = data.Rewards.Count > 0;
     }
 
-    private void Press(AllianceSponsorContentItem sponsor)
+    /// <summary>Others are told who may.</summary>
+    private bool IsLeader()
     {
-        if (data?.Role is not (AllianceRole.Captain or AllianceRole.ViceCaptain))
-            UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_notice_sign_permission"));
-        else if (!sponsor.IsCurrentlySigned) Server.SignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
+        var isLeader = data?.Role is AllianceRole.Captain or AllianceRole.ViceCaptain;
+        if (!isLeader) UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_notice_sign_permission"));
+        return isLeader;
+    }
+
+    /// <summary>One at a time shows its other side.</summary>
+    private bool CanTurn(AllianceSponserCard turned)
+    {
+        if (!IsLeader()) return false;
+        foreach (var card in cards.All<AllianceSponserCard>().Where(card => card != turned)) card.TurnBack();
+        return true;
+    }
+
+    private void Sign(AllianceSponsorContentItem sponsor)
+    {
+        if (IsLeader()) Server.SignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
         {
             PopulateData(reply);
             cards.All<AllianceSponserCard>().First(card => card.Sponsor == sponsor.Description).AnimStart_SignCard();
         });
-        else
-            ConfirmPopup.Ask(sponsor.Description, Localize("sponsor_confirm_to_unsign"), () => Server.UnsignAllianceSponsor(Alliance, sponsor.Description)
-                .WithLoader().Then(reply =>
-        {
-            PopulateData(reply);
-            UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_has_been_cancel"));
-        }));
     }
+
+    private void Unsign(AllianceSponsorContentItem sponsor) => Server.UnsignAllianceSponsor(Alliance, sponsor.Description).WithLoader().Then(reply =>
+    {
+        PopulateData(reply);
+        UIManager.inst!.ShowNotification(Localize("backdrop_alsponsor_has_been_cancel"));
+    });
 
     private void OnClickToClaimAll()
     {
