@@ -12,14 +12,16 @@ namespace Quendrix.Game.Fixtures;
 [Page(Page.Fixtures)]
 public sealed class FixturesPage : BaseContentCanvas, IShowsModel
 {
-    private readonly FixtureView own = new("no_matches");
-    private readonly FixtureView friends = new("no_friends_matches");
+    private readonly FixtureView own;
+    private readonly FixtureView friends;
     private readonly FixtureView nowPlaying = new("no_matches_now");
     private readonly TabPages tabs;
 
     public FixturesPage()
     {
         HighestHeight = float.PositiveInfinity;
+        own = new FixtureView("no_matches") { Turned = ShowModel };
+        friends = new FixtureView("no_friends_matches") { Turned = ShowModel, IsWanted = static _ => true };
         tabs = new TabPages((Localize("my_matches"), () => own), (Localize("friends_matches"), () => friends), (Localize("now_playing"), () => nowPlaying));
         Add(new Card { Place = Place.Inside(Room), Body = [tabs] });
     }
@@ -32,13 +34,12 @@ public sealed class FixturesPage : BaseContentCanvas, IShowsModel
 
     private void Show(FixtureData fixtures)
     {
-        var founded = UserManager.Instance.ClubData!.FoundedDate.ToUniversalTime();
-        var mine = fixtures.MyFixture.Where(match => match.Time > founded).ToArray();
-        own.Items = ByWeek(mine);
-        friends.Items = ByWeek(fixtures.FriendFixture ?? []);
+        var others = fixtures.FriendFixture ?? [];
+        own.Items = ByWeek(fixtures.MyFixture);
+        friends.Items = ByWeek(others);
         nowPlaying.Items =
         [
-            .. mine.Concat(fixtures.FriendFixture ?? []).DistinctBy(static match => match.ID).Where(static match => MatchStates.Of(match) == MatchState.Playing)
+            .. fixtures.MyFixture.Concat(others).DistinctBy(static match => match.ID).Where(static match => MatchStates.Of(match) == MatchState.Playing)
                 .Select(static match => new MatchListItem(null, match)),
         ];
     }

@@ -2,6 +2,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Reports;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
 
@@ -27,6 +28,9 @@ public static class MatchOpening
             case MatchState.Coming:
                 MatchPreviewPopup.ShowMatchPreview(match);
                 break;
+            case MatchState.Playing when !CanOpen(match):
+                TellWhenItEnds(match);
+                break;
             case MatchState.Playing:
                 IPageMenu.Current!.OpenPage(Page.Live);
                 break;
@@ -34,5 +38,11 @@ public static class MatchOpening
                 MatchReports.Open(match);
                 break;
         }
+    }
+
+    private static void TellWhenItEnds(MatchData match)
+    {
+        var minutes = (int)Math.Ceiling(DataManager.Instance.ClockOf(match).RemainingLiveTime.TotalMinutes);
+        UIManager.inst!.ShowNotification(minutes > 0 ? Localize("result_in", minutes) : Localize("result_soon"));
     }
 }

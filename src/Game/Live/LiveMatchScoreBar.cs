@@ -21,8 +21,6 @@ internal sealed class LiveMatchScoreBar : Element
 
     private const int ShownBalls = 7;
 
-    private int inning;
-
     private readonly Row balls = new(6) { Place = Place.Left(float.NaN) };
     private readonly Label boardcast = new()
     {
@@ -47,11 +45,21 @@ internal sealed class LiveMatchScoreBar : Element
         });
     }
 
-    /// <summary>A line follows each over, and an innings begins anew.</summary>
+    /// <summary>The one whose balls are shown, 1 or 2.</summary>
+    public int Inning
+    {
+        get;
+        set
+        {
+            if (field != value) Clear();
+            field = value;
+        }
+    }
+
+    /// <summary>A line follows each over.</summary>
     public void AddBall(LiveBallData ball)
     {
-        if (ball.Timeline.Inning != inning) balls.DestroyChildren();
-        inning = ball.Timeline.Inning;
+        Inning = ball.Timeline.Inning;
         // There is nothing to see yet.
         if (ball.Timeline.Ball == 0) return;
         foreach (var token in ScoreTicker.GetScoreTicker(ball)) Add(token);

@@ -43,6 +43,7 @@ partial class LivePage
     {
         var score = walk.GetScore();
         board.Show(score);
+        bar.Inning = score.Inning;
         field.HostsBat = score.HostsBat;
         if (score.Target is not null) ShowRunsToWin(score);
         var match = walk.LiveMatchData.matchData;

@@ -4,6 +4,7 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;
+using Quendrix.Server.World;
 
 namespace Quendrix.Server.Fixtures;
 
@@ -30,7 +31,7 @@ internal static class ClubPreview
             AverageCAFromBatsmans = lineUp.Average(player => QualityUtil.AttributeGrouping(player.Attributes).batting),
             AverageCAFromFielders = lineUp.Average(player => QualityUtil.AttributeGrouping(player.Attributes).fielding),
             Nationality = club.Country,
-            ManagerLevel = club.ManagerLevel,
+            ManagerLevel = Career.LevelOf(work, club),
             ManagerName = club.ManagerName,
             ManagerFacebookID = "",
             BestBowlerStrikeRate = bestBowler is null ? 0 : season.Players.GetValueOrDefault(bestBowler.ID)?.Figures.BallsForWicket ?? 0,

@@ -1,7 +1,13 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Fixtures.Lists;
 using Quendrix.Game.Fixtures.Preview;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Tests.Fixtures;
 
@@ -41,6 +47,28 @@ public sealed class FixturePagesTests
         game.Pass(1);
         Look(game, $"league-matches-{language}");
     }
+
+    [Fact]
+    public void A_match_of_others_begins_while_one_looks_and_tells_when_its_result_comes()
+    {
+        using var game = TestGame.LoggedIn();
+        var match = new MatchData
+        {
+            ID = Guid.NewGuid(), Time = DataManager.Instance.ServerTime.AddSeconds(3), HomeClub = Club("Harbour Lions"), AwayClub = Club("Galle Anchors"),
+        };
+        var list = new FixtureView("no_matches") { Place = Place.Inside(BaseContentCanvas.Room), Items = [new MatchListItem(null, match)] };
+        UIManager.inst!.Add(list);
+        game.Pass(1);
+        Assert.False(game.Shows("LIVE"));
+        game.Pass(4);
+        Assert.True(game.Shows("LIVE"));
+        game.Press("Galle Anchors");
+        game.Pass(0.5f);
+        Assert.True(game.Shows("This match is being played. The result comes in 10 min."), game.Reading);
+        Assert.Equal(Page.Home, IPageMenu.Current!.CurrentPage);
+    }
+
+    private static ClubInfoData Club(string name) => new() { ID = Guid.NewGuid(), Name = name };
 
     private static void Open(TestGame game, string page)
     {

@@ -43,6 +43,17 @@ public class MatchVisualizerTests
         }
     }
 
+    [Fact]
+    public void A_match_is_told_in_sentences()
+    {
+        using var game = OpenAfterMatch("Live match: commentary");
+        game.Pass(30);
+        game.Picture("older-live-commentary");
+        var lines = game.Find<LiveMatchContent>().Lines.Select(static line => line.Text).ToArray();
+        Assert.All(lines, static line => Assert.Matches(@"^\d+(\.\d)?   \p{L}.*[.!]$", line));
+        Assert.True(lines.Distinct().Count() > 5);
+    }
+
     private static TestGame OpenAfterMatch(string form)
     {
         var game = TestGame.LoggedIn();

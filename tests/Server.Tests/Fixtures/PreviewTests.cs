@@ -25,6 +25,7 @@ public sealed class PreviewTests : IDisposable
 
         var opponent = preview.HomeClub.ClubID == own.ID ? preview.AwayClub : preview.HomeClub;
         Assert.True(opponent.BestBowlerStrikeRate > 0);
+        Assert.True(opponent.ManagerLevel > 1);
         server.Change(work =>
         {
             var matches = work.Look<Schedule>(own.LeagueID).Matches.FindAll(match => match.Score is not null && match.IsOf(opponent.ClubID));

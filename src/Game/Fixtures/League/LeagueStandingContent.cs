@@ -68,7 +68,7 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
         new(Localize("table_won"), 106, static row => $"{row.Won}"),
         new(Localize("table_tied"), 106, static row => $"{row.Tied}"),
         new(Localize("table_lost"), 106, static row => $"{row.Lost}"),
-        new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;0.00}") { Hint = Localize("hint_run_rate") },
+        new(Localize("table_run_rate"), 150, static row => $"{row.NetRunRate:+0.00;−0.00;±0.00}") { Hint = Localize("hint_run_rate") },
         new(Localize("table_points"), 106, static row => $"{row.Points}") { Style = Lettering.Strong, Hint = Localize("hint_points") },
         TableColumn<LeagueStadingEntry>.Of(Localize("table_form"), 250, static () => new FormBadges(),
             static (cell, row) => cell.Matches = row.Form) with { Hint = Localize("hint_form") },

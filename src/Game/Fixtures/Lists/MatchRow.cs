@@ -17,6 +17,7 @@ internal sealed class MatchRow : Button
     /// As wide on both sides, so that the clubs stand in the middle. Where there is more room, the result gets its part of it.
     /// </summary>
     private const float SideWidth = 205;
+    private const float MiddleWidth = 76;
 
     private readonly Panel competition = new() { Place = Place.Left(10), InFlow = false };
     private readonly Label date = new() { Style = Lettering.Strong };
@@ -36,11 +37,25 @@ internal sealed class MatchRow : Button
         Children =
         [
             competition, new Column { Width = SideWidth, Grow = 1, Children = [date, time] },
-            home, new Row(align: Align.Center) { Width = 76, Children = [versus, live] }, away,
+            home, new Row(align: Align.Center) { Width = MiddleWidth, Children = [versus, live] }, away,
             new Row(12) { Width = SideWidth, Grow = 1, Children = [detail, arrow] },
         ];
         Clicked.Add(() => MatchOpening.Open(match));
     }
+
+    /// <summary>Says which side is which, above the rows.</summary>
+    public static Row MakeHead(Place place) => new(18, new Insets(34, 0, 28, 0))
+    {
+        Place = place,
+        Children =
+        [
+            new Element { Width = SideWidth, Grow = 1 }, Head("home_team", Align.End), new Element { Width = MiddleWidth }, Head("away_team", Align.Start),
+            new Element { Width = SideWidth, Grow = 1 },
+        ],
+    };
+
+    private static Label Head(string name, Align align) =>
+        new() { Text = Localize(name), Style = Lettering.Small, TextAlign = align, Width = MatchRowSide.NarrowWidth, Grow = 1 };
 
     public void Show(MatchData match)
     {
@@ -54,6 +69,7 @@ internal sealed class MatchRow : Button
         away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);
         (versus.Text, versus.Active, live.Active) = (state == MatchState.Played ? "–" : "VS", state != MatchState.Playing, state == MatchState.Playing);
         detail.Text = state == MatchState.Played ? match.WonByText() : "";
-        arrow.Active = CatchesPointer = MatchOpening.CanOpen(match);
+        arrow.Active = MatchOpening.CanOpen(match);
+        CatchesPointer = arrow.Active || state == MatchState.Playing;
     }
 }

@@ -13,16 +13,17 @@ namespace Quendrix.Game.Fixtures.Lists;
 internal sealed class MatchRowSide : Row
 {
     /// <summary>What a narrow window has for each club.</summary>
-    private const float NarrowWidth = 370;
+    public const float NarrowWidth = 370;
 
-    private static readonly TextStyle Winner = Lettering.Strong;
-    private static readonly TextStyle Other = Lettering.Body with { Color = Ink.Soft };
+    private static readonly TextStyle Winner = Lettering.Strong with { LineHeight = 0.85f };
+    private static readonly TextStyle Other = Lettering.Body with { Color = Ink.Soft, LineHeight = 0.85f };
 
     private readonly Label name;
     private readonly ClubEmblem emblem = new(60);
     private readonly Badge alliance = new(32) { Color = Ink.Gold, TextColor = Ink.Dark };
     private readonly Label score = new() { Style = Lettering.Strong };
     private readonly Label overs = new() { Style = Lettering.Small };
+    private readonly Label winner = new() { Text = Localize("winner"), Style = Lettering.Small with { Color = Ink.Green, LineHeight = 0.8f } };
     private readonly Column result;
 
     public MatchRowSide(bool isHome) : base(spacing: 16)
@@ -30,11 +31,11 @@ internal sealed class MatchRowSide : Row
         (Width, Grow) = (NarrowWidth, 1);
         name = new Label
         {
-            Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1, Width = 0,
-            TextAlign = isHome ? Align.End : Align.Start,
+            Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, TextAlign = isHome ? Align.End : Align.Start,
         };
+        winner.TextAlign = name.TextAlign;
         result = new Column(horizontal: isHome ? Align.End : Align.Start) { Width = 110, Children = [score, overs] };
-        Node[] parts = [name, alliance, emblem, result];
+        Node[] parts = [new Column { Width = 0, Grow = 1, Children = [name, winner] }, alliance, emblem, result];
         Children = isHome ? parts : [.. parts.Reverse()];
     }
 
@@ -46,6 +47,7 @@ internal sealed class MatchRowSide : Row
         if (isOwn) name.Style = name.Style with { Color = Ink.Green };
         (alliance.Text, alliance.Active) = (club.AllianceAvatar ?? "", !string.IsNullOrEmpty(club.AllianceAvatar));
         result.Active = state == MatchState.Played;
+        winner.Active = result.Active && isWinner;
         (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", MatchTexts.Overs(end.BallsBowled)));
     }
 }

@@ -1,4 +1,6 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Platform;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.Formations;
 using Quendrix.Game.Ui.Style;
@@ -14,6 +16,9 @@ internal sealed class OverviewPreviewContent : Row
     private const float FieldHeight = 330;
     private const float PawnSize = 28;
 
+    /// <summary>Whoever wants to see the regular formations sees them in the next preview too.</summary>
+    private const string ShownMode = "match_preview_formations";
+
     private readonly MatchPreviewData match;
     private readonly (SKColor Home, SKColor Away) colors;
     private readonly FormationField field;
@@ -28,6 +33,8 @@ internal sealed class OverviewPreviewContent : Row
         field = new FormationField(colors.Home, colors.Away, PawnSize) { Width = FieldHeight * CricketField.Proportion, Height = FieldHeight };
         var teams = Choice(team => field.ShowingTeam = (PlayerTeam)team, "home_team", "both", "away_team");
         teams.SetSilently((int)PlayerTeam.Both);
+        var modes = Choice(ShowFormations, "powerplay", "regular_play");
+        modes.SetSilently(Saved.GetNumber(ShownMode));
         Children =
         [
             new PreviewSide(home),
@@ -41,14 +48,16 @@ internal sealed class OverviewPreviewContent : Row
                     Share("compare_fielding", home.AverageCAFromFielders, away.AverageCAFromFielders),
                     new Row(24)
                     {
-                        Children = [field, new Column(20) { Width = 0, Grow = 1, Children = [Choice(ShowFormations, "powerplay", "regular_play"), teams] }],
+                        Children = [field, new Column(20) { Width = 0, Grow = 1, Children = [modes, teams] }],
                     },
                 ],
             },
             new PreviewSide(away),
         ];
-        ShowFormations(0);
+        ShowFormations(modes.Chosen);
     }
+
+    private static Preferences Saved => Stage.Current.Services.Preferences;
 
     private ShareBar Share(string name, float home, float away) => new(Localize(name), home, away, colors.Home, colors.Away);
 
@@ -61,6 +70,7 @@ internal sealed class OverviewPreviewContent : Row
 
     private void ShowFormations(int mode)
     {
+        Saved.Set(ShownMode, mode);
         var (home, away) = (match.HomeClub, match.AwayClub);
         if (mode == 0) field.SetData(home.FormationPowerplay, away.FormationPowerplay);
         else field.SetData(home.FormationRegular, away.FormationRegular);

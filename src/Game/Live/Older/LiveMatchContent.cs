@@ -3,7 +3,6 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Reports.Highlights;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
@@ -42,13 +41,9 @@ internal sealed class LiveMatchContent : Panel
     {
         board.Show(score);
         if (ball.Timeline.Ball == 0) return;
-        var moments = HilightNodeData.Of(ball).ToList();
-        if (moments.Count == 0) AddLiveMessage($"{ball.Timeline.Overs()}   {string.Join(" ", ScoreTicker.GetScoreTicker(ball))}", Ink.White);
-        foreach (var (moment, action) in moments.Zip(ball.Actions.Where(action => moments.Exists(moment => moment.eventType == action.EventID))))
-        {
-            var told = new HighlightTexts(match, moment);
-            AddLiveMessage($"{ball.Timeline.Overs()}   {told.Token}  {told.Name}  {told.Detail}", GetColorForCommentary(action));
-        }
+        foreach (var action in ball.Actions)
+            if (Commentary.Of(match, action, Random.Shared) is { } text)
+                AddLiveMessage($"{ball.Timeline.Overs()}   {text}", GetColorForCommentary(action));
     }
 
     /// <summary>Green is good for the manager's club, red is bad.</summary>
