@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Data;
 
@@ -9,7 +10,13 @@ internal sealed class Document(object value, string? stored)
 
     public object Value => value;
 
-    public static Document Read<T>(string text) => new(JsonConvert.DeserializeObject<T>(text, Format)!, text);
+    public static Document Read<T>(string text) where T : class
+    {
+        var record = JsonConvert.DeserializeObject<T>(text, Format)!;
+        var isRenewed = Implementations<IRenews<T>>.All.Count(renewal => renewal.Renew(record)) > 0;
+        // That alone needn't be stored: the next one to read it gets it too.
+        return new Document(record, isRenewed ? JsonConvert.SerializeObject(record, Format) : text);
+    }
 
     public bool IsChanged => JsonConvert.SerializeObject(value, Format) != stored;
 

@@ -78,7 +78,7 @@ internal sealed class ClubMaker(Work work, Random random)
         var city = random.Pick(nation.Cities);
         var name = FindFreeName(city);
         var (emblem, jersey) = tailor.Dress(name);
-        return new ClubData
+        var club = new ClubData
         {
             ID = random.NextId(),
             Name = name,
@@ -95,11 +95,10 @@ internal sealed class ClubMaker(Work work, Random random)
             FreeJersey = { jersey.ID },
             ActiveEmblemID = emblem.ID,
             ActiveJersey = jersey.ID,
-            Ground = Enum.GetValues<FacilityType>().Skip(1).ToDictionary(type => type, _ => Balance.Ground.StartLevel),
             StadiumCapacity = (int)Balance.Ground.Config.StadiumFacility[Balance.Ground.StartLevel].Seat,
-            TicketPrice = ForEachCompetition(Balance.Crowds.GetUsualPrice(leagueLevel)),
-            WinBonus = ForEachCompetition(0),
         };
+        new Equipment().Renew(club);
+        return club;
     }
 
     private string FindFreeName(string city)
@@ -113,9 +112,4 @@ internal sealed class ClubMaker(Work work, Random random)
             if (work.FindName(NameKind.Club, name) == null) return name;
         }
     }
-
-    private static Dictionary<CompetitiveType, int> ForEachCompetition(int level) => new()
-    {
-        [CompetitiveType.League] = level, [CompetitiveType.ChampionLeague] = level, [CompetitiveType.Friendly] = level,
-    };
 }

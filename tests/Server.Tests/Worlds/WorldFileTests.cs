@@ -1,5 +1,6 @@
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Time.Testing;
+using Quendrix.Model.Ground;
 
 namespace Quendrix.Server.Tests.Worlds;
 
@@ -110,6 +111,21 @@ public sealed class WorldFileTests : IDisposable
             await Visit();
             clock.Advance(TimeSpan.FromDays(1));
         }
+    }
+
+    [Fact]
+    public async Task Clubs_of_old_raise_buildings_of_new_kinds()
+    {
+        await Visit(isNew: true);
+        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly') where kind = 'ClubData'"));
+        using var server = Start();
+        using var client = await TestClient.Connect(server.SocketAddress);
+        await client.LogIn("device");
+        await client.Ask("UpgradeFacility", new { FacilityType = FacilityType.ParkingLot });
+        Assert.Empty(server.Store.FindLostChanges());
+        clock.Advance(TimeSpan.FromDays(1));
+        await client.LogIn("device");
+        Assert.Equal(2, client.Login.ClubData.Ground[FacilityType.ParkingLot]);
     }
 
     [Fact]
