@@ -2,6 +2,7 @@ using Quendrix.Engine.Platform;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Play;
+using Quendrix.Server;
 
 // Without an address the game brings its own server.
 var address = args is ["--server", var text] ? text : Environment.GetEnvironmentVariable("QUENDRIX_SERVER");
@@ -18,6 +19,7 @@ using var own = new OwnServer(passPhrase, isForDevelopers);
 return GameProgram.Run("Quendrix", stage => GameScenes.Begin(stage, new StartupSettings
 {
     FindServer = () => elsewhere is null ? own.Find(stage.Services) : Task.FromResult(elsewhere),
+    FindVersion = static () => GameServer.Version,
     PassPhrase = passPhrase,
     IsForDevelopers = isForDevelopers,
 }));

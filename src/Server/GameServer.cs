@@ -36,6 +36,9 @@ public sealed class GameServer : IDisposable
         if (options.DebugCalls) new DebugCalls(Store, chat, options.Log).Map(app);
     }
 
+    /// <summary>Games and servers of the same one understand each other.</summary>
+    public static string Version => WireVersion.Current;
+
     /// <summary>All that it knows.</summary>
     public Store Store { get; }
 

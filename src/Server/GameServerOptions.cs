@@ -13,6 +13,9 @@ public sealed class GameServerOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>Which games may play here.</summary>
+    public string Version { get; init; } = GameServer.Version;
+
     /// <summary>Known to the games that play here: claims of gifts are sealed with it.</summary>
     public string PassPhrase { get; init; } = "";
 

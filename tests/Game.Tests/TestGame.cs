@@ -164,7 +164,7 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>At a new address, as tests beside this one may have taken the last. The game finds it when it starts anew.</summary>
     public void StartServer()
     {
-        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true, PassPhrase = PassPhrase });
+        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true, PassPhrase = PassPhrase, Version = Desktop.AppVersion });
         address = ServerAddress.TryParse(server.HttpAddress.ToString())!;
     }
 

@@ -13,11 +13,17 @@ partial class DownloadingAssetController
 {
     private static readonly TimeSpan ConnectionLimit = TimeSpan.FromSeconds(5);
 
-    private string Version => Stage!.Services.Desktop.AppVersion;
+    private Func<string>? findVersion;
+
+    private string Version => findVersion?.Invoke() ?? Stage!.Services.Desktop.AppVersion;
 
     /// <summary>Goes on to the Loading scene when there is a connection and the game is open to this version.</summary>
     /// <param name="search">Finds the server, if there is one.</param>
-    public void StartCheckingSupportedVersion(ServerSelect select, Task<ServerAddress> search) => Run(FindServer(select, search));
+    public void StartCheckingSupportedVersion(StartupSettings settings, Task<ServerAddress> search)
+    {
+        findVersion = settings.FindVersion;
+        Run(FindServer(settings.ServerSelect, search));
+    }
 
     private IEnumerator<Wait> FindServer(ServerSelect select, Task<ServerAddress> search)
     {
@@ -83,7 +89,7 @@ partial class DownloadingAssetController
     {
         ProcessReferralService(config.ReferralSwitch);
         if (!config.IsOnline(select)) ShowMaintenance(config);
-        else if (!config.Supports(Version, select)) ShowUpdate();
+        else if (!config.Supports(Version, select)) ShowUpdate(config);
         else Connect(select, server, addresses);
     }
 
@@ -97,11 +103,12 @@ partial class DownloadingAssetController
         LoadSceneManager.LoadScene(LoadSceneManager.LOADING);
     }
 
-    /// <summary>The game can be fetched where it is rated.</summary>
-    private void ShowUpdate()
+    /// <summary>The game can be fetched where it is rated. That doesn't help where the server is the older one.</summary>
+    private void ShowUpdate(MaintenanceConfig config)
     {
         AnalyticManager.Instance.FailStep($"VersionNotSupported:{Version}");
-        NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Links.Open("rate"));
+        if (config.IsOlderThan(Version)) NetworkErrorPopup.Show("older_server");
+        else NetworkErrorPopup.Show("update_required", callbackButtonPressed: () => Links.Open("rate"));
     }
 
     /// <summary>The sheet can bring words of its own.</summary>

@@ -40,6 +40,6 @@ public sealed class GameStart : GameScene, IClickHandler
     private void LoadAssets(Task<ServerAddress> server)
     {
         LoadingScreen.Active = true;
-        DownloadingAssetController.Instance.StartCheckingSupportedVersion(settings.ServerSelect, server);
+        DownloadingAssetController.Instance.StartCheckingSupportedVersion(settings, server);
     }
 }

@@ -45,5 +45,9 @@ internal sealed class MaintenanceConfig
     /// <summary>Only the public server turns versions away.</summary>
     public bool Supports(string version, ServerSelect server) => server != ServerSelect.Production || Cell(0).Split('|').Contains(version);
 
+    /// <summary>A newer game has nothing to play with here.</summary>
+    public bool IsOlderThan(string version) => Version.TryParse(version, out var own)
+        && Cell(0).Split('|').All(supported => Version.TryParse(supported, out var theirs) && theirs < own);
+
     private string Cell(int index) => index < cells.Length ? cells[index] : "";
 }

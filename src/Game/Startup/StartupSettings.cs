@@ -11,6 +11,9 @@ public sealed record StartupSettings
     /// </summary>
     public required Func<Task<ServerAddress>> FindServer { get; init; }
 
+    /// <summary>Servers say which versions may play there. Asked when there is one; without an answer it is the program's own.</summary>
+    public Func<string>? FindVersion { get; init; }
+
     /// <summary>The server's, with which claims of gifts are sealed.</summary>
     public string PassPhrase { get; init; } = "";
 

@@ -11,10 +11,11 @@ internal sealed class ActionTable(Store store, Action<string> log)
     /// <summary>Who has many requests under way finds each one's answer by it.</summary>
     private const string RequestId = "RequestID";
 
-    private static readonly Dictionary<string, ActionMethod> Actions = typeof(ActionTable).Assembly.GetTypes()
+    private static readonly Dictionary<string, ActionMethod> Actions = Methods.ToDictionary(method => method.Name, method => new ActionMethod(method));
+
+    public static IEnumerable<MethodInfo> Methods => typeof(ActionTable).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Feature)))
-        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
-        .ToDictionary(method => method.Name, method => new ActionMethod(method));
+        .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly));
 
     /// <summary>One envelope in, one out, whatever comes.</summary>
     public byte[] Answer(ReadOnlyMemory<byte> message, Session session)

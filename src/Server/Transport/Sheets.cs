@@ -7,14 +7,12 @@ namespace Quendrix.Server.Transport;
 /// <summary>The tables that the game reads before it logs in. A file "Sheets/NAME.csv" in the server's folder wins.</summary>
 internal sealed class Sheets(GameServerOptions options, Func<Uri> socketAddress)
 {
-    private static readonly string Version = typeof(Sheets).Assembly.GetName().Version!.ToString(3);
-
     private readonly Dictionary<string, Func<string[]>> sheets = new()
     {
         // Supported versions; whether production, staging and development are online; what to say when not; and whether invitations count.
-        ["SupportedVersion"] = () => [$"{Version},Online,Online,Online,,On"],
+        ["SupportedVersion"] = () => [$"{options.Version},Online,Online,Online,,On"],
         ["ServerInfo"] = () =>
-            ["Versions,Production,Staging,Development", $"{Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
+            ["Versions,Production,Staging,Development", $"{options.Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
         ["FacebookRewardConfig"] = () =>
             [string.Join(',', Balance.Rewards.FacebookLogin.Keys), string.Join(',', Balance.Rewards.FacebookLogin.Values)],
     };

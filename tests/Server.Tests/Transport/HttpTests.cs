@@ -12,8 +12,8 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public async Task Sheets_tell_the_game_where_to_go_and_can_close_it()
     {
-        Assert.Equal("1.0.0,Online,Online,Online,,On", await Read("SupportedVersion"));
-        Assert.StartsWith($"1.0.0,{server.SocketAddress},", (await Read("ServerInfo")).Split("\r\n")[1]);
+        Assert.Equal($"{GameServer.Version},Online,Online,Online,,On", await Read("SupportedVersion"));
+        Assert.StartsWith($"{GameServer.Version},{server.SocketAddress},", (await Read("ServerInfo")).Split("\r\n")[1]);
 
         var folder = Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets")).FullName;
         File.WriteAllText(Path.Combine(folder, "SupportedVersion.csv"), "1.0.0,Offline,Offline,Offline,Back at noon");
