@@ -99,8 +99,8 @@ public class HomePageTests
     [InlineData(8, 30.5, "18:30", "59 min left")]
     [InlineData(9, 28.5, "18:30", "1 min left")]
     [InlineData(9, 29.5, "18:30", "<1 min left")]
-    [InlineData(9, 30.5, "18:30", "Being played")]
-    [InlineData(9, 33.5, "18:30", "Being played")]
+    [InlineData(9, 30.5, "Being played", "for <1 min")]
+    [InlineData(9, 33.5, "Being played", "for 3 min")]
     public void The_last_hour_is_counted_in_minutes(int hours, double minutes, string day, string hour)
     {
         using var game = new HomeGame();

@@ -83,7 +83,12 @@ public class SeasonTests
         Restart(game);
         ExpectClosed();
         game.WaitFor("The next one begins in a few minutes.");
-        Assert.True(game.Shows("final place"));
+        game.Press("Claim");
+        game.WaitUntil(static () => !UIManager.inst!.HasActivePopup);
+        game.Press("Final table");
+        game.WaitFor("Points");
+        TopMenu.Instance!.Menu.OpenPage(Page.Home);
+        game.WaitFor("final place");
 
         // The game asks every five minutes, and the first time the next season may still be starting.
         GoTo(game, end.AddMinutes(8));

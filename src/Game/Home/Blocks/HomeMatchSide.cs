@@ -21,12 +21,7 @@ public sealed class HomeMatchSide : Column
         Children =
         [
             new ClubEmblem(168, club.ClubID, club.EmblemData),
-            new Label
-            {
-                Text = club.ClubName, Style = Lettering.Title with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
-                TextAlign = Align.Center,
-                Grow = 1,
-            },
+            new ClubName(club.ClubID, club.ClubName) { Grow = 1 },
         ];
         // Every squad is worth something: without a value nothing is known of it.
         if (club.ClubCA > 0) AddStrength(club);

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Fixtures.League;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -35,11 +36,13 @@ public sealed class HomeSeasonContent : HomeBlock
         Children =
         [
             new Row(align: Align.Center) { Grow = 1, Children = facts },
-            new TextButton(Localize(table), OpenLeague) { Weight = ButtonWeight.Outlined },
+            new TextButton(Localize(table), () => OpenLeague(isOver: table == "final_table")) { Weight = ButtonWeight.Outlined },
         ],
     });
 
-    private static void OpenLeague() => TopMenu.Instance!.Menu.OpenPage(Page.League);
+    /// <summary>A whole season leads up to its last table, so that one is open while the league rests.</summary>
+    private static void OpenLeague(bool isOver) =>
+        TopMenu.Instance!.Menu.OpenPage(Page.League, MainMenu.OpenPageFrom.Else, checkLeagueStatusAndPageButtonActive: !isOver);
 
     private static Column Number(string number, string what) => new(horizontal: Align.Center)
     {

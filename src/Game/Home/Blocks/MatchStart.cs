@@ -7,7 +7,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.Blocks;
 
-/// <summary>The day and the hour of a match, where the player lives; in the last hour the minutes that are left.</summary>
+/// <summary>The day and the hour of a match, where the player lives; in the last hour the minutes that are left, then those that it lasts.</summary>
 public sealed class MatchStart : Column
 {
     private static readonly TimeSpan CountsFrom = TimeSpan.FromHours(1);
@@ -58,12 +58,13 @@ public sealed class MatchStart : Column
         var left = time - Now;
         var minutes = (int)Math.Ceiling(left.TotalMinutes) - 1;
         icon.SpriteName = "clock";
-        day.Text = time.ToLocalTime().FormatToTimeLocale();
+        day.Text = minutes < 0 ? Localize("being_played") : time.ToLocalTime().FormatToTimeLocale();
         hour.Text = minutes switch
         {
             > 0 => Localize("mins_left", minutes),
             0 => Localize("mins_left", "<1"),
-            _ => Localize("being_played"),
+            -1 => Localize("mins_played", "<1"),
+            _ => Localize("mins_played", -1 - minutes),
         };
         return left - TimeSpan.FromMinutes(minutes);
     }
