@@ -9,11 +9,15 @@ public sealed class TestServer : IDisposable
 {
     private GameServer server;
 
-    public TestServer() => server = Start();
+    public TestServer(DateTimeOffset? begin = null)
+    {
+        Clock = new FakeTimeProvider(begin ?? new DateTimeOffset(2031, 5, 4, 9, 41, 27, TimeSpan.Zero));
+        server = Start();
+    }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("quendrix-").FullName;
 
-    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2031, 5, 4, 9, 41, 27, TimeSpan.Zero));
+    public FakeTimeProvider Clock { get; }
 
     public ConcurrentQueue<string> Log { get; } = [];
 

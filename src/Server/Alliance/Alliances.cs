@@ -10,6 +10,9 @@ namespace Quendrix.Server.Alliance;
 /// </summary>
 public static class Alliances
 {
+    /// <summary>What happens in so long takes no time to tell.</summary>
+    private static readonly TimeSpan Awake = TimeSpan.FromHours(1);
+
     /// <summary>The alliance that a club is a member of; null when it is in none, or still waits to be let in.</summary>
     public static AllianceData? Of(Work work, Guid club)
     {
@@ -21,7 +24,9 @@ public static class Alliances
     public static AllianceData? Find(Work work, Guid alliance)
     {
         if (!work.TryGet<AllianceData>(alliance, out var found)) return null;
-        new Clubhouse(work, found).CatchUp();
+        var house = new Clubhouse(work, found);
+        if (work.IsBrief && house.Book.LivedUntil < work.Now - Awake) throw new Backlog(next => Find(next, alliance));
+        house.CatchUp();
         return found;
     }
 
@@ -29,7 +34,11 @@ public static class Alliances
     public static List<AllianceData> All(Work work)
     {
         var known = work.All<AllianceData>().Select(static alliance => alliance.ID).ToList();
-        if (known.Count == 0) known = new Founders(work).FoundAll();
+        if (known.Count == 0)
+        {
+            if (work.IsBrief) throw new Backlog(static next => new Founders(next).FoundAll());
+            known = new Founders(work).FoundAll();
+        }
         return [.. known.Select(alliance => Find(work, alliance)!)];
     }
 }

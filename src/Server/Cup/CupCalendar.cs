@@ -12,12 +12,30 @@ internal sealed class CupCalendar(Work work)
     /// <summary>The cups that run, the shortest first. Those that have ended leave their prizes with the managers.</summary>
     public List<TimedCup> Settle()
     {
+        if (work.IsBrief && FindDue().Any()) throw new Backlog(static next => new CupCalendar(next).GoOn(isStep: true));
+        GoOn(isStep: false);
         var cups = work.All<TimedCup>().ToList();
-        foreach (var over in cups.Where(cup => cup.End <= work.Now).OrderBy(static cup => cup.End)) Finish(over);
-        return [.. Balance.Cups.Lengths.Select(length => cups.Find(cup => cup.Hours == length.Hours && cup.End > work.Now) ?? Begin(length))];
+        return [.. Balance.Cups.Lengths.Select(length => cups.Find(cup => cup.Hours == length.Hours)!)];
     }
 
-    private TimedCup Begin(CupLength length)
+    private void GoOn(bool isStep)
+    {
+        foreach (var act in FindDue().ToList())
+        {
+            act();
+            if (isStep && work.IsLong) return;
+        }
+    }
+
+    private IEnumerable<Action> FindDue()
+    {
+        var cups = work.All<TimedCup>().ToLookup(cup => cup.End > work.Now);
+        foreach (var over in cups[false].OrderBy(static cup => cup.End)) yield return () => Finish(over);
+        foreach (var length in Balance.Cups.Lengths)
+            if (!cups[true].Any(cup => cup.Hours == length.Hours)) yield return () => Begin(length);
+    }
+
+    private void Begin(CupLength length)
     {
         var random = work.NewRandom();
         var maker = new ClubMaker(work, random);
@@ -29,7 +47,6 @@ internal sealed class CupCalendar(Work work)
         }
         PlanGames(cup, random);
         work.Add(cup.ID, cup);
-        return cup;
     }
 
     /// <summary>The guests play each other. Some do so much and some little, some are good and some aren't.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using Quendrix.Server.Account;
 using Quendrix.Server.Events;
@@ -7,6 +8,10 @@ namespace Quendrix.Server.Data;
 /// <summary>One job on the store. Records that it got or added are stored as they are at its end: no "save" to forget.</summary>
 public sealed class Work : IDisposable
 {
+    /// <summary>Of work that is done in steps. To store what it has changed takes a few times longer.</summary>
+    private static readonly TimeSpan Step = TimeSpan.FromMilliseconds(2);
+
+    private readonly long begun = Stopwatch.GetTimestamp();
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents;
     private readonly HashSet<(Type Type, Guid Id)> touched = [];
@@ -30,6 +35,9 @@ public sealed class Work : IDisposable
 
     /// <summary>Others wait: work of many days breaks the job off with a <see cref="Backlog"/>.</summary>
     internal bool IsBrief { get; set; }
+
+    /// <summary>Others have waited long enough: a step ends here, and the next one goes on.</summary>
+    internal bool IsLong => Stopwatch.GetElapsedTime(begun) >= Step;
 
     /// <summary>What has happened in this job so far.</summary>
     public IReadOnlyList<Happening> Told => told;

@@ -10,6 +10,9 @@ namespace Quendrix.Server.Ground;
 [Kind("FacilityRewards")]
 public sealed class FacilityRewards
 {
+    /// <summary>Packs of so many days wait for somebody who is away. What is made after that finds no room.</summary>
+    private const int Shelf = 14;
+
     /// <summary>The number of the building to when its next packs are due.</summary>
     public Dictionary<string, DateTime> Due { get; set; } = [];
 
@@ -39,6 +42,6 @@ public sealed class FacilityRewards
         var cycles = 0;
         for (; due <= now; cycles++) due = due.AddDays(days);
         Due[key] = due;
-        return cycles;
+        return Math.Min(cycles, Shelf / days);
     }
 }

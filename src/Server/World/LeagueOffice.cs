@@ -37,7 +37,10 @@ internal sealed class LeagueOffice(Work work)
     /// </summary>
     public void Turn(League last)
     {
-        var table = Table.Make(last, new MatchDays(work).Settle(last.ID));
+        var matches = new MatchDays(work).Settle(last.ID);
+        if (work.IsBrief && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
+        Forget(last.ID, isStep: false);
+        var table = Table.Make(last, matches);
         foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
         {
             Reward(club.ClubID, club.CurrentPosition, last.Level);
@@ -55,13 +58,22 @@ internal sealed class LeagueOffice(Work work)
             Found(way.Key, clubs, bots, last.KickOff);
         }
         work.Remove<TransferMarket>(last.ID);
-        foreach (var match in work.Look<Schedule>(last.ID).Matches.Where(static match => match.IsRecorded))
-            work.Remove<PlayedMatch>(match.ID);
         work.Remove<Schedule>(last.ID);
         work.Remove<League>(last.ID);
 
         int FindNextLevel(LeagueStadingEntry club) =>
             LeagueLadder.GetNextLevel(last.Level, club.CurrentPosition, table.Count, Balance.Leagues.HighestLevel);
+    }
+
+    /// <summary>Nobody can watch the matches of a season that is over.</summary>
+    private void Forget(Guid league, bool isStep)
+    {
+        foreach (var match in work.Get<Schedule>(league).Matches.Where(static match => match.IsRecorded))
+        {
+            work.Remove<PlayedMatch>(match.ID);
+            match.IsRecorded = false;
+            if (isStep && work.IsLong) return;
+        }
     }
 
     /// <summary>The manager claims his prize when he comes.</summary>

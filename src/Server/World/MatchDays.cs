@@ -23,12 +23,9 @@ internal sealed class MatchDays(Work work)
         // Some clubs of the computer's play where nobody looks.
         if (leagueId == Guid.Empty) return [];
         var (league, matches) = (work.Look<League>(leagueId), work.Look<Schedule>(leagueId).Matches);
-        // The oldest first: players are still tired in the next.
-        var due = matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList();
-        if (due.Count == 0) return matches;
-        if (work.IsBrief && due[^1].Day > due[0].Day + 1)
-            throw new Backlog(next => new MatchDays(next).Play(league, due.FindAll(match => match.Day == due[0].Day)));
-        Play(league, due);
+        if (!matches.Exists(match => IsDue(league, match))) return matches;
+        if (work.IsBrief) throw new Backlog(next => new MatchDays(next).Play(leagueId, isStep: true));
+        Play(leagueId, isStep: false);
         return matches;
     }
 
@@ -59,13 +56,15 @@ internal sealed class MatchDays(Work work)
         TeamData Bring(Guid club) => league.Bots.Contains(club) ? teams.BringBots(club) : teams.BringManagers(club);
     }
 
-    private void Play(League league, List<Match> due)
+    private void Play(Guid leagueId, bool isStep)
     {
-        var matches = work.Get<Schedule>(league.ID).Matches;
-        foreach (var match in due.ConvertAll(match => matches.Find(known => known.ID == match.ID)!))
+        var league = work.Look<League>(leagueId);
+        // The oldest first: players are still tired in the next.
+        foreach (var match in work.Get<Schedule>(leagueId).Matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList())
         {
             if (IsOfManager(league, match)) Play(league, match);
             else match.Score = Simulate(work, match).Score;
+            if (isStep && work.IsLong) return;
         }
     }
 

@@ -47,6 +47,18 @@ public sealed class GroundActionsTests : IDisposable
             ada.User.recoveryPacks - before - played * Balance.Money.MatchRestPacks);
     }
 
+    /// <summary>As after a first start under a clock that was wrong by decades.</summary>
+    [Fact]
+    public async Task Packs_of_a_fortnight_wait_for_who_is_away()
+    {
+        using var ada = await Site.Open(server);
+        await ada.Change(static (_, club) => club.Ground[FacilityType.Therapy] = 4);
+        server.Clock.Advance(TimeSpan.FromDays(20_000));
+        await ada.Enter();
+        var packs = ada.User.recoveryPacks;
+        Assert.InRange(packs, 14 * Balance.Ground.Config.TherapyFacility[4].RestPackGenerationRate, 300);
+    }
+
     [Theory]
     [InlineData(FacilityType.Youth, 1, 99, 99_000, "There is no such building.")]
     [InlineData(FacilityType.None, 1, 99, 99_000, "There is no such building.")]

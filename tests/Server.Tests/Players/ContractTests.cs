@@ -68,7 +68,7 @@ public sealed class ContractTests : IDisposable
     [InlineData("Grace", "Hopper", "GBR", 42, null)]
     [InlineData(" Grace ", "O'Neill-Łuć", "NZL", 42, null)]
     [InlineData("   ", "Hopper", "GBR", 42, "error_player_name")]
-    [InlineData("Grace", "Hop\nper", "GBR", 42, "error_player_name")]
+    [InlineData("Grace", "Hop\nper", "GBR", 42, "error_name_signs")]
     [InlineData("Grace", "Hopper", "<b>", 42, "error_nation")]
     [InlineData("Grace", "Hopper", "GBR", 0, "error_shirt_number")]
     [InlineData("Grace", "Hopper", "GBR", 100, "error_shirt_number")]

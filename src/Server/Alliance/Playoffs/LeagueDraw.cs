@@ -18,35 +18,28 @@ internal sealed class LeagueDraw(Work work, DateTime time)
 
     public static bool HasManagers(Work work, AllianceData alliance) => alliance.Member.Keys.Any(club => !Neighbours.Includes(work, club));
 
-    public List<Guid> Hold()
+    /// <returns>Who plays in a league together.</returns>
+    public List<List<Guid>> Hold()
     {
         if (!work.All<AllianceData>().Any(HasManagers)) return [];
         var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
         var strength = entered.SelectMany(static alliances => alliances).ToDictionary(static alliance => alliance, alliance => AllianceSquad.Estimate(work, alliance));
-        var (free, leagues) = (entered[false].ToList(), new List<Guid>());
+        var (free, leagues) = (entered[false].ToList(), new List<List<Guid>>());
         foreach (var group in entered[true].OrderByDescending(alliance => strength[alliance]).Chunk(Places))
         {
             var average = group.Average(alliance => strength[alliance]);
             var rivals = free.OrderBy(alliance => Math.Abs(strength[alliance] - average)).Take(Places - group.Length).ToList();
             free.RemoveAll(rivals.Contains);
             List<AllianceData> all = [.. group, .. rivals];
-            if (all.Count == Places) leagues.Add(Found(all));
+            if (all.Count == Places) leagues.Add(all.ConvertAll(static alliance => alliance.ID));
             else all.ForEach(static alliance => alliance.JoinedAllianceLeague = false);
         }
         return leagues;
     }
 
-    /// <summary>Who has lost members since it signed up stays at home.</summary>
-    private static bool IsReady(AllianceData alliance)
+    public Guid Found(List<Guid> together)
     {
-        alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.AllianceRules.Teams;
-        return alliance.JoinedAllianceLeague;
-    }
-
-    private bool HasManagers(AllianceData alliance) => HasManagers(work, alliance);
-
-    private Guid Found(List<AllianceData> alliances)
-    {
+        var alliances = together.ConvertAll(work.Get<AllianceData>);
         var league = new AllianceLeague
         {
             ID = random.NextId(),
@@ -63,6 +56,15 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         new LeagueGames(work, league).PlanSemifinals(new(order[0], order[1]), new(order[2], order[3]));
         return league.ID;
     }
+
+    /// <summary>Who has lost members since it signed up stays at home.</summary>
+    private static bool IsReady(AllianceData alliance)
+    {
+        alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.AllianceRules.Teams;
+        return alliance.JoinedAllianceLeague;
+    }
+
+    private bool HasManagers(AllianceData alliance) => HasManagers(work, alliance);
 
     private AllianceInfoModel Describe(AllianceData alliance) => new()
     {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Quendrix.Model.Alliance;
 using Quendrix.Server.Data;
 using Quendrix.Server.Live;
@@ -9,9 +8,6 @@ namespace Quendrix.Server.Alliance.Playoffs;
 /// <summary>Leads the alliance leagues through their week, each thing at its time, once somebody looks.</summary>
 internal sealed class LeagueWeeks(Work work)
 {
-    /// <summary>Others wait: after so long they have their turn.</summary>
-    private static readonly TimeSpan Step = TimeSpan.FromMilliseconds(15);
-
     private static readonly TimeSpan Awake = TimeSpan.FromHours(1);
 
     private readonly LeagueCalendar calendar = work.GetOrAdd<LeagueCalendar>(Guid.Empty);
@@ -19,29 +15,33 @@ internal sealed class LeagueWeeks(Work work)
     public void Settle(DateTime until)
     {
         if (calendar.Next == default) calendar.Next = LeagueWeek.GetNext(until);
-        if (work.IsBrief && IsMuch(until)) throw new Backlog(next => new LeagueWeeks(next).GoOn(until, Step));
-        GoOn(until, TimeSpan.MaxValue);
+        if (!IsBehind(until)) return;
+        if (work.IsBrief) throw new Backlog(next => new LeagueWeeks(next).GoOn(until, isStep: true));
+        GoOn(until, isStep: false);
     }
 
     private static bool IsDraw(DateTime moment) => moment == LeagueWeek.Of(moment).Draw;
 
-    private bool IsMuch(DateTime until) => calendar.Next <= until && (IsDraw(calendar.Next) || LeagueWeek.GetNext(calendar.Next) <= until);
+    private bool IsBehind(DateTime until) => calendar.Next <= until || calendar.Drawn.Count > 0 || calendar.Waiting.Count > 0;
 
-    private void GoOn(DateTime until, TimeSpan step)
+    private void GoOn(DateTime until, bool isStep)
     {
-        var begin = Stopwatch.GetTimestamp();
-        while (calendar.Next <= until && Stopwatch.GetElapsedTime(begin) < step)
+        while (IsBehind(until))
         {
-            var moment = calendar.Next;
-            if (IsDraw(moment) && FindSleeper() is { } alliance)
-            {
-                Alliances.Find(work, alliance);
-                continue;
-            }
-            // First, for whoever is asked now may look too.
-            calendar.Next = LeagueWeek.GetNext(moment);
-            Reach(moment);
+            if (calendar.Drawn.Count > 0) calendar.Leagues.Add(new LeagueDraw(work, calendar.Reached).Found(TakeFirst(calendar.Drawn)));
+            else if (calendar.Waiting.Count > 0) new LeagueGames(work, work.Get<AllianceLeague>(TakeFirst(calendar.Waiting))).Play(calendar.Reached);
+            else if (IsDraw(calendar.Next) && FindSleeper() is { } alliance) Alliances.Find(work, alliance);
+            else Reach(calendar.Next);
+            if (isStep && work.IsLong) return;
         }
+    }
+
+    /// <summary>Out of the list before anything is done: whoever is asked then may look too.</summary>
+    private static T TakeFirst<T>(List<T> list)
+    {
+        var first = list[0];
+        list.RemoveAt(0);
+        return first;
     }
 
     /// <summary>Those who are to be drawn catch up one by one: after a month that is the most there is to do.</summary>
@@ -54,10 +54,11 @@ internal sealed class LeagueWeeks(Work work)
 
     private void Reach(DateTime moment)
     {
+        (calendar.Reached, calendar.Next) = (moment, LeagueWeek.GetNext(moment));
         var week = LeagueWeek.Of(moment);
         if (moment == week.Monday) Begin();
-        else if (moment == week.Draw) calendar.Leagues = new LeagueDraw(work, moment).Hold();
-        foreach (var league in calendar.Leagues) new LeagueGames(work, work.Get<AllianceLeague>(league)).Play(moment);
+        else if (moment == week.Draw) calendar.Drawn = new LeagueDraw(work, moment).Hold();
+        else calendar.Waiting = [.. calendar.Leagues];
         if (moment == week.Ceremony) new QuietLeagues(work, week).Settle();
     }
 
