@@ -43,6 +43,7 @@ public sealed class AllianceLeagueLookTests
         week.Game.Press(Localize("best_player"));
         week.Game.WaitUntil(() => week.Game.Shows<Quendrix.Game.Players.PlayerViewPopup>());
         Look("borrowed-player");
+        Assert.True(week.Game.Shows(Quendrix.Game.Players.SkillText.Of("Stamina")) && !week.Game.Shows(Localize("stats")));
         week.Game.Press("close");
         week.Game.Press("close");
         week.Game.Press(Localize("drafting_team"));

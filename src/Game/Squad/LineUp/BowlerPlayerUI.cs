@@ -12,14 +12,14 @@ namespace Quendrix.Game.Squad.LineUp;
 /// <summary>One of the eleven as a bowler: a ball for each over that he may bowl, red for those that he does.</summary>
 internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
 {
-    public static readonly Vector2 Measure = JerseyPlayerUI.Measure + new Vector2(72, 64);
+    public static readonly Vector2 Measure = JerseyPlayerUI.Measure + new Vector2(72, 48);
 
     private const float BallSize = 22;
     private const float BallStep = 30;
 
     private static readonly SKColor Ball = 0xFFC9342C;
 
-    private readonly JerseyPlayerUI shirt = new() { Place = Place.At(0.5f, 1, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, 0, -14) };
+    private readonly JerseyPlayerUI shirt = new() { Place = Place.At(0.5f, 1, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, 0, -6) };
     private int overs;
 
     public BowlerPlayerUI(SquadEditor editor) : base(editor)

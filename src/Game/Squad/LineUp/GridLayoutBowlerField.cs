@@ -17,7 +17,7 @@ internal sealed class GridLayoutBowlerField : Element
     public GridLayoutBowlerField(SquadEditor editor, Action<PlayerData> open)
     {
         this.editor = editor;
-        Flow = new GridFlow { Cell = BowlerPlayerUI.Measure, Columns = Columns, Spacing = 24, Horizontal = Align.Center, Padding = new Insets(0, 20, 0, 0) };
+        Flow = new GridFlow { Cell = BowlerPlayerUI.Measure, Columns = Columns, Spacing = 16, Horizontal = Align.Center, Padding = new Insets(0, 8, 0, 0) };
         bowlers = [.. Enumerable.Range(0, 11).Select(_ => Add(new BowlerPlayerUI(editor)))];
         foreach (var bowler in bowlers) bowler.Clicked.Add(() => open(bowler.Player!));
     }

@@ -20,6 +20,9 @@ public sealed class JerseyPlayerUI : Element
     private const int LongName = 14;
     private const float IconSize = 28;
 
+    /// <summary>Of five; where there are more, they overlap.</summary>
+    private const float StarsWidth = 77;
+
     /// <summary>So far one player may stand before another.</summary>
     private const float Overlap = 16;
 
@@ -28,7 +31,7 @@ public sealed class JerseyPlayerUI : Element
     /// <summary>Covers so much of the shirt as its player lacks in strength.</summary>
     private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
     private readonly Label name = new();
-    private readonly QualityStarGroup quality = new(14);
+    private readonly QualityStarGroup quality = new(14) { Width = StarsWidth };
     private readonly Panel plate;
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly UINodeRole role = new(26) { IsShort = true, Place = Place.TopLeft(4, 50, float.NaN, 26) };
