@@ -41,6 +41,16 @@ public class MatchVisualizerTests
             game.Press("Stop the ball");
             Assert.False(field.IsPlaying);
         }
+        game.Press("Test field");
+        game.Press("Other score");
+        game.Pass(1);
+        game.Picture("older-live-test-field");
+        Assert.True(game.Shows("1/2") && game.Shows("3.4 overs"));
+        var players = game.Find<FieldAreaSprite>().players;
+        Assert.Equal(13, players.Count(static player => player.Opacity == 1));
+        game.Press("Batters");
+        game.Pass(1);
+        Assert.Equal(11, players.Count(static player => player.Opacity == 1));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Live.Field.Scenarios;
 using Quendrix.Game.Live.Field.Signals;
@@ -13,6 +14,8 @@ namespace Quendrix.Game.Live.Field;
 /// </summary>
 public sealed class LiveMatch2DContent : Element, IEachFrame
 {
+    private const float BatsmenFadeSeconds = 0.3f;
+
     private readonly AnimLiveManager clock = new();
     private readonly ScenarioLiveManager scenarios;
     private readonly FieldAreaSprite field2D;
@@ -68,6 +71,20 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
 
     /// <summary>Ends the ball at once; the field is empty then.</summary>
     public void Stop() => scenarios.ClearData();
+
+    /// <summary>Somebody at each of some places, for whoever tries the field.</summary>
+    public void ShowTestField()
+    {
+        scenarios.ShowTestField();
+        field2D.ShowMoves();
+    }
+
+    /// <summary>The two come or go while the others stay.</summary>
+    public void FadeBatsmen(bool isIn) => Animate(BatsmenFadeSeconds, progress =>
+    {
+        foreach (var batsman in scenarios.Batsmen) batsman.Opacity = isIn ? progress : 1 - progress;
+        field2D.ShowMoves();
+    }, EaseType.easeInOutSine, property: nameof(FadeBatsmen));
 
     /// <summary>For wides and no-balls, which aren't played.</summary>
     public void ShowSignal(LiveMatch2DUmpire.SIGNAL signal) => umpire.ShowSignal(signal);

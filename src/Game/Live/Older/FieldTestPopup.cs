@@ -14,6 +14,8 @@ public sealed class FieldTestPopup : BasePopup
     private readonly LiveMatch2DContent field = new() { Place = Place.Inside(new Insets(6)) };
     private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
     private readonly LiveMatch2DController walk;
+    private int samples;
+    private bool areBatsmenHidden;
 
     public FieldTestPopup(LiveMatchData match)
     {
@@ -31,7 +33,7 @@ public sealed class FieldTestPopup : BasePopup
                     Children =
                     [
                         new Panel { Width = 0, Grow = 1, Fill = Surface.DarkFoot, Children = [field, board] },
-                        new Column(14, new Insets(24))
+                        new Column(7, new Insets(24, 20))
                         {
                             Width = 330,
                             Children =
@@ -39,6 +41,8 @@ public sealed class FieldTestPopup : BasePopup
                                 new TextButton(Localize("play_ball"), () => PlayBall(field.Play)),
                                 Button("play_in_short", () => PlayBall(ball => field.PlayInShort(ball, speed: 1))),
                                 Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
+                                Button("other_score", () => board.Show(SampleScores.All[samples++ % SampleScores.All.Length])),
+                                Button("test_field", field.ShowTestField), Button("batsmen", TurnBatsmen),
                                 .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(),
                                     () => field.ShowSignal(signal)),
                             ],
@@ -50,6 +54,12 @@ public sealed class FieldTestPopup : BasePopup
     }
 
     private static TextButton Button(string name, Action press) => new(Localize(name), press) { Weight = ButtonWeight.Outlined };
+
+    private void TurnBatsmen()
+    {
+        field.FadeBatsmen(isIn: areBatsmenHidden);
+        areBatsmenHidden = !areBatsmenHidden;
+    }
 
     /// <summary>The next one of the match. One that is on its way is passed over.</summary>
     private void PlayBall(Action<LiveMatch2DAnimationData> play)
