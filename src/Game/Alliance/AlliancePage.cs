@@ -63,7 +63,7 @@ public sealed class AlliancePage : BaseContentCanvas, IOneOfAKind, IShowsModel
     public override void ShowSubject(object subject)
     {
         if (subject is not string name) return;
-        if (pageNames.Contains(name)) JumpTo(name);
+        if (pageNames.Contains(name)) OpenPage(name);
         else content.OpenTab(name);
     }
 

@@ -1,6 +1,7 @@
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
@@ -28,8 +29,15 @@ public sealed class AllianceOfTwoTests
         ben.TakeTurn();
         ben.Press("Cancel request");
         ada.WaitUntil(() => !ada.Shows("Answer"));
+        // Wherever the captain is, the menu tells him.
+        ada.TakeTurn();
+        IPageMenu.Current!.OpenPage(Page.Home);
+        ada.Pass(1);
         ben.TakeTurn();
         ben.Press("join_Late Cut");
+        ada.WaitUntil(() => ada.Find<MainMenu>().NewsOf(Page.Alliance) is not null, "news of the alliance");
+        ada.TakeTurn();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
         ada.WaitFor("Answer");
         ada.Press("Answer");
         ada.Press("Accept");

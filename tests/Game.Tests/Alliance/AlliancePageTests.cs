@@ -118,6 +118,20 @@ public sealed class AlliancePageTests
     }
 
     [Fact]
+    public void Who_was_away_when_he_was_let_in_learns_it_as_he_comes_back()
+    {
+        using var game = AllianceGame.Open();
+        game.Press("Asia 2");
+        game.WaitFor("Maiden Over");
+        game.Press("join_Maiden Over");
+        game.WaitFor("Cancel request");
+        game.Clock.Advance(TimeSpan.FromMinutes(13));
+        using var back = game.StartAgain();
+        back.PlayUntil(LoadSceneManager.HOME);
+        back.WaitFor("Maiden Over has accepted you");
+    }
+
+    [Fact]
     public void Rewards_of_the_league_come_one_after_the_other_and_once()
     {
         using var game = AllianceGame.Open();

@@ -86,7 +86,7 @@ public static class Columns
 
     /// <summary>Without stars, for players who have more of them than fit.</summary>
     public static TableColumn<PlayerData> QualityPercent =>
-        Text("quality", 100, SortButtonType.Quality, static player => $"{Math.Max(0, DataManager.Instance.Quality.GetCAPercentValue(player.CA)):0}%") with
+        Text("quality", 112, SortButtonType.Quality, static player => $"{Math.Max(0, DataManager.Instance.Quality.GetCAPercentValue(player.CA)):0}%") with
         {
             IsDescendingFirst = true, Style = Lettering.Strong, Hint = Localize("hint_quality"),
         };

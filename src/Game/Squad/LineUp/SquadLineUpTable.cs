@@ -75,7 +75,7 @@ internal sealed class SquadLineUpTable : Card
     /// <summary>The order is the manager's own, so no head sorts.</summary>
     private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place, TableColumn<PlayerData> quality) =>
     [
-        new("", 76, place) { Style = Lettering.Strong },
+        new("", 90, place) { Style = Lettering.Strong },
         .. new[] { Columns.Name, Columns.Role, quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
     ];
 
