@@ -23,8 +23,11 @@ public sealed class MembershipActions : AllianceFeature
             ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
         };
         var (farewell, homecoming) = (Take<Farewell>(), Take<Homecoming>());
-        return new ClubAllianceReply(state, RemovedFrom: farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy: farewell?.IsDeclined == true ? farewell.Alliance : null,
-            homecoming?.AcceptedBy, homecoming?.ReplacedBy);
+        return new ClubAllianceReply(state)
+        {
+            RemovedFrom = farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy = farewell?.IsDeclined == true ? farewell.Alliance : null,
+            AcceptedBy = homecoming?.AcceptedBy, ReplacedBy = homecoming?.ReplacedBy,
+        };
     }
 
     /// <summary>For members, and for clubs that wait to be some.</summary>

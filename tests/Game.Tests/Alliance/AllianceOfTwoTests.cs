@@ -64,4 +64,21 @@ public sealed class AllianceOfTwoTests
         ada.WaitForAnswers();
         ben.WaitUntil(() => UserManager.Instance.UserData!.healthPacks == packs + 1, "the pack");
     }
+
+    [Fact]
+    public void The_league_is_the_same_for_both()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        var ada = week.Game;
+        using var ben = ada.Invite();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
+        ben.WaitFor("Late Cut");
+        ben.Join("Late Cut");
+        IPageMenu.Current.OpenPage(Page.Alliance, "al_league");
+        ben.WaitFor("hasn't signed up");
+        ada.TakeTurn();
+        ada.Press("Take part");
+        ben.WaitFor("plays in this week's league");
+    }
 }

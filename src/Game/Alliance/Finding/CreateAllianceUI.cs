@@ -47,7 +47,8 @@ internal sealed class CreateAllianceUI : BasePopup
     {
         channels = found;
         channel.Options = ChannelOption.Of(channels);
-        var open = wanted is not null && !ChannelOption.IsFull(wanted) ? wanted : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
+        var open = wanted is not null && !ChannelOption.IsFull(wanted) ? wanted
+            : channels.Where(static one => !ChannelOption.IsFull(one)).MinBy(static one => one.AllianceList.Count);
         channel.Chosen = open is null ? 0 : channels.IndexOf(open) + 1;
         ShowChannel();
     }

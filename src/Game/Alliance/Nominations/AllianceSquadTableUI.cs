@@ -12,8 +12,8 @@ namespace Quendrix.Game.Alliance.Nominations;
 internal sealed class AllianceSquadTableUI : PlayerTable
 {
     public AllianceSquadTableUI() : base(
-        PlayerColumns.Place, PlayerColumns.NameAndNumber, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Condition, PlayerColumns.Status,
-        Lender)
+        PlayerColumns.Place, PlayerColumns.NameAndNumber, PlayerColumns.Role, PlayerColumns.Quality, PlayerColumns.Age, PlayerColumns.Condition,
+        PlayerColumns.Status, Lender)
     {
         IsMarked = static player => UserManager.Instance.SquadData.IsInSquad(player.ID);
         SortBy(SortButtonType.Batting);

@@ -32,7 +32,8 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
                 Width = 0, Grow = 1, Height = 130,
                 Children =
                 [
-                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start), new Column(horizontal: Align.Center) { Width = 200, Children = [score, Day(detail)] },
+                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start),
+                    new Column(horizontal: Align.Center) { Width = 200, Children = [score, Day(detail)] },
                     Text(pairing.AllianceB, Align.End),
                     Badge(pairing.AllianceB),
                 ],

@@ -23,7 +23,7 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     public AllianceLeagueMatchPreviewData? Preview { get; private set; }
 
     /// <summary>Null before the draw, and for an alliance that isn't in it.</summary>
-    internal Bracket? Bracket => AllianceLeagueTableData is { } table && table.IsAllianceMatchAvailable() ? new Bracket(table, AllianceLeagueInfo) : null;
+    internal Bracket? Bracket { get; private set; }
 
     /// <summary>Members now of the two alliances that meet in the own match; null while nobody knows.</summary>
     public IReadOnlySet<Guid>? Clubs { get; private set; }
@@ -84,7 +84,7 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     internal void Forget()
     {
         (Status, LeagueId) = (new(new Dictionary<string, int>()), Guid.Empty);
-        (AllianceLeagueInfo, AllianceLeagueTableData, Preview, Clubs) = (new Dictionary<Guid, AllianceInfoModel>(), null, null, null);
+        (AllianceLeagueInfo, AllianceLeagueTableData, Bracket, Preview, Clubs) = (new Dictionary<Guid, AllianceInfoModel>(), null, null, null, null);
         (UserManager.Instance.AllianceSquadData, UserManager.Instance.AllianceOriginalPlayerClub) = (new SquadData(), []);
     }
 
@@ -117,6 +117,7 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     private void LoadTable() => Server.GetAllianceLeagueTable(LeagueId).Quietly().Then(reply =>
     {
         AllianceLeagueTableData = reply.AllianceLeagueTableData;
+        Bracket = AllianceLeagueTableData.IsAllianceMatchAvailable() ? new Bracket(AllianceLeagueTableData, AllianceLeagueInfo) : null;
         if (OwnMatch is not { } own || own.Matches.TrueForAll(static match => match.MatchDone)) Preview = null;
         else
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Alliance.Nominations;
@@ -16,6 +17,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
 
     /// <summary>The playoffs need so much room beside the own match, or below it.</summary>
     private const float RoomBeside = 1700;
+
     private static readonly (float Height, int Count)[] HighRows = [(PathHeight, 1), (860, 1), (760, 1)];
 
     private readonly LeagueWeekSteps path = new() { Width = 0, Grow = 1 };
@@ -24,6 +26,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     private readonly Element week = new() { Place = Place.Fill };
     private Element? squad;
     private DateTime nextChange;
+    private Vector2 shownSize;
 
     public AllianceLeagueUI()
     {
@@ -46,6 +49,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     /// <summary>Rules and prizes leave the own match enough room anywhere.</summary>
     private void ShowRoom()
     {
+        shownSize = ActualSize;
         var isHigh = ActualSize.Y - BaseContentCanvas.Room.Height >= HighRows.Sum(static row => row.Height);
         playoffs.Grow = ActualSize.X >= RoomBeside ? 0.37f : 0.6f;
         match.HasNeighbour = playoffs.Active = League.Bracket is null || isHigh || ActualSize.X >= RoomBeside;
@@ -84,7 +88,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     /// <summary>Whoever stays here sees matches begin and end.</summary>
     public void EachFrame(float seconds)
     {
-        ShowRoom();
+        if (ActualSize != shownSize) ShowRoom();
         if (DataManager.Instance.ServerTime < nextChange) return;
         nextChange = DataManager.Instance.ServerTime.AddMinutes(1);
         AllianceManager.Instance.Refresh();

@@ -63,7 +63,8 @@ internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
     {
         AllianceLeagueStatus.None => Localize("al_next_league"),
         AllianceLeagueStatus.PaticipationPeriod => AllianceLeagueTexts.CountDown(
-            Manager.AllianceData?.JoinedAllianceLeague == true ? "wait_alliance_league_countdown" : "join_alliance_league_countdown", GetDate(League.Status.GetEndParticipation)),
+            Manager.AllianceData?.JoinedAllianceLeague == true ? "wait_alliance_league_countdown" : "join_alliance_league_countdown",
+            GetDate(League.Status.GetEndParticipation)),
         AllianceLeagueStatus.DraftingSquadPeriod => AllianceLeagueTexts.CountDown("drafting_period_countdown", GetDate(League.Status.GetEndDraftingSquad)),
         AllianceLeagueStatus.SemiFinalMatchPeriod => Localize(IsOver(League.OwnMatch) ? "waiting_match" : "al_squad_settled"),
         _ when !IsOver(League.OwnMatch) => Localize("al_squad_settled"),

@@ -56,7 +56,8 @@ internal sealed class LeagueWeekSteps : Panel
                 new Panel
                 {
                     Width = 72, Height = 72, Radius = 36, Fill = isNow ? Ink.Gold : isDone ? Surface.Green : Surface.Glass,
-                    Children = [new Image { Place = Place.Center(42, 42), SpriteName = isDone ? "check" : PictureOf(period), Opacity = isNow || isDone ? 1 : 0.55f }],
+                    Opacity = isNow || isDone ? 1 : 0.7f,
+                    Children = [new Image { Place = Place.Center(42, 42), SpriteName = isDone ? "check" : PictureOf(period) }],
                 },
                 new Column(0)
                 {

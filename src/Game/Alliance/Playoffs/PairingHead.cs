@@ -47,17 +47,19 @@ internal sealed class PairingHead : Row
     {
         var (column, align) = (new Column(4, horizontal: isHome ? Align.End : Align.Start) { Width = 0, Grow = 1 }, isHome ? Align.End : Align.Start);
         column.Add(new Label { Text = League.NameOf(alliance), Style = Lettering.Title, TextAlign = align, SmallestSize = Lettering.Smallest });
-        if (hasBegun) column.Add(new Label { Text = Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(RateOf(alliance))), Style = Lettering.Note });
+        if (hasBegun) column.Add(Note(Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(RateOf(alliance)))));
         else if (League.Preview is { } preview)
         {
             var ability = alliance == preview.HomeAllianceID ? preview.HomeAvgCA : preview.AwayAvgCA;
             var stars = new QualityStarGroup();
             stars.SetQuality(ability);
             column.Add(stars);
-            column.Add(new Label { Text = Localize("al_strength", DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point()), Style = Lettering.Note });
+            column.Add(Note(Localize("al_strength", DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point())));
         }
         return column;
     }
+
+    private static Label Note(string text) => new() { Text = text, Style = Lettering.Note, SmallestSize = Lettering.Smallest };
 
     private static float RateOf(Guid alliance) => League.AllianceLeagueTableData!.GetRate(League.AllianceLeagueInfo.GetValueOrDefault(alliance));
 }

@@ -28,7 +28,10 @@ internal sealed class PlayoffsBracketMatchUI : Button
         Flow = new ColumnFlow();
         Children =
         [
-            new Row(padding: new Insets(18, 0)) { Height = 40, Children = [new Label { Text = Localize(name), Style = Lettering.Small, SmallestSize = Lettering.Smallest }] },
+            new Row(padding: new Insets(18, 0))
+            {
+                Height = 40, Children = [new Label { Text = Localize(name), Style = Lettering.Small, SmallestSize = Lettering.Smallest }],
+            },
             Slot(pairing.AllianceA, winner, points?.Home, isFirst: true, $"wait_{comes}_from_semifinal_a"),
             Slot(pairing.AllianceB, winner, points?.Away, isFirst: false, $"wait_{comes}_from_semifinal_b"),
         ];
@@ -40,14 +43,16 @@ internal sealed class PlayoffsBracketMatchUI : Button
         var (isOpen, isWinner, isOwn) = (alliance == Guid.Empty, alliance != Guid.Empty && alliance == winner, alliance == AllianceLeagueManager.OwnAlliance);
         var slot = new Panel
         {
-            Height = 56, Grow = 1, Fill = isOwn && !isOpen ? Surface.Selected : Surface.Head, Flow = new RowFlow { Spacing = 10, Padding = new Insets(0, 0, 14, 0) },
+            Height = 56, Grow = 1, Fill = isOwn && !isOpen ? Surface.Selected : Surface.Head,
+            Flow = new RowFlow { Spacing = 10, Padding = new Insets(0, 0, 14, 0) },
             Opacity = winner != Guid.Empty && !isWinner ? 0.6f : 1, Children = [new Stripe(ColourOf(alliance, isFirst))],
         };
         if (!isOpen) slot.Add(new AllianceBadge(42)).Set(AllianceLeagueManager.Instance.NameOf(alliance), Guid.Empty);
         slot.Add(new Label
         {
             Text = isOpen ? Localize(waiting) : AllianceLeagueManager.Instance.NameOf(alliance), Width = 0, Grow = 1, SmallestSize = Lettering.Smallest,
-            Style = isOpen ? Lettering.Note with { Size = 20 } : isWinner ? Lettering.Strong with { Size = 24, Color = Ink.Green } : Lettering.Medium with { Size = 24 },
+            Style = isOpen ? Lettering.Note with { Size = 20 }
+                : isWinner ? Lettering.Strong with { Size = 24, Color = Ink.Green } : Lettering.Medium with { Size = 24 },
         });
         if (points is { } won) slot.Add(new Label { Text = $"{won}", Style = Lettering.Strong with { Color = isWinner ? Ink.Green : Ink.Dark } });
         return slot;

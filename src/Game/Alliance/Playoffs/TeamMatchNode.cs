@@ -24,6 +24,8 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// </summary>
 internal sealed class TeamMatchNode : Panel
 {
+    private const float WayWidth = 150;
+
     private readonly MatchModel matchModel;
     private readonly MatchRecordDetail? result;
 
@@ -43,7 +45,8 @@ internal sealed class TeamMatchNode : Panel
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 4, 14, 4) };
         Children =
         [
-            When(isOwn), Text(match.HomeClub, Align.End), Emblem(match.HomeClub), Middle(isOwn), Emblem(match.AwayClub), Text(match.AwayClub, Align.Start), Way(),
+            When(isOwn), Text(match.HomeClub, Align.End), Emblem(match.HomeClub), Middle(isOwn),
+            Emblem(match.AwayClub), Text(match.AwayClub, Align.Start), Way(),
         ];
     }
 
@@ -68,7 +71,8 @@ internal sealed class TeamMatchNode : Panel
     private Label Text(Guid club, Align align) => new()
     {
         Text = NameOf(club), Width = 0, Grow = 1, TextAlign = align, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest,
-        Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint } : club == Winner ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
+        Style = gone.Contains(club) ? Lettering.Medium with { Color = Ink.Faint }
+            : club == Winner ? Lettering.Strong with { Color = Ink.Green } : Lettering.Medium,
     };
 
     private Column When(bool isOwn) => new(0)
@@ -114,11 +118,13 @@ internal sealed class TeamMatchNode : Panel
     {
         if (gone.Count == 1) return [(Localize("al_will_lose", NameOf(gone[0])), Lettering.Small)];
         if (gone.Count == 2 || result!.HomeResult == MatchResult.Draw) return [(Localize("al_both_gone"), Lettering.Small)];
-        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye) return [(Localize("match_got_won_bye"), Lettering.Medium with { Size = 23 })];
+        if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye)
+            return [(Localize("match_got_won_bye"), Lettering.Medium with { Size = 23 })];
         var match = AsData();
         return
         [
-            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}", Lettering.Heading with { Size = 28, LineHeight = 0.95f }),
+            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}",
+                Lettering.Heading with { Size = 28, LineHeight = 0.95f }),
             // The winner's name is green.
             (MatchTexts.WonBy("", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets).Trim(), Lettering.Small),
         ];
@@ -129,13 +135,14 @@ internal sealed class TeamMatchNode : Panel
     private Element Way()
     {
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
-            return new TextButton(Localize("al_report"), () => MatchReports.Open(AsData())) { Weight = ButtonWeight.Outlined, Width = 150, Height = 56 };
-        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime)
-            return new TextButton(Localize("al_watch"), ShowLiveMatch) { Weight = ButtonWeight.Gold, Width = 150, Height = 56 };
-        if (result is null && gone.Count == 0)
-            return new TextButton(Localize("al_preview"), () => MatchPreviewPopup.ShowMatchPreview(AsData())) { Weight = ButtonWeight.Outlined, Width = 150, Height = 56 };
-        return new Element { Width = 150 };
+            return Button("al_report", () => MatchReports.Open(AsData()));
+        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return Button("al_watch", ShowLiveMatch, ButtonWeight.Gold);
+        if (result is null && gone.Count == 0) return Button("al_preview", () => MatchPreviewPopup.ShowMatchPreview(AsData()));
+        return new Element { Width = WayWidth };
     }
+
+    private static TextButton Button(string text, Action click, ButtonWeight? weight = null) =>
+        new(Localize(text), click) { Weight = weight ?? ButtonWeight.Outlined, Width = WayWidth, Height = 56 };
 
     private void ShowLiveMatch() => NetworkController.Instance.GetMatchRecord(matchModel.ID).WithLoader().Then(reply =>
     {
@@ -153,7 +160,7 @@ internal sealed class TeamMatchNode : Panel
         IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueUI.Key);
         var round = AllianceLeagueManager.Instance.AllianceLeagueTableData?.TeamMatch;
         // The own alliance's stand on the page itself.
-        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID)) is { } teams && !teams.Pairing.Includes(AllianceLeagueManager.OwnAlliance))
-            AllianceLeagueDetailPopup.Open(teams.Pairing);
+        if (round?.Find(teams => teams.Matches.Exists(match => match.ID == matchModel.ID))?.Pairing is { } pairing
+            && !pairing.Includes(AllianceLeagueManager.OwnAlliance)) AllianceLeagueDetailPopup.Open(pairing);
     }
 }

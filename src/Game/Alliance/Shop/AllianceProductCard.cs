@@ -85,7 +85,10 @@ internal sealed class AllianceProductCard : Panel
                     Children =
                     [
                         new TextButton(Localize("cancel"), CheckFlipBack) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 },
-                        buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount)) { Weight = ButtonWeight.Gold, Cost = total, Width = 0, Grow = 1.3f },
+                        buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount))
+                        {
+                            Weight = ButtonWeight.Gold, Cost = total, Width = 0, Grow = 1.3f,
+                        },
                     ],
                 },
             ],

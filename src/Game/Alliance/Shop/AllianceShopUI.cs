@@ -31,7 +31,11 @@ internal sealed class AllianceShopUI : Element, IEachFrame
             [
                 new Row(14)
                 {
-                    Children = [new Label { Text = Localize("al_for_favour"), Style = Lettering.Heading, Width = 0, Grow = 1 }, new Image { SpriteName = "clock", Width = 26, Height = 26, Tint = Ink.Soft }, restock],
+                    Children =
+                    [
+                        new Label { Text = Localize("al_for_favour"), Style = Lettering.Heading, Width = 0, Grow = 1 },
+                        new Image { SpriteName = "clock", Width = 26, Height = 26, Tint = Ink.Soft }, restock,
+                    ],
                 },
                 cards,
             ],

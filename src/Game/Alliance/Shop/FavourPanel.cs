@@ -26,7 +26,11 @@ internal sealed class FavourPanel : Sunburst, IShowsModel
         Flow = new ColumnFlow { Spacing = 8, Padding = new Insets(28, 26) };
         Children =
         [
-            new Gap(), new Row(align: Align.Center) { Children = [new Image { SpriteName = UIManager.IconType.Favour.SpriteName(isOutlined: true), Width = 170, Height = 170 }] },
+            new Gap(),
+            new Row(align: Align.Center)
+            {
+                Children = [new Image { SpriteName = UIManager.IconType.Favour.SpriteName(isOutlined: true), Width = 170, Height = 170 }],
+            },
             favour, new Label { Text = Localize("al_your_favour"), Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center }, new Gap(),
             new Label { Text = Localize("al_help_for_favour"), Style = Lettering.Strong with { Color = Ink.White }, SmallestSize = Lettering.Smallest }, ways,
         ];
@@ -48,8 +52,14 @@ internal sealed class FavourPanel : Sunburst, IShowsModel
         var waiting = PackRequests.Instance.Requests.Count(request => request.Key != own && request.Value.IsOpen(now));
         var left = tasks.Where(static task => !task.IsClaimed && task.Reward.reward == Favour).Sum(static task => (int)task.Reward.amount);
         ways.DestroyChildren();
-        ways.Add(new FavourWay(UIManager.IconType.Health.SpriteName(), Localize("al_give_packs"), Localize(waiting == 1 ? "al_one_waits" : "al_some_wait", waiting),
-            DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven(), tab: "al_members"));
-        ways.Add(new FavourWay("clipboard", Localize("al_assignments"), Localize("al_done_today", tasks.Count(static task => task.IsFinished), tasks.Count), left, tab: "al_assignments"));
+        ways.Add(new FavourWay(UIManager.IconType.Health.SpriteName(), "al_give_packs", tab: "al_members")
+        {
+            Note = Localize(waiting == 1 ? "al_one_waits" : "al_some_wait", waiting),
+            Favour = DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven(),
+        });
+        ways.Add(new FavourWay("clipboard", "al_assignments", tab: "al_assignments")
+        {
+            Note = Localize("al_done_today", tasks.Count(static task => task.IsFinished), tasks.Count), Favour = left,
+        });
     }
 }

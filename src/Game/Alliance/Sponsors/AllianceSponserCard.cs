@@ -39,15 +39,21 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
                 Text = sponsor.Description, Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center,
                 SmallestSize = Lettering.Smallest,
             },
-            new RewardRow { Style = Lettering.Banner with { Color = Ink.Dark }, Goods = Goods.Of(sponsor.Reward.reward, sponsor.Reward.amount), Opacity = isLocked ? 0.5f : 1 },
+            new RewardRow
+            {
+                Style = Lettering.Banner with { Color = Ink.Dark }, Goods = Goods.Of(sponsor.Reward.reward, sponsor.Reward.amount),
+                Opacity = isLocked ? 0.5f : 1,
+            },
             new Label { Text = Every(sponsor.GeneratedTime), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
             new Label { Text = Localize("upkeep", PerDay(sponsor.UpKeep)), Style = Lettering.Note, SmallestSize = Lettering.Smallest },
             new Gap(),
         ]));
         back = Add(Side(
         [
-            new Gap(), new Label { Text = Localize("sponsor_confirm_to_unsign"), Style = Lettering.Medium with { Size = 23 }, Wraps = true, TextAlign = Align.Center }, new Gap(),
-            new TextButton(Localize("unsign"), () => Unsign!(sponsor)) { Weight = ButtonWeight.Outlined, Height = 54 }, new TextButton(Localize("back"), TurnBack) { Height = 54 },
+            new Gap(),
+            new Label { Text = Localize("sponsor_confirm_to_unsign"), Style = Lettering.Medium with { Size = 23 }, Wraps = true, TextAlign = Align.Center },
+            new Gap(), new TextButton(Localize("unsign"), () => Unsign!(sponsor)) { Weight = ButtonWeight.Outlined, Height = 54 },
+            new TextButton(Localize("back"), TurnBack) { Height = 54 },
         ]));
         back.Active = false;
         if (isLocked) front.Add(new Badge(44) { Text = Localize("al_from_level", sponsor.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft });
@@ -110,7 +116,11 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
     {
         front.Add(new Row(8)
         {
-            Children = [new AllianceShield(34) { AllianceName = alliance }, new Label { Text = alliance, Style = Lettering.Strong with { Size = 22, Color = Ink.Green }, SmallestSize = Lettering.Smallest }],
+            Children =
+            [
+                new AllianceShield(34) { AllianceName = alliance },
+                new Label { Text = alliance, Style = Lettering.Strong with { Size = 22, Color = Ink.Green }, SmallestSize = Lettering.Smallest },
+            ],
         });
         front.Add(progress);
         front.Add(next);

@@ -59,17 +59,24 @@ internal sealed class AllianceSponsorUI : Column
     });
 
     /// <summary>What the cards show. While it stays the same they do too, and a signature is drawn to its end.</summary>
-    private static string Describe(AllianceSponsorContent? content) => content is null ? "" :
-        $"{content.AllianceLevel} {content.Role} {content.Rewards.Count} {string.Join(' ', content.Sponsors.Select(static sponsor => sponsor.IsCurrentlySigned ? sponsor.GiveRewardTime : default))}";
+    private static string Describe(AllianceSponsorContent? content)
+    {
+        if (content is null) return "";
+        var contracts = content.Sponsors.Select(static sponsor => sponsor.IsCurrentlySigned ? sponsor.GiveRewardTime : default);
+        return $"{content.AllianceLevel} {content.Role} {content.Rewards.Count} {string.Join(' ', contracts)}";
+    }
 
     private void PopulateData(AllianceSponsorReply reply)
     {
         data = reply.Content;
-        cards.Show([.. data.Sponsors.Select(sponsor => new AllianceSponserCard(sponsor, data) { Width = 0, Grow = 1, Sign = Sign, Unsign = Unsign, CanTurn = CanTurn })]);
+        cards.Show([.. data.Sponsors.Select(Make)]);
         var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
         total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
         claimButton.Interactable = data.Rewards.Count > 0;
     }
+
+    private AllianceSponserCard Make(AllianceSponsorContentItem sponsor) =>
+        new(sponsor, data!) { Width = 0, Grow = 1, Sign = Sign, Unsign = Unsign, CanTurn = CanTurn };
 
     /// <summary>Others are told who may.</summary>
     private bool IsLeader()

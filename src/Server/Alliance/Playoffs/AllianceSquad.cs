@@ -23,8 +23,12 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     private readonly AllianceCampaign campaign = work.Get<AllianceCampaign>(alliance.ID);
 
     /// <summary>How good the eleven would be that an alliance could send today.</summary>
-    public static float Estimate(Work work, AllianceData alliance) => FindFit(work, alliance).GroupBy(static offer => offer.Club, static offer => offer.Player.CA)
-        .SelectMany(static club => club.OrderDescending().Take(PerClub)).OrderDescending().Take(ValidationUtil.NUM_REQUIRED_LINEUP).DefaultIfEmpty().Average();
+    public static float Estimate(Work work, AllianceData alliance)
+    {
+        var best = FindFit(work, alliance).GroupBy(static offer => offer.Club, static offer => offer.Player.CA)
+            .SelectMany(static club => club.OrderDescending().Take(PerClub)).OrderDescending();
+        return best.Take(ValidationUtil.NUM_REQUIRED_LINEUP).DefaultIfEmpty().Average();
+    }
 
     /// <summary>The best whom the computer's members have. Managers decide themselves whom they send.</summary>
     public void Choose(DateTime time)
@@ -93,7 +97,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     {
         var squad = campaign.Squad;
         if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
-        var offers = FindFit(work, alliance).Where(offer => !campaign.Lenders.ContainsKey(offer.Player.ID)).OrderByDescending(static offer => offer.Player.CA).ToList();
+        var offers = FindFit(work, alliance).Where(offer => !campaign.Lenders.ContainsKey(offer.Player.ID))
+            .OrderByDescending(static offer => offer.Player.CA).ToList();
         if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper)
             Take(keeper);
         foreach (var (role, count) in Jobs)

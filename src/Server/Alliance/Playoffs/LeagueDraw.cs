@@ -23,7 +23,8 @@ internal sealed class LeagueDraw(Work work, DateTime time)
     {
         if (!work.All<AllianceData>().Any(HasManagers)) return [];
         var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
-        var strength = entered.SelectMany(static alliances => alliances).ToDictionary(static alliance => alliance, alliance => AllianceSquad.Estimate(work, alliance));
+        var strength = entered.SelectMany(static alliances => alliances)
+            .ToDictionary(static alliance => alliance, alliance => AllianceSquad.Estimate(work, alliance));
         var (free, leagues) = (entered[false].ToList(), new List<List<Guid>>());
         foreach (var group in entered[true].OrderByDescending(alliance => strength[alliance]).Chunk(Places))
         {
