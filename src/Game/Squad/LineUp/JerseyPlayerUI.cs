@@ -22,6 +22,7 @@ public sealed class JerseyPlayerUI : Element
 
     /// <summary>Of five; where there are more, they overlap.</summary>
     private const float StarsWidth = 77;
+    private const int StarsInTutorial = 3;
 
     /// <summary>So far one player may stand before another.</summary>
     private const float Overlap = 16;
@@ -64,7 +65,9 @@ public sealed class JerseyPlayerUI : Element
         name.Text = PlayerUtils.GetShortName(player);
         name.Style = Lettering.Small with { Color = Ink.White, Size = name.Text.Length > LongName ? Lettering.Smallest : Lettering.Small.Size };
         (condition.Value, condition.BarFill) = (player.ConditionInt / 100f, ColorPalette.Condition(player.ConditionInt));
-        quality.SetQuality(player.CA);
+        // In the tutorial nobody is to be chosen for his stars.
+        if (TutorialManager.Instance.IsTutorialCompleted) quality.SetQuality(player.CA);
+        else quality.Value = StarsInTutorial;
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);
         speciality.Set(player);
