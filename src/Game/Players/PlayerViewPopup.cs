@@ -42,7 +42,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
             Padding = default,
             Picture = flag,
             Head = player.Own is null ? [role, specialityBadge, quality] : [role, specialityBadge, quality, new IconButton("edit", Edit)],
-            Body = [player.IsLent ? new PlayerViewSkillContent(player) { Grow = 1 } : player.Own is null ? OtherPages() : OwnPages()],
+            Body = [MakePages()],
             Foot = player.IsLent ? [] : [player.Offer is null ? new PlayerDeals(player) : new PlayerViewOverviewContractContent(player, Sign)],
         };
 
@@ -99,6 +99,13 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
 
     private string ClubOf(PlayerViewData view) =>
         view.ClubName.Length > 0 ? view.ClubName : player.Offer?.Buyer?.ClubName ?? Localize("no_club");
+
+    private Element MakePages() => player switch
+    {
+        { IsLent: true } => new PlayerViewSkillContent(player) { Grow = 1 },
+        { Own: null } => OtherPages(),
+        _ => OwnPages(),
+    };
 
     private TabPages OwnPages()
     {

@@ -23,7 +23,10 @@ public static class Columns
     /// </summary>
     public static TableColumn<PlayerData> Place =>
         Text("place", 64, SortButtonType.Batting, static player => PlaceText.Of(player, WorkingCopy),
-            static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Note) with { Hint = Localize("hint_place") };
+            static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Note) with
+            {
+                Hint = Localize("hint_place"),
+            };
 
     public static TableColumn<PlayerData> Number => Text("number", 70, SortButtonType.Number, static player => $"{player.ShirtNumber}");
 
