@@ -49,6 +49,10 @@ public sealed class AlliancePageTests
         game.LookAgain();
         Assert.InRange(PackRequests.Instance.Requests[Club.ID].Amount, 0, 4);
         Assert.Equal(5 + 5 - PackRequests.Instance.Requests[Club.ID].Amount, UserManager.Instance.UserData!.healthPacks);
+
+        game.OnServer(work => work.Get<Server.Alliance.AllianceBook>(Club.AllianceID).Requests[own].Amount = 0);
+        game.LookAgain();
+        game.WaitFor("You can ask again in 20h");
     }
 
     [Fact]

@@ -17,10 +17,11 @@ internal sealed class OwnNeeds : IAllianceHelp
         if (manager.Own is not { } own || manager.AllianceData!.Member.Count == 1) return null;
         var asked = DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();
         var button = new TextButton(Localize("al_ask"), static () => UIManager.inst!.Show(new AskForPacksPopup())) { Weight = ButtonWeight.Outlined };
-        if (!PackRequests.Instance.Requests.TryGetValue(own.ClubID, out var request) || !request.IsOpen(DataManager.Instance.ServerTime))
+        if (!PackRequests.Instance.Requests.TryGetValue(own.ClubID, out var request) || request.ExpriedDate <= DataManager.Instance.ServerTime)
             return new HelpCard(new Image { SpriteName = "needs" }, Localize("al_need_packs"), HelpCard.Text(Localize("al_members_help", asked)), null, button);
         button.Active = false;
-        return new HelpCard(new Image { SpriteName = UIManager.IconOf(request.ItemType).SpriteName() }, Localize("al_they_collect"),
-            HelpCard.Text(Localize("al_until_then", AllianceTexts.Until(request.ExpriedDate))), new PackPips(asked - request.Amount, asked), button);
+        var (title, text) = request.Amount > 0 ? ("al_they_collect", "al_until_then") : ("al_all_packs_came", "al_ask_again");
+        return new HelpCard(new Image { SpriteName = UIManager.IconOf(request.ItemType).SpriteName() }, Localize(title),
+            HelpCard.Text(Localize(text, AllianceTexts.Until(request.ExpriedDate))), new PackPips(asked - request.Amount, asked), button);
     }
 }
