@@ -70,7 +70,7 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
     {
         var request = new NetworkCommunicationModel(action);
         if (values != null) request.AddValues(values);
-        var reply = NetworkSerialization.Deserialize(server.Answer(NetworkSerialization.Serialize(request), session)).Values;
+        var reply = NetworkSerialization.Deserialize(server.Answer(NetworkSerialization.Serialize(request), session).AsTask().GetAwaiter().GetResult()).Values;
         return (bool)reply["IsSuccess"]! ? reply : null;
     }
 

@@ -10,8 +10,9 @@ internal sealed class ActionMethod(MethodInfo method)
 {
     private readonly ParameterInfo[] parameters = method.GetParameters();
     private readonly bool[] optional = [.. method.GetParameters().Select(IsOptional)];
-    private readonly bool needsLogin = !method.IsDefined(typeof(BeforeLoginAttribute));
     private readonly bool takesAnyClub = method.IsDefined(typeof(AnyClubAttribute));
+
+    public bool NeedsLogin { get; } = !method.IsDefined(typeof(BeforeLoginAttribute));
 
     /// <summary>The action's parameters. It takes its time with long ones, so it comes before the job on the store.</summary>
     public object?[] Read(JObject values) => [.. parameters.Select((parameter, i) => Read(parameter, optional[i], values))];
@@ -20,13 +21,13 @@ internal sealed class ActionMethod(MethodInfo method)
     {
         var feature = (Feature)Activator.CreateInstance(method.DeclaringType!)!;
         feature.Begin(work, session);
-        if (needsLogin)
+        if (NeedsLogin)
         {
             feature.CheckSender(values, takesAnyClub);
             feature.SettleWorld();
         }
         var reply = method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
-        return needsLogin && reply is ServerReply answer ? feature.Complete(answer) : reply;
+        return NeedsLogin && reply is ServerReply answer ? feature.Complete(answer) : reply;
     }
 
     private static object? Read(ParameterInfo parameter, bool optional, JObject values)

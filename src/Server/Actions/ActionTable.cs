@@ -17,9 +17,13 @@ internal sealed class ActionTable(Store store, Action<string> log)
         .Where(type => type.IsSubclassOf(typeof(Feature)))
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly));
 
+    /// <summary>Their answers are the longest. They wait for each other, so that who plays waits for one of them at most.</summary>
+    private readonly SemaphoreSlim logins = new(1);
+
     /// <summary>One envelope in, one out, whatever comes.</summary>
-    public byte[] Answer(ReadOnlyMemory<byte> message, Session session)
+    public async ValueTask<byte[]> Answer(ReadOnlyMemory<byte> message, Session session)
     {
+        var isLogin = false;
         var reply = new NetworkCommunicationModel();
         var sender = session.Sender;
         Guid? requestId = null;
@@ -33,6 +37,11 @@ internal sealed class ActionTable(Store store, Action<string> log)
                 throw new Refusal($"The server can't do \"{request.ActionName}\".");
 
             var arguments = action.Read(request.Values);
+            if (!action.NeedsLogin)
+            {
+                await logins.WaitAsync();
+                isLogin = true;
+            }
             // The values are read inside the job: those that can't be written undo the action.
             reply.Values = store.RunInSteps(work =>
             {
@@ -46,6 +55,10 @@ internal sealed class ActionTable(Store store, Action<string> log)
             session.Sender = sender;
             reply.Values = Failure(reply.ActionName, failure);
             return Write(reply, requestId);
+        }
+        finally
+        {
+            if (isLogin) logins.Release();
         }
     }
 

@@ -35,7 +35,7 @@ internal sealed class Gateway(ActionTable actions)
         var messages = new MessageReader(socket);
         while (await messages.Next(stop) is { } message)
         {
-            var reply = actions.Answer(message, session);
+            var reply = await actions.Answer(message, session);
             await socket.SendAsync(reply, WebSocketMessageType.Binary, endOfMessage: true, stop);
         }
         await socket.CloseAsync(WebSocketCloseStatus.NormalClosure, null, stop);
