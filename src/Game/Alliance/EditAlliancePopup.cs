@@ -38,7 +38,7 @@ internal sealed class EditAlliancePopup : BasePopup
     {
         if (form is null) return;
         (fee.Active, fee.Text) = (Fee > 0, $"{Fee}");
-        saveButton.Interactable = form.IsNameUsable;
+        (saveButton.Interactable, saveButton.Weight) = (form.IsNameUsable, Fee > 0 ? ButtonWeight.Gold : ButtonWeight.Main);
     }
 
     private void Save()

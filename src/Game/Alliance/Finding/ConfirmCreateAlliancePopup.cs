@@ -43,7 +43,7 @@ internal sealed class ConfirmCreateAlliancePopup : BasePopup
                 {
                     Dismiss();
                     confirmed();
-                }) { Cost = new Amount(UIManager.IconType.Token, fee) },
+                }) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, fee) },
             ],
         };
     }

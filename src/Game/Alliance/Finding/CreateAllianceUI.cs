@@ -26,7 +26,10 @@ internal sealed class CreateAllianceUI : BasePopup
 
     public CreateAllianceUI(List<ChannelData> known, ChannelData? chosen)
     {
-        createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen - 1].Name)) { Cost = new Amount(UIManager.IconType.Token, Fee) };
+        createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen - 1].Name))
+        {
+            Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, Fee),
+        };
         channelField = new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] });
         form = new AllianceForm(alliance: null) { Changed = ShowButton };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)

@@ -8,16 +8,16 @@ using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
-using SkiaSharp;
 
 namespace Quendrix.Game.Alliance.Showroom;
 
-/// <summary>The cups that the alliance has won in its league, on a shelf. One at a time stands in the light and turns.</summary>
+/// <summary>The cups that the alliance has won in its league, on a shelf, in high windows on two. One at a time stands in the light and turns.</summary>
 internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
 {
     public const string Key = "showroom";
 
     private const float HighestShelf = 1050;
+    private const float ShelfHeight = 800;
 
     /// <summary>Drawn so far aside, the shelf is gone.</summary>
     private const float ShelfFades = 117;
@@ -26,20 +26,8 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
     [
         .. Enum.GetValues<AllianceTrophy>().Skip(1).Select(static place => new TrophyShowRoomNode(place)),
     ];
-    private readonly Panel wall = new()
-    {
-        Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestShelf, Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow,
-    };
-    private readonly Element shelf = new()
-    {
-        Place = Place.Bottom(176),
-        Children =
-        [
-            new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) },
-            new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) },
-        ],
-    };
-
+    private readonly Panel wall = new() { Place = BaseContentCanvas.TopOfRoom, Fill = Surface.Banner, Radius = 24, Shadow = Surface.CardShadow };
+    private readonly Panel room;
     private readonly Label title = new() { Style = Lettering.Banner };
 
     public AllianceShowroomUI()
@@ -47,14 +35,17 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
         var group = new ToggleGroup { AllowsNone = true };
         foreach (var node in trophyShowRoomNode) node.Group = group;
         Add(wall);
-        Add(new Panel
+        Add(room = new Panel
         {
-            Place = BaseContentCanvas.TopOfRoom, HighestHeight = HighestShelf, Radius = 24, ClipsChildren = true,
+            Place = BaseContentCanvas.TopOfRoom, Radius = 24, ClipsChildren = true,
             Children =
             [
-                shelf,
+                new Element
+                {
+                    Place = Place.Inside(new Insets(0, 90, 0, 0)), Flow = new RowsFlow { Rows = [(ShelfHeight, 4)], HighRows = [(ShelfHeight, 2), (ShelfHeight, 2)] },
+                    Children = [.. trophyShowRoomNode.Select(static node => new Element { Width = 0, Grow = 1, Children = [node.Shelf, node] })],
+                },
                 new Column { Place = Place.TopLeft(40, 28, 1200, 70), Children = [title] },
-                new Row(20, vertical: Align.Stretch) { Place = Place.Inside(new Insets(40, 90, 40, 0)), Children = [.. trophyShowRoomNode] },
             ],
         });
     }
@@ -69,8 +60,10 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
     /// <summary>Drawn aside it fades: first the shelf, then the wall, and the cups at last.</summary>
     public void EachFrame(float seconds)
     {
+        // One shelf is as high as the usual window. Where there is room for two, they fill it.
+        wall.HighestHeight = room.HighestHeight = ActualSize.Y - BaseContentCanvas.Room.Height >= 90 + 2 * ShelfHeight ? float.PositiveInfinity : HighestShelf;
         var (x, width) = (WorldRect.Center.X, ActualSize.X);
-        shelf.Opacity = AnimTween.SliceOneTime(-ShelfFades, 0, x);
+        foreach (var node in trophyShowRoomNode) node.Shelf.Opacity = AnimTween.SliceOneTime(-ShelfFades, 0, x);
         wall.Opacity = AnimTween.SliceOneTime(-width / 4, 0, x);
         Opacity = AnimTween.SliceOneTime(-width, -width / 4, x);
     }

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
@@ -23,8 +24,8 @@ internal sealed class TrophyShowRoomNode : Toggle
     {
         this.place = place;
         Name = place.ToString();
-        (Width, Grow, Radius) = (0, 1, 24);
-        cup = new TrophyNode { Trophy = place, Place = Place.Inside(new Insets(30, 60, 30, 169)) };
+        (Place, Radius) = (Place.Fill, 24);
+        cup = new TrophyNode { Trophy = place, Place = Place.Inside(new Insets(40, 60, 40, 169)) };
         Add(light);
         Add(cup);
         Add(new Column(horizontal: Align.Center)
@@ -37,6 +38,16 @@ internal sealed class TrophyShowRoomNode : Toggle
             ],
         });
     }
+
+    /// <summary>Its part of the shelf, which stands behind it.</summary>
+    public Element Shelf { get; } = new()
+    {
+        Place = Place.Bottom(176),
+        Children =
+        [
+            new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) }, new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) },
+        ],
+    };
 
     public void Set(AllianceData alliance)
     {
