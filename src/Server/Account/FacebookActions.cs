@@ -18,4 +18,6 @@ public sealed class FacebookActions : Feature
     }
 
     public ShareCountReply AddTotalFbShare() => new(++User.TotalFbShare);
+
+    public ShareCountReply GetTotalFbShare() => new(User.TotalFbShare);
 }

@@ -25,6 +25,10 @@ public sealed class SharingActions : AllianceFeature
 
     public ItemRequestListReply GetItemRequestList(Guid allianceID) => new(HouseOf(Enter(allianceID)).Book.Requests);
 
+    /// <summary>What one member has asked for, if he has.</summary>
+    public ItemRequestListReply GetItemRequest(Guid allianceID, Guid memberID) =>
+        new(HouseOf(Enter(allianceID)).Book.Requests.Where(request => request.Key == memberID).ToDictionary());
+
     public ItemRequestReply RequestItem(Guid allianceID, InAppItemType itemType)
     {
         var house = HouseOf(Enter(allianceID));

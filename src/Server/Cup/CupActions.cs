@@ -17,6 +17,8 @@ public sealed partial class CupActions : Feature
         return new CupLobbyReply(cups.ConvertAll(Describe), CupFeed.Read(Work, ClubId, cups), Club.UnclaimedRewards) { ClubData = Club };
     }
 
+    public CupFeedReply GetCupActivityFeed() => new(CupFeed.Read(Work, ClubId, new CupCalendar(Work).Settle()));
+
     public CupLeaderboardReply GetCupLeaderboard(Guid cupId)
     {
         var cup = Find(cupId);

@@ -23,6 +23,9 @@ public sealed class FixtureActions : Feature
             AllianceLeagueStatusCurrentPeriod: AllianceLeagueStatus.None);
     }
 
+    /// <summary>While he practises, a manager has the same matches ahead.</summary>
+    public FixtureReply GetTutorialFixture() => GetFixture();
+
     /// <summary>How matches went. Friends may play in other leagues than the one named in the request, so ids alone count.</summary>
     public MatchDataReply GetMatchData(HashSet<Guid> seasonMatchIDList)
     {
@@ -51,6 +54,8 @@ public sealed class FixtureActions : Feature
         };
         return new HomePreviewReply(Success: true, preview);
     }
+
+    public HomePreviewReply GetTutorialHomePageMatchPreview(Guid matchID) => GetHomePageMatchPreview(matchID);
 
     /// <summary>The table of the manager's own league.</summary>
     public LeagueStandingReply GetLeagueStanding()

@@ -21,6 +21,10 @@ public sealed class LiveActions : Feature
         return new LiveMatchReply(MatchStory.Write(played), ReportWriter.Write(played), played.Incomes.GetValueOrDefault(ClubId)?.Reward);
     }
 
+    /// <summary>The first match that the manager has played.</summary>
+    public LiveMatchReply GetTutorialMatchResult() =>
+        GetLiveMatchResult(GetMatches(ClubId).Find(match => match.IsRecorded && match.IsOf(ClubId))?.ID ?? throw new Refusal("error_match_gone"));
+
     /// <summary>
     /// The manager has seen his match, perhaps before it is over. The request doesn't say which: it is the last that has begun.
     /// </summary>

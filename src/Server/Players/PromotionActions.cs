@@ -15,16 +15,11 @@ public sealed class PromotionActions : Feature
         Promotion.Settle(Club, Now);
         Refusal.If(Club.Promoter.Working, "error_promotion_runs");
         Refusal.If(playerID.Count == 0 || playerID.Distinct().Count() < playerID.Count, "Choose players, each once.");
-        var slots = Transfers.Promoters.SlotAvailable.Values.Count(slot => Squad.ClubFame >= slot.Lower);
-        Refusal.If(playerID.Count > slots, "collect_club_fame");
-        var players = playerID.ConvertAll(id => Squad.GetPlayerData(id) ?? throw new Refusal("error_player_gone"));
+        Refusal.If(playerID.Count > CountSlots(), "collect_club_fame");
+        var players = Find(playerID);
         Refusal.If(players.Exists(player => player.PlayerFame >= Transfers.MostFame), "error_most_famous");
 
-        foreach (var player in players)
-        {
-            var price = Transfers.Promoters.Price[Balance.Squads.Fame.GetPlayerFameTitle(player.PlayerFame)!];
-            Purse.Pay(Expense.AgencyFee, new Goods { Cash = price.MultiplyCashBy * player.PlayerFame, Tokens = price.Token });
-        }
+        foreach (var player in players) Purse.Pay(Expense.AgencyFee, GetPrice(player));
         Club.Promoter = new PromoterModel
         {
             Working = true,
@@ -52,6 +47,24 @@ public sealed class PromotionActions : Feature
         Promotion.Settle(Club, Now);
         return Tell();
     }
+
+    public PromoterSlotsReply GetAvailableSlot() => new(CountSlots());
+
+    public PromoterCostReply GetRegisterCost(List<Guid> players)
+    {
+        var prices = Find(players).ConvertAll(GetPrice);
+        return new PromoterCostReply(prices.Sum(static price => price.Cash), prices.Sum(static price => price.Tokens));
+    }
+
+    private static Goods GetPrice(PlayerData player)
+    {
+        var price = Transfers.Promoters.Price[Balance.Squads.Fame.GetPlayerFameTitle(player.PlayerFame)!];
+        return new Goods { Cash = price.MultiplyCashBy * player.PlayerFame, Tokens = price.Token };
+    }
+
+    private int CountSlots() => Transfers.Promoters.SlotAvailable.Values.Count(slot => Squad.ClubFame >= slot.Lower);
+
+    private List<PlayerData> Find(List<Guid> players) => players.ConvertAll(id => Squad.GetPlayerData(id) ?? throw new Refusal("error_player_gone"));
 
     private void Praise(int sign)
     {

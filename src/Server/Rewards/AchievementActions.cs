@@ -22,6 +22,14 @@ public sealed class AchievementActions : Feature
         return new ServerReply();
     }
 
+    /// <summary>One place of the shelf. A sticker from another one moves there; 0 clears the place.</summary>
+    public ServerReply SetActiveAchievementSticker(int position, int stickerID)
+    {
+        var shelf = User.ActiveAchievementSticker.Where(place => place.Key != position && place.Value != stickerID).ToDictionary();
+        if (stickerID != 0) shelf[position] = stickerID;
+        return SetActiveAchievementStickers(shelf);
+    }
+
     /// <param name="activeAchievementSticker">The whole shelf: place to achievement.</param>
     public ServerReply SetActiveAchievementStickers(Dictionary<int, int> activeAchievementSticker)
     {

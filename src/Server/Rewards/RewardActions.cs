@@ -12,6 +12,8 @@ namespace Quendrix.Server.Rewards;
 public sealed class RewardActions : Feature
 {
     /// <param name="multiplier">More than one for somebody who has watched a video.</param>
+    public DailyCalendarReply GetDailyReward() => new(DailyCalendar.Open(Work, Account));
+
     public DailyRewardReply ClaimDailyReward(int rewardIndex, int multiplier)
     {
         var calendar = DailyCalendar.Open(Work, Account);

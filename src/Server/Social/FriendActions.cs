@@ -1,8 +1,10 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
+using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Chat;
+using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
@@ -26,6 +28,17 @@ public sealed class FriendActions : Feature
         var club = Club;
         var found = Work.FindClubs(clubName, Balance.Rewards.Friends.MaximumFriendsReturnBySearch, club.FriendList.Append(ClubId));
         return new FriendSearchReply(People.Describe(Work, club, found), [.. Work.GetOrAdd<FriendBook>(ClubId).Asked.Keys]);
+    }
+
+    /// <summary>
+    /// The manager's friends in the social network, as he says. Everybody sees the ids of others there, so they are asked like anybody else.
+    /// </summary>
+    public FriendListReply AddFacebookFriends(List<string>? fbFriends)
+    {
+        foreach (var person in fbFriends ?? [])
+            if (Work.FindName(NameKind.Facebook, person) is { } manager && Work.Look<ManagerAccount>(manager).ClubId is var friend && CanAsk(friend))
+                RequestFriend(friend);
+        return Describe();
     }
 
     /// <summary>Two who ask each other are friends at once.</summary>
@@ -69,6 +82,9 @@ public sealed class FriendActions : Feature
     /// <summary>Whoever is no friend is left out.</summary>
     public FriendDetailsReply GetSpecificFriendDetails(List<Guid> friendList) =>
         new([.. friendList.Distinct().Where(friend => ChatDesk.AreFriends(Work, ClubId, friend)).Select(friend => People.Describe(Work, Club, friend))]);
+
+    private bool CanAsk(Guid friend) =>
+        friend != ClubId && !Club.FriendList.Contains(friend) && !Friendships.IsFull(ClubId) && !Friendships.IsFull(friend);
 
     private void CheckRoom(Guid friend)
     {

@@ -45,6 +45,19 @@ public sealed class FacebookTests : IDisposable
         await owner.Ask("Authenticate", Login("new device", Eve.Id, Eve.Proof));
     }
 
+    /// <summary>Everybody sees the ids of others, and might say that they are his friends.</summary>
+    [Fact]
+    public async Task Friends_of_the_network_are_asked_first()
+    {
+        using var ada = await server.Register("device", "Ada");
+        await ada.Ask("Authenticate", Login("device", Ada.Id, Ada.Proof));
+        using var eve = await server.Register("Eve's device", "Eve");
+        var lists = (await eve.Ask("AddFacebookFriends", new { FBFriends = new[] { Ada.Id, Ada.Id, Eve.Id, "" } })).ToObject<FriendListReply>()!;
+        Assert.Empty(lists.FriendList);
+        var asked = (await ada.Ask("GetFriendList")).ToObject<FriendListReply>()!;
+        Assert.Equal([eve.Login.ClubData.ID], asked.PendingFriendList.Select(static friend => friend.ID));
+    }
+
     [Fact]
     public async Task The_reward_is_paid_once()
     {

@@ -130,8 +130,10 @@ public sealed class ContractTests : IDisposable
         using var ada = await ManagerOfPlayers.Begin(server);
         var player = ada.Squad.Players[0];
         var (cash, tokens, fame) = (ada.Cash, ada.Tokens, player.PlayerFame);
+        var cost = await ada.AskPromoters(player);
         await ada.Promote(player);
         Assert.Equal((cash - fame, tokens - 2), (ada.Cash, ada.Tokens));
+        Assert.Equal((fame, 2), (cost.Cash, cost.Token));
         Assert.Equal(fame + 40, ada.Squad.Players[0].PlayerFame);
         Assert.True(ada.Club.Promoter is { Working: true } && ada.Club.Promoter.GetFameDiff(player.ID) == 40);
         Assert.Equal("error_promoted", await ada.Fail("SellPlayer", ada.Request(player)));

@@ -87,6 +87,8 @@ public sealed class ManagerOfPlayers(TestServer server, string device) : IDispos
     public Task Promote(params PlayerData[] players) =>
         Ask<PromotionReply>("RegisterPromoter", new { ClubID = Club.ID, PlayerID = players.Select(player => player.ID) });
 
+    public Task<PromoterCostReply> AskPromoters(PlayerData player) => Ask<PromoterCostReply>("GetRegisterCost", new { Players = new[] { player.ID } });
+
     public Task StopPromotion() => Ask<PromotionReply>("UnRegisterPromoter", new { ClubID = Club.ID });
 
     /// <summary>Asks for something that must be refused and change nothing, and gives the reason.</summary>

@@ -48,6 +48,14 @@ public sealed class AchievementTests : IDisposable
         var user = again.Login.UserData;
         Assert.Equal((client.Login.UserData.goldCoin + 2, AchievementStatus.Notified, TenMillion),
             (user.goldCoin, user.Achievements[FirstSigning], user.ActiveAchievementSticker[1]));
+
+        // Place by place a sticker moves, and what was there is gone.
+        await again.Ask("SetActiveAchievementSticker", new { Position = 1, StickerID = FirstSigning });
+        await again.LogIn("device");
+        Assert.Equal([KeyValuePair.Create(1, FirstSigning)], again.Login.UserData.ActiveAchievementSticker);
+        await again.Ask("SetActiveAchievementSticker", new { Position = 1, StickerID = 0 });
+        await again.LogIn("device");
+        Assert.Empty(again.Login.UserData.ActiveAchievementSticker);
     }
 
     [Fact]

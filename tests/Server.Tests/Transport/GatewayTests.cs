@@ -107,6 +107,22 @@ public sealed class GatewayTests : IDisposable
         Assert.True(line.StartsWith("A game of version 1.0 reports: Lost CheckFacilityReward", StringComparison.Ordinal) && line.Length <= 2000);
     }
 
+    /// <summary>What no page asks for, developers may.</summary>
+    [Theory]
+    [InlineData("GetDailyReward", "DailyReward")]
+    [InlineData("GetCupActivityFeed", "Feed")]
+    [InlineData("GetAvailableSlot", "AvailableSlot")]
+    [InlineData("GetTotalFbShare", "TotalFbShare")]
+    [InlineData("GetTutorialFixture", "MyFixture")]
+    [InlineData("GetTutorialMatchResult", "MatchResultData")]
+    [InlineData("GetMyAllianceLeagueFixture", "MyAllianceLeagueFixture")]
+    public async Task Rare_questions_have_answers_too(string action, string key)
+    {
+        using var client = await server.Register();
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        Assert.NotNull((await client.Ask(action))[key]);
+    }
+
     [Fact]
     public async Task Lists_with_holes_are_refused_like_anything_else_that_is_wrong()
     {

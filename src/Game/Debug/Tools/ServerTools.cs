@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Game.Core;
 using Quendrix.Game.Debug.Load;
 using Quendrix.Game.Net;
 using Quendrix.Model.Wire;
@@ -22,10 +23,20 @@ internal sealed class ServerTools : DebugTool
         ("Another manager here", static () => Say($"His game keeps its files in {SecondGames.Instance.Start()}")),
         ("My league", static () => Server.GetLeagueData().WithLoader().Then(static reply => Say(LeagueGroupingDemo.Write(reply.LeagueData)))),
         ("My level's tasks", static () => Show(Server.GetManagerLevelContent())),
+        ("Ten requests about friends", static () => Server.TestMethodForFriendRequests()),
+        ("Turn my shelf round", TurnShelf),
         ("Claim no reward", static () => Show(Server.ClaimManagerLevelReward(Guid.Empty))),
     ];
 
     private static NetworkController Server => NetworkController.Instance;
+
+    /// <summary>Each sticker goes to the next place.</summary>
+    private static void TurnShelf()
+    {
+        var shelf = UserManager.Instance.UserData!.ActiveAchievementSticker;
+        var turned = shelf.ToDictionary(static place => place.Key % 3 + 1, static place => place.Value);
+        Server.Run(Server.UpdateActiveSticker(turned, () => Say(JsonConvert.SerializeObject(turned))));
+    }
 
     private static void Play(int managers)
     {

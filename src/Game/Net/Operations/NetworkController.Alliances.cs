@@ -112,8 +112,8 @@ partial class NetworkController
     public ServerCall<ItemGivenReply> GiveItem(Guid giveToMemberClubId) =>
         Ask<ItemGivenReply>("GiveItem", ("AllianceID", OwnClub.AllianceID), ("ClubID", OwnClub.ID), ("GiveToMemberID", giveToMemberClubId));
 
-    public ServerCall<ServerReply> GetItemRequest(Guid memberClubID) =>
-        Ask("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
+    public ServerCall<ItemRequestListReply> GetItemRequest(Guid memberClubID) =>
+        Ask<ItemRequestListReply>("GetItemRequest", ("AllianceID", OwnClub.AllianceID), ("MemberID", memberClubID));
 
     private ServerCall<ServerReply> AskAlliance(string action, Guid alliance, params ReadOnlySpan<(string Key, object? Value)> values) =>
         AskAlliance<ServerReply>(action, alliance, values);

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Routines;
 using Quendrix.Model.Club;
 using Quendrix.Model.Wire;
 
@@ -47,6 +48,21 @@ partial class NetworkController
 
     public ServerCall<ServerReply> SetSticker(int position, int id) =>
         Ask("SetActiveAchievementSticker", ("Position", position), ("StickerID", id));
+
+    /// <summary>Brings the shelf on the server in line with this one, place by place.</summary>
+    public IEnumerator<Wait> UpdateActiveSticker(Dictionary<int, int> stickers, Action? onComplete = null)
+    {
+        var (user, before) = (OwnUser, OwnUser.ActiveAchievementSticker);
+        var cleared = before.Keys.Where(position => !stickers.ContainsKey(position)).Select(static position => (Position: position, Sticker: 0));
+        var changed = stickers.Where(place => before.GetValueOrDefault(place.Key) != place.Value).Select(static place => (Position: place.Key, Sticker: place.Value));
+        foreach (var (position, sticker) in cleared.Concat(changed).ToList())
+        {
+            var call = SetSticker(position, sticker).Quietly();
+            yield return Wait.Until(() => call.Status == RequestStatus.Finish);
+        }
+        user.ActiveAchievementSticker = stickers;
+        onComplete?.Invoke();
+    }
 
     public ServerCall<ServerReply> SetActiveAchievementStickers(IReadOnlyDictionary<int, int> stickers) =>
         Ask("SetActiveAchievementStickers", ("ActiveAchievementSticker", stickers));

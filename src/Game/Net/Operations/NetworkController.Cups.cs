@@ -11,7 +11,7 @@ partial class NetworkController
 {
     public ServerCall<CupLobbyReply> GetCupLobbyInfo() => Ask<CupLobbyReply>("GetCupLobbyInfo", ("clubId", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetCupActivityFeed() => Ask("GetCupActivityFeed");
+    public ServerCall<CupFeedReply> GetCupActivityFeed() => Ask<CupFeedReply>("GetCupActivityFeed");
 
     public ServerCall<CupOpponentReply> RequestCupOpponent(Guid cupID) =>
         Ask<CupOpponentReply>("RequestCupOpponent", ("clubId", OwnClub.ID), ("cupId", cupID));

@@ -12,9 +12,10 @@ partial class NetworkController
 {
     public ServerCall<FixtureReply> GetFixture() => Ask<FixtureReply>("GetFixture", ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetTutorialFixture() => Ask("GetTutorialFixture", ("ClubID", OwnClub.ID));
+    public ServerCall<FixtureReply> GetTutorialFixture() => Ask<FixtureReply>("GetTutorialFixture", ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetMyAllianceLeagueFixture() => Ask("GetMyAllianceLeagueFixture", ("ClubID", OwnClub.ID));
+    public ServerCall<AllianceFixtureReply> GetMyAllianceLeagueFixture() =>
+        Ask<AllianceFixtureReply>("GetMyAllianceLeagueFixture", ("ClubID", OwnClub.ID));
 
     public ServerCall<MatchDataReply> GetMatchData(IEnumerable<Guid> seasonMatchIDList, IEnumerable<Guid> allianceMatchIDList) =>
         Ask<MatchDataReply>("GetMatchData", ("SeasonLeagueID", CompetitionOf(CompetitiveType.League)), ("SeasonMatchIDList", seasonMatchIDList),
@@ -35,11 +36,12 @@ partial class NetworkController
     public ServerCall<HomePreviewReply> GetHomeData(Guid matchID, Guid competitiveID) =>
         Ask<HomePreviewReply>("GetHomePageMatchPreview", ("MatchID", matchID), ("CompetitiveID", competitiveID), ("ClubID", OwnClub.ID));
 
-    public ServerCall<ServerReply> GetTutorialHomeData(Guid matchID) => Ask("GetTutorialHomePageMatchPreview", ("MatchID", matchID));
+    public ServerCall<HomePreviewReply> GetTutorialHomeData(Guid matchID) =>
+        Ask<HomePreviewReply>("GetTutorialHomePageMatchPreview", ("MatchID", matchID));
 
     public ServerCall<LiveMatchReply> GetMatchRecord(Guid matchID) => Ask<LiveMatchReply>("GetLiveMatchResult", ("MatchID", matchID));
 
-    public ServerCall<ServerReply> GetTutorialMatchRecord() => Ask("GetTutorialMatchResult");
+    public ServerCall<LiveMatchReply> GetTutorialMatchRecord() => Ask<LiveMatchReply>("GetTutorialMatchResult");
 
     public ServerCall<MatchReportReply> GetMatchReport(Guid matchID, Guid clubID) =>
         Ask<MatchReportReply>("GetMatchReport", ("MatchID", matchID), ("ClubID", clubID));

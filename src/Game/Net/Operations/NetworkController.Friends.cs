@@ -12,8 +12,8 @@ partial class NetworkController
     public ServerCall<FriendSearchReply> SearchFriendByClubName(string toSearchClubName) =>
         Ask<FriendSearchReply>("SearchFriendByClubName", ("ClubId", OwnClub.ID), ("AllianceId", OwnClub.AllianceID), ("ClubName", toSearchClubName));
 
-    public ServerCall<ServerReply> AddFacebookFriends(IEnumerable<string> fbIDList) =>
-        Ask("AddFacebookFriends", ("ClubId", OwnClub.ID), ("FBFriends", fbIDList));
+    public ServerCall<FriendListReply> AddFacebookFriends(IEnumerable<string>? fbIDList) =>
+        Ask<FriendListReply>("AddFacebookFriends", ("ClubId", OwnClub.ID), ("FBFriends", fbIDList));
 
     public ServerCall<FriendRequestReply> RequestFriend(Guid friendClubID) =>
         Ask<FriendRequestReply>("RequestFriend", ("ClubId", OwnClub.ID), ("FriendClubId", friendClubID));
@@ -46,4 +46,19 @@ partial class NetworkController
 
     public ServerCall<ReferralRewardReply> ClaimReferralReward(string referralRewardID) =>
         Ask<ReferralRewardReply>("ClaimReferralReward", ("clubID", OwnClub.ID), ("rewardID", referralRewardID));
+
+    /// <summary>For developers: asks for all that friends can do, each time about nobody.</summary>
+    public void TestMethodForFriendRequests()
+    {
+        GetFriendList(Guid.Empty).Quietly();
+        SearchFriendByClubName("").Quietly();
+        AddFacebookFriends(null).Quietly();
+        RequestFriend(Guid.Empty).Quietly();
+        AcceptFriend(Guid.Empty, acceptFriend: true).Quietly();
+        RemoveFriend(Guid.Empty).Quietly();
+        CancelRequestFriend(Guid.Empty).Quietly();
+        WatchAdsForConstructionPlan().Quietly();
+        GetMentorDetail().Quietly();
+        GetTraineeDetails().Quietly();
+    }
 }

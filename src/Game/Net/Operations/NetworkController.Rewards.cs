@@ -16,7 +16,7 @@ partial class NetworkController
     public ServerCall<ServerReply> WatchVideoAds(string placementName) =>
         Ask("WatchVideoAds", ("LeagueLevel", OwnClub.ClubLevel), ("PlacementName", placementName));
 
-    public ServerCall<ServerReply> GetDailyRewards() => Ask("GetDailyReward");
+    public ServerCall<DailyCalendarReply> GetDailyRewards() => Ask<DailyCalendarReply>("GetDailyReward");
 
     public ServerCall<DailyRewardReply> ClaimDailyRewards(int rewardIndex, int multiply) =>
         Ask<DailyRewardReply>("ClaimDailyReward", ("RewardIndex", rewardIndex), ("Multiplier", multiply));
@@ -54,5 +54,5 @@ partial class NetworkController
 
     public ServerCall<ShareCountReply> AddTotalFbShare() => Ask<ShareCountReply>("AddTotalFbShare");
 
-    public ServerCall<ServerReply> GetTotalFbShare() => Ask("GetTotalFbShare");
+    public ServerCall<ShareCountReply> GetTotalFbShare() => Ask<ShareCountReply>("GetTotalFbShare");
 }

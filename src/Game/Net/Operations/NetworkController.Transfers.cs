@@ -36,5 +36,10 @@ partial class NetworkController
 
     public ServerCall<PromotionReply> UnregisterPromoter() => Ask<PromotionReply>("UnRegisterPromoter", ("ClubID", OwnClub.ID));
 
+    public ServerCall<PromoterSlotsReply> GetAvailablePromoterSlot() => Ask<PromoterSlotsReply>("GetAvailableSlot");
+
+    public ServerCall<PromoterCostReply> GetRegisterPromoterCost(IEnumerable<Guid> players) =>
+        Ask<PromoterCostReply>("GetRegisterCost", ("ClubID", OwnClub.ID), ("Players", players));
+
     public ServerCall<PromotionReply> GetPromoterData() => Ask<PromotionReply>("GetPromoterData");
 }

@@ -18,6 +18,9 @@ public sealed class LeagueActions : AllianceFeature
         return new AllianceLeagueStatusReply(week.Describe(period), league);
     }
 
+    /// <summary>Whoever plays there finds his matches added: see <see cref="LeagueInFixtures"/>.</summary>
+    public AllianceFixtureReply GetMyAllianceLeagueFixture() => new([], AllianceLeagueStatus.None);
+
     public ServerReply ParticipateAllianceLeague(Guid allianceID, bool particepate)
     {
         var alliance = EnterAsLeader(allianceID);

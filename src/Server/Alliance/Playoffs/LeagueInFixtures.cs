@@ -22,6 +22,11 @@ internal sealed class LeagueInFixtures : ICompletesReplies
         {
             MatchDataList = [.. results.MatchDataList ?? [], .. Describe(work, manager.ClubId, league).Where(static match => match.MatchDone)],
         },
+        AllianceFixtureReply fixtures when FindLeague(work, manager) is { } league => fixtures with
+        {
+            MyAllianceLeagueFixture = [.. Describe(work, manager.ClubId, league)],
+            AllianceLeagueStatusCurrentPeriod = LeagueWeek.Of(work.Now).GetPeriod(work.Now),
+        },
         _ => reply,
     };
 
