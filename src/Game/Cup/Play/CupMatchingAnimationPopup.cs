@@ -68,6 +68,9 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
         });
     }
 
+    /// <inheritdoc cref="CupMatchingSpinner.Hurry"/>
+    public void Hurry() => spinner.Hurry();
+
     public void EachFrame(float seconds)
     {
         if (findingOpponentText.Active) countDownLabel.Text = $"{MathF.Ceiling(Math.Max(0, spinningTime -= seconds))}";

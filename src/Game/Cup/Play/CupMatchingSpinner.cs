@@ -28,7 +28,7 @@ internal sealed class CupMatchingSpinner : Panel, IEachFrame
 
     /// <summary>The visible ones, from top to bottom.</summary>
     private readonly List<EmblemImage> items;
-    private readonly float matchingTime = 3 + 2 * Random.Shared.NextSingle();
+    private float matchingTime = 3 + 2 * Random.Shared.NextSingle();
     private float spinSpeed = SPIN_SPEED;
     private float spinningTime;
     private EmblemImage? result;
@@ -48,6 +48,9 @@ internal sealed class CupMatchingSpinner : Panel, IEachFrame
 
     /// <summary>It rests on the opponent.</summary>
     public Action? Settled { get; init; }
+
+    /// <summary>The opponent comes as soon as he is known.</summary>
+    public void Hurry() => matchingTime = 0;
 
     public void EachFrame(float seconds)
     {

@@ -69,7 +69,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     /// <summary>The player wants no tutorial.</summary>
     public Action? Skipped { get; set; }
 
-    /// <summary>The player has pressed something where nothing is lit.</summary>
+    /// <summary>The player has pressed something, if only to go on.</summary>
     public Action? Pressed { get; set; }
 
     public void Say(string words, bool isGlad = false, params Answer[] answers)
@@ -114,10 +114,16 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         else if (chosen.OrNull() is { IsShown: true } element) Demonstration.Do([element]);
         else if (Opening.IsPlaying) Opening.Finish();
         else if (bubble.Answer is { IsShown: true } answer) answer.Click();
-        else if (Target.FindAll(targets) is not { Length: > 0 } lit) Pressed?.Invoke();
-        else if (FindChoices(lit).Count > 1) MoveFocus(1);
-        else Demonstration.Do(lit);
+        else DoWhatIsShown();
         return true;
+    }
+
+    private void DoWhatIsShown()
+    {
+        var lit = Target.FindAll(targets);
+        if (FindChoices(lit).Count > 1) MoveFocus(1);
+        else if (lit.Length > 0) Demonstration.Do(lit);
+        Pressed?.Invoke();
     }
 
     /// <summary>What is lit can hold several things to choose from.</summary>
