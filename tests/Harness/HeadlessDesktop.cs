@@ -17,6 +17,8 @@ public sealed class HeadlessDesktop : IDesktop
 
     public bool StaysAwake { get; set; }
 
+    public bool KnowsWhatOpens { get; set; } = true;
+
     public List<Uri> OpenedLinks { get; } = [];
 
     public List<string> Notices { get; } = [];

@@ -23,6 +23,9 @@ public interface IDesktop
     /// <returns>False when nothing could be opened.</returns>
     bool OpenLink(Uri link);
 
+    /// <summary>Whether it is known that a program took the link. Linux only looks for one, and says nothing when there is none.</summary>
+    bool KnowsWhatOpens { get; }
+
     /// <summary>Shows a short message outside the window to a player who is busy elsewhere. Safe from any thread.</summary>
     void Notify(string title, string message);
 }

@@ -33,6 +33,8 @@ internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
         }
     }
 
+    public bool KnowsWhatOpens => !OperatingSystem.IsLinux();
+
     public bool OpenLink(Uri link)
     {
         // Addresses come from outside too, and other kinds would start programs or open files.

@@ -48,6 +48,7 @@ partial class AuthenticationManager
         LostClub.Remember(user.ClubData.Name);
         RepairSquad(user.SquadManager);
 
+        user.StartNewsTimer();
         user.StartSquadUpdateTimer();
         user.StartCheckFacilityRewardTimer();
         user.GetJerseyAndEmblemParts();

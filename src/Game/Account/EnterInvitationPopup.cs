@@ -1,4 +1,5 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -33,8 +34,13 @@ public sealed class EnterInvitationPopup : BasePopup
             field.Problem = Localize("invitation_code_wrong");
             return;
         }
-        Stage!.Services.Preferences.Set(Invitation.mentorClubIDKey, mentor.ToString());
-        UIManager.inst!.ShowNotification(Localize("invitation_accepted"));
-        Dismiss();
+        NetworkController.Instance.FindMentor(mentor).WithLoader()
+            .Otherwise(error => field.Problem = ServerError.Explain(error))
+            .Then(reply =>
+            {
+                Stage!.Services.Preferences.Set(Invitation.mentorClubIDKey, mentor.ToString());
+                UIManager.inst!.ShowNotification(Localize("invitation_accepted", reply.ManagerName));
+                Dismiss();
+            });
     }
 }

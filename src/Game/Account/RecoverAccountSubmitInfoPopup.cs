@@ -65,10 +65,18 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
         foreach (var (input, field) in fields)
             if (input.Text.Trim().Length == 0) field.Problem = Localize("fill_in");
         if (fields.Any(static entry => entry.Field.Problem.Length > 0)) return;
+        if (IsOwn)
+        {
+            fields[0].Field.Problem = Localize("error_own_club");
+            return;
+        }
         AuthenticationManager.Instance.RecoverAccount(clubNameInput.Text.Trim(), managerNameInput.Text.Trim(), recoveryWordInput.Text)
             .WithLoader()
             .Otherwise(error => fields[^1].Field.Problem = ServerError.Explain(error));
     }
+
+    private bool IsOwn => UserManager.Instance is { IsLogin: true, ClubData: { } club } && club.Name.Equals(clubNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase)
+        && club.ManagerName.Equals(managerNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase);
 
     private void SignInWithFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
 

@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
@@ -9,6 +10,8 @@ namespace Quendrix.Game.Core;
 /// <summary>What the server says of the club is taken over here, and whoever shows the model is told.</summary>
 partial class UserManager
 {
+    private const float SecondsToRead = 6;
+
     private readonly HashSet<Node> pressed = [];
 
     public void Take(ServerReply reply)
@@ -24,6 +27,7 @@ partial class UserManager
         foreach (var achievement in reply.UnlockedAchievement ?? []) UserData.Achievements.TryAdd(achievement, AchievementStatus.Unlocked);
         UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty);
         if (reply.ManagerLevelInfo is { } level) Take(level);
+        if (reply.Helpers is { } helpers) UIManager.inst?.ShowNotification(Localize("friend_helped", string.Join(", ", helpers)), SecondsToRead);
     }
 
     /// <summary>

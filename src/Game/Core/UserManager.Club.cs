@@ -40,6 +40,8 @@ partial class UserManager
                 ClubData.JoinedAlliance = alliance["JoinedAlliance"] == "True";
                 if (DateTimeHelper.TryParse(alliance["LastJoinedAlliance"], out var time, DateTimeKind.Utc))
                     ClubData.LastJoinedAlliance = time;
+                if (DateTimeHelper.TryParse(alliance.GetValueOrDefault("MemberSince") ?? "", out var since, DateTimeKind.Utc))
+                    ClubData.MemberSince = since;
                 Tell("al_removed", reply.RemovedFrom);
                 Tell("al_declined", reply.DeclinedBy);
                 Tell("al_accepted", reply.AcceptedBy);

@@ -11,11 +11,18 @@ partial class UserManager
 {
     private static readonly TimeSpan PauseAfterRefusal = TimeSpan.FromMinutes(1);
 
+    private static readonly TimeSpan BetweenNews = TimeSpan.FromSeconds(50);
+
+    private Routine? newsRefresh;
     private Routine? squadRefresh;
     private Routine? transferRefresh;
     private Routine? facilityRefresh;
 
     private static DateTime Now => DataManager.Instance.ServerTime;
+
+    /// <summary>Others ask, help and answer: who plays hears of it with any reply, and who only looks within a minute.</summary>
+    public void StartNewsTimer() =>
+        Restart(ref newsRefresh, Now + BetweenNews, () => NetworkController.Instance.GetNews().Quietly().Always(StartNewsTimer));
 
     /// <summary>The players' condition changes every few hours. Negative when it is overdue.</summary>
     public TimeSpan TimeUntilNextConditionUpdate =>

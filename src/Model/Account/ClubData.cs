@@ -89,7 +89,11 @@ public sealed partial class ClubData
     /// <summary>The alliance joined or asked to join; see <see cref="JoinedAlliance"/>.</summary>
     public Guid AllianceID { get; set; }
     public bool JoinedAlliance { get; set; }
+
+    /// <summary>When it last left one. It can't join another for a while.</summary>
     public DateTime LastJoinedAlliance { get; set; }
+
+    public DateTime MemberSince { get; set; }
 
     public Guid MentorClubID { get; set; }
     public List<Guid> TraineeClubsID { get; set; } = [];

@@ -9,10 +9,9 @@ public static class ChatRules
     public const int LongestText = 300;
 
     /// <returns>The key of a text with the reason; null when it may be sent.</returns>
-    public static string? WhyNot(string text, ProhibitedWords words)
+    public static string? WhyNot(string text)
     {
         if (string.IsNullOrWhiteSpace(text)) return "chat_refused_empty";
-        if (text.Length > LongestText) return "chat_refused_long";
-        return words.Forbids(text) ? "chat_refused_words" : null;
+        return text.Length > LongestText ? "chat_refused_long" : null;
     }
 }

@@ -97,6 +97,12 @@ public static class IdentityCatalogue
         Jersey("F2", "Champions", 0, "#f2b632", "#353535", fame: 10_000),
     ];
 
+    /// <summary>Worn while a club is among the best hundred of the world, and by nobody else.</summary>
+    public static readonly ClubEmblemData EmblemOfHundred = Emblem("F100", "World Hundred", 0);
+
+    /// <inheritdoc cref="EmblemOfHundred"/>
+    public static readonly ClubJerseyData JerseyOfHundred = Jersey("F100", "World Hundred", 0, "#1d3263", "#f2b632");
+
     /// <summary>A part's look by its id; null when there is no such part.</summary>
     public static string? Find(string[] looks, string id) => Array.Find(looks, look => IdOf(looks, look) == id);
 

@@ -40,6 +40,9 @@ public record ServerReply
     /// <summary>When he has gained experience.</summary>
     public ManagerLevelInfo? ManagerLevelInfo { get; init; }
 
+    /// <summary>The names of friends who have helped to build.</summary>
+    public List<string>? Helpers { get; init; }
+
     /// <summary>Why the server refused: the key of a text, or plain words.</summary>
     public string? Error { get; init; }
 

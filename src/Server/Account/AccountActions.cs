@@ -79,6 +79,16 @@ public sealed class AccountActions : Feature
     [BeforeLogin]
     public ClubNameReply IsClubNameExist(string clubName) => new(Work.FindName(NameKind.Club, clubName) != null);
 
+    /// <summary>For somebody who types an invitation, and may have mistyped it.</summary>
+    [BeforeLogin]
+    public MentorNameReply FindMentor(Guid mentorClubID) =>
+        new((Mentors.Find(Work, mentorClubID) ?? throw new Refusal("error_mentor_unknown")).ManagerName);
+
+    /// <summary>
+    /// Whoever doesn't ask for anything else learns by it what others have done for his club. All that is new comes with every reply.
+    /// </summary>
+    public ServerReply GetNews() => new();
+
     public ServerReply ChangeMangerName(string managerName)
     {
         User.Name = Club.ManagerName = Names.CheckManager(Work, managerName);

@@ -20,6 +20,9 @@ public sealed class ManagerAccount
     /// <summary>The first login of the last day on which there was one.</summary>
     public DateTime LastVisit { get; set; }
 
+    /// <summary>The last moment at which he was there, give or take half a minute.</summary>
+    public DateTime LastSeen { get; set; }
+
     /// <summary>Login rewards claimed so far.</summary>
     public int DailyRewards { get; set; }
     public DateTime LastDailyReward { get; set; }

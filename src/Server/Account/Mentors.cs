@@ -9,10 +9,13 @@ internal static class Mentors
     /// <summary>Invitations travel as links that anybody can write, so one to nobody, or to a beginner, is passed over.</summary>
     public static void Join(Work work, ClubData trainee, Guid mentorClub)
     {
-        if (!work.TryGet<ClubData>(mentorClub, out var mentor)) return;
-        if (mentor.ManagerLevel < Balance.Rewards.Friends.MinimumMentorLevel) return;
+        if (Find(work, mentorClub) is not { } mentor) return;
         trainee.MentorClubID = mentor.ID;
         mentor.TraineeClubsID.Add(trainee.ID);
         work.Tell(new TraineeCame(mentor.ID, trainee.ID));
     }
+
+    /// <summary>Null for somebody who can't be one.</summary>
+    public static ClubData? Find(Work work, Guid club) =>
+        work.TryGet<ClubData>(club, out var mentor) && mentor.ManagerLevel >= Balance.Rewards.Friends.MinimumMentorLevel ? mentor : null;
 }

@@ -68,7 +68,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         alliance.Member[club] = new AllianceMemberData { ClubID = club };
         Book.Seen[club] = Book.Joined[club] = Time;
         var member = work.Get<ClubData>(club);
-        (member.AllianceID, member.JoinedAlliance) = (alliance.ID, true);
+        (member.AllianceID, member.JoinedAlliance, member.MemberSince) = (alliance.ID, true, Time);
         work.Tell(new MemberJoined(club, alliance.ID, Time));
         if (!IsFull) return;
         foreach (var other in alliance.ToBeApproveMember.ToList()) Decline(other);

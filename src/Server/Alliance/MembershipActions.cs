@@ -20,7 +20,8 @@ public sealed class MembershipActions : AllianceFeature
         {
             ["AllianceID"] = $"{Club.AllianceID}",
             ["JoinedAlliance"] = $"{Club.JoinedAlliance}",
-            ["LastJoinedAlliance"] = Club.LastJoinedAlliance.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture),
+            ["LastJoinedAlliance"] = Write(Club.LastJoinedAlliance),
+            ["MemberSince"] = Write(Club.MemberSince),
         };
         var (farewell, homecoming) = (Take<Farewell>(), Take<Homecoming>());
         return new ClubAllianceReply(state)
@@ -29,6 +30,8 @@ public sealed class MembershipActions : AllianceFeature
             AcceptedBy = homecoming?.AcceptedBy, ReplacedBy = homecoming?.ReplacedBy,
         };
     }
+
+    private static string Write(DateTime time) => time.ToString("dd/MM/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
 
     /// <summary>For members, and for clubs that wait to be some.</summary>
     public AlliancePageReply GetAlliance(Guid allianceID)

@@ -62,7 +62,7 @@ internal static class ChatDesk
     /// <summary>Managers say texts alone. What changes in an alliance the server tells itself: see <see cref="AllianceHerald"/>.</summary>
     private static bool IsAllowed(Work work, ChatHubMessageBase message, ChatChannelType type, Guid target) => message is ChatHubTextMessage text
         && text.Receiver == ReceiverOf(type) && Guid.TryParse(text.ReceiverID, out var receiver) && receiver == target
-        && ChatRules.WhyNot(text.TextMessage, PublishedTexts.ReadProhibitedWords(work.Options)) is null;
+        && ChatRules.WhyNot(text.TextMessage) is null;
 
     private static ChatHubTextMessage.ReceiverType ReceiverOf(ChatChannelType type) => type switch
     {

@@ -26,6 +26,7 @@ public sealed class FameActions : Feature
     {
         var places = new WorldRanking(Work).Settle();
         Club.WorldRanking = places.GetValueOrDefault(ClubId);
+        Server.Club.TopHundred.Settle(Work, Club);
         return new CalibrationReply(Finished: true) { ClubData = Club };
     }
 

@@ -22,7 +22,7 @@ internal static class People
             LeagueLevel = found.ClubLevel,
             ManagerName = found.ManagerName,
             AllianceMate = club.JoinedAlliance && found.JoinedAlliance && club.AllianceID == found.AllianceID,
-            LastLoginDate = neighbour?.GetLastVisit(work.Now) ?? work.LookOrNew<FriendBook>(other).Settled,
+            LastLoginDate = neighbour?.GetLastVisit(work.Now) ?? manager?.LastSeen ?? default,
         };
     }
 

@@ -24,22 +24,21 @@ namespace Quendrix.Game.Tests.Chat;
 public sealed class ChatPanelTests
 {
     [Fact]
-    public void What_cant_be_said_is_refused_with_a_reason_and_what_was_begun_stays()
+    public void What_was_begun_stays_and_a_text_ends_where_the_field_does()
     {
         using var game = ChatGame.InAlliance();
         game.Press("chat");
         game.Press("Alliance");
         game.WaitFor("Write to the alliance");
-        game.Type("You idiot!", into: "Write to the alliance");
-        game.Key(Key.Enter);
-        Assert.True(game.Shows("take offence"));
+        game.Type("Damn, what a match!", into: "Write to the alliance");
         game.Key(Key.Escape);
-        Assert.False(game.Shows("take offence") || game.Shows("Quit"));
+        Assert.False(game.Shows("what a match") || game.Shows("Quit"));
 
         game.Press("chat");
-        Assert.True(game.Shows("You idiot"));
+        Assert.True(game.Shows("what a match"));
+        game.Key(Key.Enter);
+        game.WaitUntil(static () => ChatTalks.Instance.Alliance.Entries is [.., { HasArrived: true }]);
         Assert.DoesNotContain(ErrorLog.Lines(LogLevel.Warning), static line => line.Contains("can't start a routine"));
-        game.Key(Key.A, command: true);
         game.Type("<b>1 < 2</b>");
         game.Key(Key.Enter);
         game.Type("and on", into: "Write to the alliance");
@@ -48,7 +47,7 @@ public sealed class ChatPanelTests
         game.Stage.Services.Desktop.ClipboardText = new string('a', 400);
         game.Key(Key.V, command: true);
         game.Press("send");
-        Assert.True(game.Shows("up to 300 characters"));
+        Assert.Equal(ChatRules.LongestText, ChatTalks.Instance.Alliance.Entries[^1].Text.Length);
     }
 
     [Fact]

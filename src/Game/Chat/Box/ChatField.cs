@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Model.Chat;
 
 namespace Quendrix.Game.Chat.Box;
 
@@ -10,6 +11,7 @@ internal sealed class ChatField : InputField, IKeyHandler
     public ChatField()
     {
         Radius = 28;
+        CharacterLimit = ChatRules.LongestText;
         Checks.Add(static letter => EmojiFilter.IsEmoji(letter) ? null : letter);
     }
 

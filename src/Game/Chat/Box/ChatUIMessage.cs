@@ -1,5 +1,7 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
@@ -22,6 +24,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     private const float NameHeight = 30;
     private const float Below = 16;
     private const float TimeWidth = 92;
+    private const float SmallestBubble = 10;
 
     private static readonly Insets Padding = new(20, 12);
     private static readonly SKColor OwnColor = Ink.Green;
@@ -37,15 +40,16 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         shown = (entry, entry.HasArrived, entry.IsFirstOfDay);
         this.DestroyChildren();
         if (entry.IsFirstOfDay) Add(new DayMark { Height = DayHeight, Text = TimeFormat.GetChatDateTime(entry.Time) });
-        if (IsRight(entry)) Add(OwnLine(entry));
+        Row line;
+        if (IsRight(entry)) line = Add(OwnLine(entry));
         else
         {
             Add(new Row(padding: new Insets(Margin + AvatarSize + 18, 0, Margin, 0)) { Height = NameHeight, Children = [NameOf(entry)] });
-            Add(OthersLine(entry));
+            line = Add(OthersLine(entry));
         }
         if (!entry.IsNew) return;
         entry.IsNew = false;
-        Animate(0.3f, progress => Opacity = progress, property: "appear");
+        Appear((Element)line.Children[1]);
     }
 
     public float HeightOf(ChatEntry entry, float width)
@@ -61,6 +65,13 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     private static bool IsRight(ChatEntry entry) => entry.IsOwn && entry.Message is not ChatHubAllianceAnnouncement;
 
     private static Label NewText() => new() { Style = Lettering.Body with { Size = 24 }, Wraps = true };
+
+    /// <summary>The bubble grows out of its middle while it fades in.</summary>
+    private void Appear(Element bubble) => Animate(0.3f, progress =>
+    {
+        Opacity = progress;
+        bubble.Scale = Vector2.Lerp(Vector2.Min(new Vector2(SmallestBubble) / Vector2.Max(bubble.ActualSize, Vector2.One), Vector2.One), Vector2.One, progress);
+    }, EaseType.easeInOutQuad, property: "appear");
 
     private static float RoomForText(float width) => width - 2 * Margin - AvatarSize - TimeWidth - Padding.Width - 40;
 

@@ -11,7 +11,7 @@ public sealed class AllianceTalk() : ChatTalk("alliance")
 
     public override string Invitation => Localize("chat_write_alliance");
 
-    protected override DateTime Beginning => UserManager.Instance.ClubData!.LastJoinedAlliance;
+    protected override DateTime Beginning => UserManager.Instance.ClubData!.MemberSince;
 
     protected override void Send(string text) => Hub.SendAllianceTextMessage(text);
 }

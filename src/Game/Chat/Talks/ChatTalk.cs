@@ -32,7 +32,7 @@ public abstract class ChatTalk(string name)
     /// <summary>What the empty field asks for.</summary>
     public abstract string Invitation { get; }
 
-    /// <summary>From when on messages are new to somebody who has never looked here.</summary>
+    /// <summary>What was said before is nothing new to the manager.</summary>
     protected virtual DateTime Beginning => DateTime.MinValue;
 
     protected static ChatHubManager Hub => ChatHubManager.Instance;
@@ -41,15 +41,30 @@ public abstract class ChatTalk(string name)
 
     private string ReadKey => $"chat_read_{UserManager.Instance.ClubData!.ID}_{name}";
 
-    private DateTime ReadUntil =>
-        long.TryParse(Preferences.GetText(ReadKey), out var ticks) ? new DateTime(ticks, DateTimeKind.Utc) : Beginning;
+    /// <summary>On a device where he has never looked here, what he wrote and read on others before he came is none of its news.</summary>
+    private DateTime ReadUntil
+    {
+        get
+        {
+            var read = ReadTime(ReadKey) ?? ReadTime(FirstLoginKey) ?? DateTime.MinValue;
+            return read > Beginning ? read : Beginning;
+        }
+    }
+
+    private static string FirstLoginKey => $"chat_since_{UserManager.Instance.ClubData!.ID}";
+
+    /// <summary>From the first time on that a manager is on this device, messages are new to him.</summary>
+    internal static void RememberFirstLogin()
+    {
+        if (ReadTime(FirstLoginKey) is null) Preferences.Set(FirstLoginKey, $"{DataManager.Instance.ServerTime.Ticks}");
+    }
 
     /// <summary>Sends a text, unless something speaks against it.</summary>
     /// <returns>The key of a text with the reason; null when it is on its way.</returns>
     public string? Say(string text)
     {
         text = text.Trim();
-        if (ChatRules.WhyNot(text, ProhibitedWordManager.Instance.Words) is { } reason) return reason;
+        if (ChatRules.WhyNot(text) is { } reason) return reason;
         Send(text);
         return null;
     }
@@ -103,6 +118,9 @@ public abstract class ChatTalk(string name)
         Unread = 0;
         Tell();
     }
+
+    private static DateTime? ReadTime(string key) =>
+        long.TryParse(Preferences.GetText(key), out var ticks) ? new DateTime(ticks, DateTimeKind.Utc) : null;
 
     private void Append(ChatEntry entry)
     {

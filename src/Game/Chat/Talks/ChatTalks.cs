@@ -47,6 +47,8 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         }
     }
 
+    public bool IsThere(Guid friend) => friends.TryGetValue(friend, out var talk) && talk.IsOnline;
+
     /// <summary>While the game runs, clubs get other names and managers rise.</summary>
     public void AskAnew() => AskWhoTheyAre(friends.Values);
 
@@ -54,6 +56,7 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
     public void ShowModel()
     {
         if (UserManager.Instance.ClubData is not { } club) return;
+        ChatTalk.RememberFirstLogin();
         if (!club.JoinedAlliance && Alliance.Entries.Count > 0) Alliance.Clear();
         var strangers = friends.Keys.Except(club.FriendList).ToList();
         foreach (var stranger in strangers)
@@ -74,7 +77,7 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
         foreach (var talk in chatHistory.GroupBy(FriendOf)) Find(talk.Key)?.Replace(talk);
     }
 
-    void IChatUI.OnDirectMessageReceived(ChatHubMessageBase messageBase) => Find(FriendOf(messageBase))?.Add(messageBase);
+    void IChatUI.OnDirectMessageReceived(ChatHubMessageBase messageBase) => Find(FriendOf(messageBase))?.Hear(messageBase);
 
     void IChatUI.OnFriendStatusUpdate(Guid friendClubID, UpdateOnlineStatusMessage statusMessage)
     {

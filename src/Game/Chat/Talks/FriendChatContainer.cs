@@ -1,4 +1,5 @@
 using Quendrix.Game.Chat.Hub;
+using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Chat.Talks;
@@ -25,6 +26,14 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
         (Entries.LastOrDefault()?.Time ?? default, IsOnline, Friend?.ManagerLevel ?? 0, Friend?.LeagueLevel ?? 0);
 
     internal bool HasRequestedFriendDetail { get; set; }
+
+    /// <summary>Clubs and managers change their names. What he writes carries the new ones.</summary>
+    internal void Hear(ChatHubMessageBase message)
+    {
+        if (message.SenderClubID == FriendClubID && Friend is { } friend && (friend.ManagerName, friend.ClubName) != (message.SenderManagerName, message.SenderClubName))
+            (friend.ManagerName, friend.ClubName) = (message.SenderManagerName, message.SenderClubName);
+        Add(message);
+    }
 
     protected override void Send(string text) => Hub.SendDirectTextMessage(text, FriendClubID);
 }

@@ -145,5 +145,14 @@ internal static class ReadyEmblems
             Field = [new Layer(Rays, new Fill(0x50FFE9A0, 0x10FFE9A0))],
             Figures = [Layer.Symbol("crown", new Fill(0xFFFFF3B8, 0xFFE39B1B), 128, 128, 150) with { Edge = Dark }],
         },
+        // World Hundred
+        ["F100"] = new("hexagon", new Fill(0xFF24407C, 0xFF0B1734))
+        {
+            Frame = Gold,
+            Scale = 0.66f,
+            Behind = [Laurels],
+            Field = [new Layer(Rays, new Fill(0x50FFE9A0, 0x10FFE9A0))],
+            Figures = [Layer.Symbol("star", new Fill(0xFFFFF3B8, 0xFFE39B1B), 128, 128, 150) with { Edge = Dark }],
+        },
     };
 }

@@ -136,6 +136,16 @@ internal static class ReadyJerseys
             ],
             SleeveCloth = new Fill(0xFF4A4A4A, 0xFF262626),
         },
+        // World Hundred
+        ["F100"] = new(JerseyCut.StandUpCollar, new Fill(0xFF2B4A8C, 0xFF12224A), (SKColor)0xFFF2B632)
+        {
+            Body =
+            [
+                Layer.Symbol("laurels", new Fill(0xB0FFE38A, 0x90C98A1A), 128, 150, 150),
+                Layer.Symbol("star", new Fill(0xFFFFF3B8, 0xFFE39B1B), 128, 148, 60),
+            ],
+            SleeveCloth = new Fill(0xFFF5C84C, 0xFFC98A1A),
+        },
     };
 
     private static string Wave(int y) => $"M40 {y} q22 -18 44 0 t44 0 t44 0 t44 0 V256 H40Z";

@@ -31,6 +31,10 @@ partial class NetworkController
 
     public ServerCall<ClubNameReply> IsClubNameExist(string clubName) => Ask<ClubNameReply>("IsClubNameExist", ("clubName", clubName));
 
+    public ServerCall<MentorNameReply> FindMentor(Guid mentorClubID) => Ask<MentorNameReply>("FindMentor", ("MentorClubID", mentorClubID));
+
+    public ServerCall<ServerReply> GetNews() => Ask("GetNews");
+
     public ServerCall<TextsReply> IsLangUpdate(string langID, string version) =>
         Ask<TextsReply>("IsLangUpdate", ("LangID", langID), ("Version", version));
 

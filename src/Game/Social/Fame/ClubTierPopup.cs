@@ -19,7 +19,13 @@ public sealed class ClubTierPopup : BasePopup
         var (club, fame) = (UserManager.Instance.ClubData!, UserManager.Instance.SquadData.ClubFame);
         var badge = new ClubFameBadge(190);
         badge.SetClubFameBadge(fame, club.WorldRanking);
-        var gifts = change == TierChangeType.TierUp ? GiftBox.All.Select(static gift => gift.Item).ToList() : [];
+        List<ClubItemData> gifts = change switch
+        {
+            TierChangeType.TierUp => [.. GiftBox.All.Select(static gift => gift.Item)],
+            TierChangeType.WorldRankUp100Entry or TierChangeType.DropWorldRank100 => [IdentityCatalogue.JerseyOfHundred, IdentityCatalogue.EmblemOfHundred],
+            _ => [],
+        };
+        var isLost = change == TierChangeType.DropWorldRank100;
         Frame = new PopupFrame(Localize(TitleOf(change)))
         {
             Body =
@@ -31,11 +37,11 @@ public sealed class ClubTierPopup : BasePopup
                         Localize($"club_tier_{ClubFameBadge.TierOf(fame)}"), TextFormat.PlainPosition((int)club.WorldRanking)),
                     Style = Lettering.Body, Wraps = true, TextAlign = Align.Center,
                 },
-                .. Show(gifts),
+                .. Show(gifts, isLost),
             ],
             Foot =
             [
-                gifts.Count > 0 ? LinkTo(Page.Club, "open_gift") : LinkTo(Page.Rankings, "rankings", change),
+                gifts.Count > 0 && !isLost ? LinkTo(Page.Club, "open_gift") : LinkTo(Page.Rankings, "rankings", change),
                 new Gap(), new TextButton(Localize("ok"), Dismiss),
             ],
         };
@@ -58,14 +64,14 @@ public sealed class ClubTierPopup : BasePopup
         _ => "worldrank_calibrate",
     };
 
-    /// <summary>Fame has brought them, and they wait to be opened.</summary>
-    private static IEnumerable<Element> Show(List<ClubItemData> gifts) => gifts.Count == 0 ? [] :
+    /// <summary>Fame has brought them, and they wait to be opened; or they are gone with it.</summary>
+    private static IEnumerable<Element> Show(List<ClubItemData> gifts, bool isLost) => gifts.Count == 0 ? [] :
     [
         new Row(24, align: Align.Center)
         {
-            Children = [.. gifts.Select(static gift => new Image { Sprite = Collection.Of(gift).GetImage(gift), Width = 120, Height = 120 })],
+            Children = [.. gifts.Select(gift => new Image { Sprite = Collection.Of(gift).GetImage(gift), Width = 120, Height = 120, Grey = isLost })],
         },
-        new Label { Text = Localize("gift_waits"), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
+        new Label { Text = Localize(isLost ? "you_lose_gift" : "you_got_new_gift"), Style = Lettering.Strong, Wraps = true, TextAlign = Align.Center },
     ];
 
     private TextButton LinkTo(string page, string text, object? subject = null) => new(Localize(text), () =>

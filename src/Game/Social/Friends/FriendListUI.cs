@@ -52,6 +52,8 @@ internal sealed class FriendListUI : Column
     {
         table.Items = AddYourselfIntoFriendList(friends, Describe(UserManager.Instance.ClubData!));
         firstFriends.Active = friends.Count == 0;
+        // Whoever is asked to be a friend needn't look for one.
+        firstFriends.Name = UserManager.Instance.ClubData!.PendingFriendList.Count == 0 ? "NoFriends" : "";
         (table.Height, table.Grow) = friends.Count == 0 ? (Table<FriendDetail>.HeadHeight + RowHeight, 0) : (0, 1);
         count.Text = Localize("friends_of", friends.Count, DataManager.Instance.FriendSettings.MaximumFriends);
     }

@@ -31,6 +31,8 @@ internal sealed class FriendRequestUI : Card
 
     public void Show(IReadOnlyList<FriendDetail> clubs)
     {
+        // The assistant says a word about it while somebody asks.
+        Name = clubs.Count > 0 ? "FriendRequests" : "";
         list.Items = clubs;
         (list.Active, nobody.Active) = (clubs.Count > 0, clubs.Count == 0);
         Title = clubs.Count switch

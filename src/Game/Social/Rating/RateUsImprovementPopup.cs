@@ -56,13 +56,13 @@ public sealed class RateUsImprovementPopup : BasePopup
     {
         var chosen = Array.FindIndex(choices, static choice => choice.IsOn);
         Dismiss();
-        SupportMail.Write("Rate us information", $"""
+        var isOpen = SupportMail.Write("Rate us information", $"""
             Selected Choice:
             {(chosen < 0 ? "-" : Suggestions[chosen])}
 
             Suggestion:
             {(comment.Text.Length > 0 ? comment.Text : "-")}
             """);
-        UIManager.inst!.Show(new MessagePopup(Localize("rate_us_improve_title"), Localize("rate_us_result_thank_you")));
+        if (isOpen) UIManager.inst!.Show(new MessagePopup(Localize("rate_us_improve_title"), Localize("rate_us_result_thank_you")));
     }
 }

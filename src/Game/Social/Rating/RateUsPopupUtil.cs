@@ -45,6 +45,9 @@ public sealed class RateUsPopupUtil : Singleton<RateUsPopupUtil>
         Run(CountMinutes());
     }
 
+    private bool HasAskedToday =>
+        DateTimeHelper.TryParse(Preferences.GetText(LastShownKey), out var last) && DataManager.Instance.ServerTime - last < Pause;
+
     public void SetRateStatus() => Preferences.Set(StatusKey, "True");
 
     /// <summary>Another club on this device begins anew; the time played is the device's.</summary>
@@ -68,14 +71,13 @@ public sealed class RateUsPopupUtil : Singleton<RateUsPopupUtil>
 
     private void Notice(BasePopup popup)
     {
-        if (popup is ITellsOfSuccess { Success: { } success } && MayAsk() && (success != Success.CupWin || CountCupWin())) Run(AskSoon());
+        if (popup is ITellsOfSuccess { Success: { } success } && MayAsk() && (success != Success.CupWin || CountCupWin()) && !HasAskedToday) Run(AskSoon());
     }
 
     private bool MayAsk()
     {
         if (settings.Hours is not { } hours || Preferences.GetNumber(MinutesKey) / 60 < hours) return false;
-        if (Preferences.GetText(StatusKey) == "True" || Club.ClubLevel < LowestClubLevel) return false;
-        return !DateTimeHelper.TryParse(Preferences.GetText(LastShownKey), out var last) || DataManager.Instance.ServerTime - last >= Pause;
+        return Preferences.GetText(StatusKey) != "True" && Club.ClubLevel >= LowestClubLevel;
     }
 
     private bool CountCupWin()
