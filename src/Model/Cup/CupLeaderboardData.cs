@@ -8,6 +8,7 @@ public class CupLeaderboardData
     public Guid ClubID { get; set; }
     public ClubEmblemData? ClubEmblem { get; set; }
     public string ClubName { get; set; } = "";
+    public string ManagerName { get; set; } = "";
     public bool IsPlayerFriend { get; set; }
     public bool IsPlayerAlliance { get; set; }
     public long CurrentScore { get; set; }

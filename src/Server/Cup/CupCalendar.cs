@@ -73,7 +73,9 @@ internal sealed class CupCalendar(Work work)
 
     private void Finish(TimedCup cup)
     {
-        foreach (var (i, (club, _)) in cup.Rank(cup.End).Index())
+        var table = cup.Rank(cup.End);
+        if (table[0].Club.Guest is { } winner && cup.End.Date == work.Now.Date) CupWinners.Add(work, winner);
+        foreach (var (i, (club, _)) in table.Index())
         {
             if (club.Guest != null || !work.TryGet<ClubData>(club.ID, out var owner)) continue;
             owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));

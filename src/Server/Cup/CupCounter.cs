@@ -4,13 +4,19 @@ using Quendrix.Server.Events;
 namespace Quendrix.Server.Cup;
 
 /// <summary>Keeps the <see cref="CupTally"/>.</summary>
-internal sealed class CupCounter : IHearsOf<CupMatchPlayed>
+internal sealed class CupCounter : IHearsOf<CupMatchPlayed>, IHearsOf<CupEnded>
 {
     public void Hear(Work work, CupMatchPlayed happened)
     {
         var tally = work.GetOrAdd<CupTally>(happened.Club);
-        if (tally.Day != work.Now.Date) (tally.Day, tally.PlayedThen, tally.WonThen) = (work.Now.Date, 0, 0);
-        (tally.Played, tally.PlayedThen) = (tally.Played + 1, tally.PlayedThen + 1);
-        if (happened.IsWon) (tally.Won, tally.WonThen) = (tally.Won + 1, tally.WonThen + 1);
+        tally.Played++;
+        if (happened.IsWon) tally.Won++;
+        var cup = work.Look<TimedCup>(happened.Match.Competition);
+        if (cup.Clubs.Find(club => club.ID == happened.Club)!.Games.Count == 1) tally.Add(work.Now.Date, cups: 1);
+    }
+
+    public void Hear(Work work, CupEnded happened)
+    {
+        if (happened.Place == 1) work.GetOrAdd<CupTally>(happened.Club).Add(happened.Time.Date, titles: 1);
     }
 }

@@ -16,9 +16,10 @@ internal sealed class ClubOrder(Work work)
         var managed = work.All<ManagerAccount>()
             .Select(manager => (Club: manager.ClubId, Score: ranking.ScoreOfManager(manager.ClubId), Since: DateTime.MinValue));
         var others = Neighbours.GetCareers(work).Select(career => (career.Club, Score: ranking.ScoreOfNeighbour(career), Since: career.Founded));
+        var guests = ranking.Guests.Select(static guest => (Club: guest.ID, Score: 1L, Since: DateTime.MinValue.AddTicks(1)));
         return
         [
-            .. managed.Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since)
+            .. managed.Concat(guests).Concat(others).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Since)
                 .Select(static entry => (entry.Club, entry.Score)),
         ];
     }

@@ -8,17 +8,13 @@ namespace Quendrix.Server.Social;
 /// <summary>What a computer's club has in its cabinet. It follows from what its manager has come to.</summary>
 internal static class NeighbourShelf
 {
-    /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
-    private const int WinsForCup = 30;
-
     public static List<Trophy> GetTrophies(Career career, int clubLevel)
     {
         var trophies = new List<Trophy>();
         if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = clubLevel });
         else if (career.LastPlace <= Club.Trophies.LastPlaceInLeague)
             trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
-        if (career.CupsWon >= WinsForCup)
-            trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupsWon / WinsForCup });
+        if (career.CupTitles > 0) trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupTitles });
         return trophies;
     }
 

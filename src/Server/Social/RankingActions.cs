@@ -27,8 +27,12 @@ public sealed class RankingActions : Feature
         return new LeagueLeaderboardReply(rows);
     }
 
-    public GlobalCupLeaderboardReply GetCupGlobalLeaderboard(LeaderBoradType cupLeaderboardType) =>
-        new(Describe<CupLeaderboardData>(Rank(Ranking.OfCups, cupLeaderboardType)));
+    public GlobalCupLeaderboardReply GetCupGlobalLeaderboard(LeaderBoradType cupLeaderboardType)
+    {
+        // Some may have ended since somebody last looked.
+        new CupCalendar(Work).Settle();
+        return new GlobalCupLeaderboardReply(Describe<CupLeaderboardData>(Rank(Ranking.OfCups, cupLeaderboardType)));
+    }
 
     public AllianceLeaderboardReply GetAllianceLeaderboard()
     {
@@ -67,16 +71,18 @@ public sealed class RankingActions : Feature
     {
         var own = Club;
         var friends = own.FriendList.ToHashSet();
+        var guests = CupWinners.Of(Work).ToDictionary(static guest => guest.ID);
         return
         [
             .. clubs.Index().Where(entry => entry.Index < Shown || entry.Item.Club == own.ID || friends.Contains(entry.Item.Club))
-                .Select(entry => Describe(Work.Look<ClubData>(entry.Item.Club), entry.Item.Score, entry.Index + 1)),
+                .Select(entry => Describe(guests.GetValueOrDefault(entry.Item.Club) ?? Work.Look<ClubData>(entry.Item.Club), entry.Item.Score, entry.Index + 1)),
         ];
 
         T Describe(ClubData club, long score, int place) => new()
         {
             ClubID = club.ID,
             ClubName = club.Name,
+            ManagerName = club.ManagerName,
             ClubEmblem = club.GetActiveEmblemData(),
             IsPlayerFriend = friends.Contains(club.ID),
             IsPlayerAlliance = own.JoinedAlliance && club.JoinedAlliance && club.AllianceID == own.AllianceID,

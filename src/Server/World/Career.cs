@@ -13,6 +13,11 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
     private const double DaysForLevelTwo = 4;
     private const int FormLength = 5;
     private const int FirstFame = 100;
+    private const int DaysBetweenCups = 20;
+    private const int MatchesInCup = 5;
+
+    /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
+    private const int WinsForCup = 10;
 
     /// <summary>Of any manager, whoever runs the club.</summary>
     public static int LevelOf(Work work, ClubData club) =>
@@ -58,14 +63,30 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
         }
     }
 
+    /// <summary>Cup matches.</summary>
     public int CupsPlayed => (int)(days * CupsPerDay);
 
     public int CupsWon => (int)(days * CupsPerDay * Ability);
 
-    /// <summary>He plays in the course of the day.</summary>
-    public int CupsPlayedToday => (int)(neighbour.Trait($"cups {now:yyyyMMdd}") * 2 * CupsPerDay * now.TimeOfDay.TotalDays);
+    /// <summary>Cups that he took part in.</summary>
+    public int Cups => (int)(CupDays * DaysBetweenCups * CupsPerDay / MatchesInCup);
 
-    public int CupsWonToday => (int)Math.Round(CupsPlayedToday * Ability);
+    /// <summary>Cups that he finished first.</summary>
+    public int CupTitles => (int)(CupDays * DaysBetweenCups * CupsPerDay * Ability / WinsForCup);
+
+    /// <summary>As the day began.</summary>
+    public Career AtMidnight => new(neighbour, now.Date);
+
+    /// <summary>His matches come from time to time, and then all in one day.</summary>
+    private double CupDays
+    {
+        get
+        {
+            var passed = Math.Max(0, days / DaysBetweenCups - neighbour.Trait("cup day"));
+            var whole = Math.Floor(passed);
+            return whole + Math.Min(1, (passed - whole) * DaysBetweenCups);
+        }
+    }
 
     private double CupsPerDay => 4 * Diligence * neighbour.Trait("cups");
 

@@ -12,8 +12,8 @@ namespace Quendrix.Game.Tests.Social;
 public sealed class RankingsPageTests
 {
     [Theory]
-    [InlineData("EN", 1920, "I'm ahead of you! Matches won: I'm 1st")]
-    [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! นัดที่ชนะ: ฉันอันดับ 1")]
+    [InlineData("EN", 1920, "I'm ahead of you! Cups won: I'm 1st")]
+    [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! ถ้วยที่ชนะ: ฉันอันดับ 1")]
     public void Who_has_left_a_friend_behind_can_tell_him(string language, int width, string news)
     {
         using var game = TestGame.LoggedIn();
@@ -24,17 +24,17 @@ public sealed class RankingsPageTests
         {
             friend = work.Look<League>(own.LeagueID).Bots.MinBy(bot => work.Now - work.Look<Neighbour>(bot).GetLastVisit(work.Now));
             work.Get<ClubData>(own.ID).FriendList = [friend];
-            work.Add(own.ID, new CupTally { Played = 9000, Won = 8000, Day = work.Now.Date, PlayedThen = 90, WonThen = 80 });
+            work.Add(own.ID, new CupTally { Played = 9000, Won = 8000, Cups = 900, Day = work.Now.Date, CupsThen = 90, TitlesThen = 80 });
         });
         own.FriendList = [friend];
         IPageMenu.Current!.OpenPage(Page.Rankings);
         game.Press(Localize("rankings_friends"));
-        game.WaitFor(Localize("tell_friend"));
+        game.WaitUntil(() => game.Stage.Nodes(includeHidden: false).Any(static node => node.Name == "tell_friend"));
         Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<TellButton>());
         game.Pass(1);
         game.Picture($"rankings-friends-{language}");
         Assert.Empty(game.CutTexts);
-        game.Press(Localize("tell_friend"));
+        game.Press("tell_friend");
         game.WaitFor(news);
         game.Pass(1);
         game.Picture($"rankings-tell-{language}");

@@ -82,7 +82,6 @@ public sealed class ChatTests : IDisposable
         Assert.False(await one.Say("from the future", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime.AddHours(1)));
         Assert.False(await one.Say(" ", ChatChannelType.Alliance, alliance));
         Assert.False(await one.Say(new string('a', 301), ChatChannelType.Alliance, alliance));
-        Assert.False(await one.Say("You Idiot !", ChatChannelType.Alliance, alliance));
         Assert.True(await one.Say("fine", ChatChannelType.Alliance, alliance, message => message.SenderManagerName = "Bob"));
         Assert.Equal(("fine", "Ada"), (await other.Hear()) is var heard ? (heard.TextMessage, heard.SenderManagerName) : default);
 

@@ -41,11 +41,11 @@ public sealed class RankingTests : IDisposable
     {
         using var client = await Enter(work =>
         {
-            work.Add(ada, new CupTally { Played = 9000, Won = 8000, Day = work.Now.Date, PlayedThen = 90, WonThen = 80 });
+            work.Add(ada, new CupTally { Played = 9000, Won = 8000, Cups = 900, Day = work.Now.Date, CupsThen = 90, TitlesThen = 80 });
             work.Add(ada, new Honours { Titles = 40 });
         });
         Assert.Equal((ada, 80), Best(await Cups(LeaderBoradType.CupWonToday)));
-        Assert.Equal((ada, 9000), Best(await Cups(LeaderBoradType.CupPlayed)));
+        Assert.Equal((ada, 900), Best(await Cups(LeaderBoradType.CupPlayed)));
         var titles = (await client.Ask("GetLeagueGlobalLeaderboard", new
         {
             LeagueLeaderboardType = LeaderBoradType.LeagueWon,

@@ -14,7 +14,7 @@ namespace Quendrix.Server.Tests.Worlds;
 public sealed class OlderWorldTests : IDisposable
 {
     /// <summary>What older records hold and nobody wants to know any more: "MEMBER of TYPE".</summary>
-    private static readonly string[] GivenUp = [];
+    private static readonly string[] GivenUp = ["PlayedThen of CupTally", "WonThen of CupTally"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
 

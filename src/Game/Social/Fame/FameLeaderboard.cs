@@ -32,7 +32,7 @@ internal sealed class FameLeaderboard : Column
             {
                 ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem,
             }, static row => row.ManagerName),
-            TableColumn<LeaderboardData>.Of("", 220, static () => new TellButton(), ShowTellButton),
+            TableColumn<LeaderboardData>.Of("", 80, static () => new TellButton(), ShowTellButton),
             TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56),
                 static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)),
             new TableColumn<LeaderboardData>(Localize("club_level"), 130, static row => $"{row.LeagueLevel}") { IsSpare = true },

@@ -10,16 +10,16 @@ namespace Quendrix.Game.Social.Friends;
 /// <summary>Stands beside a friend whom the manager has left behind, and lets him know it while he is there. Others have no such button.</summary>
 internal sealed class TellButton : Element, IEachFrame
 {
-    private readonly TextButton button;
+    private readonly IconButton button;
     private Guid friend;
     private string news = "";
 
     public TellButton()
     {
         Flow = new RowFlow();
-        button = Add(new TextButton(Localize("tell_friend"), () => ChatButton.WriteTo(friend, news))
+        button = Add(new IconButton("chat", () => ChatButton.WriteTo(friend, news), 56)
         {
-            Height = 52, Icon = "chat", Weight = ButtonWeight.Outlined, Active = false,
+            Name = "tell_friend", Hint = Localize("tell_friend"), Weight = ButtonWeight.Outlined, Active = false,
         });
     }
 

@@ -1,0 +1,67 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+using SkiaSharp;
+
+namespace Quendrix.Game.Social.Rankings;
+
+/// <summary>One of the first three, on a step of the podium. The better, the higher.</summary>
+internal sealed class PodiumStep : Column
+{
+    private static readonly (Fill Metal, float Emblem, float Height)[] Steps =
+    [
+        (new Fill(0xFFFFD95C, 0xFFE39B1B), 190, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 160, 0.88f), (new Fill(0xFFE7A27A, 0xFFA55A33), 150, 0.78f),
+    ];
+
+    private readonly Competitor picture;
+    private readonly Label name = new()
+    {
+        Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
+    };
+    private readonly Label manager = new() { Style = Lettering.Print with { Color = Dark }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+    private readonly Label score = new() { Style = Lettering.Page with { Color = Ink.Dark } };
+
+    /// <param name="place">From 1.</param>
+    /// <param name="height">Of the highest step.</param>
+    public PodiumStep(int place, float height) : base(-26, align: Align.End)
+    {
+        var (metal, emblem, share) = Steps[place - 1];
+        (Width, Grow) = (0, 1);
+        picture = new Competitor(emblem);
+        Children =
+        [
+            new Row(align: Align.Center) { Order = 1, Children = [picture] },
+            new Panel
+            {
+                Fill = metal, Radius = new Corners(18, 18, 0, 0), Height = height * share,
+                Flow = new ColumnFlow { Padding = new Insets(12, 34, 12, 0), Spacing = 2 },
+                Children =
+                [
+                    new Label
+                    {
+                        Text = $"{place}", Style = Lettering.Hero with { Color = Ink.White.WithAlpha(150), LineHeight = 1 }, TextAlign = Align.Center,
+                        InFlow = false, Place = Place.Bottom(90, y: 14),
+                    },
+                    name, manager,
+                    new Row(10, align: Align.Center) { Children = [new Image { SpriteName = "trophy", Width = 40, Height = 40 }, score] },
+                ],
+            },
+        ];
+    }
+
+    private static SKColor Dark => Ink.Dark.WithAlpha(190);
+
+    /// <summary>Null: nobody stands there yet.</summary>
+    public RankingRow? Row
+    {
+        set
+        {
+            Opacity = value is null ? 0 : 1;
+            if (value is null) return;
+            picture.Show(value);
+            (name.Text, manager.Text, score.Text) = (value.Name, value.ManagerName, $"{value.Score:#,0}");
+            manager.Active = value.ManagerName.Length > 0;
+        }
+    }
+}
