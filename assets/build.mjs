@@ -97,7 +97,7 @@ function listBundles() {
   mkdirSync(join(dist, 'bundles'));
   for (const bundle of bundles) {
     const files = readdirSync(join(dist, bundle), { recursive: true, withFileTypes: true }).filter(entry => entry.isFile());
-    const names = files.map(file => relative(dist, join(file.parentPath, file.name)).replaceAll('\\', '/'));
+    const names = files.map(file => relative(dist, join(file.parentPath ?? file.path, file.name)).replaceAll('\\', '/'));
     writeFileSync(join(dist, 'bundles', bundle), names.sort().join('\n'));
   }
   writeFileSync(join(dist, 'bundles', 'build'), bundles.join('\n'));

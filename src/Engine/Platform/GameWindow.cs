@@ -55,6 +55,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitSoon);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitSoon);
+        using var consoleClosed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitSoon);
         using var resizing = new LiveResize(Frame);
         FitStage();
         begin(Stage);
@@ -76,9 +77,11 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    private static void QuitSoon(PosixSignalContext signal)
+    private void QuitSoon(PosixSignalContext signal)
     {
         signal.Cancel = true;
+        // When a console is closed, Windows ends the program as soon as this returns.
+        services.Preferences.Save();
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
         SDL_PushEvent(&quit);
     }

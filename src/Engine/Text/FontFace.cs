@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using HarfBuzzSharp;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
@@ -15,8 +16,7 @@ internal sealed class FontFace
         Typeface = typeface;
         probe = FontAt(1);
         (Ascent, Descent, CapHeight) = (-probe.Metrics.Ascent, probe.Metrics.Descent, probe.Metrics.CapHeight);
-        using var blob = typeface.OpenStream(out var index)?.ToHarfBuzzBlob() ?? Blob.Empty;
-        using var face = new Face(blob, index);
+        using var face = new Face((_, table) => ReadTable(typeface, table));
         shaping = new Font(face);
         shaping.SetScale(UnitsPerEm, UnitsPerEm);
     }
@@ -35,6 +35,14 @@ internal sealed class FontFace
 
     /// <summary>Turns the characters of a buffer into placed glyphs, measured in <see cref="UnitsPerEm"/>.</summary>
     public void Shape(HarfBuzzSharp.Buffer buffer) => shaping.Shape(buffer);
+
+    /// <summary>A font of emojis is hundreds of megabytes of pictures, and shaping looks at none of them.</summary>
+    private static Blob ReadTable(SKTypeface typeface, Tag table)
+    {
+        if (!typeface.TryGetTableData(table, out var data)) return Blob.Empty;
+        var memory = GCHandle.Alloc(data, GCHandleType.Pinned);
+        return new Blob(memory.AddrOfPinnedObject(), data.Length, MemoryMode.ReadOnly, memory.Free);
+    }
 
     /// <summary>Glyphs stand at fractions of a pixel, so that a text is as wide as it was measured at every scale.</summary>
     public SKFont FontAt(float size) =>

@@ -15,7 +15,7 @@ internal static class Icu
     static Icu()
     {
         if (OperatingSystem.IsWindows()) NativeLibrary.TryLoad("icu.dll", out Library);
-        else if (OperatingSystem.IsMacOS()) NativeLibrary.TryLoad("libicucore.dylib", out Library);
+        else if (OperatingSystem.IsMacOS()) NativeLibrary.TryLoad("/usr/lib/libicucore.dylib", out Library);
         else
             for (var version = NewestVersion; version >= OldestVersion && Library == 0; version--)
                 if (NativeLibrary.TryLoad($"libicuuc.so.{version}", out Library)) Suffix = $"_{version}";

@@ -22,6 +22,7 @@ public partial class InputField
     private int? Destination(KeyPress press)
     {
         var (text, caret) = (state.Text, state.Caret);
+        if (press is { Command: true, Key: Key.Left or Key.Right } && OperatingSystem.IsMacOS()) return view.EndOfLine(press.Key == Key.Left ? -1 : 1);
         var byWord = press.Command || press.Alt;
         var leavesSelection = state.HasSelection && !press.Shift && !byWord;
         return press.Key switch

@@ -52,7 +52,7 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
             socket.Options.CollectHttpResponseDetails = true;
             socket.Options.KeepAliveInterval = Patience / 4;
             socket.Options.KeepAliveTimeout = Patience;
-            await socket.ConnectAsync(address, ending.Token).ConfigureAwait(false);
+            await Connect().ConfigureAwait(false);
             Tell(() => Opened?.Invoke());
             var sending = SendAll();
             while (await socket.ReadMessage(ending.Token).ConfigureAwait(false) is { } message) Tell(() => Received?.Invoke(message));
@@ -64,6 +64,14 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
         {
             TellLost(exception.Message);
         }
+    }
+
+    /// <summary>Who takes the connection and then says nothing is waited for no longer than anybody else.</summary>
+    private async Task Connect()
+    {
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(ending.Token);
+        waiting.CancelAfter(Patience);
+        await socket.ConnectAsync(address, waiting.Token).ConfigureAwait(false);
     }
 
     private async Task SendAll()

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Quendrix.Game.Net;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
@@ -25,5 +27,18 @@ public class GameSocketTests
         socket.Open();
         window.WaitUntil(() => isLost);
         over.Set();
+    }
+
+    [Fact]
+    public void A_server_that_takes_the_call_and_says_nothing_is_lost_too()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        using var window = new HeadlessWindow();
+        using var socket = new GameSocket(new Uri($"ws://{silent.LocalEndpoint}"), window.Stage) { Patience = TimeSpan.FromSeconds(0.5) };
+        var isLost = false;
+        socket.Lost += _ => isLost = true;
+        socket.Open();
+        window.WaitUntil(() => isLost);
     }
 }
