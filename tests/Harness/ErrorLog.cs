@@ -29,6 +29,9 @@ public sealed class ErrorLog
 
     private static ErrorLog Own => Logs.GetOrAdd(Test, static _ => new ErrorLog());
 
+    /// <summary>Whoever calls this first makes it listen, so that no line of the first test is missed.</summary>
+    internal static void Begin() => Logs.TryRemove(Test, out _);
+
     internal static void Start() => Own.hasWindow = true;
 
     internal static void Finish()

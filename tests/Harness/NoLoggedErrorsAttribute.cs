@@ -7,5 +7,7 @@ namespace Quendrix.Harness;
 [AttributeUsage(AttributeTargets.Assembly | AttributeTargets.Class)]
 public sealed class NoLoggedErrorsAttribute : BeforeAfterTestAttribute
 {
+    public override void Before(MethodInfo methodUnderTest, IXunitTest test) => ErrorLog.Begin();
+
     public override void After(MethodInfo methodUnderTest, IXunitTest test) => ErrorLog.Finish();
 }
