@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Quendrix.Model.Account;
 using Quendrix.Server.Data;
 
@@ -20,8 +21,11 @@ public sealed class ManagerAccount
     /// <summary>The first login of the last day on which there was one.</summary>
     public DateTime LastVisit { get; set; }
 
-    /// <summary>The last moment at which he was there, give or take half a minute.</summary>
+    /// <summary>The last moment at which he was there, give or take half a minute. Accounts of old don't know it; see <see cref="SeenAt"/>.</summary>
     public DateTime LastSeen { get; set; }
+
+    [JsonIgnore]
+    public DateTime SeenAt => LastSeen > LastVisit ? LastSeen : LastVisit;
 
     /// <summary>Login rewards claimed so far.</summary>
     public int DailyRewards { get; set; }

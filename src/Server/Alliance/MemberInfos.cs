@@ -48,7 +48,7 @@ internal sealed class MemberInfos(Work work)
 
     private void Describe(Account.ManagerAccount manager, AllianceMemberInfo info)
     {
-        (info.FBID, info.LastLogin) = (manager.User.VendorID, manager.LastSeen);
+        (info.FBID, info.LastLogin) = (manager.User.VendorID, manager.SeenAt);
         if (!work.TryGet<CupTally>(info.ClubID, out var cups)) return;
         (info.TotalCupPlayed, info.CupWinRate) = (cups.Played, 100f * cups.Won / cups.Played);
     }

@@ -22,7 +22,7 @@ internal static class People
             LeagueLevel = found.ClubLevel,
             ManagerName = found.ManagerName,
             AllianceMate = club.JoinedAlliance && found.JoinedAlliance && club.AllianceID == found.AllianceID,
-            LastLoginDate = neighbour?.GetLastVisit(work.Now) ?? manager?.LastSeen ?? default,
+            LastLoginDate = neighbour?.GetLastVisit(work.Now) ?? manager?.SeenAt ?? default,
         };
     }
 

@@ -54,6 +54,16 @@ public class RecoveryTests
     }
 
     [Fact]
+    public void The_club_on_this_device_neednt_be_brought_here()
+    {
+        using var game = TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
+        Enter(game, club, manager, word);
+        game.WaitFor("This club is on this device already.");
+    }
+
+    [Fact]
     public void A_manager_who_leaves_his_club_for_another_can_come_back()
     {
         using var first = TestGame.LoggedIn();

@@ -84,9 +84,10 @@ public sealed class ChatPanelTests
         [
             new ChatHubTextMessage { SenderClubID = UserManager.Instance.ClubData!.ID, Date = said, TextMessage = "mine" },
             new ChatHubTextMessage { SenderClubID = Guid.NewGuid(), Date = said.AddMinutes(1), TextMessage = "yours" },
+            new ChatHubTextMessage { SenderClubID = Guid.NewGuid(), Date = said.AddYears(-1), TextMessage = "said before he came" },
         ]);
         Assert.Equal(1, talk.Unread);
-        Assert.Equal(new DateTime(2026, 3, 15, 1, 30, 0), talk.Entries[0].Time);
+        Assert.Equal(new DateTime(2026, 3, 15, 1, 30, 0), talk.Entries[1].Time);
     }
 
     [Fact]

@@ -3,6 +3,9 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
+using Quendrix.Server.Social;
+using Quendrix.Server.World;
 
 namespace Quendrix.Game.Tests.Social;
 
@@ -62,5 +65,31 @@ public sealed class FriendshipTests
         ben.Press(Localize("friendlist"));
         ben.WaitFor(Localize("friends_of", 1, 50));
         ben.Picture("friendship-heard");
+    }
+
+    [Fact]
+    public void Who_only_looks_hears_within_a_minute_who_asks_and_who_has_helped_him_to_build()
+    {
+        using var ada = TestGame.LoggedIn();
+        var adas = UserManager.Instance.ClubData!.ID;
+        using var ben = ada.Invite();
+        var bens = UserManager.Instance.ClubData!;
+        ada.OnServer(work =>
+        {
+            work.Get<ClubData>(adas).FriendList.Add(bens.ID);
+            work.Get<ClubData>(bens.ID).FriendList.Add(adas);
+            var (club, stranger) = (work.Get<ClubData>(adas), Neighbours.Of(work)[9].Club);
+            (club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) = (FacilityType.Stadium, work.Now.AddDays(1));
+            new Friendships(work).Ask(stranger, adas);
+        });
+        NetworkController.Instance.UseConstructionPlan(adas).Then(static _ => { });
+        ben.WaitForAnswers();
+
+        ada.TakeTurn();
+        ada.WaitFor($"{bens.ManagerName} helped you to build");
+        ada.Picture("friendship-helped");
+        var club = UserManager.Instance.ClubData!;
+        Assert.InRange(club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime, TimeSpan.FromHours(1), TimeSpan.FromHours(23.9));
+        Assert.NotEmpty(club.PendingFriendList);
     }
 }

@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Services;
 using Quendrix.Game.Social.Rating;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -55,6 +56,23 @@ public sealed class RatingTests
             game.Press(Localize("done"));
             game.Pass(3);
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_thanked_for_a_letter_that_is_lost(bool isOpen)
+    {
+        using var game = TestGame.LoggedIn();
+        game.Desktop.KnowsWhatOpens = isOpen;
+        UIManager.inst!.Show(new RateUsImprovementPopup());
+        game.Press(Localize("rate_us_improve_choice2"));
+        game.Press(Localize("rate_us_improve_send"));
+        game.WaitFor(isOpen ? "We read every letter" : Links.Find("support"));
+        game.Pass(1);
+        game.Picture($"rating-letter-{isOpen}");
+        Assert.Equal(isOpen, !game.Desktop.ClipboardText.Contains("The game runs very slow."));
+        Assert.Equal(isOpen, game.Shows("We read every letter"));
     }
 
     [Theory]

@@ -1,5 +1,8 @@
+using Quendrix.Engine.Input;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Startup;
@@ -18,6 +21,25 @@ public class InvitationTests
         Assert.Equal(mentor, UserManager.Instance.ClubData!.MentorClubID);
         Assert.Equal("link|5|0|0|0|0", game.Stage.Services.Preferences.GetText("ReferralData"));
         Assert.Equal($"{UserManager.Instance.UserData!.ID}", game.Stage.Services.Preferences.GetText("ReferralUserID"));
+    }
+
+    [Fact]
+    public void A_mistyped_code_can_be_corrected()
+    {
+        using var game = TestGame.LoggedIn();
+        var mentor = Guid.NewGuid();
+        game.OnServer(work => work.Add(mentor, new ClubData { ID = mentor, ManagerLevel = 50, ManagerName = "Mira Tester" }));
+        UIManager.inst!.Show(new EnterInvitationPopup());
+        game.Type($"{Guid.NewGuid()}", into: "invitation_code");
+        game.Press(Localize("confirm"));
+        game.WaitFor("Nobody was found");
+        game.Picture("invitation-mistyped");
+        game.Press("invitation_code");
+        game.Key(Key.A, command: true);
+        game.Type($"{mentor}");
+        game.Press(Localize("confirm"));
+        game.WaitFor("Mira Tester will be your mentor.");
+        Assert.Equal($"{mentor}", game.Stage.Services.Preferences.GetText(Invitation.mentorClubIDKey));
     }
 
     [Theory]

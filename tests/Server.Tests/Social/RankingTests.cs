@@ -1,6 +1,7 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Social;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Social;
 using Quendrix.Server.Squad;
@@ -70,6 +71,25 @@ public sealed class RankingTests : IDisposable
         server.Change(work => Fame.Add(work, ada, 1000));
         Assert.Equal("2", Balance.Squads.Fame.GetClubTier((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData!.ClubFame));
         Assert.Null((await client.Ask("GetFriendList")).ToObject<FriendListReply>()!.CricketSquadData);
+    }
+
+    [Fact]
+    public async Task The_best_hundred_of_the_world_wear_what_nobody_else_may()
+    {
+        using var client = await Enter(work => Fame.Add(work, ada, 1_000_000));
+        var gifts = (await Rank()).GiftItem;
+        await client.Ask("ClaimGiftItem", new { GiftID = gifts.EmblemGift.Single(static gift => gift.Value.ID == "F100").Key });
+        await client.Ask("SetActiveEmblem", new { EmblemID = "F100" });
+        Assert.Contains(gifts.JerseyGift.Values, static jersey => jersey.ID == "F100");
+
+        server.Change(work => work.Get<SquadData>(ada).ManagerFame = 0);
+        server.Clock.Advance(TimeSpan.FromDays(8));
+        var club = await Rank();
+        Assert.DoesNotContain("F100", club.Emblems.Keys);
+        Assert.Contains(club.ActiveEmblemID, club.Emblems.Keys);
+        Assert.DoesNotContain(club.GiftItem.JerseyGift.Values, static jersey => jersey.ID == "F100");
+
+        async Task<ClubData> Rank() => (await client.Ask("CheckWorkRankWeeklyCalibration")).ToObject<CalibrationReply>()!.ClubData!;
     }
 
     private async Task<TestClient> Enter(Action<Data.Work> prepare)
