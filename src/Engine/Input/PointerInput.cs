@@ -122,6 +122,13 @@ public sealed class PointerInput(Stage stage)
         Hover(ElementAt(Position));
     }
 
+    /// <summary>The right button went down.</summary>
+    public void AskForMenu()
+    {
+        var target = ElementAt(Position);
+        Tell(target?.Nearest<IMenuHandler>(), handler => handler.MenuAsked(Event(target)));
+    }
+
     public void Wheel(Vector2 notches)
     {
         var target = ElementAt(Position);

@@ -98,9 +98,14 @@ public sealed unsafe partial class GameWindow
 
     private void HandleButton(in SDL_MouseButtonEvent button)
     {
-        if (button.Button != SDLButton.SDL_BUTTON_LEFT) return;
+        if (button.Button is not (SDLButton.SDL_BUTTON_LEFT or SDLButton.SDL_BUTTON_RIGHT)) return;
         movedTo = ToPixels(button.x, button.y);
         MovePointer();
+        if (button.Button == SDLButton.SDL_BUTTON_RIGHT)
+        {
+            if (button.down) Stage.Pointer.AskForMenu();
+            return;
+        }
         if (!button.down)
         {
             Stage.Pointer.Release();

@@ -42,16 +42,26 @@ public sealed class ChatToolsTests
         var (panel, word) = (game.Find<ChatPanel>(), ProhibitedWordManager.Instance.Words.Words[0]);
         Hear($"You {word.ToUpperInvariant()} club");
         Assert.True(game.Shows("You *** club"));
-        game.Press("Mira Tester");
+        Ask("Mira Tester");
         game.Picture("debug-chat-window");
         game.Press("Whisper");
-        Assert.True(game.Shows("Mira Tester is offline or no friend."));
+        Assert.True(game.Shows("[Server] : Mira Tester is offline or no friend."));
+        game.Press("Tell the time");
         game.Press("Mira Tester");
+        Assert.True(game.Shows($"{game.Stage.Time.GetLocalNow():HH:mm} [Server] : Mira Tester is offline"));
+        Ask("Mira Tester");
         game.Press("Block");
         Hear("Can you still hear me?");
         Assert.False(game.Shows("Can you still"));
         Say("/channel Moon");
         Assert.True(game.Shows("There is no channel \"Moon\"."));
+
+        void Ask(string name)
+        {
+            game.Hover(name);
+            game.Stage.Pointer.AskForMenu();
+            game.Frames(2);
+        }
 
         void Say(string text)
         {

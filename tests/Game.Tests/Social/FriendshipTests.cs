@@ -74,6 +74,9 @@ public sealed class FriendshipTests
         var adas = UserManager.Instance.ClubData!.ID;
         using var ben = ada.Invite();
         var bens = UserManager.Instance.ClubData!;
+        ada.TakeTurn();
+        ada.Pass(2);
+        ben.TakeTurn();
         ada.OnServer(work =>
         {
             work.Get<ClubData>(adas).FriendList.Add(bens.ID);

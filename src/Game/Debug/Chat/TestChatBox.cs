@@ -65,7 +65,7 @@ internal sealed class TestChatBox : BasePopup
 
     private static T Sign<T>(Guid sender, T message) where T : ChatHubMessageBase
     {
-        (message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (sender, "Tester Rovers", "Mira Tester");
+        (message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (sender, "Tester Rovers", DummyNameGenerator.GenerateName());
         message.Date = DataManager.Instance.ServerTime;
         return message;
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
@@ -18,6 +19,7 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 {
     private const int MaxMessages = 100;
     private const string ChannelCommand = "/channel ";
+    private const string TimestampFormat = "HH:mm";
     private const float FadedOpacity = 0.4f;
     private const float FadeSeconds = 0.5f;
 
@@ -45,6 +47,9 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 
     public IReadOnlyList<WordFilter> WordFilters { get; init; } = [];
 
+    /// <summary>Of what the server says. {Timestamp} can stand there too.</summary>
+    public string MessageFormat { get; set; } = "[{ChannelName}] {SenderName}: {Message}";
+
     public bool EnableLanguageFilter { get; set; } = true;
 
     public bool AutoFadeOut { get; set; }
@@ -61,6 +66,16 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
     {
         Channels.Add(channel);
         if (Channels.Count == 1) ChangeCurrentChannel(0);
+    }
+
+    /// <summary>Whoever was there goes to the one before.</summary>
+    public void RemoveChatChannels(params IReadOnlyList<UIChatChannel> channels)
+    {
+        foreach (var index in channels.Select(channel => Channels.IndexOf(channel)).Where(static index => index >= 0).OrderDescending())
+        {
+            Channels.RemoveAt(index);
+            if (index <= currentChannelIndex && currentChannelIndex > 0) ChangeCurrentChannel(currentChannelIndex - 1);
+        }
     }
 
     public void ChangeCurrentChannel(string name)
@@ -85,6 +100,7 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
 
     public void Block(Guid club, bool isBlocked)
     {
+        if (isBlocked) RemoveChatChannels([.. Channels.Where(channel => channel.DirectMessagePlayer == club)]);
         if (isBlocked ? blocked.Add(club) : blocked.Remove(club)) BlockedChanged.Tell(this, static handler => handler());
     }
 
@@ -92,7 +108,7 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
         EnableLanguageFilter ? WordFilters.Aggregate(text, static (left, filter) => filter.Apply(left)) : text;
 
     public void ReceivedServerBroadcastMessage(string text) =>
-        Write(new Label { Text = $"[Server] : {ReplaceFilteredWords(text)}", Style = Lettering.Note with { Color = ServerMessageColor }, Wraps = true });
+        Write(new Label { Text = Format(ReplaceFilteredWords(text)), Style = Lettering.Note with { Color = ServerMessageColor }, Wraps = true });
 
     /// <summary>After Enter one may go on writing.</summary>
     public bool KeyPressed(KeyPress press) => press.Key == Key.Enter && Stage!.Keyboard.Focused == input;
@@ -123,6 +139,9 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
         base.OnHidden();
     }
 
+    private string Format(string text) => MessageFormat.Replace("{ChannelName}", "Server").Replace("{SenderName}", "").Replace("{Message}", text)
+        .Replace("{Timestamp}", Stage!.Time.GetLocalNow().ToString(TimestampFormat, CultureInfo.InvariantCulture)).TrimStart();
+
     private void ChangeCurrentChannel(int index)
     {
         currentChannelIndex = index;
@@ -145,18 +164,25 @@ internal sealed class ChatPanel : Panel, IChatUI, IKeyHandler
         var color = channel is null ? DirectMessageColor : Ink.White;
         var line = new Row(10, vertical: Align.Start);
         if (channel is not null) line.Add(new ChatLink($"[{channel}]", color, _ => ChangeCurrentChannel(channel)));
-        line.Add(new ChatLink(message.SenderManagerName, color, link => OpenMenu(link, message)));
+        line.Add(new ChatLink(message.SenderManagerName, color, _ => Whisper(message), link => OpenMenu(link, message)));
         line.Add(new Label { Text = ReplaceFilteredWords(text), Style = Lettering.Note with { Color = color }, Wraps = true, Width = 0, Grow = 1 });
         Write(line);
+    }
+
+    private static bool IsOwn(ChatHubMessageBase message) => message.SenderClubID == UserManager.Instance.ClubData!.ID;
+
+    private void Whisper(ChatHubMessageBase message)
+    {
+        if (!IsOwn(message)) DirectMessagePlayer(message.SenderManagerName, message.SenderClubID);
     }
 
     /// <summary>There is nothing to do with oneself.</summary>
     private void OpenMenu(ChatLink link, ChatHubMessageBase message)
     {
         var (name, club) = (message.SenderManagerName, message.SenderClubID);
-        if (club == UserManager.Instance.ClubData!.ID) return;
+        if (IsOwn(message)) return;
         Add(new ChatPopup(this, link,
-            ("Whisper", () => DirectMessagePlayer(name, club)), ("Add friend", () => AskFriend(name, club)),
+            ("Whisper", () => Whisper(message)), ("Add friend", () => AskFriend(name, club)),
                 ("Block", () => Block(club, isBlocked: true)))).InFlow = false;
     }
 

@@ -12,6 +12,7 @@ internal sealed class ChatWindow : BasePopup
     private readonly ChatPanel panel = new() { WordFilters = WordFilter.Of(ProhibitedWordManager.Instance.Words.Words) };
     private readonly CheckBox languageFilter = new("Filter words") { IsOn = true };
     private readonly CheckBox autoHide = new("Fade after seconds");
+    private readonly CheckBox withTime = new("Tell the time");
     private readonly InputField delay = new() { Text = "10" };
 
     public ChatWindow()
@@ -19,7 +20,9 @@ internal sealed class ChatWindow : BasePopup
         languageFilter.Changed.Add(isOn => panel.EnableLanguageFilter = isOn);
         autoHide.Changed.Add(isOn => panel.AutoFadeOut = isOn);
         delay.Changed.Add(UpdateFadeDelay);
-        Frame = Bench.Of("Chat window", panel, new SocialUI(panel) { Grow = 1 }, languageFilter, autoHide, delay);
+        var format = panel.MessageFormat;
+        withTime.Changed.Add(isOn => panel.MessageFormat = isOn ? $"{{Timestamp}} {format}" : format);
+        Frame = Bench.Of("Chat window", panel, new SocialUI(panel) { Grow = 1 }, languageFilter, withTime, autoHide, delay);
     }
 
     /// <summary>What isn't a number changes nothing.</summary>
