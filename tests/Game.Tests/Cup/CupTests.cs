@@ -110,6 +110,7 @@ public class CupTests
         next.PlayUntil(LoadSceneManager.HOME);
         IPageMenu.Current!.OpenPage(Page.Cup);
         next.WaitUntil(() => next.Shows("Victory!") || next.Shows("Defeat"), what: "the result");
+        Assert.Single(File.ReadLines(Path.Combine(game.Folder, "analytics.txt")), static line => line.Contains("\"Play_Cup\"") && line.Contains("Hour(s) Cup"));
         next.Press("Match report");
         next.WaitFor("Scorecard");
         next.Press("close");
