@@ -1,3 +1,4 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
@@ -15,7 +16,7 @@ using Quendrix.Game.Ui.Scenes;
 namespace Quendrix.Game.Tutorial;
 
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
-public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
+public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IQuitAware
 {
     private const string SkippedKey = "IsTutorialSkipped";
 
@@ -41,7 +42,13 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         if (bar is not null && UserManager.Instance.SquadManager.IsDataChanged) machine.Send("player_swapped");
     }
 
-    public void PauseChanged(bool paused) => TutorialManager.Instance.SendNewTutorialFlowPauseCheckPoint();
+    public void PauseChanged(bool paused)
+    {
+        LogPlace($"OnApplicationPause({paused})");
+        TutorialManager.Instance.SendNewTutorialFlowPauseCheckPoint();
+    }
+
+    public void Quitting() => LogPlace("OnApplicationQuit()");
 
     /// <summary>The player gets a club of his own.</summary>
     internal void AskForName()
@@ -80,6 +87,10 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware
         RecallSkip();
         _ = LocalNotificationManager.Instance;
     }
+
+    /// <summary>Where newcomers leave.</summary>
+    private void LogPlace(string happened) =>
+        Log.Info($"TutorialManager: Report analytic {happened}, checkpoint: {TutorialManager.Instance.CheckPoint}, activeStateName: {machine.Current}");
 
     /// <summary>Who closes the game before he has a club still wants no tutorial afterwards. Who begins at the start may want it.</summary>
     private void RecallSkip()
