@@ -25,7 +25,7 @@ public static class TeamComments
         var remarks = All(match, isLost).OfType<Remark>().OrderByDescending(static remark => remark.Weight)
             .ToLookup(remark => remark.Comment.Direction == (isLost ? Negative : Positive));
         var despite = remarks[false].Take(1).ToArray();
-        var reasons = remarks[true].Take(Most - despite.Length).Where(static (remark, index) => remark.Weight > Usual || index < 3);
+        var reasons = remarks[true].Take(Most - despite.Length).Where(static (remark, index) => remark.Weight > Usual || index < 2);
         return [.. despite.Concat(reasons).Select(static remark => remark.Comment).OrderBy(static comment => comment.Direction)];
     }
 
@@ -48,9 +48,12 @@ public static class TeamComments
             : CompareQuality(match.TeamQualityDifference, isLost);
     }
 
+    /// <returns>Null for what is usual, and for what the other side did as well or as badly.</returns>
     private static Remark? Judge(string what, RemarkFigure figure, float bad, float good)
     {
-        var place = ((figure.IsAboutRival ? figure.Other!.Value : figure.Own) - bad) / (good - bad);
+        var (value, other) = figure.IsAboutRival ? (figure.Other!.Value, figure.Own) : (figure.Own, figure.Other);
+        var place = (value - bad) / (good - bad);
+        if ((value - other) / (good - bad) is { } lead && (place > 1 ? lead <= 0 : lead >= 0)) return null;
         return place > 1 ? new Remark(new(Positive, $"{what}Positive", Figure: figure), place - 1)
             : place < 0 ? new Remark(new(Negative, $"{what}Negative", Figure: figure), -place) : null;
     }

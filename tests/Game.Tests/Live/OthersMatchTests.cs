@@ -19,13 +19,12 @@ public sealed class OthersMatchTests
 
         // His own club has played before.
         week.GoTo(DayOfWeek.Saturday, hour: first.TimeOfDay.TotalHours + 0.3);
-        week.Game.Press("Matches");
         week.Game.Press("Watch");
         week.Game.WaitUntil(week.Game.Shows<LiveMatchScoreBoard>);
         week.Game.Pass(5);
         week.Game.Picture("live-others");
         week.Game.Press("Leave");
-        week.Game.WaitUntil(week.Game.Shows<AllianceLeagueDetailPopup>);
+        week.Game.WaitFor("Watch");
         Assert.Equal(Page.Alliance, IPageMenu.Current!.CurrentPage);
     }
 }

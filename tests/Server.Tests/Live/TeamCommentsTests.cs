@@ -54,6 +54,20 @@ public sealed class TeamCommentsTests
         Assert.Contains(told, TeamComments.Of(match).Select(static comment => comment.Key));
     }
 
+    /// <summary>A reason is something in which the two sides differed, and one remark at most speaks against the result.</summary>
+    [Fact]
+    public void Remarks_tell_why_a_match_ended_as_it_did()
+    {
+        for (var seed = 0; seed < 100; seed++)
+        {
+            var report = Play(seed);
+            var remarks = TeamComments.Of(report);
+            Assert.InRange(remarks.Count, 1, 4);
+            Assert.InRange(remarks.Count(remark => remark.Direction != (report.IsHomeWon ? CommentDirection.Positive : CommentDirection.Negative)), 0, 1);
+            Assert.All(remarks, static remark => Assert.NotEqual(remark.Figure!.Own, remark.Figure.Other));
+        }
+    }
+
     private static MatchReportData Play(int seed)
     {
         var match = new PlayedMatch { ID = new Random(seed).NextId(), Home = Bring(2 * seed), Away = Bring(2 * seed + 1) };

@@ -17,10 +17,6 @@ internal static class FigureTexts
         _ => Localize("figure_theirs", figure.Other),
     };
 
-    /// <summary>Both at once, as somebody reads it who was for neither: "19 fours against 9".</summary>
-    public static string TellBoth(this RemarkFigure figure) =>
-        figure.Other is { } other ? Localize("figure_both", Count(figure.Unit, figure.Own), other) : Count(figure.Unit, figure.Own);
-
     private static string Count(string unit, float number)
     {
         var one = $"figure_{unit}_one";

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -14,8 +15,10 @@ internal sealed class MatchReportOverview : Column
 {
     private const float BestPlayerWidth = 400;
 
+    private const float BestPlayerHeight = 324;
+
     /// <param name="isPlayed">By the manager's own club: the match counts for him.</param>
-    /// <param name="isOwn">He was for one of the sides.</param>
+    /// <param name="isOwn">He was for one of the sides. Whoever wasn't compares what both have done.</param>
     public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward, bool isPlayed, bool isOwn)
     {
         var isHome = report.homeTeam.Club.ID == report.UserClubID;
@@ -27,9 +30,14 @@ internal sealed class MatchReportOverview : Column
                 Grow = 1,
                 Children =
                 [
-                    new Row(24, vertical: Align.Start)
+                    new Row(24, vertical: Align.Stretch)
                     {
-                        Children = [new ReportReasons(report, isOwn) { Width = 0, Grow = 1 }, new ReportBestPlayer(report) { Width = BestPlayerWidth, Height = 324 }],
+                        Grow = isOwn ? 0 : 1,
+                        Children =
+                        [
+                            isOwn ? new ReportReasons(report) { Width = 0, Grow = 1 } : Compare(report),
+                            new Column { Width = BestPlayerWidth, Children = [new ReportBestPlayer(report) { Height = BestPlayerHeight }] },
+                        ],
                     },
                     new Label { Text = Localize("achievements"), Style = Lettering.Strong, Active = !stickers.IsEmpty },
                     stickers,
@@ -42,6 +50,13 @@ internal sealed class MatchReportOverview : Column
             },
         ];
         stickers.Active = !stickers.IsEmpty;
+    }
+
+    private static ScrollView Compare(MatchReportData report)
+    {
+        var statistics = new BaseMatchStatisticContent(report.homeTeam.Club, report.awayTeam.Club);
+        statistics.Show(report.homeStats, report.awayStats);
+        return new ScrollView { Width = 0, Grow = 1, Content = statistics };
     }
 
     /// <summary>Only victories are shared.</summary>
