@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Tutorial.Steps;
 using Quendrix.Harness;
@@ -42,6 +43,25 @@ public sealed class TutorialMachineTests : IDisposable
         machine.Send("leave");
         window.Frames(1);
         Assert.Equal("d", machine.Current);
+    }
+
+    /// <summary>A misspelt word would be passed over in silence.</summary>
+    [Theory]
+    [InlineData("tutorial.json")]
+    [InlineData("help.json")]
+    public void Each_word_of_a_script_is_understood_and_each_event_leads_somewhere(string file)
+    {
+        var script = JObject.Parse(File.ReadAllText(Path.Combine(Repository.Root, "assets", "data", file)));
+        foreach (var step in script.SelectTokens("$..do").Select(static actions => (JObject)actions.Parent!.Parent!))
+        {
+            foreach (var next in step["on"]?.Children<JProperty>() ?? []) Assert.True(step.Parent!.Parent![(string)next.Value!] is JObject, $"{next}");
+            foreach (var action in step["do"]!.Cast<JObject>())
+            {
+                var type = typeof(TutorialMachine).Assembly.GetType($"{typeof(TutorialMachine).Namespace}.Actions.{action["action"]}");
+                var words = type!.GetProperties().Select(static property => char.ToLowerInvariant(property.Name[0]) + property.Name[1..]);
+                Assert.Subset(words.Append("action").ToHashSet(), action.Properties().Select(static word => word.Name).ToHashSet());
+            }
+        }
     }
 
     private TutorialMachine Start(string script)

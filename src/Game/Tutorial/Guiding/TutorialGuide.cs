@@ -41,7 +41,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private Target[] targets = [];
     private Target[] watched = [];
     private Spotlight light = new([]);
-    private (Standing To, float Size) post = (Standing.Free, 1);
+    private (Standing To, float Size, bool IsInShadow) post = (Standing.Free, 1, false);
 
     /// <summary>What the player has gone to by keys in this step.</summary>
     private Element? chosen;
@@ -86,7 +86,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         character.Leave();
     }
 
-    public void MoveAssistant(Standing to, float size) => post = (to, size);
+    public void MoveAssistant(Standing to = Standing.Free, float size = 1, bool isInShadow = false) => post = (to, size, isInShadow);
 
     /// <summary>Only these can be pressed.</summary>
     public void Light(Spotlight light)
@@ -148,7 +148,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         if (!IsShown) return;
         // A popup gives the focus back to what may mean something else by now.
         if (Stage!.Keyboard.Focused is { } focused && focused != chosen && focused.IsBelow(this)) Stage.Keyboard.Focus(null);
-        Batter.IsInShadow = character.IsInShadow = FrontLight.IsWarmingUp;
+        Batter.IsInShadow = FrontLight.IsWarmingUp;
+        character.IsInShadow = post.IsInShadow || FrontLight.IsWarmingUp;
         var lit = Target.FindShown(targets);
         var popup = UIManager.inst?.Popups.LastOrDefault(static popup => popup.IsOpen);
         layer.Active = popup is null or LoaderPopup || Array.Exists(lit, element => element.IsBelow(popup));

@@ -12,8 +12,6 @@ internal sealed class TutorialScript(IReadOnlyDictionary<string, TutorialState> 
 
     public string First { get; } = states.Keys.First(static name => name != "any");
 
-    public IEnumerable<string> Names => states.Keys;
-
     public static TutorialScript Read(string asset) => Parse(Stage.Current.Services.Assets.ReadText(asset));
 
     public static TutorialScript Parse(string text) => new(JsonConvert.DeserializeObject<OrderedDictionary<string, TutorialState>>(text)!);
