@@ -43,6 +43,10 @@ internal static class Scores
         return 0;
     }
 
+    /// <summary>How the sides that bat first fare against equals.</summary>
+    public static List<Innings> PlayFirstInnings() =>
+        Play([.. Enumerable.Range(0, Sides).Select(Make)], Count).ConvertAll(static match => match.First.Score);
+
     private static List<MatchLog> Play(SquadData[] sides, int count) =>
     [
         .. Enumerable.Range(0, count).Select(seed => MatchEngine.Play(Bring(sides[seed % Sides]), Bring(sides[(seed + 1 + seed / Sides % (Sides - 1)) % Sides]), seed)),

@@ -2,9 +2,12 @@ namespace Quendrix.Bench.Seasons;
 
 /// <summary>One season of one manager.</summary>
 /// <param name="Close">Matches that were decided in the last two overs.</param>
+/// <param name="LevelsToBuild">Until all buildings are as high as they can be.</param>
 internal readonly record struct SeasonResult(
-    int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int Matches, int Close)
+    int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int Matches, int Close, int LevelsToBuild)
 {
+    public bool IsInTopLeague => Level == Server.Balance.Leagues.HighestLevel;
+
     /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
     public double Wealth =>
         (double)(Money / (Server.Balance.Money.MatchReward * (decimal)Server.Balance.Money.BaseMoneyPerLeagueLevel[Level]));

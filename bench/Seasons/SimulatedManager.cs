@@ -14,6 +14,8 @@ namespace Quendrix.Bench.Seasons;
 /// <summary>Somebody who plays through the same requests as the game. This one only comes to begin the next season.</summary>
 internal class SimulatedManager(ActionTable server, Store store, string name)
 {
+    private static readonly TimeSpan TimeToMatch = TimeSpan.FromMinutes(40);
+
     private readonly Session session = new(new Guesses());
 
     public string Name => name;
@@ -29,9 +31,10 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
 
     public void Register() => Enter("AutoRegister", new { UID = name, ManagerName = name, SkipTutorial = true, MentorClubID = Guid.Empty });
 
-    /// <summary>Early on a day, some hours before the match.</summary>
-    public void Live(int day)
+    /// <summary>A day: some time before the match of the day, and after it.</summary>
+    public void Live(int day, DaysClock clock)
     {
+        var morning = clock.Now;
         Enter("Authenticate", new { UID = name });
         if (day == 0)
         {
@@ -40,6 +43,9 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
             Enter("Authenticate", new { UID = name });
         }
         Work(day);
+        clock.Now = morning.Add(TimeToMatch);
+        Relax();
+        clock.Now = morning;
     }
 
     /// <summary>How the season went, on its last day.</summary>
@@ -50,8 +56,11 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
         var own = table.LeagueStandingData.ClubDetail.Find(row => row.ClubID == Club.ID)!;
         var (played, close) = CountMatches();
         return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin,
-            played, close);
+            played, close, CountLevelsToBuild());
     }
+
+    private int CountLevelsToBuild() => Club.Ground.Where(building => !Login.GroundConfig.IsFacilityDisabled(building.Key))
+        .Sum(building => Login.GroundConfig.GetMaxLevel(building.Key) - building.Value);
 
     private (int All, int Close) CountMatches() => store.Run(work =>
     {
@@ -60,6 +69,11 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
             .ConvertAll(match => work.Look<PlayedMatch>(match.ID).Log);
         return (matches.Count, matches.Count(CloseFinish.Had));
     });
+
+    /// <summary>After the match of the day.</summary>
+    protected virtual void Relax()
+    {
+    }
 
     protected virtual void Work(int day)
     {

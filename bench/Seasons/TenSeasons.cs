@@ -4,24 +4,40 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Bench.Seasons;
 
-/// <summary>Ten seasons of three managers who never meet, in several worlds, and what the league owes them that it didn't keep.</summary>
+/// <summary>Ten seasons of managers who never meet, in several worlds, and what the league owes them.</summary>
 internal static class TenSeasons
 {
-    public const string Idle = "does nothing", Sensible = "plays with sense", Careful = "counts every coin";
+    public const string Idle = "does nothing", Evenings = "comes in the evening", Sensible = "plays with sense", NeverBuilds = "never builds",
+        Absent = "is sometimes away", Shrewd = "counts every coin", Viewer = "watches all videos besides";
 
-    private const int Seasons = 10, Days = 28;
+    public const int Seasons = 10;
+
+    private const int Days = 28, FirstDayAway = 7, DayBack = 21;
+
+    /// <summary>Some of the cores are left to others.</summary>
+    private const int Cores = 3;
+
+    /// <summary>The seasons in which somebody goes away for two weeks.</summary>
+    public static readonly int[] Holidays = [4, 6, 8];
+
+    private static readonly Dictionary<string, Func<ActionTable, Store, string, SimulatedManager>> managers = new()
+    {
+        [Idle] = static (server, store, name) => new SimulatedManager(server, store, name),
+        [Evenings] = static (server, store, name) => new SensibleManager(server, store, name) { Trainings = 1, CupMatches = 1, DaysBetweenPurchases = 7 },
+        [Sensible] = static (server, store, name) => new SensibleManager(server, store, name),
+        [NeverBuilds] = static (server, store, name) => new SensibleManager(server, store, name) { Builds = false },
+        [Absent] = static (server, store, name) => new SensibleManager(server, store, name),
+        [Shrewd] = static (server, store, name) => new ShrewdManager(server, store, name),
+        [Viewer] = static (server, store, name) => new ShrewdManager(server, store, name) { WatchesVideos = true },
+    };
 
     public static int Run(int worlds)
     {
-        var lives = new[] { Idle, Sensible, Careful }.SelectMany(name => Enumerable.Range(1, worlds).Select(seed => (Name: name, Seed: seed)))
-            .AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(static life => (life.Name, Results: Play(life.Name, life.Seed)))
-            .ToLookup(static life => life.Name, static life => life.Results);
+        var lives = managers.Keys.SelectMany(name => Enumerable.Range(1, worlds).Select(seed => (Name: name, Seed: seed)))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(static life => (life.Name, Results: Play(life.Name, life.Seed))).ToLookup(static life => life.Name, static life => life.Results);
         foreach (var manager in lives) Print(manager.Key, [.. manager]);
-
-        var missed = Bounds.Check(lives);
-        foreach (var bound in missed) Console.WriteLine($"MISSED: {bound}");
-        if (missed.Count == 0) Console.WriteLine("\nAll bounds hold.");
-        return missed.Count;
+        return new Bounds(lives).Check();
     }
 
     private static void Print(string name, List<List<SeasonResult>> worlds)
@@ -43,19 +59,14 @@ internal static class TenSeasons
         var results = new List<SeasonResult>();
         using (var store = new Store(new GameServerOptions { Folder = folder, Seed = seed, Clock = clock, Log = Console.WriteLine }))
         {
-            var server = new ActionTable(store, Console.WriteLine);
-            SimulatedManager manager = name switch
-            {
-                Sensible => new SensibleManager(server, store, name),
-                Careful => new CarefulManager(server, store, name),
-                _ => new SimulatedManager(server, store, name),
-            };
+            var manager = managers[name](new ActionTable(store, Console.WriteLine), store, name);
             manager.Register();
-            for (var season = 0; season < Seasons; season++)
+            for (var season = 1; season <= Seasons; season++)
             {
                 for (var day = 0; day < Days - 1; day++)
                 {
-                    manager.Live(season == 0 ? day + 1 : day);
+                    var isAway = name == Absent && Holidays.Contains(season) && day is >= FirstDayAway and < DayBack;
+                    if (!isAway) manager.Live(season == 1 ? day + 1 : day, clock);
                     clock.Now = clock.Now.AddDays(1);
                 }
                 results.Add(manager.Finish());

@@ -120,7 +120,9 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         if (gates.ElementAtOrDefault(ticketPrice.Value) is not { Fans: >= 0 } gate || gates.Length == 0) return;
         takings.Number = gate.Cash;
         seats.Value = (float)gate.Fans / Math.Max(1, Club.StadiumCapacity);
-        fans.Text = Localize("ticket_fans", $"{gate.Fans:N0}", $"{Club.StadiumCapacity:N0}");
+        fans.Text = gate.Fans < Club.StadiumCapacity
+            ? Localize("ticket_fans", $"{gate.Fans:N0}", $"{Club.StadiumCapacity:N0}")
+            : Localize("ticket_sold_out", $"{gate.Wanted:N0}", $"{Club.StadiumCapacity:N0}");
         comparison.Text = Compare(gate.Cash - gates[stored.Ticket].Cash);
     }
 

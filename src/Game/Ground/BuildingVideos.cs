@@ -6,17 +6,10 @@ using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Ground;
 
-/// <summary>Videos that take hours off a construction. The server takes so many a day, and nobody should watch one in vain.</summary>
+/// <summary>Videos that take hours off a construction.</summary>
 internal static class BuildingVideos
 {
-    private const string Placement = "SpeedupBuilding";
-
-    private static readonly VideosOfDay watched = new("SpeedupBuildingTime", "SpeedupBuildingCount");
-
-    public static bool IsAvailable =>
-        watched.CountOn(Today) < GroundVideos.SpeedupsPerDay && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
-
-    private static DateTime Today => DataManager.Instance.ServerTime;
+    public const string Placement = "SpeedupBuilding";
 
     public static void Watch() => UpgradeBuildingPopup.WhenClubIsFree(static () =>
         VideoAdsManager.Instance.ShowVideoAds(Placement, Accelerate, VideoAdsManager.TellUnavailable));
@@ -24,7 +17,6 @@ internal static class BuildingVideos
     private static void Accelerate() => HomeGroundHelper.AccelerateByAds().Then(static reply =>
     {
         if (!reply.Success) return;
-        watched.AddOn(Today);
         VideoAdsManager.Report(AnalyticEventID.Ads_Speed_Building);
         if (reply.ClubData!.CurrentFacilityUpgrade == FacilityType.None) return;
         IPageMenu.Current?.ShowBackDropPopup(Localize("backdrop_reduced_building_time_x_hours", DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour));

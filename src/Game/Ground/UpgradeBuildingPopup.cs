@@ -3,10 +3,12 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
@@ -21,6 +23,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private Amount? rushCost;
     private ConstructionProgress? progress;
     private FacilityType facility;
+    private Dictionary<FacilityType, decimal> gains = [];
 
     public UpgradeBuildingPopup(Action close) : base(close)
     {
@@ -39,6 +42,11 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         this.facility = facility;
         ShowModel();
+        NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
+        {
+            gains = reply.Gains;
+            ShowModel();
+        });
     }
 
     public void ShowModel()
@@ -68,6 +76,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return Growth(next);
         yield return Separator();
         foreach (var line in Packs()) yield return line;
+        if (gains.TryGetValue(facility, out var gain)) yield return Line("tickets", Localize("building_gain"), $"+{IconType.Money.Format(gain)}");
         yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
         yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
         var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);
@@ -87,9 +96,8 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return progress = new ConstructionProgress(GroundState.Own, progress);
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
         actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
-        if (!BuildingVideos.IsAvailable) yield break;
         var hours = DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour;
-        actions.Add(new TextButton(Localize("speedup_x_hours", hours), BuildingVideos.Watch) { Height = 68, Icon = "video", Weight = ButtonWeight.Outlined });
+        actions.Add(new VideoButton(Localize("speedup_x_hours", hours), BuildingVideos.Placement, BuildingVideos.Watch) { Height = 68 });
     }
 
     private Row Growth(HomeGroundConfig.FacilityModel next)

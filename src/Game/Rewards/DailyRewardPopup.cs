@@ -20,7 +20,7 @@ public sealed class DailyRewardPopup : BasePopup
     private const float SecondsOfJoy = 1.5f;
 
     private readonly DailyRewardNode today;
-    private readonly TextButton getAdsX2Button;
+    private readonly VideoButton getAdsX2Button;
     private readonly TextButton claimButton;
     private readonly int rewardIndex;
     private DailyReward? won;
@@ -33,7 +33,7 @@ public sealed class DailyRewardPopup : BasePopup
             .. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex)),
         ];
         today = days[rewardIndex];
-        getAdsX2Button = new TextButton(Localize("getx", GetVideoAdsRewardMultiplier()), WatchVideo) { Icon = "video", Weight = ButtonWeight.Gold };
+        getAdsX2Button = new VideoButton(Localize("getx", GetVideoAdsRewardMultiplier()), Placement, WatchVideo) { Weight = ButtonWeight.Gold };
         claimButton = new TextButton(Localize("claim"), () => Claim(1));
         Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200)
         {
@@ -48,11 +48,7 @@ public sealed class DailyRewardPopup : BasePopup
 
     private bool CanClaim
     {
-        set
-        {
-            claimButton.Interactable = value;
-            getAdsX2Button.Interactable = value && Videos.IsPlacementAvailable(Placement);
-        }
+        set => getAdsX2Button.IsOff = !(claimButton.Interactable = value);
     }
 
     /// <summary>What was won flies to the top bar, however the popup is left.</summary>

@@ -22,7 +22,7 @@ internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
         Style = Lettering.Body with { Color = Ink.Mint, LineHeight = 0.85f }, Wraps = true, TextAlign = Align.Center,
     };
     private readonly TextButton claimButton;
-    private readonly TextButton adsButton;
+    private readonly VideoButton adsButton;
     private bool wasReady;
 
     public ClubShopSponsorRewardNode()
@@ -35,7 +35,7 @@ internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
             new Label { Text = Localize("sponsor_present"), Style = Lettering.Title with { Color = Ink.White } },
             descriptionText,
             claimButton = new TextButton(Localize("sponsor_reward_claim"), OnClaimClicked) { Weight = ButtonWeight.Gold },
-            adsButton = new TextButton(Localize("sponsor_reward_extra"), OnAdsClicked) { Icon = "video", Weight = ButtonWeight.Gold },
+            adsButton = new VideoButton(Localize("sponsor_reward_extra"), SponsorPresent.Placement, OnAdsClicked) { Weight = ButtonWeight.Gold },
         ];
     }
 
@@ -66,15 +66,15 @@ internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
 
     private void OnAdsClicked()
     {
-        adsButton.Interactable = false;
+        adsButton.IsOff = true;
         VideoAdsManager.Instance.ShowVideoAds(SponsorPresent.Placement, BringExtraSponsor, missed: () =>
         {
             VideoAdsManager.TellUnavailable();
-            adsButton.Interactable = true;
+            adsButton.IsOff = false;
         });
     }
 
-    private void BringExtraSponsor() => NetworkController.Instance.WatchAdsRefreshSponsorReward().WithLoader().Always(() => adsButton.Interactable = true)
+    private void BringExtraSponsor() => NetworkController.Instance.WatchAdsRefreshSponsorReward().WithLoader().Always(() => adsButton.IsOff = false)
         .Then(reply =>
     {
         VideoAdsManager.Report(AnalyticEventID.Ads_More_Sponsor_Pack);

@@ -19,14 +19,14 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
 
     private readonly RewardRow rewards = new();
     private readonly Badge badge = new(56) { Fill = ButtonWeight.Gold.Look.Fill, TextColor = ButtonWeight.Gold.TextColor };
-    private readonly TextButton boostButton;
+    private readonly VideoButton boostButton;
     private readonly TextButton claimButton;
     private SponsorRewardData reward;
 
     public ClubShopSponsorRewardPopup(SponsorRewardData reward)
     {
         this.reward = reward;
-        boostButton = new TextButton("", OnWatchAdsButtonClicked) { Icon = "video", Weight = ButtonWeight.Gold };
+        boostButton = new VideoButton("", Placement, OnWatchAdsButtonClicked) { Weight = ButtonWeight.Gold };
         claimButton = new TextButton(Localize("claim"), OnClaim);
         Frame = new PopupFrame(Localize("sponsor_reward_sponsor_reward"), width: 900)
         {
@@ -67,25 +67,24 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
     {
         rewards.Goods = reward.GetGoods();
         (badge.Active, badge.Text) = (Multiplier > 1, $"×{Multiplier}");
-        (boostButton.Active, boostButton.Text) =
-            (Multiplier < MaxMultiplier && VideoAdsManager.Instance.IsPlacementAvailable(Placement), Localize("getx", Multiplier + 1));
-        SetInteractable(true);
+        boostButton.Active = Multiplier < MaxMultiplier;
+        boostButton.Offer(Localize("getx", Multiplier + 1), Placement);
+        SetBusy(false);
     }
 
-    private void SetInteractable(bool can) => boostButton.Interactable = claimButton.Interactable = can;
+    private void SetBusy(bool isBusy) => claimButton.Interactable = !(boostButton.IsOff = isBusy);
 
     private void OnWatchAdsButtonClicked()
     {
-        SetInteractable(false);
+        SetBusy(true);
         VideoAdsManager.Instance.ShowVideoAds(Placement, Boost, missed: () =>
         {
             VideoAdsManager.TellUnavailable();
-            SetInteractable(true);
-            boostButton.Interactable = false;
+            SetBusy(false);
         });
     }
 
-    private void Boost() => NetworkController.Instance.WatchSponsorRewardAds().WithLoader().Always(() => SetInteractable(true)).Then(reply =>
+    private void Boost() => NetworkController.Instance.WatchSponsorRewardAds().WithLoader().Always(() => SetBusy(false)).Then(reply =>
     {
         VideoAdsManager.Report(Multiplier == 1 ? AnalyticEventID.Ads_Sponsor_Pack_Boost_x2 : AnalyticEventID.Ads_Sponsor_Pack_Boost_x3);
         reward = reply.SponsorReward;
@@ -95,7 +94,7 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
 
     private void OnClaim()
     {
-        SetInteractable(false);
+        SetBusy(true);
         NetworkController.Instance.ClaimSponsorReward()
             .Otherwise(error =>
             {

@@ -17,7 +17,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
 {
     private readonly InAppItemType type;
     private readonly Amount current;
-    private readonly TextButton videoButton;
+    private readonly VideoButton videoButton;
     private readonly decimal free;
 
     public ItemPackContent(InAppItemType type, ItemPackPopup popup) : base(24, new Insets(36, 28))
@@ -32,7 +32,8 @@ internal sealed class ItemPackContent : Column, IShowsModel
                 Children =
                 [
                     new Label { Text = Localize("shop_club_has"), Style = Lettering.Body with { Color = Ink.Soft } },
-                    current = new Amount(icon) { Style = Lettering.Heading },
+                    current = new Amount(icon) { Style = Lettering.Heading }, new Gap(),
+                    new Label { Text = Localize($"shop_worth_{type}", GetWorth(items)), Style = Lettering.Note },
                 ],
             },
             new Row(24, vertical: Align.Stretch)
@@ -46,7 +47,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
                 [
                     new Amount(icon, free) { Style = Lettering.Title },
                     new Label { Text = Localize("shop_watch_ad"), Style = Lettering.Body, Wraps = true, Width = 0, Grow = 1 },
-                    videoButton = new TextButton(Localize("get_free_button"), OnWatchVideoAds) { Icon = "video", Weight = ButtonWeight.Outlined },
+                    videoButton = new VideoButton(Localize("get_free_button"), Placement, OnWatchVideoAds),
                 ],
             },
         ];
@@ -60,25 +61,30 @@ internal sealed class ItemPackContent : Column, IShowsModel
         _ => VideoAdsManager.PLACEMENT_IAPPOPUP_RESTPACK,
     };
 
-    public void ShowModel()
+    public void ShowModel() => current.Number = Purse.Count(IconOf(type));
+
+    /// <summary>What there is to compare a pack with.</summary>
+    private string GetWorth(InAppItemConfig items) => type switch
     {
-        current.Number = Purse.Count(IconOf(type));
-        videoButton.Interactable = VideoAdsManager.Instance.IsPlacementAvailable(Placement);
-    }
+        InAppItemType.Cash => IconType.Money.Format((decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward),
+        InAppItemType.MoralePack => $"{items.MoralePackEffectValue![0].Effect}",
+        _ => $"{items.RestPackEffect}",
+    };
 
     private void OnWatchVideoAds()
     {
-        videoButton.Interactable = false;
+        videoButton.IsOff = true;
         VideoAdsManager.Instance.ShowVideoAds(Placement, TakeFreePack, missed: () =>
         {
             VideoAdsManager.TellUnavailable();
-            ShowModel();
+            videoButton.IsOff = false;
         });
     }
 
     /// <summary>The popup stays: there may be another video.</summary>
     private void TakeFreePack()
     {
+        videoButton.IsOff = false;
         AnalyticManager.Instance.Report(AnalyticEventID.Watch_Video_Ads);
         inst!.RewardCounters?.StartUpdatingItemsAmount();
         inst.SetFlyObject(IconOf(type), videoButton, free, GetProperFlyingObjectAmount((int)free));

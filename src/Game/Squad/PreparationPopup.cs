@@ -11,6 +11,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Game.Videos;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using static Quendrix.Game.Ui.UIManager;
@@ -118,9 +119,9 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
             new TextButton(Localize("confirm"), () => use(() => ShowNeeds())) { Sound = "fade" });
     }
 
-    private TextButton MakeVideoButton(string action, Func<ServerCall<ServerReply>> ask, AnalyticEventID report)
+    private VideoButton MakeVideoButton(string action, Func<ServerCall<ServerReply>> ask, AnalyticEventID report)
     {
-        return new TextButton(Localize(action), Watch) { Icon = "video", Weight = ButtonWeight.Outlined, Active = PreparationVideos.IsAvailable };
+        return new VideoButton(Localize(action), PreparationVideos.Placement, Watch) { Active = PreparationVideos.AreLeft };
 
         void Watch()
         {

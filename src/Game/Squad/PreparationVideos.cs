@@ -11,11 +11,11 @@ namespace Quendrix.Game.Squad;
 /// <summary>Videos that help the squad a little. The server takes so many a day, and nobody should watch one in vain.</summary>
 internal static class PreparationVideos
 {
-    private const string Placement = "PrepareationBar_Restore";
+    public const string Placement = "PrepareationBar_Restore";
 
     private static readonly VideosOfDay watched = new("PrepareationBarRestoreTime", "PrepareationBarRestoreCount");
 
-    public static bool IsAvailable => watched.CountOn(Today) < Preparation.VideosPerDay && Videos.IsPlacementAvailable(Placement);
+    public static bool AreLeft => watched.CountOn(Today) < Preparation.VideosPerDay;
 
     private static VideoAdsManager Videos => VideoAdsManager.Instance;
 
@@ -24,7 +24,7 @@ internal static class PreparationVideos
     /// <param name="ask">Asks the server for what the video earns.</param>
     public static void Watch(Func<ServerCall<ServerReply>> ask, AnalyticEventID report) => TrainingManager.Instance.WhenSquadIsFree(() =>
     {
-        if (IsAvailable) Videos.ShowVideoAds(Placement, () => ask().WithLoader().Then(_ =>
+        if (AreLeft && Videos.IsPlacementAvailable(Placement)) Videos.ShowVideoAds(Placement, () => ask().WithLoader().Then(_ =>
         {
             watched.AddOn(Today);
             VideoAdsManager.Report(report);

@@ -21,6 +21,9 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
     private static readonly string[] Packs =
         [PLACEMENT_IAPPOPUP_CASH, PLACEMENT_IAPPOPUP_HEALTHPACK, PLACEMENT_IAPPOPUP_MORALEPACK, PLACEMENT_IAPPOPUP_RESTPACK];
 
+    /// <summary>Until there is a video again; not above zero while there is one. The server counts those of a day.</summary>
+    public static TimeSpan TimeToNext => UserManager.Instance.UserData!.NextVideo - DataManager.Instance.ServerTime;
+
     private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
 
     private static DateTime Today => DataManager.Instance.ServerTime.ToLocalTime();
@@ -34,7 +37,8 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
         AnalyticManager.Instance.Report(reward);
     }
 
-    public bool IsPlacementAvailable(string placement) => watched.CountOn(Today) < MAX_VIDEO_PER_DAY && Videos.IsAvailable(placement);
+    public bool IsPlacementAvailable(string placement) =>
+        TimeToNext <= TimeSpan.Zero && watched.CountOn(Today) < MAX_VIDEO_PER_DAY && Videos.IsAvailable(placement);
 
     /// <param name="rewarded">Runs when the reward is earned; that of a pack has been paid then.</param>
     /// <param name="missed">Runs when there is no video, or it wasn't watched to its end.</param>

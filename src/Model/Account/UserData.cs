@@ -54,6 +54,9 @@ public sealed class UserData
     /// <summary>Videos for cash that he has watched today.</summary>
     public int HomePageRewardClaimCount { get; set; }
 
+    /// <summary>When there is a video to watch again; in the past while there is one.</summary>
+    public DateTime NextVideo { get; set; }
+
     /// <summary>Start of the season the club plays in; the default date when it plays in none.</summary>
     public DateTime LeagueStartTimeStamp { get; set; }
     public Dictionary<string, int> SpecialOfferBought { get; set; } = [];

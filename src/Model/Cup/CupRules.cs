@@ -10,9 +10,6 @@ public static class CupRules
     /// </summary>
     public const float LeastCondition = 15;
 
-    /// <summary>Videos a day that give the players their condition back.</summary>
-    public const int SecondWindsPerDay = 2;
-
     /// <summary>How long after a match they can do so. Who watches it needs a while.</summary>
     public static readonly TimeSpan SecondWindTime = TimeSpan.FromMinutes(30);
 

@@ -87,6 +87,9 @@ public abstract class Feature
     protected void CheckSquad(Guid squadID) =>
         Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
 
+    /// <summary>Refuses when there was no video any more today. All count, whatever for.</summary>
+    protected void CountVideo() => VideosOfDay.Count(Work, Account);
+
     /// <summary>Refuses unless the server was started for developers.</summary>
     protected void CheckForDevelopers() => Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");
 

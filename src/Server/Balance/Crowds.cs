@@ -1,15 +1,15 @@
 namespace Quendrix.Server.Balance;
 
 /// <summary>
-/// How many come to home matches. A ground as large as its league suits is nearly full at the usual price. Which price earns most depends
-/// on the club: on its league, its seats, and how many can park.
+/// How many come to home matches. At the usual price they are more than there are seats, until the stadium has outgrown its league. Which
+/// price earns most depends on the club: on its league, its seats, and how many can park.
 /// </summary>
 public static class Crowds
 {
     /// <summary>The part of those without a parking space who come all the same.</summary>
     public const double WithoutCar = 0.6;
 
-    public static double GetFollowers(int leagueLevel) => 3000 * Math.Pow(1.42, leagueLevel - 1);
+    public static double GetFollowers(int leagueLevel) => 9000 * Math.Pow(1.34, leagueLevel - 1);
 
     /// <summary>Twice as many for a club that is known in the whole country.</summary>
     public static double GetFameEffect(long fame) => 0.9 + 0.25 * Math.Log10(1 + fame / 100.0);

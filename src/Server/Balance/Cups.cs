@@ -11,10 +11,10 @@ public static class Cups
 {
     public static readonly CupLength[] Lengths =
     [
-        new(Hours: 1, Minute: 0, "e9c933", RivalGames: 6, Tokens: 1, Prizes: [1, 0.7, 0.5, 0.3, 0.2]),
-        new(Hours: 2, Minute: 15, "e99a33", RivalGames: 8, Tokens: 2, Prizes: [1.5, 1, 0.7, 0.5, 0.3]),
-        new(Hours: 4, Minute: 30, "e97634", RivalGames: 11, Tokens: 4, Prizes: [2, 1.4, 1, 0.7, 0.5, 0.3]),
-        new(Hours: 8, Minute: 45, "d2533c", RivalGames: 15, Tokens: 8, Prizes: [3, 2, 1.5, 1, 0.7, 0.5, 0.4, 0.3]),
+        new(Hours: 1, Minute: 0, "e9c933", RivalGames: 6, Tokens: 1, Prizes: [2, 1.4, 1, 0.6, 0.4]),
+        new(Hours: 2, Minute: 15, "e99a33", RivalGames: 8, Tokens: 2, Prizes: [3, 2, 1.4, 1, 0.6]),
+        new(Hours: 4, Minute: 30, "e97634", RivalGames: 11, Tokens: 4, Prizes: [4, 2.8, 2, 1.4, 1, 0.6]),
+        new(Hours: 8, Minute: 45, "d2533c", RivalGames: 15, Tokens: 8, Prizes: [6, 4, 3, 2, 1.4, 1, 0.8, 0.6]),
     ];
 
     /// <summary>The computer's clubs in each cup.</summary>

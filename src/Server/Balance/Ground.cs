@@ -12,8 +12,8 @@ public static class Ground
     /// <summary>To build level 1, 2, …: cash, minutes, the manager level it needs and the experience it brings.</summary>
     private static readonly (decimal Cost, double Minutes, int Manager, int Xp)[] Ladder =
     [
-        (200, 5, 1, 20), (500, 30, 1, 30), (1000, 120, 3, 40), (1800, 360, 5, 55), (3000, 720, 7, 70),
-        (4600, 1080, 9, 90), (6800, 1440, 12, 110), (9500, 2160, 15, 135), (13_000, 2880, 18, 160), (18_000, 4320, 22, 200),
+        (200, 5, 1, 20), (350, 30, 1, 30), (550, 120, 3, 40), (850, 360, 5, 55), (1300, 720, 7, 70),
+        (2000, 1080, 9, 90), (3500, 1440, 12, 110), (7000, 2160, 15, 135), (14_000, 2880, 18, 160), (25_000, 4320, 22, 200),
     ];
 
     public const int StartLevel = 1;
@@ -25,9 +25,9 @@ public static class Ground
         DisableFacility = [FacilityType.Youth, FacilityType.TrainingCentre, FacilityType.AdministrationOffice],
 
         StadiumFacility = Levels<StadiumModel>((row, seats) => row.Seat = seats,
-            0, 2000, 3500, 5500, 8000, 12_000, 17_000, 24_000, 33_000, 45_000, 60_000),
+            0, 2000, 7500, 12_000, 18_000, 26_000, 37_000, 52_000, 72_000, 98_000, 130_000),
         ParkingLotFacility = Levels<ParkingLotModel>((row, cars) => row.Car = cars,
-            0, 1000, 1700, 2700, 4000, 6000, 8500, 12_000, 16_500, 22_500, 30_000),
+            0, 1000, 3700, 6000, 9000, 13_000, 18_500, 26_000, 36_000, 49_000, 65_000),
         BroadcastingFacility = Levels<BroadcastingModel>((row, percent) => row.AdditionNumberOfFans = (float)percent,
             0, 2, 4, 6, 8, 10, 13, 16, 19, 22, 25),
         ClubUtilitiesFacility = Levels<ClubUtilitiesModel>((row, cash) => row.ExtraCashPerFans = cash,
@@ -39,7 +39,7 @@ public static class Ground
             0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
         TherapyFacility = Levels<TherapyModel>(
             (row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
-            0, 2, 3, 4, 6, 8, 10, 13, 16, 20, 25),
+            0, 2, 8, 14, 20, 26, 32, 38, 45, 52, 60),
 
         // Switched off. The game looks up their first level all the same.
         TrainingCentreFacility = Levels<TrainingCentreModel>((_, _) => { }, 0, 0),

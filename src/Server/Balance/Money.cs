@@ -5,19 +5,19 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Server.Balance;
 
 /// <summary>
-/// Cash counts in thousands. The base money of a club's league level drives the rest: a match pays 1.5 times that, and a squad's
-/// wages take about as much, so tickets, sponsors and prizes are what a club grows on. Upgrades and players cost 3 to 30 matches'
-/// pay.
+/// Cash counts in thousands. The base money of a club's league level drives all that matches, sponsors and presents pay. It grows slower from
+/// league to league than wages do: at first matches pay for them, in the middle leagues only together with the presents of the day, and
+/// higher up nobody gets by without a crowd.
 /// </summary>
 public static class Money
 {
     public static readonly OrderedDictionary<int, double> BaseMoneyPerLeagueLevel = new()
     {
-        [1] = 100, [2] = 140, [3] = 190, [4] = 250, [5] = 320, [6] = 400, [7] = 500, [8] = 620, [9] = 760, [10] = 920,
+        [1] = 50, [2] = 70, [3] = 90, [4] = 110, [5] = 135, [6] = 160, [7] = 190, [8] = 225, [9] = 260, [10] = 300,
     };
 
     /// <summary>Times the base money.</summary>
-    public const decimal MatchReward = 1.5m;
+    public const decimal MatchReward = 3;
 
     /// <summary>Winners get more of it than losers.</summary>
     public const decimal RewardOfWin = 1.6m, RewardOfDefeat = 0.36m;
@@ -46,7 +46,7 @@ public static class Money
     /// <summary>The shop shows the packs of each kind in this order.</summary>
     public static readonly InAppItemConfig Items = new()
     {
-        BaseCashPerLevel = 1,
+        BaseCashPerLevel = 2,
         InAppItemPackage = new[]
         {
             Pack(InAppItemType.Cash, 1, 3), Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),

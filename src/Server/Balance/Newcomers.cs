@@ -16,13 +16,13 @@ public static class Newcomers
     public const double StepDown = 1.3, Luck = 3;
 
     /// <summary>Who comes when a squad has become too small. They cost nothing, so it must not pay to wait for them.</summary>
-    public const float Youngster = 51;
+    public const float Youngster = 46;
 
-    public static readonly (double Least, double Most) Premium = (65, 85);
+    public static readonly (double Least, double Most) Premium = (65, 95);
 
     /// <summary>Who joins a new manager for nothing. Nobody in his squad is better.</summary>
     public const double Fan = 68;
 
     /// <summary>Whoever is for sale for cash.</summary>
-    public static readonly (double Least, double Most) OnMarket = (44, 75);
+    public static readonly (double Least, double Most) OnMarket = (44, 90);
 }

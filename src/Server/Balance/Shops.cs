@@ -6,11 +6,8 @@ namespace Quendrix.Server.Balance;
 /// <summary>What the shops sell and give away. Special packs cost about half of what the same things cost otherwise.</summary>
 public static class Shops
 {
-    /// <summary>Videos that are watched for packs.</summary>
-    public const int VideosPerDay = 20;
-
-    /// <summary>Sponsors' presents for videos, after the day's free one.</summary>
-    public const int ExtraSponsorsPerDay = 2;
+    /// <summary>Whatever for: they are a help, not an income.</summary>
+    public const int VideosPerDay = 2;
 
     /// <summary>For coming by a friend's invitation.</summary>
     public static readonly Goods Invitation = new() { Tokens = 20, HealthPacks = 3, RestPacks = 20 };
@@ -69,8 +66,8 @@ public static class Shops
             PackType = SpecialPackType.EventPack,
             PackItem = new[]
             {
-                (InAppItemType.Cash, (int)(cash * baseMoney)), (InAppItemType.HealthPack, health), (InAppItemType.MoralePack, morale),
-                (InAppItemType.RestPack, rest),
+                (InAppItemType.Cash, (int)(cash * baseMoney * Money.Items.BaseCashPerLevel)), (InAppItemType.HealthPack, health),
+                (InAppItemType.MoralePack, morale), (InAppItemType.RestPack, rest),
             }.Where(static item => item.Item2 > 0).ToDictionary(),
             Price = tokens,
             BuyLimit = 1,

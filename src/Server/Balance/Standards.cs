@@ -11,6 +11,9 @@ public static class Standards
     /// </summary>
     public const double Usual = 61, Talent = 10, GoodYear = 4;
 
+    /// <summary>The higher a league, the better its clubs are run.</summary>
+    public static double GetRise(int level) => 3 * (level - 1);
+
     /// <summary>The best player of a new squad is so much better than its eleven on average.</summary>
     public const double BestPlayer = 6.5;
 

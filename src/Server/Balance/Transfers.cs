@@ -4,8 +4,8 @@ using Quendrix.Model.Players;
 namespace Quendrix.Server.Balance;
 
 /// <summary>
-/// What players cost. Their value grows with ability as the base money does from league to league, so that a good player costs his club
-/// the same part of its income everywhere. Clubs get half of it when they sell: buying only to sell never pays.
+/// What players cost. Their value grows with ability faster than the base money does from league to league: stars of high leagues want to be
+/// paid by a crowd. Clubs get half of it when they sell: buying only to sell never pays.
 /// </summary>
 public static class Transfers
 {
@@ -50,24 +50,29 @@ public static class Transfers
     public static void SetPrices(PlayerData player)
     {
         var seasonsLeft = Math.Clamp((player.RetireAge - player.Age) / 10.0, 0.2, 1);
-        var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 1.69) * seasonsLeft + player.PlayerFame * 0.5;
+        var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 2.2) * seasonsLeft + player.PlayerFame * 0.5;
         player.MarketValue = Round(value);
         player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
         player.Wage = Round(value * 0.009);
         player.ContractRenewCost = Round(value * 0.15);
     }
 
-    /// <summary>On the market a player costs tokens on top of his value. What matters is how good he is for the league.</summary>
-    public static int GetTokenPrice(PlayerData player, int leagueLevel) => GetTokenPrice(player, leagueLevel, rate: 1);
+    /// <summary>On the market a player costs some tokens on top of his value, the dearer the more.</summary>
+    public static int GetTokenPrice(PlayerData player, int leagueLevel) => Math.Max((int)Math.Ceiling(GetValueInLeague(player, leagueLevel) * 0.25), 6);
 
-    /// <summary>Premium players cost tokens only: more than the shop would give as much cash for.</summary>
-    public static int GetPremiumPrice(PlayerData player, int leagueLevel) => GetTokenPrice(player, leagueLevel, rate: 1.25);
-
-    private static int GetTokenPrice(PlayerData player, int leagueLevel, double rate)
+    /// <summary>
+    /// Premium players cost tokens only, for what they are worth in this league: twice as many for every eight percent of ability, fewer for
+    /// who is past his best years. Nobody can have them all, and the shop would give no more cash for as many.
+    /// </summary>
+    public static int GetPremiumPrice(PlayerData player, int leagueLevel)
     {
-        var baseMoney = Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(leagueLevel);
-        return Math.Max((int)Math.Ceiling((double)player.MarketValue / baseMoney * rate), 5);
+        var ability = Squads.Quality(leagueLevel).GetCAPercentValue(player.CA);
+        var price = 30 * Math.Pow(2, (ability - Newcomers.Premium.Least) / 8) * Math.Clamp((38 - player.Age) / 14.0, 0.4, 1);
+        return (int)Math.Ceiling(Math.Max(price, GetValueInLeague(player, leagueLevel) * 0.8));
     }
+
+    private static double GetValueInLeague(PlayerData player, int leagueLevel) =>
+        (double)player.MarketValue / Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(leagueLevel);
 
     private static decimal Round(double money) => (decimal)Math.Round(Math.Max(money, 0.5), 1);
 }

@@ -59,8 +59,7 @@ partial class CupActions
         CheckNotPlaying();
         var before = Campaign.ConditionBefore;
         Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + CupRules.SecondWindTime, "error_cup_restored");
-        DailyBoard.Open(Work, Club);
-        Refusal.If(Campaign.SecondWinds++ >= CupRules.SecondWindsPerDay, "error_no_more_videos");
+        CountVideo();
         foreach (var player in Squad.Players) player.Condition = Math.Max(player.Condition, before.GetValueOrDefault(player.ID));
         Campaign.ConditionBefore = [];
         return new RestoredConditionReply(RestoreSuccess: true) { CricketSquadData = Squad };

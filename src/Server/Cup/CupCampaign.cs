@@ -12,9 +12,6 @@ public sealed class CupCampaign
     /// <summary>What is counted below is of this day.</summary>
     public DateTime Day { get; set; }
 
-    /// <summary>How often videos have given the players their condition back.</summary>
-    public int SecondWinds { get; set; }
-
     public DateTime LastMatch { get; set; }
 
     /// <summary>How fit its players were before the last match; empty once they have been so again.</summary>

@@ -18,7 +18,7 @@ internal static class DailyBoard
         foreach (var over in campaign.Draws.Keys.Where(cup => !work.TryGet<TimedCup>(cup, out _)).ToList()) campaign.Draws.Remove(over);
         var isEarned = next?.CurrentWin >= next?.WinsNeeded;
         club.CupDailyWin = 0;
-        (campaign.Day, campaign.SecondWinds, campaign.Claimed) = (today, 0, isEarned ? -1 : 0);
+        (campaign.Day, campaign.Claimed) = (today, isEarned ? -1 : 0);
         if (isEarned) next!.ValidDate = today;
         else Offer(work, club);
     }

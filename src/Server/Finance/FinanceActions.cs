@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Live;
@@ -9,11 +10,15 @@ namespace Quendrix.Server.Finance;
 /// <summary>The club's book, and what it asks of fans and promises to players.</summary>
 public sealed class FinanceActions : Feature
 {
+    private static readonly FacilityType[] earners =
+        [FacilityType.Stadium, FacilityType.ParkingLot, FacilityType.Broadcasting, FacilityType.ClubUtilities];
+
     public FinancialRecordReply GetFinancialRecord()
     {
         var ledger = Ledger.Open(Work, Account);
         var record = FinancialRecord.Write(ledger.Since(Now), ledger.Since(User.LeagueStartTimeStamp), User.money);
-        return new FinancialRecordReply(record, [.. Enumerable.Range(0, MatchPrices.HighestTicket + 1).Select(Forecast)]);
+        return new FinancialRecordReply(record, [.. Enumerable.Range(0, MatchPrices.HighestTicket + 1).Select(Forecast)],
+            earners.Where(CanRise).ToDictionary(static building => building, ForecastGain));
     }
 
     public ServerReply SetTicketPriceWinBonus(Dictionary<CompetitiveType, int> ticketPrice, Dictionary<CompetitiveType, int> winBonus)
@@ -36,6 +41,17 @@ public sealed class FinanceActions : Feature
     private GateForecast Forecast(int price)
     {
         var gate = Gate.Open(Club, Squad.ClubFame, price);
-        return new GateForecast(gate.Fans, gate.Tickets);
+        return new GateForecast(gate.Fans, gate.Tickets) { Wanted = gate.Wanted };
+    }
+
+    private bool CanRise(FacilityType building) => Club.Ground[building] < Balance.Ground.Config.GetMaxLevel(building);
+
+    /// <summary>At the best price with and without it: who has more seats can ask for less.</summary>
+    private decimal ForecastGain(FacilityType building)
+    {
+        return FindBest(building) - FindBest(FacilityType.None);
+
+        decimal FindBest(FacilityType raised) =>
+            Enumerable.Range(0, MatchPrices.HighestTicket + 1).Max(price => Gate.Open(Club, Squad.ClubFame, price, raised).Tickets);
     }
 }

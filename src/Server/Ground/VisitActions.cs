@@ -41,7 +41,8 @@ public sealed class VisitActions : Feature
 
     public PlanReply WatchAdsForConstructionPlan()
     {
-        BuildingDay.Open(Work, Account).CountPlanVideo();
+        BuildingDay.Open(Work, Account);
+        CountVideo();
         Purse.Receive(Income.Gift, new Goods { ConstructionPlans = 1 });
         return new PlanReply(User.ConstructionPlanTicket);
     }

@@ -34,7 +34,7 @@ internal static class PremiumPool
     {
         var scout = new Scout(work.NewRandom(), club.ClubLevel);
         pool.Players = [];
-        while (pool.Players.Count < Transfers.PremiumPlayers) pool.Players.Add(Scout.FindUnlike(pool.Players, scout.FindPremium));
+        for (var rank = 0; rank < Transfers.PremiumPlayers; rank++) pool.Players.Add(Scout.FindUnlike(pool.Players, () => scout.FindPremium(rank)));
     }
 
     /// <summary>Takes a player out. Somebody else comes in his place, and all cost more.</summary>
@@ -43,7 +43,7 @@ internal static class PremiumPool
         var place = pool.Players.FindIndex(offered => offered.ID == player);
         Refusal.If(place < 0, "already_purchased");
         var bought = pool.Players[place];
-        pool.Players[place] = Scout.FindUnlike(pool.Players, new Scout(work.NewRandom(), club.ClubLevel).FindPremium);
+        pool.Players[place] = Scout.FindUnlike(pool.Players, () => new Scout(work.NewRandom(), club.ClubLevel).FindPremium(place));
         pool.BoughtCount++;
         return bought;
     }

@@ -17,9 +17,11 @@ internal sealed class Scout(Random random, int level)
         return Make(percent, hasSpeciality: random.Next(3) > 0);
     }
 
-    public PlayerData FindPremium()
+    /// <param name="rank">The higher, the better he is, and the dearer: there is somebody for everybody.</param>
+    public PlayerData FindPremium(int rank)
     {
-        var player = Make(random.Between(Newcomers.Premium.Least, Newcomers.Premium.Most), hasSpeciality: true);
+        var (least, most) = Newcomers.Premium;
+        var player = Make(least + (most - least) * (rank + random.NextDouble()) / Transfers.PremiumPlayers, hasSpeciality: true);
         player.TokenPrice = Transfers.GetPremiumPrice(player, level);
         return player;
     }

@@ -57,7 +57,11 @@ public sealed class TransferActions : Feature
         var pool = PremiumPool.Get(Work, Club);
         if (refreshByToken)
             Purse.Pay(Expense.TransferIn, new Goods { Tokens = Transfers.PremiumPool.GetRefreshRateCost(pool.ResetCount++) });
-        else Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_premium_videos");
+        else
+        {
+            Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_premium_videos");
+            CountVideo();
+        }
         PremiumPool.Renew(Work, pool, Club);
         return GetSpecialTransferPlayer();
     }
@@ -65,6 +69,8 @@ public sealed class TransferActions : Feature
     public PremiumPurchaseReply BuySpecialTransferPlayer(Guid playerID)
     {
         CheckSeason();
+        // Tokens don't pay his wages.
+        Refusal.If(User.money < 0, "error_debts");
         Signings.CheckRoom(Squad);
         var pool = PremiumPool.Get(Work, Club);
         var bought = pool.BoughtCount;

@@ -33,10 +33,7 @@ public sealed class PackActions : Feature
     public ServerReply WatchVideoAds(string placementName)
     {
         if (!Videos.TryGetValue(placementName, out var type)) throw new Refusal("No video earns that.");
-        var videos = Work.GetOrAdd<PackVideos>(UserId);
-        if (videos.Day < Now.Date) (videos.Day, videos.Watched) = (Now.Date, 0);
-        Refusal.If(videos.Watched >= Balance.Shops.VideosPerDay, "ads_not_available");
-        videos.Watched++;
+        CountVideo();
         Receive(Income.Gift, type, Items.GetFreeAmount(type, OwnBaseMoney));
         return new ServerReply();
     }

@@ -29,8 +29,8 @@ public sealed class PresentActions : Feature
         var presents = Presents;
         if (presents.Waiting == null)
         {
-            Refusal.If(User.SponsorRewardClaimCount == 0 || presents.ExtraSponsors >= Balance.Shops.ExtraSponsorsPerDay, "error_sponsor_wait");
-            presents.ExtraSponsors++;
+            Refusal.If(User.SponsorRewardClaimCount == 0, "error_sponsor_wait");
+            CountVideo();
             presents.Waiting = MakeReward();
             // So that it can be taken later, should the game end now.
             User.nextAvailableSponsorReward = Now;
@@ -43,6 +43,7 @@ public sealed class PresentActions : Feature
     {
         var presents = Presents;
         if (presents.Waiting is not { CurrentWatchingAdsCount: < MostBoosts } waiting) throw new Refusal("error_sponsor_wait");
+        CountVideo();
         return new SponsorRewardReply(presents.Waiting = waiting with { CurrentWatchingAdsCount = waiting.CurrentWatchingAdsCount + 1 });
     }
 
@@ -71,6 +72,7 @@ public sealed class PresentActions : Feature
     {
         _ = Presents;
         Refusal.If(User.HomePageRewardClaimCount >= Balance.Rewards.Videos.HomeCashRewardMultiply.Count, "ads_not_available");
+        CountVideo();
         Purse.Receive(Income.Gift, new Goods { Cash = Balance.Rewards.Videos.GetHomeReward(User.HomePageRewardClaimCount, OwnBaseMoney) });
         return new HomePageRewardReply(++User.HomePageRewardClaimCount) { UserData = User };
     }

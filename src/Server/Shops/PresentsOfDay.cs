@@ -10,9 +10,6 @@ public sealed class PresentsOfDay
 {
     public DateTime Day { get; set; }
 
-    /// <summary>Sponsors that came for a video.</summary>
-    public int ExtraSponsors { get; set; }
-
     public SponsorRewardData? Waiting { get; set; }
 
     /// <summary>Each day begins anew; a present that waits stays.</summary>
@@ -20,7 +17,7 @@ public sealed class PresentsOfDay
     {
         var presents = work.GetOrAdd<PresentsOfDay>(manager.User.ID);
         if (presents.Day >= work.Now.Date) return presents;
-        (presents.Day, presents.ExtraSponsors) = (work.Now.Date, 0);
+        presents.Day = work.Now.Date;
         (manager.User.HomePageRewardClaimCount, manager.User.SponsorRewardClaimCount) = (0, 0);
         return presents;
     }

@@ -33,7 +33,7 @@ internal static class SquadYear
         var youngster = Standards.Youngster * squad.AverageCAForAllPlayers;
         Turn(work, squad, club, squad.Players.Count, _ => youngster);
 
-        var goal = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent((float)neighbour.Standard);
+        var goal = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent((float)(neighbour.Standard + Standards.GetRise(club.ClubLevel)));
         Train(squad, Math.Clamp(goal / squad.AverageCAForLineup, Standards.MostLost, Standards.MostGained));
         SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, club.ClubLevel);

@@ -14,7 +14,7 @@ internal sealed class NeighbourSquads : IMakes<SquadData>
         if (Neighbours.Find(work, id) is not { } neighbour) return null;
         neighbour.Season = work.Now;
         var (club, random) = (work.Look<ClubData>(id), neighbour.NewRandom("squad"));
-        var best = neighbour.Standard + Balance.Standards.BestPlayer;
+        var best = neighbour.Standard + Balance.Standards.GetRise(club.ClubLevel) + Balance.Standards.BestPlayer;
         var squad = ClubMaker.MakeSquad(work, random, Homeland.Find(club.Country) ?? random.Pick(Homeland.All), club.ClubLevel, best, Players);
         squad.NewTactics = new Playbook(neighbour, squad).Write();
         return squad;

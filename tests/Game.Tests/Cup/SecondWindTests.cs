@@ -11,12 +11,12 @@ namespace Quendrix.Game.Tests.Cup;
 public sealed class SecondWindTests
 {
     [Theory]
-    [InlineData(19, 1, 20, true, true)]
+    [InlineData(19, -1, 20, true, true)]
     [InlineData(20, 0, 0, true, false)]
-    [InlineData(0, 2, 0, true, false)]
+    [InlineData(0, 5, 0, true, false)]
     [InlineData(0, 0, 40, true, false)]
     [InlineData(0, 0, 0, false, true)]
-    public void It_is_offered_while_the_server_takes_it_and_has_to_be_watched(int videosBefore, int secondWindsBefore, int minutesAgo, bool isWatched,
+    public void It_is_offered_while_the_server_takes_it_and_has_to_be_watched(int videosBefore, int hoursToNextVideo, int minutesAgo, bool isWatched,
         bool isOffered)
     {
         using var game = TestGame.LoggedIn();
@@ -26,8 +26,7 @@ public sealed class SecondWindTests
         preferences.Set("CupSecondWindChanceKey", 100);
         preferences.Set("LastAdsWatchedCount", videosBefore);
         preferences.Set("LastAdsWatchedTime", $"{now.ToLocalTime():yyyyMMdd}");
-        preferences.Set("CupSecondWindCount", secondWindsBefore);
-        preferences.Set("CupSecondWindTime", $"{now:yyyyMMdd}");
+        UserManager.Instance.UserData!.NextVideo = now.AddHours(hoursToNextVideo);
 
         var match = new MatchData { Time = now.AddMinutes(-minutesAgo) };
         UIManager.inst!.Show(new CupWinLosePopup(match, new MatchReportData(), isWin: true, closed: static () => { }));

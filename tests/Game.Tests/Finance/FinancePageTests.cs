@@ -14,7 +14,7 @@ public sealed class FinancePageTests
     public void Prices_hold_once_the_server_has_taken_them()
     {
         using var game = Open("finance_prices");
-        game.WaitFor("2,000 fans on 2,000 seats");
+        game.WaitFor("you have 2,000 seats");
         for (var i = 0; i < 10; i++) game.Press("plus", within: "ticket_price");
         game.WaitFor("more than at today's price");
         game.Press("win_bonus_2");

@@ -25,7 +25,7 @@ public sealed class GroundPageTests
         Press(game, "ParkingLot");
         game.Press("Build level 2");
         game.WaitFor("Finish now");
-        Assert.Equal((FacilityType.ParkingLot, 2500), (Club.CurrentFacilityUpgrade, User.money));
+        Assert.Equal((FacilityType.ParkingLot, 2650), (Club.CurrentFacilityUpgrade, User.money));
 
         game.Press("close");
         Press(game, "ClubUtilities");

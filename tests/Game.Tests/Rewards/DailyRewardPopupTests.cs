@@ -9,8 +9,8 @@ public class DailyRewardPopupTests
     private static UserData User => UserManager.Instance.UserData!;
 
     [Theory]
-    [InlineData("Claim", 100, 100)]
-    [InlineData("Get ×", 200, 300)]
+    [InlineData("Claim", 50, 50)]
+    [InlineData("Get ×", 100, 150)]
     public void Each_day_has_a_reward_that_can_be_claimed_once(string button, int least, int most)
     {
         using var game = new TestGame();

@@ -48,11 +48,11 @@ public sealed class OfferTests
     {
         using var game = TestGame.LoggedIn();
         var money = User.money;
-        game.WaitFor("50K for you");
+        game.WaitFor("25K for you");
         game.Pass(1);
-        game.Press("50K for you");
-        game.WaitFor("75K for you");
-        Assert.Equal(money + 50, User.money);
+        game.Press("25K for you");
+        game.WaitFor("38K for you");
+        Assert.Equal(money + 25, User.money);
     }
 
     [Theory]

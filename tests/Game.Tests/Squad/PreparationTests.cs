@@ -115,16 +115,13 @@ public sealed class PreparationTests
         using var game = PreparationGame.Open();
         game.ChangeTeam(static (player, _) => (player.Condition, player.Morale) = (0, 0));
         game.Press("info");
-        for (var i = 0; i < Preparation.VideosPerDay / 2; i++)
+        foreach (var help in new[] { "Rest a little", "Cheer up a little" })
         {
-            foreach (var help in new[] { "Rest a little", "Cheer up a little" })
-            {
-                game.Press(help);
-                game.Pass(2);
-                game.Press("info");
-            }
+            game.Press(help);
+            game.Pass(2);
+            game.Press("info");
         }
-        Assert.All(Team, static player => Assert.Equal((50, 50), (player.ConditionInt, player.Morale)));
+        Assert.All(Team, static player => Assert.Equal((10, 10), (player.ConditionInt, player.Morale)));
         Assert.Contains(nameof(AnalyticEventID.Ads_Preparation_Bar_Condition), File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
         Assert.False(game.Shows("a little"));
     }

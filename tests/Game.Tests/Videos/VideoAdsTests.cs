@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
@@ -20,22 +21,24 @@ public sealed class VideoAdsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Packs_are_paid_until_the_day_has_seen_enough_videos()
+    public void Buttons_say_when_the_next_video_comes()
     {
-        var (packs, paid) = (User.healthPacks, 0);
-        Videos.ShowVideoAds("TrainingBoost", () => paid++);
-        for (var i = 0; i < 25; i++)
+        var packs = User.healthPacks;
+        UIManager.inst!.Show(new ItemPackPopup());
+        game.Press(Localize("health_packs"));
+        for (var i = 1; i <= 2; i++)
         {
-            var before = paid;
-            Videos.ShowVideoAds(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK, () => paid++);
-            game.WaitUntil(() => paid > before || !Videos.IsPlacementAvailable(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK));
-            game.Pass(0.2f);
+            game.Press(Localize("get_free_button"));
+            game.WaitUntil(() => User.healthPacks == packs + 3 * i);
+            game.Pass(2);
         }
-        game.WaitUntil(() => User.healthPacks >= packs + 60);
-        Assert.Equal((1 + 20, packs + 60), (paid, User.healthPacks));
+        var hours = (int)VideoAdsManager.TimeToNext.TotalHours;
+        Assert.True(game.Shows(Localize("next_video", Localize("duration_hours", hours))));
         Assert.False(Videos.IsPlacementAvailable("TrainingBoost"));
+        game.Picture("videos-none-left");
 
-        game.Clock.Advance(TimeSpan.FromDays(1));
+        game.Clock.Advance(TimeSpan.FromHours(hours + 1));
+        game.WaitFor(Localize("get_free_button"));
         Assert.True(Videos.IsPlacementAvailable("TrainingBoost"));
     }
 

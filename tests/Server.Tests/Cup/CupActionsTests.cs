@@ -185,7 +185,7 @@ public sealed class CupActionsTests : IDisposable
         await client.LogIn("device");
 
         Assert.Contains("error_cup_tired", refusals);
-        Assert.InRange(client.Login.UserData.money - before.money, 100, 2500);
+        Assert.InRange(client.Login.UserData.money - before.money, 50, 1250);
         Assert.InRange(client.Login.UserData.goldCoin - before.goldCoin, 0, 20);
     }
 

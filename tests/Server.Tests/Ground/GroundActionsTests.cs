@@ -18,14 +18,14 @@ public sealed class GroundActionsTests : IDisposable
         using var ada = await Site.Open(server);
         var done = (await ada.Build(FacilityType.Stadium)).FacilityDoneDate;
         Assert.Equal(Now.AddMinutes(30), done);
-        Assert.Equal(ada.User.money - 500, (await ada.Ask<FinancialRecordReply>("GetFinancialRecord")).FinancialData.CurrentBalance);
+        Assert.Equal(ada.User.money - 350, (await ada.Ask<FinancialRecordReply>("GetFinancialRecord")).FinancialData.CurrentBalance);
         Assert.Equal("build_one", await ada.Client.Fail("UpgradeFacility", new { FacilityType = FacilityType.Field }));
 
         server.Clock.Advance(TimeSpan.FromMinutes(29));
         Assert.Equal(1, (await ada.Ask<RushReply>("CheckUpgradeFacility")).ClubData!.Ground[FacilityType.Stadium]);
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         var club = (await ada.Ask<ServerReply>("GetLeagueStatus")).ClubData!;
-        Assert.Equal((2, FacilityType.None, 3500, done),
+        Assert.Equal((2, FacilityType.None, 7500, done),
             (club.Ground[FacilityType.Stadium], club.CurrentFacilityUpgrade, club.StadiumCapacity, club.FacilityUpgradeDoneDate));
     }
 
@@ -56,7 +56,7 @@ public sealed class GroundActionsTests : IDisposable
         server.Clock.Advance(TimeSpan.FromDays(20_000));
         await ada.Enter();
         var packs = ada.User.recoveryPacks;
-        Assert.InRange(packs, 14 * Balance.Ground.Config.TherapyFacility[4].RestPackGenerationRate, 300);
+        Assert.InRange(packs, 14 * Balance.Ground.Config.TherapyFacility[4].RestPackGenerationRate, 400);
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public sealed class GroundActionsTests : IDisposable
     [InlineData((FacilityType)77, 1, 99, 99_000, "There is no such building.")]
     [InlineData(FacilityType.Field, 10, 99, 99_000, "error_highest_level")]
     [InlineData(FacilityType.Field, 4, 6, 99_000, "error_manager_level")]
-    [InlineData(FacilityType.Field, 4, 7, 2999, "error_cash")]
+    [InlineData(FacilityType.Field, 4, 7, 1299, "error_cash")]
     [InlineData(FacilityType.Field, 4, 7, -50, "error_debts")]
     public async Task What_cannot_be_built_costs_nothing(FacilityType facility, int level, int managerLevel, int cash, string error)
     {
@@ -95,11 +95,11 @@ public sealed class GroundActionsTests : IDisposable
     {
         using var ada = await Site.Open(server, (user, club) => (user.money, club.ManagerLevel, club.Ground[FacilityType.Field]) = (99_000, 30, 9));
         var done = (await ada.Build(FacilityType.Field)).FacilityDoneDate;
-        for (var i = 1; i <= GroundVideos.SpeedupsPerDay; i++)
+        for (var i = 1; i <= Balance.Shops.VideosPerDay; i++)
             Assert.Equal(done.AddHours(-2 * i), (await ada.Ask<RushReply>("AccelerateBuilingTime")).ClubData!.FacilityUpgradeDoneDate);
-        Assert.Equal("error_no_more_videos", await ada.Client.Fail("AccelerateBuilingTime"));
+        Assert.Equal("ads_not_available", await ada.Client.Fail("AccelerateBuilingTime"));
 
-        server.Clock.Advance(TimeSpan.FromHours(51));
+        server.Clock.Advance(TimeSpan.FromHours(67));
         var last = (await ada.Ask<RushReply>("AccelerateBuilingTime")).ClubData!;
         Assert.Equal((10, FacilityType.None), (last.Ground[FacilityType.Field], last.CurrentFacilityUpgrade));
         Assert.True(last.FacilityUpgradeDoneDate < Now);
@@ -114,12 +114,18 @@ public sealed class GroundActionsTests : IDisposable
     {
         // There are enough seats, or enough who want one.
         using var ada = await Site.Open(server, (_, club) =>
-            (club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium], club.StadiumCapacity) =
-                (10, facility == FacilityType.Stadium ? 2000 : 60_000));
-        var before = await Forecast(ada);
+            club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium] = 10);
+        var (before, gain) = await Forecast();
         await ada.Build(facility);
         server.Clock.Advance(TimeSpan.FromMinutes(30));
-        Assert.True((await Forecast(ada)).Cash > before.Cash);
+        Assert.True(gain > 0);
+        Assert.Equal(before + gain, (await Forecast()).Cash);
+
+        async Task<(decimal Cash, decimal Gain)> Forecast()
+        {
+            var book = await ada.Ask<FinancialRecordReply>("GetFinancialRecord");
+            return (book.Gates.Max(static gate => gate.Cash), book.Gains[facility]);
+        }
     }
 
     [Fact]
@@ -139,7 +145,4 @@ public sealed class GroundActionsTests : IDisposable
     public void Dispose() => server.Dispose();
 
     private DateTime Now => server.Clock.GetUtcNow().UtcDateTime;
-
-    private static async Task<GateForecast> Forecast(Site site) =>
-        (await site.Ask<FinancialRecordReply>("GetFinancialRecord")).Gates[site.Club.TicketPrice[CompetitiveType.League]];
 }

@@ -8,7 +8,7 @@ namespace Quendrix.Server.Tests.Players;
 public sealed class EconomyTests : IDisposable
 {
     /// <summary>What the shop gives for a token at the least, in times the base money.</summary>
-    private const decimal CashForToken = 0.5m;
+    private const decimal CashForToken = 0.66m;
 
     /// <summary>What a careful manager keeps for contracts to renew.</summary>
     private const decimal Reserve = 1000;

@@ -6,7 +6,8 @@ namespace Quendrix.Server.Tests.Players;
 
 public sealed class PriceTests
 {
-    private const double CashForToken = 0.5;
+    /// <summary>What the shop gives for one at the least, in times the base money.</summary>
+    private static readonly double cashForToken = Money.Items.BaseCashPerLevel / 3;
 
     [Fact]
     public void In_no_league_can_a_player_be_sold_for_what_he_cost()
@@ -21,22 +22,25 @@ public sealed class PriceTests
                 Assert.True(player.SellingPrice < player.MarketValue);
 
                 // Premium players cost tokens, and the shop has cash for those.
-                var premium = scout.FindPremium();
-                Assert.True((double)premium.SellingPrice < premium.TokenPrice * CashForToken * baseMoney,
+                var premium = scout.FindPremium(rank: i % Transfers.PremiumPlayers);
+                Assert.True((double)premium.SellingPrice < premium.TokenPrice * cashForToken * baseMoney,
                     $"level {level}: {premium.SellingPrice} for {premium.TokenPrice}");
             }
         }
     }
 
     [Fact]
-    public void An_average_squad_costs_a_like_part_of_the_pay_in_every_league()
+    public void Prizes_pay_an_average_squad_in_low_leagues_and_half_of_one_in_the_highest()
     {
-        foreach (var (level, baseMoney) in Money.BaseMoneyPerLeagueLevel)
+        var shares = Money.BaseMoneyPerLeagueLevel.Select(static league =>
         {
-            var player = new PlayerData { Age = 25, RetireAge = 35, ContractDuration = 3, CA = Squads.Quality(level).GetCAFromPercent(50) };
+            var player = new PlayerData { Age = 25, RetireAge = 35, ContractDuration = 3, CA = Squads.Quality(league.Key).GetCAFromPercent(50) };
             Transfers.SetPrices(player);
-            Assert.InRange((double)player.Wage * 20 / (baseMoney * (double)Money.MatchReward), 0.75, 0.95);
-        }
+            return player.Wage * 20 / ((decimal)league.Value * Money.MatchReward);
+        }).ToList();
+        Assert.Equal(shares.Order(), shares);
+        Assert.InRange(shares[0], 0.75m, 0.95m);
+        Assert.InRange(shares[^1], 1.5m, 2.5m);
     }
 
     [Fact]

@@ -139,6 +139,18 @@ public sealed class TransferTests : IDisposable
     }
 
     [Fact]
+    public async Task Each_newcomer_can_sign_a_star_at_once()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            using var ada = await ManagerOfPlayers.Begin(server, $"device {i}");
+            var star = ada.Premium.FindAll(player => player.TokenPrice <= ada.Tokens).MaxBy(static player => player.CA)!;
+            Assert.InRange(ada.Squad.Players.Count(player => player.CA > star.CA), 0, 2);
+            await ada.BuyPremium(star);
+        }
+    }
+
+    [Fact]
     public async Task Premium_players_get_dearer_and_are_renewed_for_tokens_or_a_few_videos()
     {
         using var ada = await ManagerOfPlayers.Begin(server);
@@ -155,9 +167,11 @@ public sealed class TransferTests : IDisposable
             await ada.RefreshPremium(byToken: true);
             Assert.Equal(tokens -= price, ada.Tokens);
         }
-        for (var video = 0; video < 3; video++) await ada.RefreshPremium(byToken: false);
-        Assert.Equal("error_premium_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
+        for (var video = 0; video < 2; video++) await ada.RefreshPremium(byToken: false);
         Assert.Equal(tokens, ada.Tokens);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await ada.RefreshPremium(byToken: false);
+        Assert.Equal("error_premium_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
 
         server.Clock.Advance(TimeSpan.FromDays(3));
         var pool = (await ada.Ask<SpecialTransferReply>("GetSpecialTransferPlayer", new { ClubID = ada.Club.ID })).SpecialTransferPlayer;

@@ -30,12 +30,13 @@ public sealed class PackActionsTests : IDisposable
     }
 
     [Fact]
-    public async Task Videos_earn_packs_a_number_of_times_a_day()
+    public async Task There_are_two_videos_a_day_whatever_for()
     {
         using var client = await server.Register();
         var first = client.Login.UserData.healthPacks;
-        for (var i = 1; i <= Balance.Shops.VideosPerDay; i++)
-            Assert.Equal(first + 3 * i, (int)(await Watch())["CurrentInAppItem"]!["HealthPacks"]!);
+        Assert.Equal(first + 3, (int)(await Watch())["CurrentInAppItem"]!["HealthPacks"]!);
+        var last = await client.Ask("ClaimHomePageReward");
+        Assert.Equal(server.Clock.GetUtcNow().Date.AddDays(1), (DateTime)last["UserData"]!["NextVideo"]!);
         Assert.Equal("ads_not_available", await client.Fail("WatchVideoAds", new { PlacementName = "IAPPopup_Cash" }));
         server.Clock.Advance(TimeSpan.FromDays(1));
         await Watch();

@@ -47,7 +47,7 @@ public sealed class PresentTests : IDisposable
                 await client.Ask("WatchAdsRefreshSponsorReward");
                 await client.Ask("ClaimSponsorReward");
             }
-            Assert.Equal("error_sponsor_wait", await client.Fail("WatchAdsRefreshSponsorReward"));
+            Assert.Equal("ads_not_available", await client.Fail("WatchAdsRefreshSponsorReward"));
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
     }
@@ -57,7 +57,7 @@ public sealed class PresentTests : IDisposable
     {
         using var client = await server.Register();
         var cash = client.Login.UserData.money;
-        foreach (var reward in new[] { 50, 75, 100, 150, 200 })
+        foreach (var reward in new[] { 25, 38 })
             Assert.Equal(cash += reward, (decimal)(await client.Ask("ClaimHomePageReward"))["CurrentInAppItem"]!["Cash"]!);
         Assert.Equal("ads_not_available", await client.Fail("ClaimHomePageReward"));
         server.Clock.Advance(TimeSpan.FromDays(1));
@@ -70,7 +70,7 @@ public sealed class PresentTests : IDisposable
         using var client = await server.Register();
         server.Change(work => work.Get<ClubData>(client.Login.ClubData.ID).ClubLevel = 5);
         var paid = await client.Ask("ClaimDailyReward", new { RewardIndex = 0, Multiplier = 2 });
-        Assert.Equal(client.Login.UserData.money + 2 * 320, (decimal)paid["CurrentInAppItem"]!["Cash"]!);
+        Assert.Equal(client.Login.UserData.money + 2 * (decimal)Balance.Money.BaseMoneyPerLeagueLevel[5], (decimal)paid["CurrentInAppItem"]!["Cash"]!);
     }
 
     private static JToken Reward(JObject reply) => reply["SponsorReward"]!;

@@ -56,7 +56,7 @@ public sealed class RecoveryTests : IDisposable
     }
 
     [Fact]
-    public async Task Ten_videos_a_day_help_the_team_but_not_the_reserves()
+    public async Task Videos_help_the_team_but_not_the_reserves()
     {
         using var client = await LogIn();
         var squad = new { SquadID = client.Login.CricketSquadData.ID };
@@ -64,10 +64,8 @@ public sealed class RecoveryTests : IDisposable
         Assert.All(rested.LineUpAndSubstitutes, static player => Assert.Equal(78, player.ConditionInt));
         Assert.All(rested.Players.Except(rested.LineUpAndSubstitutes), static player => Assert.Equal(68, player.ConditionInt));
 
-        for (var i = 1; i < Preparation.VideosPerDay; i++) await client.Ask("WatchPreparationMoraleAds", squad);
-        Assert.Equal("error_no_more_videos", await client.Fail("WatchPreparationMoraleAds", squad));
-        server.Clock.Advance(TimeSpan.FromDays(1));
-        await client.Ask("WatchPreparationMoraleAds", squad);
+        var cheered = (await client.Ask("WatchPreparationMoraleAds", squad))["CricketSquadData"]!.ToObject<SquadData>()!;
+        Assert.All(cheered.LineUpAndSubstitutes, player => Assert.Equal(Math.Min(rested.GetPlayerData(player.ID)!.Morale + 10, 100), player.Morale));
     }
 
     [Fact]

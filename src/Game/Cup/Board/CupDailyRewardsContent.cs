@@ -28,7 +28,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     private readonly CupFieldManage fields = new();
     private readonly Label nextText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
     private readonly Row nextReward = new(20);
-    private readonly TextButton adsGetX2Button;
+    private readonly VideoButton adsGetX2Button;
     private readonly TextButton claimButton;
 
     /// <summary>Null also when all of the day's rewards are claimed.</summary>
@@ -47,7 +47,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         Foot =
         [
             nextText, nextReward, new Gap(),
-            adsGetX2Button = new TextButton(Localize("getx", 2), OnGetX2ButtonClicked) { Icon = "video", Weight = ButtonWeight.Outlined },
+            adsGetX2Button = new VideoButton(Localize("getx", 2), Placement, OnGetX2ButtonClicked),
             claimButton = new TextButton(Localize("claim"), () => OnClaimReward(isWatchAds: false)) { Weight = ButtonWeight.Gold },
             new IconButton("info", static () => UIManager.inst!.Show(new MessagePopup(Localize("cup_daily_title"), Localize("cup_daily_info"))))
             {
@@ -150,8 +150,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         }
         var left = reward.WinsNeeded - reward.CurrentWin;
         nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
-        claimButton.Active = left == 0;
-        adsGetX2Button.Active = left == 0 && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+        claimButton.Active = adsGetX2Button.Active = left == 0;
         nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
     }
 

@@ -9,9 +9,7 @@ using Quendrix.Model.Cup;
 namespace Quendrix.Game.Cup.Play;
 
 /// <summary>
-/// After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one; but
-/// the server
-/// takes so many a day, and nobody should watch one in vain.
+/// After a cup match a video may bring the players' condition back. The longer there was no offer, the likelier the next one.
 /// </summary>
 internal static class SecondWind
 {
@@ -19,8 +17,6 @@ internal static class SecondWind
     private const int CUP_SECOND_WIND_CHANCE_STEP = 10;
     private const int CUP_SECOND_WIND_MAX_CHANCE = 100;
     private const string CUP_SECOND_WIND_CHANCE_KEY = "CupSecondWindChanceKey";
-
-    private static readonly VideosOfDay watched = new("CupSecondWindTime", "CupSecondWindCount");
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
@@ -31,8 +27,7 @@ internal static class SecondWind
     public static bool IsOffered(DateTime match)
     {
         var isDrawn = CheckCupSecondWindChance();
-        return isDrawn && Now < match + CupRules.SecondWindTime && watched.CountOn(Now) < CupRules.SecondWindsPerDay
-            && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
+        return isDrawn && Now < match + CupRules.SecondWindTime && VideoAdsManager.Instance.IsPlacementAvailable(Placement);
     }
 
     /// <param name="done">Runs after the server's answer.</param>
@@ -43,11 +38,8 @@ internal static class SecondWind
         VideoAdsManager.Instance.ShowVideoAds(Placement, () => RestorePlayers(done), missed);
     }
 
-    private static void RestorePlayers(Action done) => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(done).Then(static _ =>
-    {
-        watched.AddOn(Now);
-        VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind);
-    });
+    private static void RestorePlayers(Action done) => NetworkController.Instance.RestorePlayerConditionToOriginal().WithLoader().Always(done)
+        .Then(static _ => VideoAdsManager.Report(AnalyticEventID.Ads_Cup_Second_Wind));
 
     /// <summary>Draws, and remembers that it did.</summary>
     private static bool CheckCupSecondWindChance()

@@ -26,10 +26,7 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
             ],
             Foot =
             [
-                new TextButton(Localize("watch_ad"), WatchAds)
-                {
-                    Icon = "video", Weight = ButtonWeight.Outlined, Interactable = HasVideosLeft && Videos.IsPlacementAvailable(Placement),
-                },
+                new VideoButton(Localize("watch_ad"), Placement, WatchAds) { IsOff = !HasVideosLeft },
                 new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
                 new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, price) },
             ],

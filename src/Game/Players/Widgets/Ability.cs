@@ -9,9 +9,9 @@ namespace Quendrix.Game.Players.Widgets;
 public sealed class Ability : Row
 {
     private readonly QualityStarGroup stars = new(20);
-    private readonly Label percent = new() { Style = Lettering.Print, Width = 42 };
+    private readonly Label percent = new() { Style = Lettering.Print, Width = 46 };
 
-    public Ability() : base(6) => Children = [stars, percent];
+    public Ability() : base(2) => Children = [stars, percent];
 
     public float CA
     {

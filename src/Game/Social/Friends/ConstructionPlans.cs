@@ -13,7 +13,6 @@ internal sealed class ConstructionPlans : Card, IShowsModel
 {
     private readonly Label total = new() { Style = Lettering.Score };
     private readonly Label perDay = new() { Style = Lettering.Body };
-    private readonly TextButton adsButton;
 
     public ConstructionPlans()
     {
@@ -27,7 +26,7 @@ internal sealed class ConstructionPlans : Card, IShowsModel
                 Children =
                 [
                     new Image { SpriteName = UIManager.IconType.ConstructionPlan.SpriteName(), Width = 56, Height = 56 }, total, perDay, new Gap(),
-                    adsButton = new TextButton(Localize("watch_for_plan"), () => PlanVideos.Watch(total)) { Icon = "video", Weight = ButtonWeight.Outlined },
+                    new VideoButton(Localize("watch_for_plan"), PlanVideos.Placement, () => PlanVideos.Watch(total)),
                 ],
             },
             new Label { Text = Localize("construction_plan_use"), Style = Lettering.Note, Wraps = true },
@@ -38,6 +37,5 @@ internal sealed class ConstructionPlans : Card, IShowsModel
     {
         total.Text = $"{UserManager.Instance.UserData!.ConstructionPlanTicket}";
         perDay.Text = Localize("plans_per_day", DataManager.Instance.FriendSettings.FriendConstructionTicketPerDay);
-        adsButton.Active = PlanVideos.IsAvailable;
     }
 }

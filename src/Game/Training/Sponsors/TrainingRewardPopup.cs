@@ -18,7 +18,7 @@ public sealed class TrainingRewardPopup : BasePopup
 
     private readonly Label infoText = new() { Text = Localize("training_reward_text"), Style = Lettering.Body, Wraps = true };
     private readonly Row cardList = new(24, vertical: Align.Stretch) { Name = "offers", Height = 440 };
-    private readonly TextButton adsButton;
+    private readonly VideoButton adsButton;
     private SponsorCardNode? selectedCard;
     private int getX = 1;
 
@@ -30,7 +30,7 @@ public sealed class TrainingRewardPopup : BasePopup
             Foot =
             [
                 new Gap(),
-                adsButton = new TextButton("", GetMore) { Icon = "video", Weight = ButtonWeight.Outlined },
+                adsButton = new VideoButton("", Placement, GetMore),
                 new TextButton(Localize("claim"), Claim) { Weight = ButtonWeight.Gold },
             ],
         };
@@ -72,8 +72,8 @@ public sealed class TrainingRewardPopup : BasePopup
 
     private void ShowNextVideo()
     {
-        adsButton.Text = Localize("getx", getX + 1);
-        adsButton.Active = getX < Most && Videos.IsPlacementAvailable(Placement);
+        adsButton.Active = getX < Most;
+        adsButton.Offer(Localize("getx", getX + 1), Placement);
     }
 
     /// <summary>Only what the server has granted counts.</summary>
