@@ -81,7 +81,8 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         if (message is ChatMessage said)
             Answer(sender, isAllowed && sender.IsLoggedIn && TrySay(sender, said));
         else if (message is LoginMessage login) Try(() => LogIn(sender, login));
-        else if (sender.IsLoggedIn && isAllowed) Try(() => Obey(sender, message));
+        // Whoever comes back breathless hears the others all the same: his game waits for the answer.
+        else if (sender.IsLoggedIn) Try(() => Obey(sender, message));
     }
 
     private void Obey(Player_Chat sender, WireMessage message)

@@ -14,6 +14,7 @@ public sealed class ClientStressTestTests
         Assert.Contains("to 3 managers, 0 refused", await test.Play(3));
         Assert.Matches(@"3 managers have said [1-9]\d* things and heard [1-9]\d*; 0 were refused", await test.Talk(3));
         Assert.Matches(@"[1-9]\d* arrived, [1-9]\d* refused", await test.Shout());
+        game.Clock.Advance(TimeSpan.FromMinutes(5));
         Assert.Contains("visits in", await test.ComeAndGo());
         game.OnServer(static work => Assert.All(work.Get<Server.Account.TestAccounts>(Guid.Empty).Loans.Values, until => Assert.True(until <= work.Now)));
     }

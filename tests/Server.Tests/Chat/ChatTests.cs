@@ -150,7 +150,13 @@ public sealed class ChatTests : IDisposable
         var arrived = 0;
         for (var i = 0; i < 60; i++) arrived += await one.Say($"{i}", ChatChannelType.Alliance, alliance) ? 1 : 0;
         Assert.InRange(arrived, 10, 20);
-        using (var again = await ChatClient.LogIn(server, ada)) Assert.False(await again.Say("once more", ChatChannelType.Alliance, alliance));
+        using (var again = await ChatClient.LogIn(server, ada))
+        {
+            Assert.False(await again.Say("once more", ChatChannelType.Alliance, alliance));
+            // He hears the others.
+            await again.Send(new JoinGlobalChatChannelMessage());
+            await again.ReadHistory(ChatChannelType.Global);
+        }
         Assert.True(await other.Say("still here", ChatChannelType.Alliance, alliance));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Assert.True(await one.Say("calm again", ChatChannelType.Alliance, alliance, date: server.Clock.GetUtcNow().UtcDateTime));

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.WebSockets;
 
 namespace Quendrix.Game.Debug.Load;
 
@@ -75,15 +76,23 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
     /// <summary>One who comes, says a few things and is gone, again and again.</summary>
     public Task<string> ComeAndGo() => Together(1, async users =>
     {
-        var (visits, arrived, watch) = (0, 0, Stopwatch.StartNew());
-        for (; watch.Elapsed < timeDuration; visits++)
+        var (visits, arrived, isCut, watch) = (0, 0, false, Stopwatch.StartNew());
+        for (; watch.Elapsed < timeDuration && !isCut; visits++)
         {
-            using var chat = await users[0].EnterChat();
-            for (var i = 0; i < Visit; i++) await chat.Say(testMessages[i % testMessages.Length]);
-            await Settle([chat]);
-            arrived += chat.Arrived.Count;
+            try
+            {
+                using var chat = await users[0].EnterChat();
+                for (var i = 0; i < Visit; i++) await chat.Say(testMessages[i % testMessages.Length]);
+                await Settle([chat]);
+                (arrived, isCut) = (arrived + chat.Arrived.Count, chat.IsCut);
+            }
+            catch (WebSocketException)
+            {
+                isCut = true;
+            }
         }
-        return $"{visits} visits in {watch.Elapsed.TotalSeconds:0} seconds; {arrived} of {visits * Visit} messages arrived";
+        var end = isCut ? ", and then the server cut him off" : "";
+        return $"{visits} visits in {watch.Elapsed.TotalSeconds:0} seconds; {arrived} of {visits * Visit} messages arrived{end}";
     });
 
     private async Task<string> Together(int userCount, Func<StressTestUser[], Task<string>> test)
