@@ -1,6 +1,8 @@
+using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 using static Quendrix.Showcase.ShowcaseScene;
@@ -20,11 +22,18 @@ internal sealed class MotionCard : Card
     {
         Title = Say("Motion", "การเคลื่อนไหว");
         Accent = ColorPalette.MatchType.previous;
-        Body = [new Element { Grow = 1, Children = balls }];
+        Body = [new Element { Grow = 1, Children = balls }, new OnceInAWhile { MinInterval = 2, MaxInterval = 8, OnTrigger = Hop }];
         Foot = [new TextButton(Say("Bowl", "โยนบอล"), Bowl)];
     }
 
     private static Panel Ball(float y) => new() { Place = Place.TopLeft(28, y, 32, 32), Fill = new SKColor(0xFFB71C1C), Radius = 16 };
+
+    /// <summary>One of them, once in a while.</summary>
+    private void Hop()
+    {
+        var ball = balls[Random.Shared.Next(balls.Length)];
+        ball.Animate(0.5f, progress => ball.Scale = new Vector2(1 + 0.4f * MathF.Sin(progress * MathF.PI)), property: "hop");
+    }
 
     private void Bowl()
     {

@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
@@ -17,7 +18,7 @@ public sealed class LoadTestActions : Feature
         CheckForDevelopers();
         var accounts = Work.GetOrAdd<TestAccounts>(Guid.Empty);
         var device = accounts.Lend(Now);
-        var account = Find(device) ?? Registration.Register(Work, device, $"Tester {accounts.Loans.Count}", nation: null);
+        var account = Find(device) ?? Registration.Register(Work, device, NameGenerator.GeneratePerson(Work.NewRandom()), nation: null);
         return new TestAccountReply(new TestAccountReply.Account(account.ClubId, Work.Look<ClubData>(account.ClubId).AllianceID, device));
     }
 

@@ -44,7 +44,7 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
             (ChatHubMessageKeys.oldCaptainClubNameKey, work.Look<ClubData>(replaced.OldCaptain).Name),
             (ChatHubMessageKeys.oldCaptainManagerNameKey, work.Look<ClubData>(replaced.OldCaptain).ManagerName)),
         SponsorChanged change => Announce(change.IsSigned ? AllianceAnnouncementType.AllianceSponsorsSigned : AllianceAnnouncementType.AllianceSponsorsUnsigned),
-        ItemRequested request => new ChatHubAllianceItemRequest { RequestedItem = PackOf(request.Item) },
+        ItemRequested request => new ChatHubAllianceItemRequest { RequestedItem = ItemPacks.InChat[request.Item] },
         _ => null,
     };
 
@@ -60,12 +60,4 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         foreach (var (key, value) in parameters) news.CustomParameters[key] = value;
         return news;
     }
-
-    /// <summary>Messages have an order of their own.</summary>
-    private static ItemPackType PackOf(InAppItemType item) => item switch
-    {
-        InAppItemType.HealthPack => ItemPackType.HealthPack,
-        InAppItemType.MoralePack => ItemPackType.Morale,
-        _ => ItemPackType.RestPack,
-    };
 }

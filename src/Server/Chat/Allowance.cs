@@ -1,6 +1,6 @@
 namespace Quendrix.Server.Chat;
 
-/// <summary>How much a club may still say, from all its places. It grows back by the second, so that nobody floods the others.</summary>
+/// <summary>How much somebody may still say. It grows back by the second, so that nobody floods the others.</summary>
 internal sealed class Allowance
 {
     /// <summary>Who goes on this far beyond it is no player.</summary>

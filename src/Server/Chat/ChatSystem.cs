@@ -17,7 +17,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
     private readonly Dictionary<Guid, List<Player_Chat>> people = [];
     private readonly Dictionary<Guid, ChatChannel> channels = [];
 
-    /// <summary>By club. Whoever has flooded the others comes back to his own.</summary>
+    /// <summary>What each club may still say, from all its places. Whoever has flooded the others finds it again when he comes back.</summary>
     private readonly Dictionary<Guid, Allowance> allowances = [];
     private bool isClosed;
 
@@ -27,9 +27,8 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
         lock (gate)
         {
             if (isClosed) return;
-            if (!allowances.TryGetValue(sender.Club, out var allowance)) allowances[sender.Club] = allowance = new Allowance();
-            var isAllowed = allowance.Take(options.Clock);
-            if (allowance.IsAbused) sender.Cut();
+            var isAllowed = sender.Allowance.Take(options.Clock);
+            if (sender.Allowance.IsAbused) sender.Cut();
             else Handle(sender, bytes, isAllowed);
         }
     }
@@ -79,7 +78,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
             return;
         }
         if (message is ChatMessage said)
-            Answer(sender, isAllowed && sender.IsLoggedIn && TrySay(sender, said));
+            Answer(sender, MaySay(sender.Club) && isAllowed && sender.IsLoggedIn && TrySay(sender, said));
         else if (message is LoginMessage login) Try(() => LogIn(sender, login));
         // Whoever comes back breathless hears the others all the same: his game waits for the answer.
         else if (sender.IsLoggedIn) Try(() => Obey(sender, message));
@@ -109,6 +108,12 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
                 TellFriendship(sender.Club, friend, FriendOnlineMessageType.JustKick);
                 break;
         }
+    }
+
+    private bool MaySay(Guid club)
+    {
+        if (!allowances.TryGetValue(club, out var allowance)) allowances[club] = allowance = new Allowance();
+        return allowance.Take(options.Clock);
     }
 
     private bool TrySay(Player_Chat sender, ChatMessage said)

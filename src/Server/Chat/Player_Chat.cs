@@ -25,6 +25,8 @@ internal sealed class Player_Chat(WebSocket socket, ChatTicket ticket)
     /// <summary>The alliance and the world channel that it hears.</summary>
     public HashSet<ChatChannel> Channels { get; } = [];
 
+    public Allowance Allowance { get; } = new();
+
     public void Send(WireMessage message) => Send(WireFormat.Write(message));
 
     public void Send(byte[] message)

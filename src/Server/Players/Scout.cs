@@ -1,3 +1,4 @@
+using Quendrix.Model.Containers;
 using Quendrix.Model.Players;
 using Quendrix.Server.Balance;
 using Quendrix.Server.World;
@@ -7,6 +8,8 @@ namespace Quendrix.Server.Players;
 /// <summary>Finds players who would fit into a league of this level.</summary>
 internal sealed class Scout(Random random, int level)
 {
+    private static readonly WeightedRandomizer<ROLES> Wanted = WeightedRandomizer.From(new Dictionary<ROLES, int> { [ROLES.BT] = 2, [ROLES.BL] = 2, [ROLES.AR] = 1 });
+
     private readonly PlayerMaker maker = new(random);
 
     /// <summary>Good players are rare.</summary>
@@ -40,7 +43,7 @@ internal sealed class Scout(Random random, int level)
 
     private PlayerData Make(double percent, bool hasSpeciality)
     {
-        var role = random.Pick([ROLES.BT, ROLES.BT, ROLES.BL, ROLES.BL, ROLES.AR]);
+        var role = Wanted.TakeOne(random);
         var specialities = CricketSpeciality.All.Where(speciality => SpecialityRules.Suits(role, speciality.Spec)).ToList();
         var player = maker.Make(random.Pick(Homeland.All), role, hasSpeciality ? random.Pick(specialities).ID : default,
             Balance.Squads.Quality(level).GetCAFromPercent((float)percent));

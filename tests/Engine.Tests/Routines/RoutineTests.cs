@@ -34,6 +34,20 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_once_in_a_while_comes_within_its_time_and_only_while_it_is_shown()
+    {
+        var times = new List<double>();
+        var node = window.Stage.Kept.Add(new OnceInAWhile { MinInterval = 2, MaxInterval = 5, OnTrigger = () => times.Add(window.Stage.GameSeconds) });
+        window.Frames(1000, 0.1f);
+        Assert.InRange(times.Count, 1000 / 51, 50);
+        Assert.All(times.Zip(times.Prepend(0)), static pair => Assert.InRange(pair.First - pair.Second, 1.99, 5.2));
+        var before = times.Count;
+        node.Active = false;
+        window.Frames(100, 0.1f);
+        Assert.Equal(before, times.Count);
+    }
+
+    [Fact]
     public void A_frame_is_a_whole_one_also_for_a_routine_that_starts_within()
     {
         var node = window.Stage.Kept.Add(new Starter(log));

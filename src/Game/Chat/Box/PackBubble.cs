@@ -22,7 +22,7 @@ internal sealed class PackBubble : Panel
 
     public PackBubble(ChatHubAllianceItemRequest message, Corners corners)
     {
-        (club, pack) = (message.SenderClubID, PackOf(message.RequestedItem));
+        (club, pack) = (message.SenderClubID, ItemPacks.InChat[message.RequestedItem]);
         var (request, total) = (PackRequests.Instance.Find(club, pack, message.Date), PackRequests.Total);
         var have = total - (request?.Amount ?? 0);
         isOpen = request is not null;
@@ -76,11 +76,4 @@ internal sealed class PackBubble : Panel
         inst!.FloatPop.SpawnFromObject(icon, IconOf(pack));
         if (Stage!.The<AllianceHead>() is { IsShown: true } head) inst.FloatPop.SpawnObject(button, head.Favour, IconType.Favour);
     }
-
-    private static InAppItemType PackOf(ItemPackType pack) => pack switch
-    {
-        ItemPackType.HealthPack => InAppItemType.HealthPack,
-        ItemPackType.Morale => InAppItemType.MoralePack,
-        _ => InAppItemType.RestPack,
-    };
 }

@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
+using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Debug.Tools;
 
@@ -23,6 +24,7 @@ internal sealed class GameTools : DebugTool
         .. LocalizationManager.LanguageList.Select(static language => (language.Value.Name, (Action)(() => Texts.SetLanguage(language.Key)))),
         ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
+        ("Invent names", static () => Say(InventNames())),
         ("Share on Facebook", ShareFacebookLink),
         ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
     ];
@@ -42,6 +44,13 @@ internal sealed class GameTools : DebugTool
             Version {machine.Desktop.AppVersion}, files in {machine.DataFolder}
             {machine.Desktop.Hardware}
             """;
+    }
+
+    /// <summary>Some out of nothing, some after the club's players.</summary>
+    private static string InventNames()
+    {
+        var known = new MarkovNameGenerator(UserManager.Instance.SquadData!.Players.Select(static player => player.LastName), order: 2, minLength: 4);
+        return string.Join('\n', Enumerable.Range(0, 10).Select(_ => $"{NameGenerator.GeneratePerson(Random.Shared)}, {known.NextName()}"));
     }
 
     /// <summary>A new manager begins at the very beginning.</summary>
