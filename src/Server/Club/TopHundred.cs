@@ -9,37 +9,24 @@ internal static class TopHundred
 {
     private const int Places = 100;
 
-    /// <summary>Gives them to a club that has come among the hundred, and takes them from one that has left. Whoever wears them then wears something else.</summary>
+    /// <summary>Gives them to a club that has come among the hundred, and takes them from one that has left.</summary>
     public static void Settle(Work work, ClubData club)
     {
-        var (isIn, emblem, jersey) = (club.WorldRanking is > 0 and <= Places, IdentityCatalogue.EmblemOfHundred, IdentityCatalogue.JerseyOfHundred);
-        if (!Has(club.Emblems, club.GiftItem.EmblemGift, emblem.ID))
-        {
-            if (isIn) Gifts.Give(work, club.ID, emblem);
-        }
-        else if (!isIn)
-        {
-            Take(club.Emblems, club.GiftItem.EmblemGift, emblem.ID);
-            if (club.ActiveEmblemID == emblem.ID) club.ActiveEmblemID = club.Emblems.Keys.First();
-        }
-
-        if (!Has(club.Jerseys, club.GiftItem.JerseyGift, jersey.ID))
-        {
-            if (isIn) Gifts.Give(work, club.ID, jersey);
-        }
-        else if (!isIn)
-        {
-            Take(club.Jerseys, club.GiftItem.JerseyGift, jersey.ID);
-            if (club.ActiveJersey == jersey.ID) club.ActiveJersey = club.Jerseys.Keys.First();
-        }
+        var (isIn, gifts) = (club.WorldRanking is > 0 and <= Places, club.GiftItem);
+        club.ActiveEmblemID = Settle(isIn, IdentityCatalogue.EmblemOfHundred, club.Emblems, gifts.EmblemGift, club.ActiveEmblemID,
+            emblem => Gifts.Give(work, club.ID, emblem));
+        club.ActiveJersey = Settle(isIn, IdentityCatalogue.JerseyOfHundred, club.Jerseys, gifts.JerseyGift, club.ActiveJersey,
+            jersey => Gifts.Give(work, club.ID, jersey));
     }
 
-    private static bool Has<T>(Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string id) where T : ClubItemData =>
-        owned.ContainsKey(id) || gifts.Values.Any(gift => gift.ID == id);
-
-    private static void Take<T>(Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string id) where T : ClubItemData
+    /// <returns>What the club wears from now on. Who has nothing else keeps it.</returns>
+    private static string Settle<T>(bool isIn, T item, Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string worn, Action<T> give) where T : ClubItemData
     {
-        owned.Remove(id);
-        foreach (var gift in gifts.Where(gift => gift.Value.ID == id).ToList()) gifts.Remove(gift.Key);
+        var waiting = gifts.Where(gift => gift.Value.ID == item.ID).ToList();
+        if (isIn && waiting.Count == 0 && !owned.ContainsKey(item.ID)) give(item);
+        if (isIn || owned.Count == 1 && owned.ContainsKey(item.ID)) return worn;
+        foreach (var gift in waiting) gifts.Remove(gift.Key);
+        owned.Remove(item.ID);
+        return worn == item.ID ? owned.Keys.First() : worn;
     }
 }

@@ -37,6 +37,11 @@ public sealed class ChatTests
     {
         guest.TakeTurn();
         var renamed = UserManager.Instance.ClubData!.ID;
+        host.OnServer(work => work.Get<ClubData>(renamed).Name = "Leh Lions");
+        guest.Type("We have a new name", into: "Write to ");
+        guest.Key(Key.Enter);
+        host.WaitFor("We have a new name");
+        Assert.True(host.Shows("Leh Lions"));
         host.OnServer(work => work.Get<ClubData>(renamed).Name = "Leh Leopards");
         host.Press("back");
         host.Press("Alliance");
