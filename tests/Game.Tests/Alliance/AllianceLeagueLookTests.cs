@@ -71,7 +71,7 @@ public sealed class AllianceLeagueLookTests
         // In a narrow window the playoffs have a popup of their own.
         if (width == 1024) week.Game.Press(Localize("playoffs_bracket"));
         Look("bracket");
-        week.Game.Press(Localize("match_semifinal_b"));
+        week.Game.Press(Localize("match_semifinal_b"), within: nameof(PlayoffsBracket));
         Look("matches");
         week.Game.Press("close");
         if (width == 1024) week.Game.Press("close");
