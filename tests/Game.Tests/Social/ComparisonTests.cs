@@ -23,6 +23,12 @@ public sealed class ComparisonTests
         Assert.Equal(11, game.Stage.Nodes(includeHidden: false).OfType<ClubCompareCricketField>().Single().Children.OfType<JerseyImage>().Count());
         game.Press(Localize("regular_play"));
         Assert.True(game.Shows(Localize("in_mode_regular")));
+
+        // His name leads there too.
+        game.Press("close");
+        game.WaitUntil(() => !game.Shows<ClubComparePopup>());
+        game.Press(Opponent.Name!);
+        game.WaitUntil(game.Shows<ClubComparePopup>);
     }
 
     [Fact]
