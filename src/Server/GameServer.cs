@@ -86,7 +86,8 @@ public sealed class GameServer : IDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             // Those who have no place yet: they are neither games nor chats.
-            kestrel.Limits.MaxConcurrentConnections = Math.Max(1, options.Places / 4);
+            kestrel.Limits.MaxConcurrentConnections = Math.Max(4, options.Places / 4);
+            kestrel.Limits.KeepAliveTimeout = TimeSpan.FromSeconds(5);
             kestrel.Listen(IPAddress.Loopback, options.SocketPort);
             kestrel.Listen(IPAddress.Loopback, options.HttpPort);
         });
