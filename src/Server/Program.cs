@@ -20,7 +20,7 @@ try
     server.WaitForShutdown();
     return 0;
 }
-catch (Exception exception) when (exception is IOException or InvalidDataException)
+catch (Exception exception) when (exception is IOException or InvalidDataException or NotSupportedException)
 {
     Console.Error.WriteLine(exception.Message);
     return 1;
