@@ -43,7 +43,8 @@ public sealed class OlderWorldTests : IDisposable
             if (types.TryGetValue(kind, out var type)) JsonConvert.DeserializeObject(record[kind.Length..], type, format);
             else lost.Add(kind);
         }
-        Assert.Empty(lost.Except(GivenUp));
+        lost.ExceptWith(GivenUp);
+        Assert.True(lost.Count == 0, $"Clubs would lose {string.Join(", ", lost)}. The server's README says how to rename; what may go is given up above.");
     }
 
     [Fact]
