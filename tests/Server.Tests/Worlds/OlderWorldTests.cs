@@ -13,8 +13,13 @@ namespace Quendrix.Server.Tests.Worlds;
 /// </summary>
 public sealed class OlderWorldTests : IDisposable
 {
-    /// <summary>What older records hold and nobody wants to know any more: "MEMBER of TYPE".</summary>
-    private static readonly string[] GivenUp = ["PlayedThen of CupTally", "WonThen of CupTally"];
+    /// <summary>Kinds, and "MEMBER of TYPE", that older worlds hold and nobody wants to know any more.</summary>
+    private static readonly string[] GivenUp =
+    [
+        "PlayedThen of CupTally", "WonThen of CupTally",
+        // How many videos of each sort were watched on a day. They count together now.
+        "Speedups of BuildingDay", "PlanVideos of BuildingDay", "SecondWinds of CupCampaign", "PackVideos", "PreparationVideos", "ExtraSponsors of PresentsOfDay",
+    ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
 
