@@ -42,9 +42,9 @@ internal sealed class OwnPlace : Panel
         (place.Text, name.Text, score.Text) = ($"{own.Place:#,0}", own.Name, $"{own.Score:#,0}");
         picture.Show(own);
         var ahead = rows.LastOrDefault(row => row.Place < own.Place && row.Score > own.Score);
-        way.Value = ahead is null ? 1 : (float)own.Score / ahead.Score;
+        way.Value = ahead is not null ? (float)own.Score / ahead.Score : own.Score > 0 ? 1 : 0;
         // One more than they have passes all of them.
-        next.Text = ahead is null ? Localize("ranking_nobody_ahead")
+        next.Text = ahead is null ? Localize(own.Score > 0 ? "ranking_nobody_ahead" : "ranking_be_first")
             : Localize("ranking_next", ahead.Score - own.Score + 1, rows.First(row => row.Score == ahead.Score).Place);
     }
 }

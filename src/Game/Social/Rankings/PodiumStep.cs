@@ -57,7 +57,7 @@ internal sealed class PodiumStep : Column
     {
         set
         {
-            Opacity = value is null ? 0 : 1;
+            foreach (var part in Children.OfType<Element>()) part.Active = value is not null;
             if (value is null) return;
             picture.Show(value);
             (name.Text, manager.Text, score.Text) = (value.Name, value.ManagerName, $"{value.Score:#,0}");

@@ -12,7 +12,6 @@ namespace Quendrix.Game.Social.Rankings;
 /// <summary>The first three on a podium, all others in a list beside it, and the manager's own place always in sight.</summary>
 internal sealed class RankingBoard : Element, IEachFrame
 {
-    private const int OnPodium = 3;
     private const float StepHeight = 320;
 
     private const float StageHeight = 760;
@@ -30,6 +29,7 @@ internal sealed class RankingBoard : Element, IEachFrame
     private IReadOnlyList<RankingRow> rows = [];
     private Dictionary<Guid, int>? placesBefore;
     private bool? wasHigh;
+    private int onPodium;
 
     public RankingBoard(Ranking ranking)
     {
@@ -73,7 +73,9 @@ internal sealed class RankingBoard : Element, IEachFrame
         (this.rows, IsLoaded) = ([.. rows.Select(row => row with { Change = row.Change ?? ChangeOf(row) })], true);
         placesBefore = rows.ToDictionary(static row => row.ID, static row => row.Place);
         (board.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
-        foreach (var (place, step) in steps) step.Row = rows.ElementAtOrDefault(place - 1);
+        // Early in the day nobody has won anything.
+        onPodium = rows.Take(steps.Count).Count(static row => row.Score > 0);
+        foreach (var (place, step) in steps) step.Row = place <= onPodium ? rows[place - 1] : null;
         ownPlace.Active = Own is not null;
         if (Own is { } own) ownPlace.Show(own, rows);
         ShowList();
@@ -94,7 +96,7 @@ internal sealed class RankingBoard : Element, IEachFrame
     private int ChangeOf(RankingRow row) => placesBefore is null ? 0 : row.Place.CompareTo(placesBefore.GetValueOrDefault(row.ID, int.MaxValue));
 
     private void ShowList() =>
-        table.Items = ShowsFriendsOnly ? [.. rows.Where(static row => row.IsFriend || row.IsOwn)] : [.. rows.Skip(OnPodium)];
+        table.Items = ShowsFriendsOnly ? [.. rows.Where(static row => row.IsFriend || row.IsOwn)] : [.. rows.Skip(onPodium)];
 
     private static void Open(RankingRow row)
     {
