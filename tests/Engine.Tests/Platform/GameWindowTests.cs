@@ -40,6 +40,8 @@ public sealed unsafe class GameWindowTests : IDisposable
 
         IEnumerator<Wait> Act()
         {
+            // The first frame takes long, and what is pressed right after it counts as an echo.
+            yield return Moment;
             Tap(150, 130);
             yield return Moment;
             Tap(150, 330);
