@@ -80,7 +80,8 @@ partial class LivePage
     }
 
     /// <summary>The light comes up with each ball.</summary>
-    private void LiveBoxON() => liveLight.Animate(1, progress => liveLight.Fill = LightOn.WithAlpha((byte)(255 * progress)), EaseType.linear, property: nameof(liveLight));
+    private void LiveBoxON() => liveLight.Animate(
+        1, progress => liveLight.Fill = LightOn.WithAlpha((byte)(255 * progress)), EaseType.linear, property: nameof(liveLight));
 
     private void LiveBoxOFF() => liveLight.Animate(0, _ => liveLight.Fill = Surface.Glass, property: nameof(liveLight));
 

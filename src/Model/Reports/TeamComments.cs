@@ -67,8 +67,8 @@ public static class TeamComments
             _ => ("WinTeamsAreEqual", "LostTeamsAreEqual"),
         };
         var isUsual = Math.Abs(difference) <= ClearlyBetter || difference > 0 && !isLost;
-        return new Remark(
-            new(isLost ? Negative : Positive, isLost ? lost : won, Figure: new("skill", difference)), isUsual ? Usual : Math.Abs(difference) / ClearlyBetter - 1);
+        var comment = isLost ? new ReportComment(Negative, lost) : new ReportComment(Positive, won);
+        return new Remark(comment with { Figure = new("skill", difference) }, isUsual ? Usual : Math.Abs(difference) / ClearlyBetter - 1);
     }
 
     /// <param name="Weight">How far the match went beyond what is usual.</param>

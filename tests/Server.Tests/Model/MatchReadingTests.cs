@@ -37,7 +37,8 @@ public sealed class MatchReadingTests
         var squads = new[] { "home", "away", "another" }.ToDictionary(static name => name, static _ => Guid.NewGuid());
         IMatchReportDataProvider match = new MatchReportData
         {
-            homeTeam = { Club = { ID = ids["home"] }, Squad = { ID = squads["home"] } }, awayTeam = { Club = { ID = ids["away"] }, Squad = { ID = squads["away"] } },
+            homeTeam = { Club = { ID = ids["home"] }, Squad = { ID = squads["home"] } },
+            awayTeam = { Club = { ID = ids["away"] }, Squad = { ID = squads["away"] } },
         };
         var manager = new ClubData { ID = ids[club], JoinedAlliance = alliance.Length > 0, AllianceID = squads.GetValueOrDefault(alliance) };
 

@@ -21,7 +21,8 @@ internal static class Commentary
     public static string? Of(IMatchReportDataProvider match, LiveActionData action, Random random)
     {
         if (!Kinds.TryGetValue(action.EventID, out var kind)) return null;
-        var sentences = Enumerable.Range(1, int.MaxValue).Select(number => $"commentary_{kind}_{number}").TakeWhile(LocalizationManager.Instance.HasText).ToArray();
+        var sentences = Enumerable.Range(1, int.MaxValue).Select(number => $"commentary_{kind}_{number}")
+            .TakeWhile(LocalizationManager.Instance.HasText).ToArray();
         return Localize(sentences[random.Next(sentences.Length)],
             match.GetNameFromID(action.Actor), match.GetNameFromID(action.Bowler), match.GetNameFromID(action.OutMaker), action.Runs);
     }

@@ -43,7 +43,10 @@ internal sealed class ReportBanner : Row
                             new ReportSide(report.awayTeam.Club, report.awayStats, isHome: false, isWinner: !report.IsHomeWon),
                         ],
                     },
-                    new Row(align: Align.Center) { Children = [new Badge(40) { Radius = 20, Text = match.WonByText(), Color = Ink.Gold, TextColor = Ink.Dark }] },
+                    new Row(align: Align.Center)
+                    {
+                        Children = [new Badge(40) { Radius = 20, Text = match.WonByText(), Color = Ink.Gold, TextColor = Ink.Dark }],
+                    },
                 ],
             },
         ];

@@ -28,7 +28,8 @@ internal sealed class ReportSide : Row
                     new Label { Text = $"{stats.Runs}/{stats.WicketsLost}", Style = Lettering.Score with { Color = color, LineHeight = 0.75f } },
                     new Label
                     {
-                        Text = Localize("overs_short", MatchTexts.Overs(stats.playTime.BallsBowled)), Style = Lettering.Small with { Color = color, LineHeight = 0.9f },
+                        Text = Localize("overs_short", MatchTexts.Overs(stats.playTime.BallsBowled)),
+                        Style = Lettering.Small with { Color = color, LineHeight = 0.9f },
                     },
                 ],
             },

@@ -39,7 +39,8 @@ internal sealed class ReportStickers : Row
         for (var free = shown.Length; free < Math.Min(Shown, moved.Length); free++) Add(new Element { Width = 0, Grow = 1 });
         if (moved.Length <= Shown) return;
         var rest = moved.Length - first - shown.Length;
-        Add(new TextButton(rest > 0 ? Localize("more_achievements", rest) : Localize("first_achievements"), Turn) { Weight = ButtonWeight.Outlined, Width = 128 });
+        var text = rest > 0 ? Localize("more_achievements", rest) : Localize("first_achievements");
+        Add(new TextButton(text, Turn) { Weight = ButtonWeight.Outlined, Width = 128 });
     }
 
     private void Turn()

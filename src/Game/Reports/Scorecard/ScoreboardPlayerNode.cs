@@ -38,7 +38,8 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
         var hasBatted = stats.OutReason.OutEvent != Event.UNDEFIND;
         Height = hasBatted ? RowHeight : LowHeight;
         person.Flow = hasBatted ? new ColumnFlow() : new RowFlow { Spacing = 12 };
-        status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler) : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
+        status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler)
+            : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
         Fill = hasBatted && !stats.OutReason.IsOut ? Surface.Selected : Surface.Card;
         if (hasBatted)
             ShowFigures($"{stats.RunsScored}", $"{stats.BallBatted}", $"{stats.Scored4}", $"{stats.Scored6}", $"{stats.StrikeRate:0.0}");
