@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
 
@@ -21,7 +22,7 @@ internal sealed class ReportBestPlayer : Panel
         Flow = new ColumnFlow();
         var team = report.homeTeam.Squad.GetPlayerData(report.manOfMatch) is null ? report.awayTeam : report.homeTeam;
         if (team.Squad.GetPlayerData(report.manOfMatch) is not { } player) return;
-        var stats = (team == report.homeTeam ? report.homeStats : report.awayStats).PlayersStats[player.ID];
+        var stats = (team == report.homeTeam ? report.homeStats : report.awayStats).PlayersStats.GetValueOrDefault(player.ID) ?? new LiveStats.PlayerStats();
         var isBowler = stats.WicketsTaken * RunsForWicket > stats.RunsScored;
         Children =
         [

@@ -115,6 +115,19 @@ public sealed class TopMenuTests : IDisposable
         Assert.True(game.Shows("156"));
     }
 
+    /// <summary>Prize money would tell how the match ends.</summary>
+    [Fact]
+    public void While_a_match_is_watched_the_counters_only_fall()
+    {
+        var counters = UIManager.inst!.RewardCounters!;
+        counters.IsMatchOpen = true;
+        (game.User.goldCoin, game.User.healthPacks) = (158, 10);
+        game.Bar.ShowModel();
+        Assert.True(game.Shows("148") && game.Shows("10"));
+        counters.IsMatchOpen = false;
+        Assert.True(game.Shows("158"));
+    }
+
     [Fact]
     public void Experience_fills_the_ring_once_for_each_level()
     {
