@@ -1,3 +1,4 @@
+using Quendrix.Engine.Layout;
 using System.Numerics;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Saving;
@@ -75,7 +76,7 @@ internal sealed class SquadLineUpTable : Card
     /// <summary>The order is the manager's own, so no head sorts.</summary>
     private static TableColumn<PlayerData>[] ColumnsBehind(Func<PlayerData, string> place, TableColumn<PlayerData> quality) =>
     [
-        new("", 90, place) { Style = Lettering.Strong },
+        new("", 60, place) { Style = Lettering.Strong with { Size = 22 }, Align = Align.Start },
         .. new[] { Columns.Name, Columns.Role, quality, Columns.Condition }.Select(static column => column with { SortBy = null }),
     ];
 
