@@ -37,8 +37,10 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
             });
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
-    public ServerCall<JObject> Register(UserGuestData guest) =>
-        NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium",
+    public ServerCall<JObject> Register(UserGuestData guest)
+    {
+        guest.Nation = NationUtil.FindTeam(guest.Nation);
+        return NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium",
             guest.Nation, guest.Country, skipTutorial: false)
             .WithLoader()
             .Then(reply =>
@@ -50,6 +52,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                     LoadSceneManager.LoadScene(LoadSceneManager.LOADINGASSETS);
                 });
             });
+    }
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
     public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord) =>

@@ -1,12 +1,16 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Services;
 
-/// <summary>Stands for a moment where another company's service would be seen, so that nobody wonders where it was.</summary>
-internal sealed class StandIn : Panel
+/// <summary>
+/// Stands for a moment where another company's service would be seen, so that nobody wonders where it was. Keys don't reach the
+/// game behind it.
+/// </summary>
+internal sealed class StandIn : Panel, IKeyHandler
 {
     private const int AboveAll = 30;
     private const float ShownSeconds = 1.2f;
@@ -17,6 +21,7 @@ internal sealed class StandIn : Panel
     {
         Place = Place.Fill;
         Order = AboveAll;
+        HoldsFocus = true;
         Fill = Surface.Deep;
         Flow = new ColumnFlow { Spacing = 28, Horizontal = Align.Center, Vertical = Align.Center };
         Children =
@@ -28,6 +33,8 @@ internal sealed class StandIn : Panel
     }
 
     public static void Show(string icon, string text, Action closed) => Engine.Stage.Current.Kept.Add(new StandIn(icon, text, closed));
+
+    public bool KeyPressed(KeyPress press) => true;
 
     protected override void OnShown()
     {

@@ -8,6 +8,15 @@ public static class NationUtil
 {
     private const int LongestShownName = 22;
 
+    /// <summary>The nation for which the Caribbean plays together.</summary>
+    private const string Caribbean = "BRB";
+
+    private static readonly HashSet<string> caribbeanCodes =
+    [
+        "AIA", "ATG", "BHS", "BR1", "BMU", "CYM", "CUB", "DMA", "DOM", "GRD", "HTI", "JAM", "MSR", "PRI", "KNA", "LCA", "TIO",
+        "TTO", "GUY", "VCT",
+    ];
+
     /// <summary>In the order in which lists show them.</summary>
     public static IReadOnlyList<Nation> Nations { get; } =
         [.. ReadTable("NationList").Select(cells => new Nation(cells[0], cells[1], cells[2]))];
@@ -51,6 +60,9 @@ public static class NationUtil
 
     public static Nation? Find(string? ISOCode) =>
         Nations.FirstOrDefault(nation => ISOCode == (ISOCode?.Length == 2 ? nation.TwoLetterCode : nation.ThreeLetterCode));
+
+    /// <summary>The code under which a country plays: the Caribbean ones have a common team.</summary>
+    public static string FindTeam(string ISOCode) => caribbeanCodes.Contains(ISOCode) ? Caribbean : ISOCode;
 
     public static string FormatName(string country) => StringUtilHelper.TrimStringIfTooLong(country, LongestShownName);
 

@@ -1,3 +1,5 @@
+using Quendrix.Model.Nations;
+
 namespace Quendrix.Server.World;
 
 /// <summary>A country that plays cricket, and what its people and towns are called.</summary>
@@ -64,7 +66,7 @@ internal sealed record Homeland(string Code, string[] FirstNames, string[] LastN
     ];
 
     /// <summary>Null for a country that isn't among them.</summary>
-    public static Homeland? Find(string code) => Array.Find(All, nation => nation.Code == code);
+    public static Homeland? Find(string code) => Array.Find(All, nation => nation.Code == NationUtil.FindTeam(code));
 
     public string NamePerson(Random random) => $"{random.Pick(FirstNames)} {random.Pick(LastNames)}";
 

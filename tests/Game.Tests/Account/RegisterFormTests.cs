@@ -9,8 +9,10 @@ namespace Quendrix.Game.Tests.Account;
 
 public class RegisterFormTests
 {
-    [Fact]
-    public void A_new_manager_founds_the_club_that_he_describes()
+    [Theory]
+    [InlineData("THA", "THA")]
+    [InlineData("JAM", "BRB")]
+    public void A_new_manager_founds_the_club_that_he_describes(string country, string team)
     {
         using var game = Newcomer();
         UIManager.inst!.Show(new RegisterPanel());
@@ -19,11 +21,12 @@ public class RegisterFormTests
         game.Type("Ann-Lee", into: "manager_name");
         game.Press("Next");
         game.Type("River Kings of the Valleys", into: "club_name");
-        game.Find<CountryDropdown>().SetCurrentCountry("THA");
+        game.Find<CountryDropdown>().SetCurrentCountry(country);
         game.Press("Found the club");
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         var (user, club) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!);
-        Assert.Equal(("AnnLee", "River Kings of the Val", "THA"), (user.Name, club.Name, club.Country));
+        Assert.Equal(("AnnLee", "River Kings of the Val", team), (user.Name, club.Name, club.Country));
+        Assert.True(UserManager.Instance.SquadData!.Players.Count(player => player.Nationality == team) > 8);
     }
 
     [Fact]

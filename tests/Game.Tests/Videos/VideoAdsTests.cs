@@ -1,7 +1,9 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 
@@ -51,6 +53,24 @@ public sealed class VideoAdsTests : IDisposable
         game.Pass(1);
         Assert.Equal((true, packs), (missed, User.healthPacks));
         Assert.Equal((true, false), (videos.WasSilent, SoundManager.Instance.MasterMuted));
+    }
+
+    [Fact]
+    public void Keys_reach_the_game_only_after_the_video()
+    {
+        GameServices.Instance.RewardedVideos = new LocalRewardedVideos();
+        var packs = User.healthPacks;
+        UIManager.inst!.Show(new ItemPackPopup());
+        game.Press(Localize("health_packs"));
+        game.Stage.Keyboard.FocusByKeys(game.Find<TextButton>(Localize("get_free_button")));
+        game.Key(Key.Enter);
+        game.Pass(0.3f);
+        game.Key(Key.Enter);
+        game.Key(Key.Escape);
+        game.WaitUntil(() => User.healthPacks == packs + 3);
+        game.Pass(3);
+        Assert.True(game.Shows<ItemPackPopup>());
+        Assert.Equal(packs + 3, User.healthPacks);
     }
 
     private sealed class QuickVideos : IRewardedVideos
