@@ -1,6 +1,4 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Club;
@@ -10,36 +8,20 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Social.Rankings;
 
 /// <summary>The first three on a podium, all others in a list beside it, and the manager's own place always in sight.</summary>
-internal sealed class RankingBoard : Element, IEachFrame
+internal sealed class RankingBoard : Element
 {
-    private const float StepHeight = 320;
-
-    private const float StageHeight = 760;
-    private const float StageShare = 1.1f;
-
-    /// <summary>The winner stands in the middle.</summary>
-    private static readonly int[] PodiumOrder = [2, 1, 3];
-
-    private readonly Dictionary<int, PodiumStep> steps = PodiumOrder.ToDictionary(static place => place, static place => new PodiumStep(place, StepHeight));
     private readonly OwnPlace ownPlace;
-    private readonly Panel stage;
     private readonly Table<RankingRow> table;
     private readonly EmptyNote nobody = new(Localize("leaderboard_data_unavailable"), picture: "rankings") { Active = false, Place = Place.Fill };
-    private readonly Element board;
+    private readonly Podium podium;
     private IReadOnlyList<RankingRow> rows = [];
     private Dictionary<Guid, int>? placesBefore;
-    private bool? wasHigh;
     private int onPodium;
 
     public RankingBoard(Ranking ranking)
     {
         Place = Place.Fill;
         ownPlace = new OwnPlace(ranking);
-        stage = new Panel
-        {
-            Fill = Surface.Banner, Flow = new ColumnFlow { Padding = new Insets(28) },
-            Children = [new Gap(), new Row(4, new Insets(20, 0), vertical: Align.End) { Children = [.. PodiumOrder.Select(place => steps[place])] }, ownPlace],
-        };
         table = new Table<RankingRow>(
             new TableColumn<RankingRow>("", 64, static row => $"{row.Place:#,0}") { Style = Lettering.Strong },
             TableColumn<RankingRow>.Of("", 40, static () => new PositionChange(), static (cell, row) => cell.Change = row.Change ?? 0),
@@ -49,7 +31,7 @@ internal sealed class RankingBoard : Element, IEachFrame
         {
             RowHeight = 76, IsMarked = static row => row.IsOwn, RowClicked = Open,
         };
-        board = Add(new Element { Place = Place.Fill, Children = [stage, table] });
+        podium = Add(new Podium(table, ownPlace));
         Add(nobody);
     }
 
@@ -72,24 +54,11 @@ internal sealed class RankingBoard : Element, IEachFrame
     {
         (this.rows, IsLoaded) = ([.. rows.Select(row => row with { Change = row.Change ?? ChangeOf(row) })], true);
         placesBefore = rows.ToDictionary(static row => row.ID, static row => row.Place);
-        (board.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
-        // Early in the day nobody has won anything.
-        onPodium = rows.Take(steps.Count).Count(static row => row.Score > 0);
-        foreach (var (place, step) in steps) step.Row = place <= onPodium ? rows[place - 1] : null;
+        (podium.Active, nobody.Active) = (rows.Count > 0, rows.Count == 0);
+        onPodium = podium.Show(rows);
         ownPlace.Active = Own is not null;
         if (Own is { } own) ownPlace.Show(own, rows);
         ShowList();
-    }
-
-    /// <summary>Where it is higher than wide, the list stands below the podium.</summary>
-    public void EachFrame(float seconds)
-    {
-        var isHigh = ActualSize.Y > ActualSize.X;
-        if (isHigh == wasHigh) return;
-        wasHigh = isHigh;
-        board.Flow = isHigh ? new ColumnFlow() : new RowFlow { Vertical = Align.Stretch };
-        (stage.Width, stage.Height, stage.Grow) = isHigh ? (float.NaN, StageHeight, 0f) : (0, float.NaN, StageShare);
-        table.Width = isHigh ? float.NaN : 0;
     }
 
     /// <summary>Since the last look. Who is new has climbed.</summary>

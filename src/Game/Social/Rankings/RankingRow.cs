@@ -3,6 +3,7 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Club;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Rankings;
 
@@ -35,6 +36,12 @@ internal sealed record RankingRow(int Place, Guid ID, string Name, long Score, i
             IsMate = !isOwn && !club.IsPlayerFriend && club.IsPlayerAlliance,
         };
     }
+
+    /// <summary>By fame.</summary>
+    public static RankingRow Of(LeaderboardData club) => new(club.CurrentStanding, club.ClubID, club.TeamName, club.ClubFame, 0)
+    {
+        Emblem = club.Emblem, ManagerName = club.ManagerName,
+    };
 
     public static RankingRow Of(AllianceLeaderboardData alliance, int index)
     {
