@@ -1,7 +1,7 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
-using Quendrix.Model.Sheets;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Account;
 
@@ -27,15 +27,6 @@ partial class FacebookHelper
         var request = RequestCsvContainer.Published(Sheet);
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (ReadReward(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFaceBookPopup(reward));
-    }
-
-    /// <summary>The names of the items above their amounts. What isn't a number is left out.</summary>
-    private static Dictionary<string, int> ReadReward(string? csv)
-    {
-        if (!GoogleSheetHelper.TryParseGoogleSheet(csv, out var lines) || lines.Count < 2) return [];
-        return lines[0].Zip(lines[1])
-            .Where(static cell => int.TryParse(cell.Second, out _))
-            .ToDictionary(static cell => cell.First, static cell => int.Parse(cell.Second));
+        if (RewardSheet.Read(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFaceBookPopup(reward));
     }
 }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -12,13 +13,14 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Finance;
 
-/// <summary>What a ticket costs and what a win earns the players, for each kind of match.</summary>
+/// <summary>What a ticket for the league's matches costs, and what a win earns the players. Fans pay for no others.</summary>
 internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 {
-    private static readonly CompetitiveType[] types = [CompetitiveType.League, CompetitiveType.ChampionLeague, CompetitiveType.Friendly];
+    private const CompetitiveType Played = CompetitiveType.League;
 
     private readonly Card card;
-    private readonly Tabs tabs = new(types.Select(static type => Localize(type.ToString())));
+    private readonly Label stadium = new() { Style = Lettering.Heading };
+    private readonly Label place = new() { Style = Lettering.Body with { Color = Ink.Soft } };
     private readonly TicketCurve curve = new();
     private readonly Stepper ticketPrice = new(MatchPrices.HighestTicket) { Name = "ticket_price" };
     private readonly BonusChoice winBonus = new();
@@ -31,7 +33,6 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     public FinanceTicketBonusContent()
     {
-        tabs.Changed.Add(_ => SetData());
         ticketPrice.Changed.Add(_ => ShowEdit());
         winBonus.Changed.Add(_ => ShowEdit());
         Add(card = new Card
@@ -39,7 +40,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
             Place = Place.Inside(BaseContentCanvas.Room),
             Body =
             [
-                tabs,
+                StadiumPart(),
                 new Element
                 {
                     Grow = 1, Flow = new RowsFlow { Rows = [(700, 3)], HighRows = [(900, 1), (2, 1), (700, 1)] },
@@ -57,8 +58,6 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
-    private CompetitiveType Chosen => types[tabs.Chosen];
-
     private (int Ticket, int Bonus) Edited => (ticketPrice.Value, winBonus.Value);
 
     /// <summary>What the manager has changed and not saved stays.</summary>
@@ -73,6 +72,17 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         SetData();
         LookAhead();
     }
+
+    private Panel StadiumPart() => new()
+    {
+        Fill = Surface.Head, Height = 108, Flow = new RowFlow { Spacing = 20, Padding = new Insets(40, 0) },
+        Children =
+        [
+            new Image { Width = 64, Height = 64, SpriteName = "ground" },
+            new Column(2) { Width = 0, Grow = 1, Children = [stadium, place] },
+            new Label { Text = Localize("League"), Style = Lettering.Strong with { Color = Ink.Green } },
+        ],
+    };
 
     private Column TicketPart() => new(16, new Insets(40, 28))
     {
@@ -108,8 +118,9 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     private void SetData()
     {
-        stored = (Club.TicketPrice.GetValueOrDefault(Chosen), Club.WinBonus.GetValueOrDefault(Chosen));
+        stored = (Club.TicketPrice.GetValueOrDefault(Played), Club.WinBonus.GetValueOrDefault(Played));
         (ticketPrice.Value, winBonus.Value) = stored;
+        (stadium.Text, place.Text) = (Club.StadiumName, $"{Club.City}, {NationNames.Find(Club.Country)}");
         ShowEdit();
     }
 
@@ -136,15 +147,15 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     private void Confirm() => UserManager.Instance.CheckLeagueStatusChanged(status =>
     {
-        if (status == LeagueStatus.LeagueReady) Save(Chosen, Edited);
+        if (status == LeagueStatus.LeagueReady) Save(Edited);
         else IPageMenu.Current?.ShowBackDropPopup(Localize("prices_in_season"));
     });
 
     /// <summary>The club keeps its prices until the server has taken the new ones.</summary>
-    private void Save(CompetitiveType type, (int Ticket, int Bonus) prices) => NetworkController.Instance
+    private void Save((int Ticket, int Bonus) prices) => NetworkController.Instance
         .SetTicketPrice(
-            new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [type] = prices.Ticket },
-            new Dictionary<CompetitiveType, int>(Club.WinBonus) { [type] = prices.Bonus })
+            new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [Played] = prices.Ticket },
+            new Dictionary<CompetitiveType, int>(Club.WinBonus) { [Played] = prices.Bonus })
         .WithLoader()
         .Then(_ =>
         {

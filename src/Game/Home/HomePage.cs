@@ -76,16 +76,10 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
         UIManager.inst!.MayInterruptPage = static () => MayInterrupt;
         var stage = Stage.Current;
         stage.Post(static () => SoundManager.Instance.Play("bgm"));
-        stage.Post(DrawJerseyAnew);
+        // A newer game may draw the same jersey in another way.
+        stage.Post(static () => JerseyManager.Instance.DeleteCacheJersey());
         // A new manager first gets to know his club.
         if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
-    }
-
-    /// <summary>A newer game may draw the same jersey in another way.</summary>
-    private static void DrawJerseyAnew()
-    {
-        JerseyManager.Instance.DeleteCacheJersey();
-        JerseyManager.Instance.PrepareToSaveClubJersey();
     }
 
     private static IEnumerator<Wait> OpenWhenNotBusy(string pageKey)

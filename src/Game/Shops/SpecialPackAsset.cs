@@ -12,7 +12,10 @@ internal sealed record SpecialPackAsset(string NamePrefix, string TitleKey, stri
     private static readonly SpecialPackAsset[] All =
     [
         new("Welcome Pack", "start_pack", "starter_pack_detail", "pack_starter", Shade(0xFF0B5C8A, 0xFF1E93C9)),
-        new("Weekends Pack", "weekend_pack", "weekend_pack_detail", "pack_weekend", Shade(0xFF0D6B4E, 0xFF1FA37A)),
+        new("Weekends Pack 1", "weekend_pack_1", "weekend_pack_1_detail", "pack_weekend_1", Shade(0xFF0D6B4E, 0xFF1FA37A)),
+        new("Weekends Pack 2", "weekend_pack_2", "weekend_pack_2_detail", "pack_weekend_2", Shade(0xFF8C2F45, 0xFFC9566F)),
+        new("Weekends Pack 3", "weekend_pack_3", "weekend_pack_3_detail", "pack_weekend_3", Shade(0xFF0E5E86, 0xFF2C95BD)),
+        new("Weekends Pack 4", "weekend_pack_4", "weekend_pack_4_detail", "pack_weekend_4", Shade(0xFF7A5A0C, 0xFFB8902A)),
         new("Halloween", "halloween_pack", "halloween_pack_detail", "pack_halloween", Shade(0xFF43206B, 0xFF7A3FA8)),
         new("Thanksgiving", "thanksgiving_pack", "thanksgiving_pack_detail", "pack_thanksgiving", Shade(0xFF7A3B14, 0xFFB5652B)),
         new("Black Friday", "blackfriday_pack", "blackfriday_pack_detail", "pack_blackfriday", Shade(0xFF15181C, 0xFF3B444F)),

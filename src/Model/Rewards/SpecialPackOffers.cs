@@ -19,27 +19,17 @@ public sealed class SpecialPackOffers
     public IReadOnlyDictionary<SpecialPackType, SpecialPack> SpecialPacks => specialPacks;
 
     /// <summary>The pack of the event is on offer from now on.</summary>
+    /// <remarks>One that is on offer already stays.</remarks>
     public void Begin(PackCampaign campaign)
     {
-        if (campaign.WeekendPack is { } number) SetAvailableWeekendPack(number, campaign.Start, campaign.End);
-        else SetAvailableEventPack(campaign.Name, campaign.Start, campaign.End);
+        if (Find(SpecialPackType.EventPack, campaign.IsFor) is not { } pack || !specialPacks.TryAdd(SpecialPackType.EventPack, pack)) return;
+        pack.StartCampaignDate = campaign.Start;
+        pack.TotalCampaignDay = (campaign.End - campaign.Start).Days;
     }
 
-    public void SetAvailableWeekendPack(int number, DateTime start, DateTime end) =>
-        Offer(pack => pack.Name.StartsWith("Weekends Pack", StringComparison.Ordinal) &&
-            int.TryParse(pack.Name.Split(' ')[^1], out var last) && last == number, start, end);
+    public void SetAvailableWeekendPack(int number, DateTime start, DateTime end) => Begin(new PackCampaign(PackCampaign.Weekends, start, end, number));
 
-    public void SetAvailableEventPack(string name, DateTime start, DateTime end) =>
-        Offer(pack => pack.Name.StartsWith(name, StringComparison.Ordinal), start, end);
-
-    /// <summary>An event pack that is on offer already stays.</summary>
-    private void Offer(Predicate<SpecialPack> isMeant, DateTime start, DateTime end)
-    {
-        if (Find(SpecialPackType.EventPack, isMeant) is not { } pack) return;
-        if (!specialPacks.TryAdd(SpecialPackType.EventPack, pack)) return;
-        pack.StartCampaignDate = start;
-        pack.TotalCampaignDay = (end - start).Days;
-    }
+    public void SetAvailableEventPack(string name, DateTime start, DateTime end) => Begin(new PackCampaign(name, start, end, WeekendPack: null));
 
     private SpecialPack? Find(SpecialPackType type, Predicate<SpecialPack> isMeant) =>
         AllSpecialPacks.GetValueOrDefault(type)?.Find(isMeant);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Sheets;
 
 namespace Quendrix.Model.Shops;
@@ -17,23 +18,36 @@ public sealed record PackCampaign(string Name, DateTime Start, DateTime End, int
     /// <param name="problem">Why there is none; null when it is just so.</param>
     public static PackCampaign? Find(string? csv, DateTime now, out string? problem)
     {
+        var current = Read(csv, out problem).Find(campaign => campaign.Start <= now && now < campaign.End);
+        if (current is not null) problem = null;
+        return current;
+    }
+
+    /// <summary>All rows before the first that can't be read.</summary>
+    public static List<PackCampaign> Read(string? csv, out string? problem)
+    {
         problem = null;
+        List<PackCampaign> campaigns = [];
         if (!GoogleSheetHelper.TryParseGoogleSheet(csv, out var rows) || rows.Count < 2)
         {
             problem = "Could not parse the google sheet for special pack config.";
-            return null;
+            return campaigns;
         }
         foreach (var row in rows.Skip(1))
         {
             if (TryRead(row) is not { } campaign)
             {
                 problem = $"Could not parse special pack config. The row is {string.Join(',', row)}";
-                return null;
+                return campaigns;
             }
-            if (campaign.Start <= now && now < campaign.End) return campaign;
+            campaigns.Add(campaign);
         }
-        return null;
+        return campaigns;
     }
+
+    public bool IsFor(SpecialPack pack) => WeekendPack is { } number
+        ? pack.Name.StartsWith(Weekends, StringComparison.Ordinal) && int.TryParse(pack.Name.Split(' ')[^1], CultureInfo.InvariantCulture, out var last) && last == number
+        : pack.Name.StartsWith(Name, StringComparison.Ordinal);
 
     private static PackCampaign? TryRead(string[] row)
     {

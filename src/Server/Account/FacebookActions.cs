@@ -8,13 +8,16 @@ namespace Quendrix.Server.Account;
 /// <summary>What managers get for connecting their social account.</summary>
 public sealed class FacebookActions : Feature
 {
+    private static readonly FacebookSheet Sheet = new();
+
     public RewardReply ClaimFacebookLoginReward()
     {
         Refusal.If(!User.BindFBID, "error_facebook_not_connected");
         Refusal.If(User.IsClaimFbLoginReward, "error_reward_claimed");
         User.IsClaimFbLoginReward = true;
-        Purse.Receive(Income.Gift, Goods.Sum(Balance.Rewards.FacebookLogin));
-        return new RewardReply(Balance.Rewards.FacebookLogin);
+        var reward = RewardSheet.Read(Sheet.Read(Work.Options.Folder, Now));
+        Purse.Receive(Income.Gift, Goods.Sum(reward));
+        return new RewardReply(reward);
     }
 
     public ShareCountReply AddTotalFbShare() => new(++User.TotalFbShare);

@@ -18,7 +18,6 @@ public sealed class LevelActions : Feature
     /// </summary>
     public ManagerLevelContentReply GetManagerLevelContent()
     {
-        AssistantTasks.Count(Work, ClubId, VisitYourClub);
         var tasks = Tasks.FindAll(IsShown).ToLookup(static task => task.Type);
         return new ManagerLevelContentReply(
             [
@@ -27,10 +26,13 @@ public sealed class LevelActions : Feature
             [.. Enumerable.Range(Club.ManagerLevel + 1, LevelsAhead).Select(level => ManagerLevelReward.Of(ManagerLevels.GetReward(Club, level)))]);
     }
 
-    public UnclaimedRewardsReply GetManagerLevelUnclaimedRewardNum()
+    public UnclaimedRewardsReply GetManagerLevelUnclaimedRewardNum() => new(Tasks.Count(static task => task.IsClaimable));
+
+    /// <summary>The manager looks at his club's page.</summary>
+    public ServerReply VisitClub()
     {
         AssistantTasks.Count(Work, ClubId, VisitYourClub);
-        return new UnclaimedRewardsReply(Tasks.Count(static task => task.IsClaimable));
+        return new ServerReply();
     }
 
     public ServerReply GetManagerLevelInfo() => new()

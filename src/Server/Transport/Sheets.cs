@@ -13,8 +13,6 @@ internal sealed class Sheets(GameServerOptions options, Func<Uri> socketAddress)
         ["SupportedVersion"] = () => [$"{options.Version},Online,Online,Online,,On"],
         ["ServerInfo"] = () =>
             ["Versions,Production,Staging,Development", $"{options.Version},{socketAddress()},{socketAddress()},{socketAddress()}"],
-        ["FacebookRewardConfig"] = () =>
-            [string.Join(',', Balance.Rewards.FacebookLogin.Keys), string.Join(',', Balance.Rewards.FacebookLogin.Values)],
     };
 
     public IResult Get(string name)

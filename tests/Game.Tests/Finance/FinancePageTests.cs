@@ -21,11 +21,10 @@ public sealed class FinancePageTests
         game.Press("Cancel");
         Assert.False(game.Shows("Unsaved"));
 
-        game.Press("Friendly");
         game.Press("minus", within: "ticket_price");
         game.Press("Save");
         game.WaitFor("Your new prices");
-        Assert.Equal((20, 19, 0), (Club.TicketPrice[CompetitiveType.League], Club.TicketPrice[CompetitiveType.Friendly], Club.WinBonus[CompetitiveType.Friendly]));
+        Assert.Equal((19, 0), (Club.TicketPrice[CompetitiveType.League], Club.WinBonus[CompetitiveType.League]));
     }
 
     /// <summary>The league ends between the question and the change.</summary>

@@ -18,7 +18,7 @@ public sealed class OfferTests
     public void An_offer_is_bought_from_the_home_page_and_then_gone()
     {
         using var game = TestGame.LoggedIn();
-        game.WaitFor("Weekend pack");
+        game.WaitFor("Fresh weekend");
         game.Pass(1);
         game.Picture("offers-home");
         var (tokens, rest) = (User.goldCoin, User.recoveryPacks);
@@ -32,7 +32,7 @@ public sealed class OfferTests
         Assert.False(game.Shows("Starter pack"));
 
         // The weekend ends while the game runs.
-        game.Press("Weekend pack");
+        game.Press("Fresh weekend");
         game.Pass(1);
         DataManager.Instance.SetServerTime(DataManager.Instance.ServerTime.Date.AddDays(2));
         game.Pass(0.1f);
@@ -40,7 +40,7 @@ public sealed class OfferTests
         Assert.False(game.Find<TextButton>("Buy").Interactable);
         game.Press("close");
         game.Pass(1);
-        Assert.False(game.Shows("Weekend pack"));
+        Assert.False(game.Shows("Fresh weekend"));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class OfferTests
     }
 
     [Theory]
-    [InlineData(null, "Starter pack", "Weekend pack")]
+    [InlineData(null, "Starter pack", "Fresh weekend")]
     [InlineData("Pack\r\nNew Year Pack,1/1/2026,12/31/2026,", "Starter pack", "Happy New Year!")]
     [InlineData("\"\r\n,,,\r\nHalloween,99/99/9999,x\r\n", "Starter pack", null)]
     public void One_advert_a_day_tells_of_what_is_on_offer(string? sheet, string first, string? second)
@@ -79,11 +79,11 @@ public sealed class OfferTests
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
         game.Resize(width, height);
-        game.WaitFor(Localize("weekend_pack"));
+        game.WaitFor(Localize("weekend_pack_1"));
         Look("home");
         SpecialPacksPopup.Open();
         Look("packs");
-        game.Press(Localize("weekend_pack"), within: nameof(SpecialPacksPopup));
+        game.Press(Localize("weekend_pack_1"), within: nameof(SpecialPacksPopup));
         Look("weekend");
         UIManager.inst!.DespawnAllPopup();
         game.Pass(1);

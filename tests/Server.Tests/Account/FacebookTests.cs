@@ -70,6 +70,18 @@ public sealed class FacebookTests : IDisposable
         Assert.Equal("error_reward_claimed", await ada.Fail("ClaimFacebookLoginReward"));
     }
 
+    [Fact]
+    public async Task Who_connects_gets_what_the_published_sheet_promises()
+    {
+        Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
+        await File.WriteAllLinesAsync(Path.Combine(server.Folder, "Sheets", "FacebookRewardConfig.csv"), ["Token,Cash", "7,90"]);
+        using var ada = await server.Register("device", "Ada");
+        await ada.Ask("Authenticate", Login("device", Ada.Id, Ada.Proof));
+        var paid = await ada.Ask("ClaimFacebookLoginReward");
+        Assert.Equal("""{"Token":7,"Cash":90}""", paid["Reward"]!.ToString(Newtonsoft.Json.Formatting.None));
+        Assert.Equal(ada.Login.UserData.goldCoin + 7, (int)paid["CurrentInAppItem"]!["Token"]!);
+    }
+
     public void Dispose() => server.Dispose();
 
     private static object Login(string device, string id, string? proof) => new { UID = device, FBID = id, FBProof = proof };

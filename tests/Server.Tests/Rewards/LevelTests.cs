@@ -17,7 +17,7 @@ public sealed class LevelTests : IDisposable
         await other.LogIn("device");
         var told = await Train(client);
         var done = Assert.Single(told["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!, static task => task.rewardId != Guid.Empty);
-        Assert.Equal(2, (int)(await client.Ask("GetManagerLevelUnclaimedRewardNum"))["UnclaimedRewardNum"]!);
+        Assert.Equal(1, (int)(await client.Ask("GetManagerLevelUnclaimedRewardNum"))["UnclaimedRewardNum"]!);
 
         var claimed = (await client.Ask("ClaimManagerLevelReward", new { RewardId = done.rewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
         Assert.Equal((1, 5, 150, false), (claimed.level, claimed.xp, claimed.xpRange, claimed.isLevelUp));
@@ -64,12 +64,13 @@ public sealed class LevelTests : IDisposable
     {
         using var client = await server.Register();
         await Train(client);
+        await client.Ask("VisitClub");
         await client.Ask("ClaimManagerLevelReward",
             new { (await ReadTasks(client)).Find(static task => task.Type == AssistantActivityType.VisitYourClub)!.RewardId });
         server.Clock.Advance(TimeSpan.FromDays(1));
 
         var tasks = await ReadTasks(client);
-        Assert.Single(tasks, static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
+        Assert.Single(tasks, static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: false });
         var trainings = tasks.FindAll(static task => task.Type == AssistantActivityType.HoldTrainingSession1Time);
         Assert.Equal([1, 0], trainings.ConvertAll(static task => task.Num));
         // What can be done at any time comes after the day's tasks, however long it stands on the list.
@@ -83,12 +84,11 @@ public sealed class LevelTests : IDisposable
     public async Task What_was_done_on_two_days_and_not_claimed_is_one_task_that_pays_twice()
     {
         using var client = await server.Register();
-        await ReadTasks(client);
+        await client.Ask("VisitClub");
         server.Clock.Advance(TimeSpan.FromDays(1));
-        await ReadTasks(client);
-        server.Clock.Advance(TimeSpan.FromDays(1));
+        await client.Ask("VisitClub");
 
-        var visit = Assert.Single(await ReadTasks(client), static task => task.Type == AssistantActivityType.VisitYourClub);
+        var visit = Assert.Single(await ReadTasks(client), static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
         Assert.Equal((10, 2), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
         var claimed = (await client.Ask("ClaimManagerLevelReward", new { visit.RewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
         Assert.Equal(10, claimed.xp);

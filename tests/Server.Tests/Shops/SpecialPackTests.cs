@@ -1,5 +1,6 @@
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
+using Quendrix.Server.Account;
 
 namespace Quendrix.Server.Tests.Shops;
 
@@ -59,11 +60,28 @@ public sealed class SpecialPackTests : IDisposable
             (now.goldCoin, now.money, now.healthPacks, now.moralePacks, now.recoveryPacks));
         Assert.Equal("error_not_on_sale", await client.Fail("BuySpecialPack", new { PackID = "welcomepack" }));
         // 4 May 2031 is a Sunday.
-        Assert.Equal("error_not_on_sale", await client.Fail("BuySpecialPack", new { PackID = "halloweenpack1" }));
+        Assert.Equal("error_not_on_sale", await client.Fail("BuySpecialPack", new { PackID = "halloweenpack1-2031-10-25" }));
 
         using var late = await server.Register("other");
         server.Clock.Advance(TimeSpan.FromDays(7));
         Assert.Equal("error_not_on_sale", await late.Fail("BuySpecialPack", new { PackID = "welcomepack" }));
+    }
+
+    [Fact]
+    public async Task Each_weekend_has_a_pack_again()
+    {
+        using var client = await server.Register();
+        using var web = new HttpClient { BaseAddress = server.HttpAddress };
+        server.Change(work => work.Get<ManagerAccount>(client.Login.UserData.ID).User.goldCoin = 1000);
+        for (var weekend = 0; weekend < 6; weekend++, server.Clock.Advance(TimeSpan.FromDays(7)))
+        {
+            await client.LogIn("device");
+            var offers = new SpecialPackOffers(client.Login.SpecialPacks);
+            offers.Begin(PackCampaign.Find(await web.GetStringAsync("/sheets/SpecialPackConfig"), server.Clock.GetUtcNow().UtcDateTime, out _)!);
+            var pack = new { PackID = offers.SpecialPacks[SpecialPackType.EventPack].ID };
+            await client.Ask("BuySpecialPack", pack);
+            Assert.Equal("error_not_on_sale", await client.Fail("BuySpecialPack", pack));
+        }
     }
 
     [Fact]
@@ -75,6 +93,6 @@ public sealed class SpecialPackTests : IDisposable
         using var web = new HttpClient { BaseAddress = server.HttpAddress };
         Assert.Equal("Pack\r\nThanksgiving,5/1/2031,5/4/2031", await web.GetStringAsync("/sheets/SpecialPackConfig"));
         var tokens = client.Login.UserData.goldCoin;
-        Assert.Equal(tokens, (int)(await client.Ask("BuySpecialPack", new { PackID = "thanksgivingpack1" }))["CurrentInAppItem"]!["Token"]!);
+        Assert.Equal(tokens, (int)(await client.Ask("BuySpecialPack", new { PackID = "thanksgivingpack1-2031-05-01" }))["CurrentInAppItem"]!["Token"]!);
     }
 }

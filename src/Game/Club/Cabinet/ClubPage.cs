@@ -1,3 +1,5 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scrolling;
 
@@ -9,10 +11,22 @@ public sealed class ClubPage : BaseContentCanvas
 {
     public const string Inventory = "club_inventory";
 
+    private DateTime lastVisit;
+
     public ClubPage()
     {
         HighestHeight = float.PositiveInfinity;
         pageNames = ["club_shelf", Inventory, "club_details"];
         contentScrollSnap = Add(new ScrollRectSnap { Pages = [new CabinetContent(), new ClubInventoryContent(), new ClubDetailContent()] });
+    }
+
+    /// <summary>A visit counts once a day.</summary>
+    protected override void OnShown()
+    {
+        base.OnShown();
+        var today = DataManager.Instance.ServerTime.Date;
+        if (lastVisit == today) return;
+        lastVisit = today;
+        NetworkController.Instance.VisitClub().Quietly();
     }
 }

@@ -15,6 +15,9 @@ partial class NetworkController
         Ask("ChangeClubDetail", ("ClubID", OwnClub.ID), ("ClubName", OwnClub.Name), ("FanClubName", OwnClub.FanClub),
             ("City", OwnClub.City), ("Country", OwnClub.Country), ("StadiumName", stadiumName));
 
+    /// <summary>The manager looks at his club's page.</summary>
+    public ServerCall<ServerReply> VisitClub() => Ask("VisitClub", ("clubID", OwnClub.ID));
+
     public ServerCall<ServerReply> ClaimGiftItem(Guid giftID) => Ask("ClaimGiftItem", ("giftID", giftID), ("clubID", OwnClub.ID));
 
     public ServerCall<ServerReply> AddJersey(ClubJerseyData jersey) =>
