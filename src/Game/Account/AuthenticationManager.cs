@@ -40,7 +40,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     public ServerCall<JObject> Register(UserGuestData guest)
     {
         guest.Nation = NationUtil.FindTeam(guest.Nation);
-        return NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName} Stadium",
+        return NetworkController.Instance.Register(FacebookHelper.Instance.Person, UID, guest.Name, guest.ClubName, guest.City, $"{guest.ClubName}'s Stadium",
             guest.Nation, guest.Country, skipTutorial: false)
             .WithLoader()
             .Then(reply =>

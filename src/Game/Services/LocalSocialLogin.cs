@@ -3,6 +3,7 @@ using System.Text;
 using Quendrix.Engine;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Social;
+using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Services;
 
@@ -19,7 +20,7 @@ public sealed class LocalSocialLogin : ISocialLogin
 
         void Enter()
         {
-            Person ??= SocialPerson.Of(MakeProof(Stage.Current.Services.Desktop.DeviceId));
+            Person ??= Invent();
             answered();
         }
     }
@@ -28,7 +29,15 @@ public sealed class LocalSocialLogin : ISocialLogin
 
     public void Share(string shareId, Action shared) => StandIn.Show("facebook", Localize("stand_in_share"), shared);
 
-    /// <summary>The same at each start, and it doesn't tell the device's id.</summary>
+    /// <summary>The same at each start.</summary>
+    private static SocialPerson Invent()
+    {
+        var person = SocialPerson.Of(MakeProof(Stage.Current.Services.Desktop.DeviceId));
+        var names = NameGenerator.GeneratePerson(new Random(Convert.ToInt32(person.Id[..7], 16))).Split(' ');
+        return person with { FirstName = names[0], LastName = names[1] };
+    }
+
+    /// <summary>It doesn't tell the device's id.</summary>
     private static string MakeProof(string device) =>
         Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(device), "social login"u8));
 }

@@ -18,6 +18,9 @@ internal static class AssetBundle
     public static string? FindMissing(string bundle) =>
         Read(bundle) is { } files ? files.FirstOrDefault(static file => !Assets.Has(file)) : PathOf(bundle);
 
+    public static float MegabytesOf(string bundle) =>
+        (Read(bundle) ?? []).Where(Assets.Has).Sum(static file => new FileInfo(Assets.PathOf(file)).Length) / 1e6f;
+
     private static string PathOf(string bundle) => $"bundles/{bundle}";
 
     private static string[]? Read(string bundle) =>

@@ -73,6 +73,7 @@ partial class DownloadingAssetController
 
     private IEnumerator<Wait> CheckSheets(ServerSelect select, ServerAddress server)
     {
+        TimeCapturingHelper.Begin("Supported versions");
         AnalyticManager.Instance.ReportLaunch();
         AnalyticManager.Instance.BeginStep(AnalyticEventID.First_02_CheckSupportedVersions);
         LoadingScreen.ShowPhase(LoadingAssetPhase.CheckSupportedVersions);

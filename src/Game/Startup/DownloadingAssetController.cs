@@ -28,6 +28,7 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
 
     private static IEnumerator<Wait> LoadBundles()
     {
+        TimeCapturingHelper.Begin("Bundles");
         var analytics = AnalyticManager.Instance;
         analytics.PassStep(AnalyticEventID.First_03_CheckVersionAndSettingCsv);
         analytics.BeginStep(AnalyticEventID.First_04_LoadAssetBundleManifest);
@@ -60,6 +61,7 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
     private static IEnumerator<Wait> LoadNextLevel()
     {
         var analytics = AnalyticManager.Instance;
+        TimeCapturingHelper.Begin("Main scene");
         analytics.BeginStep(AnalyticEventID.First_08_LoadLevelAsny);
         LoadingScreen.ShowPhase(LoadingAssetPhase.LoadLevelAsny);
         var level = Stage.Current.Scenes.LoadInBackground(LoadSceneManager.HOME);

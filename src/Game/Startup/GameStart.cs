@@ -24,7 +24,7 @@ public sealed class GameStart : GameScene, IClickHandler
     /// <summary>A server of the game's own starts behind the logo.</summary>
     protected override void OnStarted()
     {
-        TimeCapturingHelper.RecordIfAsked();
+        TimeCapturingHelper.RecordIfAsked("Logo");
         NetworkController.Instance.PassPhrase = settings.PassPhrase;
         if (settings.IsForDevelopers) _ = DebugTools.Instance;
         var server = settings.FindServer();

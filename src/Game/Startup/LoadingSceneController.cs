@@ -17,6 +17,8 @@ public sealed class LoadingSceneController : GameScene
     {
         LoadingScreen.SetProgress(0);
         LoadingScreen.SetStatus("load_update_lang");
+        TimeCapturingHelper.Begin("Connection");
+        NetworkController.Instance.OnNetworkOpen += static () => TimeCapturingHelper.Begin("Texts");
         NetworkController.Instance.StartNewConnection();
         LocalizationManager.Instance.CheckUpdateFromServer(progress: AddLanguage, Authenticate);
         ProhibitedWordManager.Instance.CheckUpdateFromServer();
@@ -26,6 +28,7 @@ public sealed class LoadingSceneController : GameScene
 
     private void Authenticate()
     {
+        TimeCapturingHelper.Begin("Login");
         LoadingScreen.SetStatus("load_auth");
         AuthenticationManager.Instance.Authenticate(OnAuthenComplete);
     }

@@ -4,7 +4,7 @@ using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Startup;
 
-/// <summary>Measures how long the game takes to start, scene by scene, when a developer has asked for it.</summary>
+/// <summary>Measures how long each part of the game's start takes, when a developer has asked for it.</summary>
 public sealed class TimeCapturingHelper : Singleton<TimeCapturingHelper>, IEachFrame
 {
     private const string RecordKey = "RecordLoadTimeSegment";
@@ -21,21 +21,26 @@ public sealed class TimeCapturingHelper : Singleton<TimeCapturingHelper>, IEachF
     /// <summary>For the next start alone.</summary>
     public static void RecordNextStart() => Stage.Current.Services.Preferences.Set(RecordKey, "yes");
 
-    public static void RecordIfAsked()
+    public static void RecordIfAsked(string first)
     {
         var preferences = Stage.Current.Services.Preferences;
         if (preferences.GetText(RecordKey).Length == 0) return;
         preferences.Set(RecordKey, "");
-        Instance.StartCapture(Stage.Current.Scenes.ActiveName);
+        Instance.StartCapture(first);
     }
 
-    /// <summary>Each scene ends the one before. The main scene is where the start is over.</summary>
+    /// <summary>Each part ends the one before. Unless somebody measures, nothing happens.</summary>
+    public static void Begin(string part)
+    {
+        if (!HasInstance || Instance.current is null) return;
+        Instance.StopCapture();
+        Instance.StartCapture(part);
+    }
+
+    /// <summary>The start is over in the main scene, or where a newcomer begins to play.</summary>
     public void EachFrame(float seconds)
     {
-        var scene = Stage!.Scenes.ActiveName;
-        if (current is null || scene == current) return;
-        StopCapture();
-        if (scene != LoadSceneManager.HOME) StartCapture(scene);
+        if (current is not null && Stage!.Scenes.ActiveName is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL) StopCapture();
     }
 
     private void StartCapture(string name) => (current, began) = (name, Stage!.Time.GetTimestamp());

@@ -8,6 +8,10 @@ namespace Quendrix.Model.Social;
 /// </summary>
 public sealed record SocialPerson(string Id, string Proof)
 {
+    public string FirstName { get; init; } = "";
+
+    public string LastName { get; init; } = "";
+
     /// <summary>The local social login makes ids from their proofs, so whoever knows a proof can show that an id is his.</summary>
     public static SocialPerson Of(string proof) => new(Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(proof))), proof);
 }

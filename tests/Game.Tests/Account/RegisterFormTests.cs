@@ -1,7 +1,9 @@
 using System.Text.RegularExpressions;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Account.Older;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 
@@ -25,7 +27,7 @@ public class RegisterFormTests
         game.Press("Found the club");
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         var (user, club) = (UserManager.Instance.UserData!, UserManager.Instance.ClubData!);
-        Assert.Equal(("AnnLee", "River Kings of the Val", team), (user.Name, club.Name, club.Country));
+        Assert.Equal(("AnnLee", "River Kings of", team), (user.Name, club.Name, club.Country));
         Assert.True(UserManager.Instance.SquadData!.Players.Count(player => player.Nationality == team) > 8);
     }
 
@@ -78,10 +80,43 @@ public class RegisterFormTests
     }
 
     [Fact]
+    public void Three_steps_speak_the_chosen_language_know_who_signed_in_and_say_what_is_missing()
+    {
+        using var game = Newcomer();
+        UIManager.inst!.Show(new RegisterPanel());
+        game.Pass(1);
+        game.Press("English");
+        game.Press("ภาษาไทย");
+        game.Pass(1);
+        game.Picture("register-thai");
+        game.Press("guest");
+        game.WaitFor(Localize("register_who"));
+        game.Press(Localize("back"));
+        game.Press("Facebook");
+        game.Pass(3);
+        game.Picture("register-name");
+        var person = FacebookHelper.Instance.Person!;
+        Assert.Equal(person.FirstName, game.Find<InputField>("manager_name").Text);
+        Assert.True(game.Shows(Localize("option_logout")));
+        game.Press(Localize("next"));
+        game.Pass(1);
+        game.Picture("register-place");
+        Assert.True(game.Shows(Localize("fill_in")));
+        game.Type("River Kings", into: "club_name");
+        Assert.False(game.Shows(Localize("fill_in")));
+        game.Press(Localize("back"));
+        game.Press(Localize("option_logout"));
+        game.WaitFor(Localize("logout_message"));
+        Assert.False(FacebookHelper.Instance.IsLoggedIn);
+    }
+
+    [Fact]
     public void Who_has_a_club_keeps_it()
     {
         using var game = TestGame.LoggedIn();
-        var own = UserManager.Instance.ClubData!.Name;
+        const string own = "River Kings";
+        NetworkController.Instance.ChangeClubDetail(own, "Fans", "Kochi", "IND");
+        game.WaitUntil(() => UserManager.Instance.ClubData!.Name == own);
         UIManager.inst!.Show(new RegisterUI());
         game.Press("guest");
         game.Type("Ann", into: "manager_name");

@@ -1,3 +1,4 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Startup.Older;
@@ -8,7 +9,7 @@ namespace Quendrix.Game.Tests.Startup;
 public class OlderStartTests
 {
     [Fact]
-    public void A_start_is_measured_scene_by_scene_when_somebody_wants_it()
+    public void A_start_is_measured_part_by_part_when_somebody_wants_it()
     {
         using var game = TestGame.LoggedIn();
         UIManager.inst!.Show(new StartupTimesPopup());
@@ -18,9 +19,8 @@ public class OlderStartTests
         game.WaitUntil(static () => UIManager.inst is not null);
         game.Pass(1);
         Assert.Equal(
-        [
-            LoadSceneManager.SPLASH, LoadSceneManager.LOADING, LoadSceneManager.LOADINGASSETS,
-        ], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name));
+            ["Logo", "Supported versions", "Connection", "Texts", "Login", "Bundles", "Main scene"],
+            TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name));
         UIManager.inst!.Show(new StartupTimesPopup());
         game.Pass(1);
         game.Picture("older-start-measured");
@@ -35,6 +35,24 @@ public class OlderStartTests
         game.Pass(0.9f);
         game.Picture("older-start-checking");
         game.WaitFor("All files are there.");
+    }
+
+    [Fact]
+    public void No_tip_comes_again_before_all_others()
+    {
+        using var game = TestGame.LoggedIn();
+        var popup = new LoadingPopup();
+        UIManager.inst!.Show(popup);
+        game.Pass(1);
+        game.Picture("older-start-tips");
+        var tips = new HashSet<string> { game.Find<Label>("tip").Text };
+        for (var i = 1; i < LoadingPopup.QuoteCount; i++)
+        {
+            popup.RandomQuote();
+            Assert.True(tips.Add(game.Find<Label>("tip").Text));
+        }
+        popup.RandomQuote();
+        Assert.Contains(game.Find<Label>("tip").Text, tips);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ namespace Quendrix.Game.Account.Older;
 internal sealed class RegisterFields
 {
     /// <summary>The ground is named after the club, and that name is longer.</summary>
-    private const int LongestName = 22;
+    private const int LongestName = 15;
     private const int LongestCity = 30;
 
     private readonly InputField city = NewInput("city", LongestCity);
@@ -64,6 +64,15 @@ internal sealed class RegisterFields
         City = city.Text.Trim() is { Length: > 0 } entered ? entered : "-",
     };
 
+    /// <summary>Says at each empty field that something belongs there.</summary>
+    public void MarkEmpty()
+    {
+        Mark(Manager, isEmpty: !HasManagerName);
+        Mark(Club, isEmpty: ClubName.Text.Trim().Length == 0);
+        Mark(Country, isEmpty: !CountryChoice.GetIsSelectCountry);
+        Mark(City, isEmpty: city.Text.Trim().Length == 0);
+    }
+
     /// <summary>The one where people speak as this device does.</summary>
     public void ProposeCountry() =>
         CountryChoice.SetCurrentCountry(NationUtil.GetCurrentCountry(Engine.Stage.Current.Services.Desktop.SystemLanguage).Nation);
@@ -81,6 +90,12 @@ internal sealed class RegisterFields
             if (reply.Exist) Tell(RegisterFailure.DupName, "error_club_name_taken");
             else free();
         });
+    }
+
+    private static void Mark(Field field, bool isEmpty)
+    {
+        if (isEmpty && field.Problem.Length == 0) field.Problem = Localize("fill_in");
+        else if (!isEmpty && field.Problem == Localize("fill_in")) field.Problem = "";
     }
 
     private static InputField NewInput(string name, int limit = LongestName) => new() { Name = name, CharacterLimit = limit };

@@ -31,7 +31,12 @@ public abstract class RegisterForm : BasePopup
     /// <summary>Null where nobody asks how it went.</summary>
     private protected RegisterReports? Reports { get; init; }
 
+    /// <summary>What is empty is marked, and whoever has signed in can sign out again before he tells his name.</summary>
+    private protected bool IsHelpful { get; init; }
+
     private bool IsLastPage => currentPage == pages.Count - 1;
+
+    private bool SignsOut => IsHelpful && currentPage == 1 && FacebookHelper.Instance.IsLoggedIn;
 
     private protected void SetPages(params IReadOnlyList<Element> pages)
     {
@@ -58,12 +63,18 @@ public abstract class RegisterForm : BasePopup
 
     private void Enter(bool withFacebook)
     {
+        if (withFacebook) Fields.ManagerName.Text = FacebookHelper.Instance.Person!.FirstName;
         Reports?.SignIn(withFacebook);
         SetPage(currentPage + 1);
     }
 
     private void GoBack()
     {
+        if (SignsOut)
+        {
+            AuthenticationManager.Instance.LogoutFromFacebook();
+            return;
+        }
         Reports?.GoBack();
         SetPage(currentPage - 1);
     }
@@ -75,11 +86,16 @@ public abstract class RegisterForm : BasePopup
         foreach (var (index, element) in pages.Index()) element.Active = index == page;
         backButton.Active = nextButton.Active = page > 0;
         Frame.HasFoot = page > 0;
+        backButton.Text = Localize(SignsOut ? "option_logout" : "back");
         nextButton.Text = Localize(IsLastPage ? "register" : "next");
         Validate();
     }
 
-    private void Validate() => nextButton.Interactable = IsLastPage ? Fields.IsComplete : Fields.HasManagerName;
+    private void Validate()
+    {
+        if (IsHelpful) Fields.MarkEmpty();
+        nextButton.Interactable = IsLastPage ? Fields.IsComplete : Fields.HasManagerName;
+    }
 
     private void GoOn()
     {

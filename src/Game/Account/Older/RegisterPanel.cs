@@ -14,7 +14,8 @@ public sealed class RegisterPanel : RegisterForm
     {
         var languages = new DropDown { Options = [.. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value.Name))] };
         languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));
-        languages.Changed.Add(static chosen => LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key));
+        languages.Changed.Add(Translate);
+        IsHelpful = true;
         SetPages(
             new Column(20)
             {
@@ -27,6 +28,14 @@ public sealed class RegisterPanel : RegisterForm
             new Column(20) { Children = [new Label { Text = Localize("register_who"), Style = Lettering.Heading, Wraps = true }, Fields.Manager] },
             new Column(20) { Children = [Fields.Club, Fields.Country, Fields.City] });
         Fields.ProposeCountry();
+    }
+
+    /// <summary>All of it is made anew in the other language.</summary>
+    private void Translate(int chosen)
+    {
+        LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key);
+        UIManager.inst!.Show(new RegisterPanel());
+        Deactivate();
     }
 
     private static void RecoverAccount() => UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());

@@ -16,6 +16,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     private const float SecondsPerBundle = 0.4f;
 
     private readonly IReadOnlyList<string> bundles = AssetBundle.ReadNames();
+    private readonly IReadOnlyList<float> megabytes;
     private readonly Column noticePage;
     private readonly Column downloadPage;
     private readonly Label infoText = new() { Style = Lettering.Body, Wraps = true, TextAlign = Align.Center };
@@ -26,7 +27,11 @@ public sealed class LoadingAssetBundlePopup : BasePopup
 
     public LoadingAssetBundlePopup()
     {
-        noticePage = new Column { Children = [new Label { Text = Localize("check_files_notice", bundles.Count), Style = Lettering.Body, Wraps = true }] };
+        megabytes = [.. bundles.Select(AssetBundle.MegabytesOf)];
+        noticePage = new Column
+        {
+            Children = [new Label { Text = Localize("check_files_notice", bundles.Count, $"{megabytes.Sum():0.00}"), Style = Lettering.Body, Wraps = true }],
+        };
         downloadPage = new Column(20)
         {
             Active = false, Children = [infoText, new Element { Height = BallSize + 20, Children = [progressBar, ball] }, sizeText],
@@ -48,8 +53,7 @@ public sealed class LoadingAssetBundlePopup : BasePopup
     {
         for (var i = 0; i < bundles.Count; i++)
         {
-            SetProgressBar((float)i / bundles.Count);
-            sizeText.Text = Localize("files_checked", i, bundles.Count);
+            ShowProgress(i);
             if (AssetBundle.FindMissing(bundles[i]) is { } missing)
             {
                 infoText.Text = Localize("file_missing", missing);
@@ -57,8 +61,14 @@ public sealed class LoadingAssetBundlePopup : BasePopup
             }
             yield return Wait.Seconds(SecondsPerBundle);
         }
-        SetProgressBar(1);
-        (infoText.Text, sizeText.Text) = (Localize("files_complete"), Localize("files_checked", bundles.Count, bundles.Count));
+        ShowProgress(bundles.Count);
+        infoText.Text = Localize("files_complete");
+    }
+
+    private void ShowProgress(int done)
+    {
+        SetProgressBar((float)done / bundles.Count);
+        sizeText.Text = Localize("files_checked", done, bundles.Count, $"{megabytes.Take(done).Sum():0.00}", $"{megabytes.Sum():0.00}");
     }
 
     private void SetProgressBar(float progress)
