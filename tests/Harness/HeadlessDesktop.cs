@@ -23,11 +23,18 @@ public sealed class HeadlessDesktop : IDesktop
 
     public List<string> Notices { get; } = [];
 
+    /// <summary>What a press on the last notice does.</summary>
+    public Action PressNotice { get; private set; } = static () => { };
+
     public bool OpenLink(Uri link)
     {
         OpenedLinks.Add(link);
         return true;
     }
 
-    public void Notify(string title, string message) => Notices.Add($"{title}: {message}");
+    public void Notify(string title, string message, Action pressed)
+    {
+        Notices.Add($"{title}: {message}");
+        PressNotice = pressed;
+    }
 }

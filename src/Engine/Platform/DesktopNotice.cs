@@ -6,7 +6,7 @@ namespace Quendrix.Engine.Platform;
 
 /// <summary>
 /// A message of the desktop itself, shown by the small program that each system has for it. Texts reach it as they are, and never as a
-/// part of its commands.
+/// part of its commands. The program writes something when the player presses the message; that of a Mac never learns of it.
 /// </summary>
 internal static class DesktopNotice
 {
@@ -15,16 +15,20 @@ internal static class DesktopNotice
     private const string PowerShell = """
         Add-Type -AssemblyName System.Windows.Forms, System.Drawing
         $icon = New-Object System.Windows.Forms.NotifyIcon -Property @{ Icon = [System.Drawing.SystemIcons]::Information; Visible = $true }
+        $icon.add_BalloonTipClicked({ $script:pressed = 'pressed' })
         $icon.ShowBalloonTip(8000, $env:NOTICE_TITLE, $env:NOTICE_MESSAGE, 'None')
-        Start-Sleep 9
+        for ($i = 0; $i -lt 90 -and -not $script:pressed; $i++) { [System.Windows.Forms.Application]::DoEvents(); Start-Sleep -Milliseconds 100 }
         $icon.Dispose()
+        $script:pressed
         """;
 
-    public static void Show(string title, string message)
+    public static async Task Show(string title, string message, Action pressed)
     {
         try
         {
-            Process.Start(Program(title, message))?.Dispose();
+            // Older Linux desktops refuse a message that can be pressed.
+            if (await Run(Program(title, message), pressed) || !OperatingSystem.IsLinux()) return;
+            await Run(LinuxProgram(title, message), pressed);
         }
         catch (Win32Exception exception)
         {
@@ -32,15 +36,27 @@ internal static class DesktopNotice
         }
     }
 
+    /// <returns>False when the program refused.</returns>
+    private static async Task<bool> Run(ProcessStartInfo start, Action pressed)
+    {
+        start.RedirectStandardOutput = true;
+        using var program = Process.Start(start)!;
+        if (!string.IsNullOrWhiteSpace(await program.StandardOutput.ReadToEndAsync())) pressed();
+        await program.WaitForExitAsync();
+        return program.ExitCode == 0;
+    }
+
     private static ProcessStartInfo Program(string title, string message)
     {
         if (OperatingSystem.IsMacOS()) return new ProcessStartInfo("osascript", ["-e", AppleScript, title, message]);
-        // Desktops read the text as markup.
-        if (!OperatingSystem.IsWindows())
-            return new ProcessStartInfo("notify-send", ["--app-name=Quendrix", "--", title, WebUtility.HtmlEncode(message)]);
+        if (!OperatingSystem.IsWindows()) return LinuxProgram(title, message, "--action=default=Quendrix");
         return new ProcessStartInfo("powershell", ["-NoProfile", "-WindowStyle", "Hidden", "-Command", PowerShell])
         {
             CreateNoWindow = true, Environment = { ["NOTICE_TITLE"] = title, ["NOTICE_MESSAGE"] = message },
         };
     }
+
+    /// <summary>Desktops read the text as markup.</summary>
+    private static ProcessStartInfo LinuxProgram(string title, string message, params string[] options) =>
+        new("notify-send", ["--app-name=Quendrix", .. options, "--", title, WebUtility.HtmlEncode(message)]);
 }

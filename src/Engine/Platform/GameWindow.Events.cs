@@ -24,6 +24,13 @@ public sealed unsafe partial class GameWindow
     /// <summary>Where the pointer went since the last frame. Some mice report a thousand moves a second.</summary>
     private Vector2? movedTo;
 
+    /// <summary>Brings the window before the player, from wherever it is. Safe from any thread.</summary>
+    internal static void CallBack()
+    {
+        var call = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&call);
+    }
+
     /// <summary>Waits for events until the next frame is due; a paused game sleeps until it is woken.</summary>
     private void HandleEvents()
     {
@@ -41,6 +48,9 @@ public sealed unsafe partial class GameWindow
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 Stage.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_USER:
+                ComeBack();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Pause(true);
@@ -80,6 +90,13 @@ public sealed unsafe partial class GameWindow
                 Stage.Keyboard.Compose(happened.edit.GetText() ?? "");
                 break;
         }
+    }
+
+    private void ComeBack()
+    {
+        // A window that fills the screen would shrink by it.
+        if (Stage.IsPaused) SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
     }
 
     private void Pause(bool paused)

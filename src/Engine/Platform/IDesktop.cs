@@ -27,5 +27,6 @@ public interface IDesktop
     bool KnowsWhatOpens { get; }
 
     /// <summary>Shows a short message outside the window to a player who is busy elsewhere. Safe from any thread.</summary>
-    void Notify(string title, string message);
+    /// <param name="pressed">Runs on any thread when he presses it, and the window comes back to him. Not every desktop tells of it.</param>
+    void Notify(string title, string message, Action pressed);
 }

@@ -43,9 +43,14 @@ internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
         return false;
     }
 
-    public void Notify(string title, string message)
+    public void Notify(string title, string message, Action pressed)
     {
-        if (SDL_GetKeyboardFocus() is null) DesktopNotice.Show(title, message);
+        if (SDL_GetKeyboardFocus() is not null) return;
+        _ = DesktopNotice.Show(title, message, () =>
+        {
+            pressed();
+            GameWindow.CallBack();
+        });
     }
 
     private static string ReadLanguage()

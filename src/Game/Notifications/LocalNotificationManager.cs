@@ -50,12 +50,21 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
         Save();
     }
 
+    /// <summary>The player has pressed it, here or on his desktop.</summary>
+    public void Open(LocalNotificationType type)
+    {
+        AnalyticManager.Instance.Report(AnalyticEventID.Check_Local_Notification, ("notiName", type));
+        if (Find(type) is not { Page: { } page } reminder) return;
+        UIManager.inst!.DespawnAllPopup();
+        IPageMenu.Current!.OpenPage(page, subject: reminder.Subject);
+    }
+
     public void PauseChanged(bool paused)
     {
         if (paused)
         {
             Plan(isLeaving: true);
-            bell = new DesktopBell(Stage!.Services, Coming);
+            bell = new DesktopBell(Stage!, Coming);
             return;
         }
         bell?.Dispose();
@@ -114,20 +123,13 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
         if (IsSeen(reminder)) yield break;
         Log.Info($"LocalNotificationManager: {reminder.notifiedType}");
         var text = reminder.Title == Occasion.GameName ? reminder.Message : $"{reminder.Title}: {reminder.Message}";
-        UIManager.inst!.ShowNotification(text, SecondsToRead, opened: FindWay(reminder));
-        Stage!.Services.Desktop.Notify(reminder.Title, reminder.Message);
+        UIManager.inst!.ShowNotification(text, SecondsToRead, opened: Find(reminder.notifiedType)?.Page is null ? null : () => Open(reminder.notifiedType));
+        DesktopBell.Ring(Stage!, reminder);
     }
 
     /// <summary>Who looks at the page that it leads to, sees it there.</summary>
     private bool IsSeen(ScheduledNotification reminder) =>
         !Stage!.IsPaused && IPageMenu.Current!.CurrentPage == Find(reminder.notifiedType)?.Page;
-
-    private Action? FindWay(ScheduledNotification told) => Find(told.notifiedType) is not { Page: { } page } reminder ? null : () =>
-    {
-        AnalyticManager.Instance.Report(AnalyticEventID.Check_Local_Notification, ("notiName", told.notifiedType));
-        UIManager.inst!.DespawnAllPopup();
-        IPageMenu.Current!.OpenPage(page, subject: reminder.Subject);
-    };
 
     private Reminder? Find(LocalNotificationType type) => Array.Find(reminders, reminder => reminder.Type == type);
 }

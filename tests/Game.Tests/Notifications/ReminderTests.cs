@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Notifications;
@@ -152,11 +153,38 @@ public sealed class ReminderTests
         game.Picture("reminder");
         game.Press("Show me");
         game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Cup);
-        Assert.Contains("\"notiName\":\"CupQuitWithoutPlayToday\"", File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
+        Assert.Equal([$"{CupQuitWithoutPlayToday}"], Pressed(game));
 
         // Once a day is enough.
         game.Stage.Pause(true);
         Assert.DoesNotContain(Reminders.Coming, static reminder => reminder.notifiedType == CupQuitWithoutPlayToday);
+    }
+
+    [Fact]
+    public void A_press_on_the_desktops_notice_leads_to_its_page_though_the_game_begins_anew()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(11));
+        game.Desktop.PressNotice();
+        game.Stage.Pause(false);
+        game.Press("Restart");
+        game.WaitUntil(static () => IPageMenu.Current?.CurrentPage == Page.Cup);
+        game.Pass(1);
+        Assert.False(game.Shows("Show me"));
+        Assert.Equal([$"{CupQuitWithoutPlayToday}"], Pressed(game));
+    }
+
+    [Fact]
+    public void A_pressed_notice_without_a_page_is_counted_alone()
+    {
+        using var game = TestGame.LoggedIn();
+        Reminders.ScheduleTestMessage(TimeSpan.FromSeconds(1), "Hello", "there");
+        game.WaitUntil(() => game.Desktop.Notices.Contains("Hello: there"));
+        game.Desktop.PressNotice();
+        game.Pass(1);
+        Assert.Equal(Page.Home, IPageMenu.Current!.CurrentPage);
+        Assert.Equal([$"{TestMessage}"], Pressed(game));
     }
 
     [Fact]
@@ -183,6 +211,9 @@ public sealed class ReminderTests
         next.WaitUntil(static () => Reminders.Coming.Count(static reminder => reminder.notifiedType == RewardNotEnterGameForOneDay) == 15);
         Assert.True(new FileInfo(file).Length > 1000);
     }
+
+    private static IEnumerable<string> Pressed(TestGame game) =>
+        Regex.Matches(File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")), "(?<=\"notiName\":\")\\w+").Select(static name => name.Value);
 
     private static void Begin(FixtureGame game)
     {
