@@ -2,8 +2,10 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Market;
+using Quendrix.Game.Tests.Live;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
@@ -81,6 +83,25 @@ public class PageHelpTests
         again.WaitFor("Drag him over");
         again.Drag("C ASHDOWN", onto: "B RADEBE");
         again.WaitFor("Save it");
+    }
+
+    [Fact]
+    public void Who_watches_a_match_is_shown_the_menu_afterwards_unless_he_has_found_it_himself()
+    {
+        const string lookAround = "Have a look around!";
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"]);
+        game.WaitFor("Shout as loud as you can!");
+        game.WaitUntil(() => game.Shows<MatchWonPopup>() || game.Shows(lookAround));
+        Assert.False(game.Shows(lookAround));
+        game.Press("Match report");
+        game.Press("close");
+        game.Press("menu");
+        game.Press("menu");
+        game.Pass(10);
+        Assert.False(game.Shows(lookAround));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Tutorial.Steps;
@@ -20,6 +21,9 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 {
     private const string currentUserID = nameof(currentUserID);
 
+    /// <summary>Whoever has found the menu himself needs no guide to it, and nobody is led away from a match.</summary>
+    private const string MenuTopic = "Menu";
+
     private const float LongestWelcome = 10;
 
     /// <summary>An answer may lead to another page, of which there is something to say.</summary>
@@ -34,6 +38,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 
     private static string User => UserManager.Instance.UserData!.ID.ToString();
 
+    private static MainMenu Menu => TopMenu.Instance!.Menu;
+
     private Preferences Preferences => Stage!.Services.Preferences;
 
     public void EachFrame(float seconds)
@@ -45,6 +51,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
             return;
         }
         rested = Stage!.Pointer.IsDown ? 0 : rested + seconds;
+        if (Menu.IsMainMenuShown && waiting.ContainsKey(MenuTopic)) Take(MenuTopic);
         if (waiting.Count == 0 || IsBusy() || FindSubject() is not { } found) return;
         rested = 0;
         Begin(found);
@@ -102,16 +109,23 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 
     /// <summary>He has something in hand, or in sight that he wants to see to its end.</summary>
     private bool IsBusy() =>
-        TopMenu.Instance!.Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
+        Menu.IsMainMenuShown || Stage!.Keyboard.TextTarget is not null || UIManager.inst!.First<FloatFlying>() is { IsFlying: true };
 
     private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
-        .FirstOrDefault(element => waiting.Values.Any(topic => rested >= topic.Rest && topic.IsAbout(element)) && element.IsShown && !IsCovered(element));
+        .FirstOrDefault(element => waiting.Any(topic => IsDue(topic.Key) && topic.Value.IsAbout(element)) && element.IsShown && !IsCovered(element));
+
+    private bool IsDue(string topic) => rested >= waiting[topic].Rest && !(topic == MenuTopic && Menu.CurrentPage == Page.Live);
+
+    private void Take(string topic)
+    {
+        waiting.Remove(topic);
+        Preferences.Set(KeyOf(topic), "true");
+    }
 
     private void Begin(Element found)
     {
         var (name, topic) = waiting.First(topic => topic.Value.IsAbout(found));
-        waiting.Remove(name);
-        Preferences.Set(KeyOf(name), "true");
+        Take(name);
         subject = found;
         UIManager.inst!.SetSpeaking(this, isOn: true);
         // A press beside a popup ends her words first, not both at once.
