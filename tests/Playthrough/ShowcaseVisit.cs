@@ -47,6 +47,17 @@ public static class ShowcaseVisit
         window.WaitFor("Wickets");
         window.Picture("showcase-panels");
 
+        window.Press("PageDot3");
+        window.WaitFor("IND");
+        window.Scroll("nations", 1);
+        window.WaitFor("IRL");
+        window.Press("strip_forward");
+        window.Press("strip_forward");
+        window.WaitFor("6 wins");
+        window.Press("Celebrate");
+        window.Pass(0.3f);
+        window.Picture("showcase-strips");
+
         window.Press("ไทย");
         window.WaitFor("ตู้โชว์");
         window.Picture("showcase-thai");

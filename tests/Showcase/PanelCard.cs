@@ -43,7 +43,7 @@ internal sealed class PanelCard : Card
         var handle = new IconButton("back") { Weight = ButtonWeight.Main };
         var table = new SlidePanelBehavior(Side.Right, TableLength)
         {
-            Peek = InSight, HasOverlay = false, Handle = handle,
+            Peek = InSight, HasOverlay = false, Handle = handle, IsExpanding = true,
             Content = new Panel
             {
                 Fill = Surface.Card, Shadow = Surface.CardShadow, Flow = new ColumnFlow(),
@@ -51,9 +51,9 @@ internal sealed class PanelCard : Card
                 [
                     new Table<int>(
                         new(Say("Name", "ชื่อ"), InSight, static i => Say($"Player {i}", $"ผู้เล่น {i}")) { Align = Align.Start },
-                        new(Say("Age", "อายุ"), 200, static i => $"{18 + i % 17}"),
-                        new(Say("Runs", "รัน"), 200, static i => $"{i * 37 % 900}"),
-                        new(Say("Wickets", "วิกเก็ต"), 0, static i => $"{i * 7 % 60}"))
+                        new(Say("Age", "อายุ"), 200, static i => $"{18 + i % 17}") { IsSpare = true },
+                        new(Say("Runs", "รัน"), 200, static i => $"{i * 37 % 900}") { IsSpare = true },
+                        new(Say("Wickets", "วิกเก็ต"), 200, static i => $"{i * 7 % 60}") { IsSpare = true })
                     { Items = [.. Enumerable.Range(1, 200)] },
                 ],
             },

@@ -24,6 +24,7 @@ internal sealed class ShowcasePage : BaseContentCanvas
                 },
                 new Row(28, Margin, vertical: Align.Stretch) { Children = [new TeamCard(), new WheelCard()] },
                 new Row(28, Margin, vertical: Align.Stretch) { Children = [new PanelCard()] },
+                new Row(28, Margin, vertical: Align.Stretch) { Children = [new StripCard(), new EffectCard()] },
                 new FieldCard(),
             ],
         });
@@ -37,6 +38,7 @@ internal sealed class ShowcasePage : BaseContentCanvas
             0 => Say("Widgets", "วิดเจ็ต"),
             1 => Say("Lists", "รายการ"),
             2 => Say("Panels", "แผง"),
+            3 => Say("Strips and effects", "แถบเลื่อนและเอฟเฟกต์"),
             _ => Say("A match's field", "สนามแข่ง"),
         };
     }

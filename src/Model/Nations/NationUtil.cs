@@ -17,6 +17,8 @@ public static class NationUtil
         "TTO", "GUY", "VCT",
     ];
 
+    private static readonly HashSet<string> testNations = ["AFG", "AUS", Caribbean, "BGD", "GBR", "IND", "IRL", "LKA", "NZL", "PAK", "ZAF", "ZWE"];
+
     /// <summary>In the order in which lists show them.</summary>
     public static IReadOnlyList<Nation> Nations { get; } =
         [.. ReadTable("NationList").Select(cells => new Nation(cells[0], cells[1], cells[2]))];
@@ -63,6 +65,9 @@ public static class NationUtil
 
     /// <summary>The code under which a country plays: the Caribbean ones have a common team.</summary>
     public static string FindTeam(string ISOCode) => caribbeanCodes.Contains(ISOCode) ? Caribbean : ISOCode;
+
+    /// <summary>One of the dozen whose teams play the longest matches: most managers come from there.</summary>
+    public static bool PlaysTests(Nation nation) => testNations.Contains(nation.ThreeLetterCode);
 
     public static string FormatName(string country) => StringUtilHelper.TrimStringIfTooLong(country, LongestShownName);
 

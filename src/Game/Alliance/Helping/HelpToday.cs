@@ -7,6 +7,7 @@ using Quendrix.Game.Alliance.Shop;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance.Helping;
@@ -47,7 +48,7 @@ internal sealed class HelpToday : Panel, IShowsModel, IEachFrame
                     new TextButton(Localize("al_shop"), OpenShop) { Weight = ButtonWeight.Glass, Height = 48 },
                 ],
             },
-            view = new ScrollView { Height = 166, Horizontal = true, Vertical = false, ShowsBars = false, ShowsShadows = true, Content = cards },
+            view = new ArrowStrip { Height = 166, Content = cards },
         ];
     }
 

@@ -15,8 +15,14 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
 {
     public const float PanelWidth = 700;
 
+    private const float Margin = 28;
+
+    /// <summary>So wide, in heights, the edge is far from what the player looks at.</summary>
+    private const float WideWindow = 2.11f;
+    private const float RoomAtFarEdge = 80;
+
     private static readonly SKColor Ground = 0xFF08201A;
-    private static readonly GridFlow Grid = new() { Cell = new(204, 138), Columns = 3, Spacing = 16 };
+    private static readonly GridFlow Grid = new() { Cell = new(204, 138), Columns = 3, Spacing = 16, Horizontal = Align.Stretch };
     private static readonly GridFlow LowGrid = Grid with { Cell = new(204, 121) };
 
     private readonly MainMenu menu;
@@ -28,7 +34,6 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         this.menu = menu;
         Name = "MenuPanel";
         (Fill, Radius, Shadow) = (Ground, Corners.Right(28), Surface.PopupShadow);
-        Flow = new ColumnFlow { Spacing = 16, Padding = new Insets(28) };
         liveButton = Add(new TextButton(Localize(Page.Live), () => Choose(Page.Live)) { Name = Page.Live, Icon = "play", Height = 84 });
         Add(pageButtons);
         foreach (var page in PageRules.All.Where(static page => !page.IsHidden && !page.OpensInMatch))
@@ -67,6 +72,9 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
     protected override void OnShown()
     {
         base.OnShown();
+        var window = Stage!.CanvasSize;
+        var left = window.X / window.Y >= WideWindow ? RoomAtFarEdge : Margin;
+        Flow = new ColumnFlow { Spacing = 16, Padding = new Insets(left, Margin, Margin, Margin) };
         Refresh();
         menu.UpdateNotifications();
     }

@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Scrolling;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Reports;
@@ -76,11 +77,7 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
         [
             isHigh
                 ? new Element { Flow = new GridFlow { Cell = ReportPerformanceNode.Measure, Spacing = Gap, Horizontal = Align.Stretch }, Children = [.. cards] }
-                : new ScrollView
-                {
-                    Height = ReportPerformanceNode.Measure.Y, Horizontal = true, Vertical = false, ShowsShadows = true,
-                    Content = new Row(Gap) { Children = [.. cards] },
-                },
+                : new ArrowStrip { Height = ReportPerformanceNode.Measure.Y, Content = new Row(Gap) { Children = [.. cards] } },
         ],
     };
 

@@ -29,6 +29,9 @@ public partial class SlidePanelBehavior(SlidePanelBehavior.Side side, float leng
     /// <summary>So much of the content stays in sight when it is closed.</summary>
     public float Peek { get; init; }
 
+    /// <summary>The content grows instead of coming further in: what it holds uses the room that it has.</summary>
+    public bool IsExpanding { get; init; }
+
     /// <summary>A strip along the edge out of which the content can be pulled. It takes the presses there from what lies below.</summary>
     public float EdgeWidth { get; init; }
 
@@ -139,7 +142,8 @@ public partial class SlidePanelBehavior(SlidePanelBehavior.Side side, float leng
         overlay.Opacity = openness;
         Content.Active = openness > 0 || Peek > 0;
         var inSight = Peek + openness * Way;
-        Content.Position = Inwards * (inSight - length);
+        if (IsExpanding) Content.Place = Strip(inSight);
+        else Content.Position = Inwards * (inSight - length);
         Handle?.Place = Hanging(Handle, inSight);
     }
 

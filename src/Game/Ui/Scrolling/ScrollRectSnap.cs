@@ -62,6 +62,9 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
     /// <summary>Less than the view's for a wheel of values: the chosen one stands in the middle, with its neighbours around it.</summary>
     public float PageLength { get; init; }
 
+    /// <summary>How much larger the page in the middle is than the others, where several can be seen.</summary>
+    public float MiddleScale { get; init; } = 1;
+
     /// <summary>Let go in motion they glide on, past any number of pages.</summary>
     public bool isSnapEnd { get; init; }
 
@@ -138,14 +141,17 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
     {
         sizeOfView = ActualSize;
         var (length, margin) = (Length, (LengthOfView - Length) / 2);
-        for (var i = 0; i < PageCount; i++)
-            Pages[i].Place = IsVertical ? Place.Top(length, 0, margin + i * length) : Place.Left(length, 0, margin + i * length);
+        for (var i = 0; i < PageCount; i++) Pages[i].Place = PlaceAt(margin + (i + 0.5f) * length, length);
         var all = PageCount * length + 2 * margin;
         if (IsVertical) Content.Height = all;
         else Content.Width = all;
         Rest();
         ShowSeenPages();
     }
+
+    private Place PlaceAt(float middle, float length) => IsVertical
+        ? new Place(Vector2.UnitY, Vector2.One, new Vector2(0.5f), new Vector2(0, -middle), new Vector2(0, length))
+        : new Place(Vector2.Zero, Vector2.UnitY, new Vector2(0.5f), new Vector2(middle, 0), new Vector2(length, 0));
 
     private void ShowSeenPages()
     {
@@ -155,7 +161,15 @@ public sealed partial class ScrollRectSnap : ScrollView, ISubPages
             var place = margin + i * length - start;
             var isPassed = glidesFrom is { } first && i != first && i != CurrentPage;
             Pages[i].Active = !isPassed && place < LengthOfView - 0.5f && place + length > 0.5f;
+            if (MiddleScale != 1) Enlarge(Pages[i], Math.Max(0, 1 - Math.Abs(place - margin) / length));
         }
+    }
+
+    /// <summary>It grows on its way to the middle and stands before its neighbours there.</summary>
+    private void Enlarge(Element page, float nearness)
+    {
+        page.Scale = new Vector2(float.Lerp(1, MiddleScale, nearness));
+        if (nearness > 0.5f) page.Index = PageCount - 1;
     }
 
     /// <summary>Their glide ran out, or was stopped by a press that became no drag.</summary>

@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>Chooses a country, with its flag and its name in the player's language.</summary>
+/// <summary>Chooses a country, with its flag and its name in the player's language. Those that live for cricket come first.</summary>
 public sealed class CountryDropdown : DropDown
 {
     private readonly List<(string Name, Nation Nation)> countries;
@@ -21,9 +21,15 @@ public sealed class CountryDropdown : DropDown
         countries =
         [
             .. NationUtil.Nations.Select(nation => (NationNames.NameOf(nation), nation))
-                .OrderBy(static country => country.Item1, StringComparer.Create(culture, ignoreCase: true)),
+                .OrderByDescending(static country => NationUtil.PlaysTests(country.nation))
+                .ThenBy(static country => country.Item1, StringComparer.Create(culture, ignoreCase: true)),
         ];
-        Options = [.. countries.Select(static country => new DropDownOption(country.Name, new LateFlag(country.Nation.ThreeLetterCode)))];
+        var lastOfFirst = countries.FindLastIndex(static country => NationUtil.PlaysTests(country.Nation));
+        Options =
+        [
+            .. countries.Select((country, i) =>
+                new DropDownOption(country.Name, new LateFlag(country.Nation.ThreeLetterCode)) { HasDivider = i == lastOfFirst }),
+        ];
         ResetToInitValue();
         Changed.Add(chosen => onValueChanged.Tell(this, handler => handler(countries[chosen].Nation.Name)));
     }

@@ -1,0 +1,26 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
+
+namespace Quendrix.Game.Ui.Motion;
+
+/// <summary>Plays several effects together, each at a place of its own.</summary>
+/// <param name="effects">One for each place.</param>
+public sealed class FxControls(IReadOnlyList<(Effect Effect, Element At)> effects)
+{
+    /// <summary>Off, nothing is played.</summary>
+    public bool isShowParticle { get; set; } = true;
+
+    /// <summary>Where the places are now.</summary>
+    public void Spawn()
+    {
+        foreach (var (effect, at) in effects) effect.WorldPosition = at.WorldRect.Center;
+        Play();
+    }
+
+    /// <summary>Where the effects are.</summary>
+    public void Play()
+    {
+        if (!isShowParticle) return;
+        foreach (var (effect, _) in effects) effect.PlayOnce();
+    }
+}
