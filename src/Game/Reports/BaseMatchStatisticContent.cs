@@ -42,7 +42,7 @@ public sealed class BaseMatchStatisticContent : Column
         var part = isHomeChased is null ? 1 : Math.Min(1, (float)second.playTime.BallsBowled / Math.Max(1, first.playTime.BallsBowled));
         scaled.Active = part < 1;
         if (scaled.Active)
-            scaled.Text = Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.Overs(second.playTime.BallsBowled));
+            scaled.Text = Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.CountOvers(second.playTime.BallsBowled));
         foreach (var row in rows) row.Show(homeStats, awayStats, isHomeChased == true ? part : 1, isHomeChased == false ? part : 1);
     }
 

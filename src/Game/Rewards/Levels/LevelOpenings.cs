@@ -28,6 +28,6 @@ internal sealed record LevelOpenings(string Text, Image[] Pictures)
         ];
         if (building > 0 && items.Length == 0)
             items = [new Image { Width = PictureSize, Height = PictureSize, SpriteName = "task_building" }];
-        return new LevelOpenings(string.Join(", ", texts), items);
+        return new LevelOpenings(string.Join(" · ", texts), items);
     }
 }
