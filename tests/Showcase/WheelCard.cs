@@ -41,7 +41,7 @@ internal sealed class WheelCard : Card
             },
             new ScrollView
             {
-                Name = "flags", Horizontal = true, Vertical = false, ShowsBars = false, ShowsShadows = true, Height = 90,
+                Name = "flags", Horizontal = true, Vertical = false, ShowsBars = false, FadesEdges = true, Height = 90,
                 Content = new Row(20)
                 {
                     Width = 1156,

@@ -70,6 +70,9 @@ public partial class Element
     /// <summary>How far the drawing reaches beyond the edges, as a shadow does.</summary>
     protected internal virtual float Overhang => 0;
 
+    /// <summary>Draws this element and all below it as one picture, of which <see cref="Draw"/> below can take parts away.</summary>
+    protected virtual bool IsLayered => false;
+
     /// <summary><see cref="Draw"/> can apply opacity and grey itself, which spares a layer while there are no children.</summary>
     protected virtual bool BlendsItself => false;
 
@@ -81,7 +84,7 @@ public partial class Element
         var opacity = ShownOpacity;
         if (opacity <= 0) return;
         var canvas = pass.Canvas;
-        var layered = (opacity < 1 || Grey) && !BlendsAlone;
+        var layered = IsLayered || (opacity < 1 || Grey) && !BlendsAlone;
         var nudge = pass.Nudge;
         if (LiesOnPixels) pass.MoveToPixels(this);
         if (layered) pass.BeginLayer(this, opacity);

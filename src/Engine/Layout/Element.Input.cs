@@ -12,7 +12,13 @@ public partial class Element
     public bool Interactable
     {
         get;
-        set => Change(ref field, value);
+        set
+        {
+            if (field == value) return;
+            field = value;
+            OnInteractableChanged();
+            Redraw();
+        }
     } = true;
 
     /// <summary>This element and all above it are interactable.</summary>
@@ -20,4 +26,9 @@ public partial class Element
 
     /// <summary>While shown, the Tab key stays inside: for popups and open lists.</summary>
     public bool HoldsFocus { get; set; }
+
+    /// <summary>For what looks different then, beyond fading.</summary>
+    protected virtual void OnInteractableChanged()
+    {
+    }
 }

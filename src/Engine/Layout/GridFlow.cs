@@ -44,6 +44,7 @@ public sealed record GridFlow : Flow
         }
     }
 
-    private int ColumnsAt(float width) =>
+    /// <summary>How many cells stand side by side.</summary>
+    public int ColumnsAt(float width) =>
         Columns > 0 ? Columns : Math.Max(1, (int)((width - Padding.Width + Spacing) / (Cell.X + Spacing)));
 }

@@ -170,7 +170,7 @@ public partial class ScrollView
         var now = (Offset, Range);
         if (now == last) return;
         last = now;
-        shadows.Painted = ShowsShadows && Range != Vector2.Zero;
+        fades.Painted = FadesEdges && Range != Vector2.Zero;
         horizontalBar.Fit(ShowsBars && Horizontal && Range.X > 0);
         verticalBar.Fit(ShowsBars && Vertical && Range.Y > 0);
         var position = new Vector2(HorizontalPosition, VerticalPosition);

@@ -16,7 +16,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
 
     private const float SmallestRange = 0.5f;
 
-    private readonly ScrollShadows shadows;
+    private readonly ScrollFades fades;
     private readonly ScrollBar horizontalBar;
     private readonly ScrollBar verticalBar;
     private Vector2 contentSize;
@@ -25,7 +25,7 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
     {
         ClipsChildren = CatchesPointer = true;
         Content = new Element();
-        shadows = Add(new ScrollShadows(this));
+        fades = Add(new ScrollFades(this));
         horizontalBar = Add(new ScrollBar(this, isVertical: false));
         verticalBar = Add(new ScrollBar(this, isVertical: true));
     }
@@ -73,8 +73,8 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
 
     public bool ShowsBars { get; set; } = true;
 
-    /// <summary>Darkens the edges beyond which there is more: for strips, which have no room for a bar.</summary>
-    public bool ShowsShadows { get; set; }
+    /// <summary>The edges beyond which there is more fade into the ground: for strips, which have no room for a bar.</summary>
+    public bool FadesEdges { get; set; }
 
     /// <summary>Told once a frame when the contents moved or changed their size, with the horizontal and the vertical position.</summary>
     public Handlers<Action<Vector2>> Scrolled { get; } = [];
@@ -140,6 +140,8 @@ public partial class ScrollView : Element, IDragHandler, IWheelHandler, IEachFra
         var up = Math.Min(0, wanted.Y - view.Y) + Math.Max(0, wanted.YMax - view.YMax);
         GlideBy(new Vector2(right, -up) / WorldScale);
     }
+
+    protected override bool IsLayered => fades.Painted;
 
     /// <summary>Inside the call that moved the contents.</summary>
     protected virtual void OnScrolled()

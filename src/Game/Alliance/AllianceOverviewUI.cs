@@ -160,7 +160,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         var cost = ((decimal)next.FundRequired).FormatNumberToMillions(isPositiveOnly: true);
         box.Add(new TextButton(Localize("al_upgrade"), () => ConfirmPopup.Ask(Localize("al_upgrade_title", next.Level), Localize("al_upgrade_info", cost), Manager.UpgradeAlliance))
         {
-            Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Fund, cost), Interactable = alliance.Fund >= next.FundRequired,
+            Cost = new Amount(UIManager.IconType.Fund, cost), Interactable = alliance.Fund >= next.FundRequired,
         });
         return box;
     }

@@ -1,13 +1,13 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club;
 
 /// <summary>A club's emblem. A press on that of another club leads to a comparison with it.</summary>
-public sealed class ClubEmblem : Button
+public sealed class ClubEmblem : PictureButton
 {
     private readonly EmblemImage image = new() { Place = Place.Fill };
     private Guid club;
@@ -28,6 +28,8 @@ public sealed class ClubEmblem : Button
     {
         set => Show(value.ID, value.EmblemData);
     }
+
+    protected override Element Picture => image;
 
     /// <summary>For records that know no more of a club.</summary>
     public void Show(Guid club, ClubEmblemData? emblem)

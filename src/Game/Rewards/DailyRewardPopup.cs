@@ -33,8 +33,8 @@ public sealed class DailyRewardPopup : BasePopup
             .. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex)),
         ];
         today = days[rewardIndex];
-        getAdsX2Button = new VideoButton(Localize("getx", GetVideoAdsRewardMultiplier()), Placement, WatchVideo) { Weight = ButtonWeight.Gold };
-        claimButton = new TextButton(Localize("claim"), () => Claim(1));
+        getAdsX2Button = new VideoButton(Localize("getx", GetVideoAdsRewardMultiplier()), Placement, WatchVideo);
+        claimButton = new TextButton(Localize("claim"), () => Claim(1)) { Weight = ButtonWeight.Gold };
         Frame = new PopupFrame(Localize("daily_reward_title"), width: 1200)
         {
             Body = [new Row(14) { Children = days }], Foot = [new Gap(), getAdsX2Button, claimButton],

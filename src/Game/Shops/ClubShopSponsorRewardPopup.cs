@@ -26,8 +26,8 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
     public ClubShopSponsorRewardPopup(SponsorRewardData reward)
     {
         this.reward = reward;
-        boostButton = new VideoButton("", Placement, OnWatchAdsButtonClicked) { Weight = ButtonWeight.Gold };
-        claimButton = new TextButton(Localize("claim"), OnClaim);
+        boostButton = new VideoButton("", Placement, OnWatchAdsButtonClicked);
+        claimButton = new TextButton(Localize("claim"), OnClaim) { Weight = ButtonWeight.Gold };
         Frame = new PopupFrame(Localize("sponsor_reward_sponsor_reward"), width: 900)
         {
             Spacing = 24,

@@ -111,7 +111,7 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         var needed = type == IconType.Rest ? TrainingManager.GetPriceOfRest(packs) : packs.Values.Sum();
         if (type != asked)
         {
-            var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Weight = ButtonWeight.Gold, Cost = new Amount(type, needed) };
+            var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Cost = new Amount(type, needed) };
             return new PreparationItem(type.SpriteName(), Localize(lack, packs.Count), [.. otherHelp, help]);
         }
         return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, Purse.Count(type)),

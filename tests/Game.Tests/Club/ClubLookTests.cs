@@ -44,9 +44,7 @@ public sealed class ClubLookTests
         game.Press(Localize("change_club_details"));
         Look("details-popup");
         game.Press(Localize("cancel"));
-        Open("club_inventory", "gifts");
-        game.Press(Localize("jerseys"));
-        Look("inventory");
+        Open("club_inventory", "inventory");
         game.Press(UserManager.Instance.ClubData!.ActiveJersey);
         Look("worn");
         game.Press("close");

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Club;
+using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Club.Editors;
 using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
@@ -98,13 +99,12 @@ public sealed class ColoursTests
         Assert.Equal((1, 0, 1), (Club.GetJerseyOwnedById("F1"), Club.GiftItem.JerseyGift.Count, Club.GiftItem.EmblemGift.Count));
 
         OpenInventory();
-        game.Press("Jerseys");
         game.Press("City Colours");
-        game.Press("Wear it");
+        game.Press("Wear it", within: nameof(SelectJerseyPopup));
         game.WaitUntil(static () => Club.ActiveJersey == "F1");
         game.Pass(1);
         game.Press("City Colours");
-        Assert.False(game.Shows("Remove") || game.Shows("Wear it"));
+        Assert.False(game.Shows("Remove"));
         game.Key(Key.Escape);
         game.Press(first);
         game.Press("Remove");
@@ -116,8 +116,7 @@ public sealed class ColoursTests
         Buy("Harbour");
         Buy("Harbour");
         OpenInventory();
-        game.Press("Jerseys");
-        var spare = game.Stage.Nodes(includeHidden: false).OfType<ClubShopItemNode>().Last(static tile => tile.Name == "R2");
+        var spare = game.Stage.Nodes(includeHidden: false).OfType<InventoryTile>().Where(static tile => tile.Name == "R2").ElementAt(1);
         game.Press(spare);
         game.Press("Sell");
         PressTwice(game, "Sell now");
@@ -127,7 +126,7 @@ public sealed class ColoursTests
         void OpenInventory()
         {
             IPageMenu.Current!.OpenPage(Page.Club, "club_inventory");
-            game.WaitFor("Gifts");
+            game.WaitFor("Yours: ");
             game.Pass(1);
         }
 

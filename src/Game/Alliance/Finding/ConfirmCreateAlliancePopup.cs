@@ -43,7 +43,7 @@ internal sealed class ConfirmCreateAlliancePopup : BasePopup
                 {
                     Dismiss();
                     confirmed();
-                }) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, fee) },
+                }) { Cost = new Amount(UIManager.IconType.Token, fee) },
             ],
         };
     }

@@ -28,7 +28,7 @@ internal sealed class CreateAllianceUI : BasePopup
     {
         createButton = new TextButton(Localize("al_found"), () => Ask(channels[channel.Chosen - 1].Name))
         {
-            Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, Fee),
+            Cost = new Amount(UIManager.IconType.Token, Fee),
         };
         channelField = new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] });
         form = new AllianceForm(alliance: null) { Changed = ShowButton };

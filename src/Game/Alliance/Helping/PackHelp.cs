@@ -32,7 +32,7 @@ internal sealed class PackHelp : IAllianceHelp
         var asked = settings.GetDefaultItemRequestAmount();
         var button = new TextButton(Localize("al_give"), () => Give(member, request.ItemType))
         {
-            Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()),
+            Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()),
         };
         return new HelpCard(new EmblemImage { Emblem = member.ActiveEmblem }, Localize(KeyOf(request.ItemType), member.ManagerName),
             HelpCard.Earns(settings.GetDefaultFavourEarnByItemGiven()), new PackPips(asked - request.Amount, asked), button);

@@ -35,7 +35,7 @@ internal sealed class AllianceProductCard : Panel
         Name = item.ItemType.ToString();
         contents = new Amount(icon) { Style = Lettering.Title };
         owned = new Amount(icon) { Style = Lettering.Strong with { Size = 22 } };
-        openButton = new TextButton("", Turn) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour) };
+        openButton = new TextButton("", Turn) { Cost = new Amount(UIManager.IconType.Favour, item.PriceInFavour) };
         front = Add(new Row(vertical: Align.Stretch)
         {
             Place = Place.Fill,
@@ -87,7 +87,7 @@ internal sealed class AllianceProductCard : Panel
                         new TextButton(Localize("cancel"), CheckFlipBack) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 },
                         buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount))
                         {
-                            Weight = ButtonWeight.Gold, Cost = total, Width = 0, Grow = 1.3f,
+                            Cost = total, Width = 0, Grow = 1.3f,
                         },
                     ],
                 },

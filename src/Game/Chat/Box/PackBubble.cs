@@ -57,8 +57,7 @@ internal sealed class PackBubble : Panel
     {
         var button = new TextButton(Localize("give"))
         {
-            Height = 56, Weight = ButtonWeight.Gold,
-            Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()),
+            Height = 56, Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()),
             Interactable = PackRequests.HasPack(pack),
         };
         button.Clicked.Add(() =>

@@ -1,81 +1,66 @@
-using Quendrix.Engine;
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club.Cabinet;
 
-/// <summary>What the club owns: gifts that wait, jerseys and emblems.</summary>
-internal sealed class ClubInventoryContent : Element, IShowsModel
+/// <summary>What the club wears, what else it owns, gifts that wait, and what it could have.</summary>
+internal sealed class ClubInventoryContent : Element, IShowsModel, IEachFrame
 {
-    private const int GiftTab = 0;
-    private const int JerseyTab = 1;
+    private readonly InventorySection gifts = new(Localize("gifts"), more: null);
+    private readonly InventorySection jerseys = new(Localize("jerseys"), static () => OpenShop("jerseys"));
+    private readonly InventorySection emblems = new(Localize("emblem"), static () => OpenShop("emblem"));
+    private int columns;
 
-    /// <summary>In the first row, where it is seen however much there is.</summary>
-    private const int PlaceOfShop = 5;
-
-    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28) } };
-    private readonly Tabs tabs = new(Localize("gifts"), Localize("jerseys"), Localize("emblem"));
-
-    public ClubInventoryContent()
+    public ClubInventoryContent() => Add(new PageCards([(912, 2)], highRows: [(780, 1), (920, 1)])
     {
-        tabs.Changed.Add(_ => Fill());
-        Add(new Card
-        {
-            Place = Place.Inside(BaseContentCanvas.Room),
-            Body = [tabs, new Panel { Grow = 1, Fill = Showcase.Felt, Children = [new ScrollView { Place = Place.Fill, Content = grid }] }],
-        });
-    }
+        Children =
+        [
+            new Wardrobe { Width = 220, Grow = 0.3f },
+            new Column(28)
+            {
+                Width = 0, Grow = 1,
+                Children =
+                [
+                    new NextGift(),
+                    new Card
+                    {
+                        Height = 0, Grow = 1,
+                        Body = [new ScrollView { Height = 0, Grow = 1, Content = new Column(18, new Insets(28, 20)) { Children = [gifts, jerseys, emblems] } }],
+                    },
+                ],
+            },
+        ],
+    });
 
-    private Collection Chosen => tabs.Chosen == JerseyTab ? Collection.Jerseys : Collection.Emblems;
+    /// <summary>What the store has fills up the last row.</summary>
+    public void EachFrame(float seconds)
+    {
+        if (columns != jerseys.Columns) ShowModel();
+    }
 
     public void ShowModel()
     {
-        tabs.SetOpen(GiftTab, GiftBox.HasSome);
-        Fill();
+        columns = jerseys.Columns;
+        var waiting = GiftBox.All.ToList();
+        gifts.Active = waiting.Count > 0;
+        gifts.Show(waiting.Count, [.. waiting.Select(static gift => InventoryTiles.OfGift(gift.Gift, gift.Item))]);
+        Show(jerseys, Collection.Jerseys);
+        Show(emblems, Collection.Emblems);
     }
 
-    protected override void OnShown()
+    private void Show(InventorySection section, Collection collection)
     {
-        tabs.SetOpen(GiftTab, GiftBox.HasSome);
-        tabs.Chosen = GiftBox.HasSome ? GiftTab : JerseyTab;
-        base.OnShown();
+        var owned = collection.Owned.SelectMany(item => InventoryTiles.OfOwned(collection, item)).ToList();
+        var free = (columns - owned.Count % columns) % columns;
+        var offers = collection.OnSale.Where(item => collection.CountOwned(item) == 0).Take(free);
+        section.Show(owned.Count, [.. owned, .. offers.Select(item => InventoryTiles.OfOffer(collection, item))]);
     }
 
-    private void Fill()
-    {
-        grid.DestroyChildren();
-        var tiles = tabs.Chosen == GiftTab ? GiftBox.All.Select(MakeGift).ToList() : [.. Chosen.Owned.SelectMany(MakeTiles)];
-        if (tabs.Chosen != GiftTab) tiles.Insert(Math.Min(tiles.Count, PlaceOfShop), MakeWayToShop());
-        foreach (var tile in tiles) grid.Add(tile);
-    }
-
-    private static ClubShopItemNode MakeGift((Guid Gift, ClubItemData Item) waiting) => new(waiting.Item, () => GiftBox.Open(waiting.Gift, waiting.Item),
-        new Label { Text = Localize("open_gift"), Style = Lettering.Strong with { Size = 23, Color = Ink.Green } });
-
-    /// <summary>One for each that the club has. Of several that are alike it wears the first.</summary>
-    private IEnumerable<ClubShopItemNode> MakeTiles(ClubItemData item)
-    {
-        var collection = Chosen;
-        for (var i = 0; i < item.Owned; i++)
-        {
-            var isWorn = i == 0 && item.ID == collection.ActiveID;
-            yield return new ClubShopItemNode(item, () => collection.ShowOwned(item, isWorn), MakeFoot(isWorn)) { IsMarked = isWorn };
-        }
-    }
-
-    private static Label MakeFoot(bool isWorn) =>
-        new() { Text = isWorn ? Localize("in_use") : "", Style = Lettering.Strong with { Size = 22, Color = Ink.Green } };
-
-    private ClubShopItemNode MakeWayToShop() =>
-        new(Stage.Current.Services.Sprites[Page.ClubShop], Localize("goto_clubshop"), OpenShop, new Element());
-
-    private void OpenShop() => WayBack.OpenPage(Page.ClubShop, tabs.Chosen == JerseyTab ? "jerseys" : "emblem", Localize("back_to_club_inventory"),
+    private static void OpenShop(string tab) => WayBack.OpenPage(Page.ClubShop, tab, Localize("back_to_club_inventory"),
         static () => IPageMenu.Current!.OpenPage(Page.Club, ClubPage.Inventory));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
@@ -40,8 +39,6 @@ internal sealed class GiftCard : Card, IShowsModel
         ];
     }
 
-    private static IEnumerable<ClubItemData> Catalogue => Collection.Jerseys.Catalogue.Concat(Collection.Emblems.Catalogue);
-
     public void ShowModel()
     {
         Note = Localize("inventory_count", Count(Collection.Jerseys), Count(Collection.Emblems));
@@ -51,11 +48,9 @@ internal sealed class GiftCard : Card, IShowsModel
 
     private static int Count(Collection collection) => collection.Owned.Sum(static item => item.Owned);
 
-    private static string Fame(long fame) => fame.ToString("N0", CultureInfo.InvariantCulture);
-
     private void ShowGift((Guid Gift, ClubItemData Item) gift)
     {
-        Show(gift.Item, Localize("gift_waits"), gift.Item.FameToUnlock > 0 ? Localize("gift_for_fame", gift.Item.Name, Fame(gift.Item.FameToUnlock)) : gift.Item.Name);
+        Show(gift.Item, Localize("gift_waits"), gift.Item.FameToUnlock > 0 ? Localize("gift_for_fame", gift.Item.Name, GiftBox.Format(gift.Item.FameToUnlock)) : gift.Item.Name);
         fame.Active = false;
         (button.Text, button.Weight) = (Localize("open_gift"), ButtonWeight.Main);
         press = () => GiftBox.Open(gift.Gift, gift.Item);
@@ -63,13 +58,12 @@ internal sealed class GiftCard : Card, IShowsModel
 
     private void ShowNext()
     {
-        var reached = UserManager.Instance.ClubData!.LastUnlockedFame;
-        var next = Catalogue.Where(item => item.FameToUnlock > reached).MinBy(static item => item.FameToUnlock);
+        var (next, reached) = (GiftBox.Next.FirstOrDefault(), GiftBox.Reached);
         fame.Active = next is not null;
         if (next is null) Show(null, Localize("no_gift_waits"), "");
         else
         {
-            Show(next, Localize("next_gift"), Localize("next_gift_for_fame", next.Name, Fame(reached), Fame(next.FameToUnlock)));
+            Show(next, Localize("next_gift"), Localize("next_gift_for_fame", next.Name, GiftBox.Format(reached), GiftBox.Format(next.FameToUnlock)));
             fame.Value = (float)reached / next.FameToUnlock;
         }
         (button.Text, button.Weight) = (Localize("see_inventory"), ButtonWeight.Outlined);

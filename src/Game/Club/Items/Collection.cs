@@ -22,6 +22,10 @@ internal abstract class Collection
     /// <summary>The ready-made ones; empty until the server has told them.</summary>
     public abstract IEnumerable<ClubItemData> Catalogue { get; }
 
+    /// <summary>What fame brings isn't sold.</summary>
+    public IEnumerable<ClubItemData> OnSale => Catalogue.Where(item =>
+        (item.FameToUnlock, item.ManagerLevelToUnlock, item.TokenPrice) != (0, 0, 0) && GetClass(item) != ShopItemClass.CLUBFAME);
+
     /// <summary>What waits to be opened.</summary>
     public abstract IEnumerable<(Guid Gift, ClubItemData Item)> Gifts { get; }
 

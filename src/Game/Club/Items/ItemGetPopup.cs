@@ -23,7 +23,7 @@ public abstract class ItemGetPopup : BasePopup
         Frame = new PopupFrame(Collection.Of(item).NameOf(item), width: 720)
         {
             Body = [stage],
-            Foot = [new Gap(), new ShareButton(shareId), new TextButton(Localize("great"), Dismiss), new Gap()],
+            Foot = [new ShareButton(shareId), new Gap(), new TextButton(Localize("great"), Dismiss)],
         };
         Content.Add(confetti);
     }

@@ -15,7 +15,7 @@ namespace Quendrix.Game.Club.Shop;
 internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
 {
     private readonly Collection collection;
-    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28) } };
+    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28), Horizontal = Align.Stretch } };
 
     public ClubShopRegularItemContent(Collection collection)
     {
@@ -23,15 +23,11 @@ internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
         Content = grid;
     }
 
-    /// <summary>What fame brings isn't sold.</summary>
-    private IEnumerable<ClubItemData> OnSale => collection.Catalogue.Where(item =>
-        (item.FameToUnlock, item.ManagerLevelToUnlock, item.TokenPrice) != (0, 0, 0) && collection.GetClass(item) != ShopItemClass.CLUBFAME);
-
     public void ShowModel()
     {
         grid.DestroyChildren();
         grid.Add(MakeDesignTile());
-        foreach (var item in OnSale) grid.Add(MakeTile(item));
+        foreach (var item in collection.OnSale) grid.Add(MakeTile(item));
     }
 
     private static string FindLock(ClubItemData item) =>

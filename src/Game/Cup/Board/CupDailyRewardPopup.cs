@@ -38,7 +38,7 @@ public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
                 },
                 new RewardRow { Rewards = CupReward.Of(reward, times) },
             ],
-            Foot = [new Gap(), new ShareButton(FacebookShareId.ClaimPremiumReward), new TextButton(Localize("done"), Dismiss), new Gap()],
+            Foot = [new ShareButton(FacebookShareId.ClaimPremiumReward), new Gap(), new TextButton(Localize("done"), Dismiss)],
         };
         if (isGetX2) Frame.Subtitle = Localize("cup_reward_doubled");
         Content.Add(confetti);

@@ -41,7 +41,7 @@ public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
                         Text = Localize("cup_result_message_no_rewards", result.NumPayout), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center,
                     },
             ],
-            Foot = [new Gap(), .. MakeShareButton(result), new TextButton(Localize(hasReward ? "cup_result_claim" : "done"), Dismiss), new Gap()],
+            Foot = [.. MakeShareButton(result), new Gap(), MakeLastButton()],
         };
         Content.Add(confetti);
     }
@@ -61,6 +61,10 @@ public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
         base.Deactivate();
         closed();
     }
+
+    private TextButton MakeLastButton() => hasReward
+        ? new TextButton(Localize("cup_result_claim"), Dismiss) { Weight = ButtonWeight.Gold }
+        : new TextButton(Localize("done"), Dismiss);
 
     private static IEnumerable<ShareButton> MakeShareButton(UnclaimedCupReward result)
     {

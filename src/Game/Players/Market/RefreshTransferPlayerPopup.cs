@@ -28,7 +28,7 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
             [
                 new VideoButton(Localize("watch_ad"), Placement, WatchAds) { IsOff = !HasVideosLeft },
                 new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined },
-                new TextButton(Localize("refresh"), () => Pay(price)) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, price) },
+                new TextButton(Localize("refresh"), () => Pay(price)) { Cost = new Amount(UIManager.IconType.Token, price) },
             ],
         };
     }

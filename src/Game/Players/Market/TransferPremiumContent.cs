@@ -25,7 +25,7 @@ public sealed class TransferPremiumContent : Column, IShowsModel
     {
         refreshButton = new TextButton(Localize("refresh"), static () => UIManager.inst!.Show(new RefreshTransferPlayerPopup()))
         {
-            Weight = ButtonWeight.Outlined, Cost = new Amount(UIManager.IconType.Token),
+            Cost = new Amount(UIManager.IconType.Token),
         };
         Add(new Row(20) { Children = [timeText, new Gap(), refreshButton] });
         Add(cards);

@@ -44,7 +44,7 @@ internal sealed class TransferPremiumNode : Button
             },
             new TextButton(Localize("sign"), () => Signing.Ask(offer, static () => { }))
             {
-                Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Token, Signing.GetPrice(offer).Tokens),
+                Cost = new Amount(UIManager.IconType.Token, Signing.GetPrice(offer).Tokens),
             },
         ];
     }

@@ -31,7 +31,8 @@ internal sealed class TacticsReportContent : Column
             Width = FieldHeight * CricketField.Proportion, Height = FieldHeight, ShowingTeam = PlayerTeam.Home,
         };
         tables = [.. sides.Select(static side => new SidePlayers(side, Columns.Speciality, Columns.Quality) { Width = 0 })];
-        var formation = new Segments(Localize("powerplay"), Localize("regular_play")) { Sound = "toggle", Changed = { chosen => SetMode(chosen == 0) } };
+        var formation = new FormationChoice { IsPowerPlay = true };
+        formation.Changed.Add(_ => SetMode(formation.IsPowerPlay));
         Children =
         [
             new Tabs(sides[0].Club.Name, sides[1].Club.Name) { Height = 56, Changed = { ShowSide } },

@@ -61,7 +61,7 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
             Title("bowling"), Arranged(Cards(team, team.Squad.Bolwers.Distinct(), isBowler: true)),
         ];
         room.DestroyChildren();
-        if (isHigh) room.Add(new ScrollView { Place = Place.Fill, ShowsShadows = true, Content = new Column(16) { Children = groups } });
+        if (isHigh) room.Add(new ScrollView { Place = Place.Fill, FadesEdges = true, Content = new Column(16) { Children = groups } });
         else room.Add(new Column(8, align: Align.Center) { Place = Place.Fill, Children = groups });
     }
 

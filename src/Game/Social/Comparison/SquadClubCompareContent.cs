@@ -20,7 +20,7 @@ internal sealed class SquadClubCompareContent : Row
 
     private readonly SquadData squad;
     private readonly ClubCompareCricketField field;
-    private readonly Tabs mode = new(Localize("powerplay"), Localize("regular_play")) { Height = 56, Radius = 16, Sound = "toggle" };
+    private readonly FormationChoice mode = new() { IsPowerPlay = true };
     private readonly Panel statusPopup;
     private readonly Label status = new() { Style = Lettering.Strong with { Color = Ink.White } };
 
@@ -40,7 +40,7 @@ internal sealed class SquadClubCompareContent : Row
             Squad = squad, Items = [.. squad.LineUpPlayers], RowHeight = 46, Width = 0, RowClicked = player => PlayerViewPopup.Open(player.ID, clubID),
         };
         table.SortBy(SortButtonType.Batting);
-        Children = [table, new Column(16) { Children = [mode, field] }];
+        Children = [table, new Column(16, horizontal: Align.Center) { Children = [mode, field] }];
         SetFieldPositions();
     }
 
@@ -51,12 +51,10 @@ internal sealed class SquadClubCompareContent : Row
             SortBy = SortButtonType.Batting, Style = Lettering.Note,
         };
 
-    private bool IsPowerPlay => mode.Chosen == 0;
-
     private void SwitchMode()
     {
         SetFieldPositions();
-        status.Text = Localize(IsPowerPlay ? "in_mode_powerplay" : "in_mode_regular");
+        status.Text = Localize(mode.IsPowerPlay ? "in_mode_powerplay" : "in_mode_regular");
         statusPopup.Active = true;
         statusPopup.MoveToFront();
         After(SecondsOfNote, () => statusPopup.Active = false, nameof(statusPopup));
@@ -64,7 +62,7 @@ internal sealed class SquadClubCompareContent : Row
 
     private void SetFieldPositions() => field.SetData(squad.LineUp
         .Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => (Position: IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, Player: squad.GetPlayerData(slot.PlayerID)))
+        .Select(slot => (Position: mode.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, Player: squad.GetPlayerData(slot.PlayerID)))
         .Where(static slot => slot.Position is not null && slot.Player is not null)
         .Select(static slot => (slot.Position!, slot.Player!.ShirtNumber)));
 }

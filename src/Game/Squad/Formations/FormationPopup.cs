@@ -15,7 +15,7 @@ public sealed class FormationPopup : BasePopup
     private readonly SquadData home;
     private readonly SquadData away;
     private readonly FormationField field;
-    private readonly Tabs formations = new(Localize("powerplay"), Localize("regular_play"));
+    private readonly FormationChoice formations = new() { IsPowerPlay = true };
 
     public FormationPopup(SquadData home, SquadData away, SKColor homeColor, SKColor awayColor)
     {
@@ -27,12 +27,7 @@ public sealed class FormationPopup : BasePopup
         teams.Changed.Add(team => field.ShowingTeam = (PlayerTeam)team);
         Frame = new PopupFrame(Localize("formation"))
         {
-            Padding = default,
-            Body =
-            [
-                formations,
-                new Column(24, new Insets(28), horizontal: Align.Center) { Children = [field, teams] },
-            ],
+            Body = [new Column(24, horizontal: Align.Center) { Children = [formations, field, teams] }],
         };
         SetFieldPositions();
     }
@@ -40,5 +35,5 @@ public sealed class FormationPopup : BasePopup
     private void SetFieldPositions() => field.SetData(PositionsOf(home), PositionsOf(away));
 
     private IEnumerable<string> PositionsOf(SquadData squad) => squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => formations.Chosen == 0 ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>();
+        .Select(slot => formations.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>();
 }

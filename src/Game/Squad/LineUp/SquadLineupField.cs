@@ -26,7 +26,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     private readonly CricketField field = new();
     private readonly FieldZones zones = new();
     private readonly FieldPositionUI[] positions = [.. FieldPosition.All.Select(static position => new FieldPositionUI(position.Name))];
-    private readonly Segments formations;
+    private readonly FormationChoice formations;
     private readonly IconButton zoomButton;
     private readonly SquadEditor editor;
     private Vector2 measured;
@@ -43,10 +43,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
         }
         view.Content.Add(field);
         Add(view);
-        Add(formations = new Segments(Localize("regular_play"), Localize("powerplay"))
-        {
-            Place = Place.TopLeft(0, 0, float.NaN, 60), Sound = "toggle", Changed = { SetPowerPlay },
-        });
+        Add(formations = new FormationChoice { Place = Place.TopLeft(0, 0, float.NaN, 60), Changed = { SetPowerPlay } });
         if (openTactics is not null)
             Add(new TextButton(Localize("tactics"), openTactics)
             {

@@ -13,10 +13,11 @@ public sealed class FieldZonesPopup : BasePopup
     private const float FieldHeight = 720;
 
     private readonly SquadFieldZone zones = new();
+    private readonly FormationChoice formations = new() { IsPowerPlay = true };
 
     public FieldZonesPopup()
     {
-        var formations = new Segments(Localize("powerplay"), Localize("regular_play")) { Changed = { Show } };
+        formations.Changed.Add(_ => Show());
         Frame = new PopupFrame(Localize("field_cover"), width: 900)
         {
             Body =
@@ -27,9 +28,9 @@ public sealed class FieldZonesPopup : BasePopup
                 },
             ],
         };
-        Show(0);
+        Show();
     }
 
-    private void Show(int formation) => zones.Occupied = UserManager.Instance.SquadData.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => formation == 0 ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>().ToHashSet();
+    private void Show() => zones.Occupied = UserManager.Instance.SquadData.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
+        .Select(slot => formations.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>().ToHashSet();
 }

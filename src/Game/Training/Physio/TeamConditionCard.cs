@@ -48,7 +48,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
                     },
                     speedUpButton = new TextButton(Localize("speed_up_rest"), Ask)
                     {
-                        Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Rest, DataManager.Instance.InAppItemSettings.RestPackUsedPerCycle),
+                        Cost = new Amount(UIManager.IconType.Rest, DataManager.Instance.InAppItemSettings.RestPackUsedPerCycle),
                     },
                 ],
             },

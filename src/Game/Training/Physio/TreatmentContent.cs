@@ -46,13 +46,13 @@ internal sealed class TreatmentContent : Column, IShowsModel
             [
                 neededText, fullyButton = new TextButton(Localize($"{treatment.Key}_all"), AskToTreatAll)
                 {
-                    Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack),
+                    Cost = new Amount(treatment.Pack),
                 },
                 new Gap(),
                 cancelButton = new TextButton(Localize("cancel"), Clear) { Weight = ButtonWeight.Outlined },
                 hireButton = new TextButton(Localize($"{treatment.Key}_chosen"), () => treatment.Use(chosen, Clear))
                 {
-                    Weight = ButtonWeight.Gold, Cost = new Amount(treatment.Pack),
+                    Cost = new Amount(treatment.Pack),
                 },
             ],
         });

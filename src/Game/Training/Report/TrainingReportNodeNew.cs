@@ -35,7 +35,7 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
         Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) };
         Clicked.Add(() => PlayerViewPopup.Open(Player!));
         stepper = new PackStepper(step => SelectRestPacks(selectedRestPacks + step));
-        confirmButton = new TextButton(Localize("rest"), Rest) { Weight = ButtonWeight.Gold, Cost = new Amount(UIManager.IconType.Rest) };
+        confirmButton = new TextButton(Localize("rest"), Rest) { Cost = new Amount(UIManager.IconType.Rest) };
         Children =
         [
             new Panel { Fill = Surface.Line, InFlow = false, Place = Place.Top(2) },

@@ -16,7 +16,7 @@ public sealed class ArrowStrip : ScrollView
 
     public ArrowStrip()
     {
-        (Horizontal, Vertical, ShowsBars, ShowsShadows) = (true, false, false, true);
+        (Horizontal, Vertical, ShowsBars, FadesEdges) = (true, false, false, true);
         arrowLeft = AddArrow("back", anchor: 0, step: -1);
         arrowRight = AddArrow("forward", anchor: 1, step: 1);
         Scrolled.Add(_ => ShowArrows());

@@ -28,18 +28,7 @@ public sealed class Amount : Row, IExplained
         set
         {
             field = value;
-            ShowIcon();
-        }
-    }
-
-    /// <summary>The icon has a white edge, for coloured ground.</summary>
-    public bool IsOutlined
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowIcon();
+            icon.SpriteName = value.SpriteName();
         }
     }
 
@@ -66,6 +55,4 @@ public sealed class Amount : Row, IExplained
     }
 
     public Element Explain() => HintBubble.Text(Localize($"amount_{Type}".ToLowerInvariant()));
-
-    private void ShowIcon() => icon.SpriteName = Type.SpriteName(IsOutlined);
 }

@@ -24,4 +24,9 @@ public sealed record ButtonWeight(PanelLook Look, SKColor TextColor)
 
     /// <summary>Stands back on dark ground.</summary>
     public static readonly ButtonWeight Glass = new(new PanelLook { Fill = Surface.Glass, Radius = 18 }, Ink.White);
+
+    private static readonly ButtonWeight Grey = new(new PanelLook { Fill = Surface.Resting, Radius = 16 }, Ink.Resting);
+
+    /// <summary>While it can't be pressed. The text may say why, so the ground pales and not the words.</summary>
+    public ButtonWeight Resting => this == Glass ? this with { TextColor = Ink.Mint } : Grey;
 }

@@ -5,7 +5,7 @@ using Quendrix.Engine.Text;
 namespace Quendrix.Game.Ui.Style;
 
 /// <summary>A switch between a few views of the same thing, on dark ground.</summary>
-public sealed class Segments : ChoiceBar
+public class Segments : ChoiceBar
 {
     private static readonly TextStyle On = new(24, FontWeight.Bold);
     private static readonly TextStyle Off = new(24) { Color = Ink.Mint };

@@ -15,6 +15,7 @@ public static class Surface
     public static readonly SKColor Good = 0xFFE9F6EC;
     public static readonly SKColor Bad = 0xFFFBECEB;
     public static readonly SKColor Track = 0xFFC9D2CE;
+    public static readonly SKColor Resting = 0xFFD3DBD7;
 
     /// <summary>Marks what is chosen or can be had.</summary>
     public static readonly SKColor Green = 0xFF00A832;

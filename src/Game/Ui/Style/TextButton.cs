@@ -10,6 +10,7 @@ public class TextButton : Button
 {
     private readonly Image icon = new() { Width = 32, Height = 32, Active = false };
     private readonly Label label = new() { SmallestSize = Lettering.Smallest, TextAlign = Align.Center, VerticalAlign = Align.Center };
+    private readonly PriceTag? priceTag;
 
     public TextButton(string text = "", Action? click = null)
     {
@@ -42,7 +43,7 @@ public class TextButton : Button
         }
     }
 
-    /// <summary>The price, behind the text.</summary>
+    /// <summary>The price, behind the text. It makes the button golden, unless that is to stand back.</summary>
     public Amount? Cost
     {
         get;
@@ -50,8 +51,9 @@ public class TextButton : Button
         {
             field = value;
             if (value is null) return;
-            Add(value).IsOutlined = true;
-            value.Style = label.Style;
+            priceTag = Add(new PriceTag(value));
+            Flow = new RowFlow { Spacing = 10, Padding = new Insets(18, 0), Horizontal = Align.Center };
+            Weight = Weight == ButtonWeight.Main ? ButtonWeight.Gold : Weight;
         }
     }
 
@@ -61,13 +63,24 @@ public class TextButton : Button
         set
         {
             field = value;
-            Look = value.Look;
-            label.Style = Lettering.Strong with { Color = value.TextColor };
-            icon.Tint = value.TextColor;
-            if (Cost is { } cost) cost.Style = label.Style;
+            ShowWeight();
         }
     }
 
+    /// <summary>Its own resting looks can be read; only what rests together with its surroundings pales with them.</summary>
+    protected override float ShownOpacity => Interactable ? base.ShownOpacity : Opacity;
+
     /// <summary>What stands beside it gets narrower first.</summary>
     protected override bool CanBeNarrower => false;
+
+    protected override void OnInteractableChanged() => ShowWeight();
+
+    private void ShowWeight()
+    {
+        var shown = Interactable ? Weight : Weight.Resting;
+        Look = shown.Look;
+        label.Style = Lettering.Strong with { Color = shown.TextColor };
+        icon.Tint = shown.TextColor;
+        priceTag?.Weight = shown;
+    }
 }

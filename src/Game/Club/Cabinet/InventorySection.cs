@@ -1,0 +1,42 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Style;
+
+namespace Quendrix.Game.Club.Cabinet;
+
+/// <summary>A name, how many the club has, and a tile for each.</summary>
+internal sealed class InventorySection : Column
+{
+    private static readonly GridFlow Tiles = new() { Cell = InventoryTile.Cell, Spacing = 14, Horizontal = Align.Stretch };
+
+    private readonly Label count = new() { Style = Lettering.Note };
+    private readonly Element grid = new() { Flow = Tiles };
+
+    /// <param name="more">Null: there are no others to be had.</param>
+    public InventorySection(string name, Action? more) : base(10)
+    {
+        Children =
+        [
+            new Row(16)
+            {
+                Height = 44,
+                Children =
+                [
+                    new Label { Text = name, Style = Lettering.Heading }, count, new Gap(),
+                    .. more is null ? Array.Empty<Element>() : [new TextButton(Localize("goto_clubshop"), more) { Weight = ButtonWeight.Outlined, Height = 44 }],
+                ],
+            },
+            grid,
+        ];
+    }
+
+    public int Columns => Tiles.ColumnsAt(grid.ActualSize.X);
+
+    public void Show(int owned, IReadOnlyList<InventoryTile> tiles)
+    {
+        count.Text = Localize("yours_count", owned);
+        grid.DestroyChildren();
+        foreach (var tile in tiles) grid.Add(tile);
+    }
+}
