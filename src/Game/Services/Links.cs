@@ -4,10 +4,14 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Services;
 
-/// <summary>Addresses outside the game. Whoever publishes it puts his own into data/links.json.</summary>
+/// <summary>
+/// Addresses outside the game. Whoever publishes it puts his own into data/links.json. Without one for "help", the game shows its own.
+/// </summary>
 public static class Links
 {
     private static StageServices Services => Stage.Current.Services;
+
+    public static bool Has(string name) => FindSafe(Find(name)) is not null;
 
     /// <param name="name">As in "discord".</param>
     public static string Find(string name) =>

@@ -4,6 +4,7 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
@@ -38,7 +39,7 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         Add(pageButtons);
         foreach (var page in PageRules.All.Where(static page => !page.IsHidden && !page.OpensInMatch))
             pageButtons.Add(new MainMenuButton(page.Key, () => Choose(page.Key)));
-        pageButtons.Add(new MainMenuButton("manual", static () => Links.Open("help")));
+        pageButtons.Add(new MainMenuButton("manual", OpenManual));
     }
 
     /// <summary>Brings the buttons in line with what is open and what waits.</summary>
@@ -77,6 +78,12 @@ internal sealed class MainMenuPanel : Panel, IKeyHandler
         Flow = new ColumnFlow { Spacing = 16, Padding = new Insets(left, Margin, Margin, Margin) };
         Refresh();
         menu.UpdateNotifications();
+    }
+
+    private void OpenManual()
+    {
+        if (Links.Has("help")) Links.Open("help");
+        else UIManager.inst!.Show(new ManualPopup(menu.CurrentPage));
     }
 
     private void Choose(string page) => menu.OpenPage(page, MainMenu.OpenPageFrom.SideMenu);

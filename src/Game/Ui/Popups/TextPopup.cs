@@ -15,7 +15,7 @@ public abstract class TextPopup : BasePopup
 
     protected TextPopup(string title, string text, params Node[] foot)
     {
-        var detailText = new RichLabel { Style = Lettering.Body, Wraps = true, Text = string.Concat(text.Split('\n').Select(Format)).TrimEnd() };
+        var detailText = new RichLabel { Style = Lettering.Body, Wraps = true, Text = Format(text) };
         scroll = new ScrollView { Content = new Column(padding: new Insets(36, 28)) { Children = [detailText] } };
         Frame = new PopupFrame(title, width: 1100) { Padding = default, Body = [scroll], Foot = foot };
     }
@@ -26,7 +26,9 @@ public abstract class TextPopup : BasePopup
         scroll.Height = Math.Min(scroll.Content.ContentHeight(Frame.ActualSize.X), TallestText);
     }
 
-    private static string Format(string line) => line switch
+    public static string Format(string text) => string.Concat(text.Split('\n').Select(FormatLine)).TrimEnd();
+
+    private static string FormatLine(string line) => line switch
     {
         ['#', ' ', .. var header] => Header(header),
         ['-', ' ', .. var list] => List(list),

@@ -38,12 +38,18 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void The_menu_leads_to_the_manual()
+    public void The_menu_leads_to_the_games_own_manual()
     {
         using var game = TestGame.LoggedIn();
-        game.Press("menu");
+        TopMenu.Instance!.Menu.ShowMainMenu();
+        game.Pass(1);
         game.Press("Help", within: "MenuPanel");
-        Assert.EndsWith("/help", Assert.Single(game.Desktop.OpenedLinks).ToString());
+        game.WaitFor("What the club owns");
+        game.Pass(1);
+        game.Picture("menu-manual");
+        game.Press("about_squad");
+        game.WaitFor("Eleven players take the field.");
+        Assert.Empty(game.CutTexts);
     }
 
     [Fact]
