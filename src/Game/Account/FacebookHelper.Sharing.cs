@@ -16,6 +16,9 @@ partial class FacebookHelper
         else GameServices.Instance.SocialLogin.Share(shareId, () => Report(shareId));
     }
 
+    /// <summary>Something for developers to try it with. It is neither counted nor rewarded.</summary>
+    public void ShareLinkSample(Action shared) => GameServices.Instance.SocialLogin.Share(FacebookShareId.Sample, shared);
+
     private static void Report(string shareId) => NetworkController.Instance.AddTotalFbShare().Quietly().Then(reply =>
         AnalyticManager.Instance.Report(AnalyticEventID.Use_Facebook_Sharing, ("fbshareTrigger", FacebookShareId.GetShareNameById(shareId)),
             ("screenVisit", IPageMenu.Current?.CurrentPage), ("totalSharing", reply.TotalFbShare)));

@@ -24,6 +24,9 @@ public static class FacebookShareId
     public const string GetOrangeTrophy = "altr0000";
     public const string GetPurpleTrophy = "altr0001";
 
+    /// <summary>No moment at all.</summary>
+    public const string Sample = "test0000";
+
     private const string LeagueMatchWon = "matl0000";
     private const string CupMatchWon = "matc0000";
     private const int MostStars = 9;

@@ -110,6 +110,9 @@ public abstract class Feature
     private protected Guesses Guesses => session.Guesses;
 
     /// <summary>From now on the connection acts for this account.</summary>
-    private protected void LogIn(ManagerAccount account) =>
+    private protected void LogIn(ManagerAccount account)
+    {
         session.Sender = new Session.Login(account.User.ID, account.ClubId, account.Recoveries);
+        account.User.IpAddress = session.Address;
+    }
 }

@@ -4,11 +4,14 @@ namespace Quendrix.Server.Actions;
 
 /// <summary>One connection, and who has logged in on it.</summary>
 /// <param name="guesses">Of all connections together.</param>
-internal sealed class Session(Guesses guesses)
+/// <param name="address">From where it comes.</param>
+internal sealed class Session(Guesses guesses, string address)
 {
     public Login? Sender { get; set; }
 
     public Guesses Guesses => guesses;
+
+    public string Address => address;
 
     /// <param name="Recoveries">How often the account had moved to another device by then.</param>
     public readonly record struct Login(Guid User, Guid Club, int Recoveries);

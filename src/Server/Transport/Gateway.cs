@@ -21,7 +21,7 @@ internal sealed class Gateway(ActionTable actions)
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         try
         {
-            await Serve(socket, context.RequestAborted);
+            await Serve(socket, new Session(guesses, $"{context.Connection.RemoteIpAddress}"), context.RequestAborted);
         }
         catch (Exception lost) when (lost is WebSocketException or OperationCanceledException)
         {
@@ -29,9 +29,8 @@ internal sealed class Gateway(ActionTable actions)
         }
     }
 
-    private async Task Serve(WebSocket socket, CancellationToken stop)
+    private async Task Serve(WebSocket socket, Session session, CancellationToken stop)
     {
-        var session = new Session(guesses);
         var messages = new MessageReader(socket);
         while (await messages.Next(stop) is { } message)
         {

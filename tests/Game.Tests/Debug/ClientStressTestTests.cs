@@ -12,7 +12,8 @@ public sealed class ClientStressTestTests
         var target = StressTarget.Current;
         var test = new ClientStressTest(target, TimeSpan.FromSeconds(1));
         Assert.Contains("to 3 managers, 0 refused", await test.Play(3));
-        Assert.Matches(@"3 managers have said [1-9]\d* things and heard [1-9]\d*; 0 were refused", await test.Talk(3));
+        Assert.Matches(@"3 managers have said [1-9]\d* things and heard [1-9]\d*; 0 were refused(.|\n)*[1-9]\d* of \d+ copies", await test.Talk(3));
+        Assert.Equal("1 of 3 logins were answered; 1 could speak, 2 were refused", await test.ShareConnection());
         Assert.Matches(@"[1-9]\d* arrived, [1-9]\d* refused", await test.Shout());
         game.Clock.Advance(TimeSpan.FromMinutes(5));
         Assert.Contains("visits in", await test.ComeAndGo());

@@ -145,6 +145,17 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void The_way_to_the_server_is_measured()
+    {
+        using var game = DebugGame.Open("Server");
+        game.Press("Download");
+        game.WaitUntil(static () => DebugGame.LastWords.Contains("/sheets/ServerInfo: "));
+        Assert.Matches(@"[1-9]\d* bytes in \d+ ms", DebugGame.LastWords);
+        game.Press("Ping");
+        game.WaitUntil(static () => DebugGame.LastWords.StartsWith("127.0.0.1 answers after"));
+    }
+
+    [Fact]
     public void Reminders_can_be_tried()
     {
         using var game = DebugGame.Open("Reminders");
@@ -163,7 +174,7 @@ public sealed class DebugToolsTests
         using var game = DebugGame.Open("Game");
         game.Resize(width, height);
         game.Press("Who am I?");
-        Assert.Contains("CountryCode: ", DebugGame.LastWords);
+        Assert.Contains("IpAddress: 127.0.0.1, CountryCode: ", DebugGame.LastWords);
         foreach (var tool in Implementations<DebugTool>.MakeAll())
         {
             game.Press(tool.Name);

@@ -8,6 +8,9 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
 {
     private const int Shouts = 200;
     private const int Visit = 10;
+    private const int Sharers = 3;
+    private const int ImportantEach = 10;
+    private const string ImportantMessage = $"重要なお知らせ – {StressTestChat.ImportantMark}: ज़रूरी ख़बर, ข่าวสำคัญ!";
 
     private static readonly TimeSpan sendMessageTimeInterval = TimeSpan.FromSeconds(0.05);
     private static readonly TimeSpan userSendMessageWaitTimeInterval = TimeSpan.FromSeconds(0.3);
@@ -42,25 +45,41 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         return $"{answers.Count / watch.Elapsed.TotalSeconds:N0} answers a second to {userCount} managers, {failures} refused\n{answers.Describe()}";
     });
 
-    /// <summary>Everybody says something three times a second, and everybody hears it.</summary>
+    /// <summary>Everybody says something three times a second, and everybody hears it. One has news in between that nobody may miss.</summary>
     public Task<string> Talk(int userCount) => Together(userCount, async users =>
     {
         var chats = await Task.WhenAll(users.Select(static user => user.EnterChat()));
-        var watch = Stopwatch.StartNew();
+        var (important, watch) = (0, Stopwatch.StartNew());
         await Task.WhenAll(chats.Select(async (chat, number) =>
         {
-            for (var i = number; watch.Elapsed < timeDuration && await chat.Say(testMessages[i % testMessages.Length]); i++)
+            for (var i = number; watch.Elapsed < timeDuration; i++)
+            {
+                var isImportant = number == 0 && i % ImportantEach == 0;
+                if (!await chat.Say(isImportant ? ImportantMessage : testMessages[i % testMessages.Length])) break;
+                if (isImportant) important++;
                 await Task.Delay(userSendMessageWaitTimeInterval);
+            }
         }));
         await Settle(chats);
         var arrived = Timings.Of(chats.Select(static chat => chat.Arrived));
         var report = $"""
             {userCount} managers have said {arrived.Count} things and heard {chats.Sum(static chat => chat.Heard):N0}; {chats.Sum(static chat => chat.Refused)} were refused
             {arrived.Describe()}
+            {chats.Sum(static chat => chat.HeardImportant)} of {important * (userCount - 1)} copies of important news came through
             {chats.Count(static chat => chat.IsCut)} have lost their connection
             """;
         foreach (var chat in chats) chat.Dispose();
         return report;
+    });
+
+    /// <summary>Several log in over one connection and speak there. The server may know the first of them alone.</summary>
+    public Task<string> ShareConnection() => Together(Sharers, async users =>
+    {
+        using var chat = await users[0].EnterChat();
+        foreach (var user in users.Skip(1)) await chat.LogIn(user.ClubGuid);
+        foreach (var user in users) await chat.Say($"This is a test message by {user.ClubGuid}", user.ClubGuid);
+        await Settle([chat]);
+        return $"{chat.LoginCount} of {Sharers} logins were answered; {chat.Arrived.Count} could speak, {chat.Refused} were refused";
     });
 
     /// <summary>One who shouts twenty times a second. The server has to put up with it, but nobody else has.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 
@@ -7,6 +8,8 @@ namespace Quendrix.Game.Debug.Load;
 /// <summary>Other games on this machine, each with a manager of its own, who play in the same world.</summary>
 internal sealed class SecondGames : Singleton<SecondGames>
 {
+    private const float spawnInterval = 0.1f;
+
     private readonly List<Process> games = [];
 
     /// <summary>Who has played before comes back, unless he is still there.</summary>
@@ -24,5 +27,20 @@ internal sealed class SecondGames : Singleton<SecondGames>
         start.Environment["QUENDRIX_DATA"] = folder;
         games.Add(Process.Start(start)!);
         return folder;
+    }
+
+    public IEnumerator<Wait> SpawnClients(int clientCount)
+    {
+        for (var i = 0; i < clientCount; i++)
+        {
+            Start();
+            yield return Wait.Seconds(spawnInterval);
+        }
+        DebugTools.Instance.Say($"{clientCount} games have begun.");
+    }
+
+    public void EndAll()
+    {
+        foreach (var game in games) game.Kill();
     }
 }

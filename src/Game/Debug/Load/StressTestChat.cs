@@ -10,6 +10,9 @@ namespace Quendrix.Game.Debug.Load;
 /// <summary>A simulated manager's place in the world's talk.</summary>
 internal sealed class StressTestChat : IDisposable
 {
+    /// <summary>Stands in messages that nobody may miss.</summary>
+    public const string ImportantMark = "IMPORTANT";
+
     private readonly ClientWebSocket socket = new();
     private readonly StressTarget target;
     private readonly Guid club;
@@ -26,6 +29,12 @@ internal sealed class StressTestChat : IDisposable
     /// <summary>What others have said meanwhile.</summary>
     public int Heard { get; private set; }
 
+    /// <summary>Of these, what nobody may miss.</summary>
+    public int HeardImportant { get; private set; }
+
+    /// <summary>How often the server has let somebody in here.</summary>
+    public int LoginCount { get; private set; }
+
     /// <summary>The server has had enough of him, or is gone.</summary>
     public bool IsCut => socket.State != WebSocketState.Open;
 
@@ -37,15 +46,18 @@ internal sealed class StressTestChat : IDisposable
         chat.socket.Options.SetRequestHeader("Authorization", $"Bearer {ticket}");
         await chat.socket.ConnectAsync(target.Chat, CancellationToken.None);
         _ = chat.Listen();
-        await chat.Send(new LoginMessage { ClubID = club.ToString() });
+        await chat.LogIn(club);
         await chat.Send(new JoinGlobalChatChannelMessage());
         await chat.channel.Task;
         return chat;
     }
 
+    public Task LogIn(Guid manager) => Send(new LoginMessage { ClubID = manager.ToString() });
+
     /// <summary>Doesn't wait for the answer.</summary>
+    /// <param name="speaker">Another manager, in whose name he tries to speak.</param>
     /// <returns>False: the connection is lost.</returns>
-    public async Task<bool> Say(string text)
+    public async Task<bool> Say(string text, Guid? speaker = null)
     {
         var place = await channel.Task;
         // The time tells one message from another.
@@ -53,7 +65,7 @@ internal sealed class StressTestChat : IDisposable
         var message = new ChatHubTextMessage
         {
             TextMessage = text, Receiver = ChatHubTextMessage.ReceiverType.Global, ReceiverID = place, Date = new DateTime(lastDate, DateTimeKind.Utc),
-            SenderClubID = club,
+            SenderClubID = speaker ?? club,
         };
         unanswered.Enqueue(Stopwatch.GetTimestamp());
         try
@@ -92,8 +104,12 @@ internal sealed class StressTestChat : IDisposable
             case ConnectChannelResponseMessage { ChannelType: ChatChannelType.Global } joined:
                 channel.TrySetResult(joined.ChatChannelID!);
                 break;
-            case ChatMessage:
+            case LoginResponseMessange:
+                LoginCount++;
+                break;
+            case ChatMessage heard:
                 Heard++;
+                if (heard.Message!.Contains(ImportantMark, StringComparison.Ordinal)) HeardImportant++;
                 break;
             case ChatResponse response when unanswered.TryDequeue(out var since):
                 if (response.IsSendMessageSuccess) Arrived.AddSince(since);

@@ -21,6 +21,7 @@ internal sealed class ChatTools : DebugTool
         ("Window with links", static () => UIManager.inst!.Show(new ChatWindow())),
         ($"{Company} managers talk", static () => Test($"{Company} managers talk", static test => test.Talk(Company))),
         ("One shouts", static () => Test("One shouts", static test => test.Shout())),
+        ("Three share a connection", static () => Test("Three share a connection", static test => test.ShareConnection())),
         ("One comes and goes", static () => Test("One comes and goes", static test => test.ComeAndGo())),
     ];
 

@@ -4,6 +4,8 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
+using Quendrix.Game.Social.Mentors;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Debug.Tools;
@@ -26,6 +28,8 @@ internal sealed class GameTools : DebugTool
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
         ("Invent names", static () => Say(InventNames())),
         ("Share on Facebook", ShareFacebookLink),
+        ("Share a sample", static () => FacebookHelper.Instance.ShareLinkSample(static () => Say("The sample was shared."))),
+        ("Invite somebody", static () => UIManager.inst!.Show(new InvitationPopup())),
         ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
     ];
 
