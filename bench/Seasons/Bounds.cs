@@ -30,8 +30,9 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
     {
         Console.WriteLine("\nBuilding pays");
         Expect("leagues above who never builds, after ten seasons", GetLevel(TenSeasons.Sensible) - GetLevel(TenSeasons.NeverBuilds), 1, 5);
-        Expect($"least that a builder is richer by from season {BuildingPays} on, in wins", Enumerable.Range(BuildingPays, TenSeasons.Seasons - BuildingPays + 1)
-            .Min(season => GetWealth(TenSeasons.Sensible, season) - GetWealth(TenSeasons.NeverBuilds, season)), 0, 100);
+        var lead = Enumerable.Range(BuildingPays, TenSeasons.Seasons - BuildingPays + 1)
+            .Min(season => GetWealth(TenSeasons.Sensible, season) - GetWealth(TenSeasons.NeverBuilds, season));
+        Expect($"richer than who never does from season {BuildingPays} on, at least by so many wins", lead, 0, 100);
     }
 
     private void CheckTokens()
@@ -47,22 +48,28 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
         Console.WriteLine("\nAll videos of ten seasons help a little");
         Expect("leagues that they bring", GetLevel(TenSeasons.Viewer) - GetLevel(TenSeasons.Shrewd), -0.5, 0.5);
         Expect("wins", TenSeasons.Seasons * (GetWins(TenSeasons.Viewer) - GetWins(TenSeasons.Shrewd)), -20, 20);
-        Expect("money that is left of them, in wins", GetWealth(TenSeasons.Viewer, TenSeasons.Seasons) - GetWealth(TenSeasons.Shrewd, TenSeasons.Seasons), -20, 20);
+        var left = GetWealth(TenSeasons.Viewer, TenSeasons.Seasons) - GetWealth(TenSeasons.Shrewd, TenSeasons.Seasons);
+        Expect("money that is left of them, in wins", left, -20, 20);
     }
 
     private void CheckShrewd()
     {
         Console.WriteLine("\nThe shrewd climb faster, but not every season");
-        Expect("seasons among the first three", TenSeasons.Seasons * GetSeasons(TenSeasons.Shrewd).Average(static season => season.Place <= 3 ? 1.0 : 0), 7, 9);
+        var worlds = lives[TenSeasons.Shrewd].ToList();
+        Expect("seasons among the first three", worlds.Average(static world => world.Count(static season => season.Place <= 3)), 7, 9);
         Expect("leagues above the sensible, after ten seasons", GetLevel(TenSeasons.Shrewd) - GetLevel(TenSeasons.Sensible), 1, 4);
-        Expect("first season in the top league", lives[TenSeasons.Shrewd].Min(static world => 1 + world.TakeWhile(static season => !season.IsInTopLeague).Count()), 9, 11);
-        Expect("levels that their buildings still lack in the end", lives[TenSeasons.Shrewd].Average(static world => world[^1].LevelsToBuild), 5, 50);
+        var seasonsBelow = worlds.Min(static world => world.TakeWhile(static season => !season.IsInTopLeague).Count());
+        Expect("first season in the top league", seasonsBelow + 1, 9, TenSeasons.Seasons + 1);
+        Expect("levels that their buildings still lack in the end", worlds.Average(static world => world[^1].LevelsToBuild), 5, 50);
     }
 
     private void CheckHolidays()
     {
         Console.WriteLine("\nTwo weeks away cost little");
-        var (away, home) = (GetSeasonsAway(TenSeasons.Absent), GetSeasonsAway(TenSeasons.Sensible));
+        // Each has lived as the other until then.
+        var away = lives[TenSeasons.Absent].Select(static life => (Before: life[^2], Now: life[^1])).ToList();
+        var home = lives[TenSeasons.Sensible]
+            .SelectMany(static life => TenSeasons.Holidays.Select(season => (Before: life[season - 2], Now: life[season - 1]))).ToList();
         Expect("wins", home.Average(static season => season.Now.Wins) - away.Average(static season => season.Now.Wins), -2, 2);
         Expect("percent of the season's growth", 100 * (1 - away.Average(GetGrowth) / home.Average(GetGrowth)), -10, 25);
         Expect("seasons with debts", CountDebts(TenSeasons.Absent), 0, 0);
@@ -73,18 +80,26 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
     private void CheckMatches()
     {
         Console.WriteLine("\nEverybody has a league of his own kind");
-        foreach (var (who, least, most) in new[] { (TenSeasons.Idle, 4, 9), (TenSeasons.Evenings, 13, 19), (TenSeasons.Sensible, 14, 20), (TenSeasons.Shrewd, 16, 23) })
-            foreach (var time in times)
-                Expect($"wins of who {who}, seasons {time.First} to {time.Last}",
-                    lives[who].Average(world => world[(time.First - 1)..time.Last].Average(static season => season.Wins)), least, most);
+        ExpectWins(TenSeasons.Idle, 4, 9);
+        ExpectWins(TenSeasons.Evenings, 13, 19);
+        ExpectWins(TenSeasons.Sensible, 14, 20);
+        ExpectWins(TenSeasons.Shrewd, 16, 23);
         Expect("seasons with debts of all who build", new[] { TenSeasons.Evenings, TenSeasons.Sensible, TenSeasons.Shrewd }.Sum(CountDebts), 0, 0);
-        Expect("percent of the matches that are decided in the last two overs",
-            100 * GetSeasons(TenSeasons.Sensible).Concat(GetSeasons(TenSeasons.Shrewd)).Average(static season => (double)season.Close / season.Matches), 25, 50);
+        Expect("least money of anybody, in wins", lives.Min(static kind => kind.Min(static world => world.Min(static season => season.Wealth))), -26, 100);
+        var close = GetSeasons(TenSeasons.Sensible).Concat(GetSeasons(TenSeasons.Shrewd)).Average(static season => (double)season.Close / season.Matches);
+        Expect("percent of the matches that are decided in the last two overs", 100 * close, 25, 50);
 
         var innings = Scores.PlayFirstInnings();
         Expect("runs in a first innings of equals", innings.Average(static score => score.Runs), 150, 170);
         Expect("wickets in it", innings.Average(static score => score.Wickets), 6, 7);
         Expect("percent of the sides that are all out", 100 * innings.Average(static score => score.Wickets == 10 ? 1.0 : 0), 10, 20);
+    }
+
+    private void ExpectWins(string who, double least, double most)
+    {
+        foreach (var (first, last) in times)
+            Expect($"wins of who {who}, seasons {first} to {last}",
+                lives[who].Average(world => world[(first - 1)..last].Average(static season => season.Wins)), least, most);
     }
 
     private void Expect(string what, double value, double least, double most)
@@ -103,8 +118,4 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
     private double GetWealth(string who, int season) => lives[who].Average(world => world[season - 1].Wealth);
 
     private int CountDebts(string who) => GetSeasons(who).Count(static season => season.Money < 0);
-
-    /// <summary>Those in which the absent one goes away, and the ones before.</summary>
-    private List<(SeasonResult Before, SeasonResult Now)> GetSeasonsAway(string who) =>
-        [.. lives[who].SelectMany(static world => TenSeasons.Holidays.Select(season => (world[season - 2], world[season - 1])))];
 }

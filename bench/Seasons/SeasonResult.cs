@@ -1,3 +1,5 @@
+using static Quendrix.Server.Balance.Money;
+
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>One season of one manager.</summary>
@@ -9,6 +11,5 @@ internal readonly record struct SeasonResult(
     public bool IsInTopLeague => Level == Server.Balance.Leagues.HighestLevel;
 
     /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
-    public double Wealth =>
-        (double)(Money / (Server.Balance.Money.MatchReward * (decimal)Server.Balance.Money.BaseMoneyPerLeagueLevel[Level]));
+    public double Wealth => (double)(Money / (RewardOfWin * MatchReward * (decimal)BaseMoneyPerLeagueLevel[Level]));
 }

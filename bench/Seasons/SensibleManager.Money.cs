@@ -65,7 +65,8 @@ partial class SensibleManager
 
     protected void Sign(string action, PlayerData player)
     {
-        if (Squad.Players.Count == FullSquad) Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = Squad.Players.MinBy(static player => player.CA)!.ID });
+        if (Squad.Players.Count == FullSquad)
+            Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = Squad.Players.MinBy(static player => player.CA)!.ID });
         Ask(action, new { PlayerID = player.ID });
         LineUp();
     }
@@ -73,11 +74,15 @@ partial class SensibleManager
     /// <summary>One after the other grows. With more tokens than he needs, it does at once.</summary>
     private void Build()
     {
-        if (Club.CurrentFacilityUpgrade == FacilityType.None)
-            _ = RankBuildings().Any(facility => GetCost(facility) is > 0 and var cost && User.money - cost > Reserve
-                && Ask("UpgradeFacility", new { FacilityType = facility, clubID = Club.ID }) != null);
-        else if (User.goldCoin > Plenty && Login.GroundConfig.GetRushCost((Club.FacilityUpgradeDoneDate - Login.ServerTime).TotalMinutes) < User.goldCoin - 2 * Savings)
-            Ask("RushFacility");
+        if (Club.CurrentFacilityUpgrade != FacilityType.None)
+        {
+            var cost = Login.GroundConfig.GetRushCost((Club.FacilityUpgradeDoneDate - Login.ServerTime).TotalMinutes);
+            if (User.goldCoin > Plenty && User.goldCoin - cost > 2 * Savings) Ask("RushFacility");
+            return;
+        }
+        foreach (var building in RankBuildings())
+            if (GetCost(building) is > 0 and var cost && User.money - cost > Reserve
+                && Ask("UpgradeFacility", new { FacilityType = building, clubID = Club.ID }) != null) return;
     }
 
     /// <summary>What he would like to build first.</summary>

@@ -8,6 +8,9 @@ namespace Quendrix.Bench.Seasons;
 /// <summary>Trains and plays cups daily as the game invites to, looks after his players, buys and builds when he can afford it.</summary>
 internal partial class SensibleManager(ActionTable server, Store store, string name) : SimulatedManager(server, store, name)
 {
+    /// <summary>So many rest packs wait for who was away. He trains the more until they are used up.</summary>
+    private const int PiledUp = 100;
+
     /// <summary>In a day.</summary>
     public int Trainings { get; init; } = 3;
 
@@ -46,7 +49,8 @@ internal partial class SensibleManager(ActionTable server, Store store, string n
 
     protected void Exercise()
     {
-        for (var i = 0; i < Trainings; i++) Train();
+        var trainings = User.recoveryPacks > PiledUp ? 2 * Trainings : Trainings;
+        for (var i = 0; i < trainings; i++) Train();
         for (var i = 0; i < CupMatches; i++) PlayCup();
         ClaimTasks();
     }

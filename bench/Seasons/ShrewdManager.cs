@@ -84,8 +84,9 @@ internal sealed class ShrewdManager : SensibleManager
     /// <summary>Whoever isn't needed costs wages.</summary>
     private void SellSurplus()
     {
-        foreach (var player in Squad.Players.GroupBy(static player => player.GetRole()).SelectMany(static role => role.OrderByDescending(GetWorth).Skip(team[role.Key])).ToList())
-            if (player.SellingPrice > 0) Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = player.ID });
+        foreach (var role in Squad.Players.GroupBy(static player => player.GetRole()))
+            foreach (var player in role.OrderByDescending(GetWorth).Skip(team[role.Key]).Where(static player => player.SellingPrice > 0))
+                Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = player.ID });
     }
 
     private FinancialRecordReply LookAhead() => Ask("GetFinancialRecord")!.ToObject<FinancialRecordReply>()!;

@@ -17,8 +17,8 @@ internal static class TenSeasons
     /// <summary>Some of the cores are left to others.</summary>
     private const int Cores = 3;
 
-    /// <summary>The seasons in which somebody goes away for two weeks.</summary>
-    public static readonly int[] Holidays = [4, 6, 8];
+    /// <summary>The seasons in which somebody goes away for two weeks. Until then he lives as the sensible one.</summary>
+    public static readonly int[] Holidays = [2, 3, 4, 5];
 
     private static readonly Dictionary<string, Func<ActionTable, Store, string, SimulatedManager>> managers = new()
     {
@@ -31,28 +31,40 @@ internal static class TenSeasons
         [Viewer] = static (server, store, name) => new ShrewdManager(server, store, name) { WatchesVideos = true },
     };
 
+    private static readonly (string Name, string Format, Func<SeasonResult, double> Get)[] columns =
+    [
+        ("league", "0.0", static season => season.Level), ("wins", "0.0", static season => season.Wins), ("place", "0.0", static season => season.Place),
+        ("close", "P0", static season => (double)season.Close / season.Matches), ("money", "0", static season => (double)season.Money),
+        ("in wins", "0", static season => season.Wealth), ("ability", "0", static season => season.Ability),
+        ("manager", "0", static season => season.ManagerLevel), ("tokens", "0", static season => season.Tokens),
+    ];
+
     public static int Run(int worlds)
     {
-        var lives = managers.Keys.SelectMany(name => Enumerable.Range(1, worlds).Select(seed => (Name: name, Seed: seed)))
+        var plans = from name in managers.Keys
+                    from seed in Enumerable.Range(1, worlds)
+                    from holiday in name == Absent ? Holidays : [0]
+                    select (Name: name, Seed: seed, Holiday: holiday);
+        var lives = plans
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(static life => (life.Name, Results: Play(life.Name, life.Seed))).ToLookup(static life => life.Name, static life => life.Results);
-        foreach (var manager in lives) Print(manager.Key, [.. manager]);
+            .Select(static life => (life.Name, Results: Play(life.Name, life.Seed, life.Holiday)))
+            .ToLookup(static life => life.Name, static life => life.Results);
+        foreach (var manager in lives.Where(static manager => manager.Key != Absent)) Print(manager.Key, [.. manager]);
         return new Bounds(lives).Check();
     }
 
     private static void Print(string name, List<List<SeasonResult>> worlds)
     {
-        Console.WriteLine($"\n{name}\n{"season",8}{"league",10}{"wins",8}{"place",8}{"close",8}{"money",10}{"in wins",10}{"ability",10}{"manager",10}{"tokens",8}");
-        for (var season = 0; season < Seasons; season++)
+        Console.WriteLine($"\n{name}\n{"season",10}{string.Concat(columns.Select(static column => $"{column.Name,10}"))}");
+        for (var season = 1; season <= Seasons; season++)
         {
-            var now = worlds.ConvertAll(world => world[season]);
-            Console.WriteLine($"{season + 1,8}{now.Average(static one => one.Level),10:0.0}{now.Average(static one => one.Wins),8:0.0}{now.Average(static one => one.Place),8:0.0}" +
-                $"{now.Average(static one => (double)one.Close / one.Matches),8:P0}{now.Average(static one => one.Money),10:0}{now.Average(static one => one.Wealth),10:0}" +
-                $"{now.Average(static one => one.Ability),10:0}{now.Average(static one => one.ManagerLevel),10:0}{now.Average(static one => one.Tokens),8:0}");
+            var now = worlds.ConvertAll(world => world[season - 1]);
+            Console.WriteLine($"{season,10}{string.Concat(columns.Select(column => now.Average(column.Get).ToString(column.Format).PadLeft(10)))}");
         }
     }
 
-    private static List<SeasonResult> Play(string name, int seed)
+    /// <param name="holiday">His last season, in which he goes away; 0 for who stays for all ten.</param>
+    private static List<SeasonResult> Play(string name, int seed, int holiday)
     {
         var folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
         var clock = new DaysClock();
@@ -61,11 +73,11 @@ internal static class TenSeasons
         {
             var manager = managers[name](new ActionTable(store, Console.WriteLine), store, name);
             manager.Register();
-            for (var season = 1; season <= Seasons; season++)
+            for (var season = 1; season <= (holiday > 0 ? holiday : Seasons); season++)
             {
                 for (var day = 0; day < Days - 1; day++)
                 {
-                    var isAway = name == Absent && Holidays.Contains(season) && day is >= FirstDayAway and < DayBack;
+                    var isAway = season == holiday && day is >= FirstDayAway and < DayBack;
                     if (!isAway) manager.Live(season == 1 ? day + 1 : day, clock);
                     clock.Now = clock.Now.AddDays(1);
                 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
+using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Tests;
@@ -58,6 +59,9 @@ public sealed class TestServer : IDisposable
 
     /// <summary>Changes what the server knows, while it runs.</summary>
     public void Change(Action<Work> job) => server.Store.Run(job);
+
+    /// <summary>As if a day had passed since the last one.</summary>
+    public void OfferVideo(TestClient client) => Change(work => work.Get<ManagerAccount>(client.Login.UserData.ID).User.NextVideo = default);
 
     public void Dispose()
     {

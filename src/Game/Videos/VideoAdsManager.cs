@@ -21,7 +21,7 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
     private static readonly string[] Packs =
         [PLACEMENT_IAPPOPUP_CASH, PLACEMENT_IAPPOPUP_HEALTHPACK, PLACEMENT_IAPPOPUP_MORALEPACK, PLACEMENT_IAPPOPUP_RESTPACK];
 
-    /// <summary>Until there is a video again; not above zero while there is one. The server counts those of a day.</summary>
+    /// <summary>Until there is a video again; not above zero while there is one. The server has one a day.</summary>
     public static TimeSpan TimeToNext => UserManager.Instance.UserData!.NextVideo - DataManager.Instance.ServerTime;
 
     private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;

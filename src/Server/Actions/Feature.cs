@@ -87,8 +87,13 @@ public abstract class Feature
     protected void CheckSquad(Guid squadID) =>
         Refusal.If(squadID != Work.Look<SquadData>(ClubId).ID, "This is another club's squad.");
 
-    /// <summary>Refuses when there was no video any more today. All count, whatever for.</summary>
-    protected void CountVideo() => VideosOfDay.Count(Work, Account);
+    /// <summary>There is one, whatever for: a help, and no income.</summary>
+    protected void TakeVideoOfDay()
+    {
+        Refusal.If(Now < User.NextVideo, "ads_not_available");
+        User.NextVideo = Now.Date.AddDays(1);
+        Work.Tell(new VideoWatched(ClubId));
+    }
 
     /// <summary>Refuses unless the server was started for developers.</summary>
     protected void CheckForDevelopers() => Refusal.If(!Work.Options.DebugCalls, "This server isn't for developers.");

@@ -16,7 +16,7 @@ public static class Newcomers
     public const double StepDown = 1.3, Luck = 3;
 
     /// <summary>Who comes when a squad has become too small. They cost nothing, so it must not pay to wait for them.</summary>
-    public const float Youngster = 46;
+    public const float Youngster = 51;
 
     public static readonly (double Least, double Most) Premium = (65, 95);
 

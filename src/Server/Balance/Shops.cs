@@ -6,9 +6,6 @@ namespace Quendrix.Server.Balance;
 /// <summary>What the shops sell and give away. Special packs cost about half of what the same things cost otherwise.</summary>
 public static class Shops
 {
-    /// <summary>Whatever for: they are a help, not an income.</summary>
-    public const int VideosPerDay = 2;
-
     /// <summary>For coming by a friend's invitation.</summary>
     public static readonly Goods Invitation = new() { Tokens = 20, HealthPacks = 3, RestPacks = 20 };
 

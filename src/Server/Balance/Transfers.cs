@@ -58,7 +58,7 @@ public static class Transfers
     }
 
     /// <summary>On the market a player costs some tokens on top of his value, the dearer the more.</summary>
-    public static int GetTokenPrice(PlayerData player, int leagueLevel) => Math.Max((int)Math.Ceiling(GetValueInLeague(player, leagueLevel) * 0.25), 6);
+    public static int GetTokenPrice(PlayerData player, int leagueLevel) => Math.Max((int)Math.Ceiling(GetValueInLeague(player, leagueLevel) * 0.25), 8);
 
     /// <summary>
     /// Premium players cost tokens only, for what they are worth in this league: twice as many for every eight percent of ability, fewer for

@@ -59,7 +59,7 @@ partial class CupActions
         CheckNotPlaying();
         var before = Campaign.ConditionBefore;
         Refusal.If(before.Count == 0 || Now > Campaign.LastMatch + CupRules.SecondWindTime, "error_cup_restored");
-        CountVideo();
+        TakeVideoOfDay();
         foreach (var player in Squad.Players) player.Condition = Math.Max(player.Condition, before.GetValueOrDefault(player.ID));
         Campaign.ConditionBefore = [];
         return new RestoredConditionReply(RestoreSuccess: true) { CricketSquadData = Squad };

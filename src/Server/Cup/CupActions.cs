@@ -48,7 +48,7 @@ public sealed partial class CupActions : Feature
         var reward = Club.DailyCupRewardData.Find(reward => reward.id == rewardId) ?? throw new Refusal("error_reward_claimed");
         Refusal.If(reward.CurrentWin < reward.WinsNeeded, "error_cup_wins");
 
-        if (watchVideo) CountVideo();
+        if (watchVideo) TakeVideoOfDay();
         var times = watchVideo ? (int)Balance.Rewards.Videos.CupRewardMultiplier : 1;
         if (reward.RewardType == CupRewardType.BigDailyReward) CupFeed.Tell(Work, Club, reward, times);
         DailyBoard.Claim(Work, Club, Purse, times);

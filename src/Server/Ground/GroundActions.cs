@@ -43,7 +43,7 @@ public sealed class GroundActions : Feature
     {
         CheckSeasonNotStarting();
         if (!IsBuilding) return Answer(isDone: false);
-        CountVideo();
+        TakeVideoOfDay();
         return Shorten(TimeSpan.FromHours(Balance.Rewards.Videos.AccelerateBuildingHour));
     }
 

@@ -42,7 +42,7 @@ public sealed class VisitActions : Feature
     public PlanReply WatchAdsForConstructionPlan()
     {
         BuildingDay.Open(Work, Account);
-        CountVideo();
+        TakeVideoOfDay();
         Purse.Receive(Income.Gift, new Goods { ConstructionPlans = 1 });
         return new PlanReply(User.ConstructionPlanTicket);
     }

@@ -60,7 +60,7 @@ public sealed class TransferActions : Feature
         else
         {
             Refusal.If(++Work.GetOrAdd<PremiumVideos>(ClubId).Watched > Transfers.PremiumVideos, "error_premium_videos");
-            CountVideo();
+            TakeVideoOfDay();
         }
         PremiumPool.Renew(Work, pool, Club);
         return GetSpecialTransferPlayer();

@@ -19,7 +19,7 @@ public sealed class RewardActions : Feature
         var calendar = DailyCalendar.Open(Work, Account);
         Refusal.If(calendar.ClamedReward || calendar.rewardIndex != rewardIndex, "error_reward_claimed");
         Refusal.If(multiplier != 1 && !Balance.Rewards.Videos.DailyRewardMultiplyChance.ContainsKey(multiplier), "No video earns that.");
-        if (multiplier != 1) CountVideo();
+        if (multiplier != 1) TakeVideoOfDay();
         var reward = calendar.RewardConfig[rewardIndex];
         Purse.Receive(Income.Gift, Goods.Of(reward.Reward, reward.Amount * multiplier));
         Account.DailyRewards++;

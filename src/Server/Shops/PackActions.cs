@@ -33,7 +33,7 @@ public sealed class PackActions : Feature
     public ServerReply WatchVideoAds(string placementName)
     {
         if (!Videos.TryGetValue(placementName, out var type)) throw new Refusal("No video earns that.");
-        CountVideo();
+        TakeVideoOfDay();
         Receive(Income.Gift, type, Items.GetFreeAmount(type, OwnBaseMoney));
         return new ServerReply();
     }

@@ -30,7 +30,7 @@ public sealed class PresentActions : Feature
         if (presents.Waiting == null)
         {
             Refusal.If(User.SponsorRewardClaimCount == 0, "error_sponsor_wait");
-            CountVideo();
+            TakeVideoOfDay();
             presents.Waiting = MakeReward();
             // So that it can be taken later, should the game end now.
             User.nextAvailableSponsorReward = Now;
@@ -43,7 +43,7 @@ public sealed class PresentActions : Feature
     {
         var presents = Presents;
         if (presents.Waiting is not { CurrentWatchingAdsCount: < MostBoosts } waiting) throw new Refusal("error_sponsor_wait");
-        CountVideo();
+        TakeVideoOfDay();
         return new SponsorRewardReply(presents.Waiting = waiting with { CurrentWatchingAdsCount = waiting.CurrentWatchingAdsCount + 1 });
     }
 
@@ -72,7 +72,7 @@ public sealed class PresentActions : Feature
     {
         _ = Presents;
         Refusal.If(User.HomePageRewardClaimCount >= Balance.Rewards.Videos.HomeCashRewardMultiply.Count, "ads_not_available");
-        CountVideo();
+        TakeVideoOfDay();
         Purse.Receive(Income.Gift, new Goods { Cash = Balance.Rewards.Videos.GetHomeReward(User.HomePageRewardClaimCount, OwnBaseMoney) });
         return new HomePageRewardReply(++User.HomePageRewardClaimCount) { UserData = User };
     }

@@ -85,7 +85,7 @@ public sealed class RecoveryActions : Feature
     private ServerReply Help(Guid squadID, Action<PlayerData> help)
     {
         Prepare(squadID);
-        CountVideo();
+        TakeVideoOfDay();
         foreach (var player in Squad.LineUpAndSubstitutes) help(player);
         return new ServerReply { CricketSquadData = Squad };
     }

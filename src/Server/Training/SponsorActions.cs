@@ -25,7 +25,7 @@ public sealed class SponsorActions : Feature
         CheckOffer();
         var multipliers = Balance.Rewards.Videos.TrainingRewardMultiply;
         Refusal.If(step != Day.Multiplier || !multipliers.ContainsKey(step), "No video earns that.");
-        CountVideo();
+        TakeVideoOfDay();
         Day.Multiplier = multipliers[step];
         return new ServerReply();
     }

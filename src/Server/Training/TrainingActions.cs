@@ -28,7 +28,7 @@ public sealed class TrainingActions : Feature
         Refusal.If(players.Exists(TrainingRules.IsTired), "error_training_tired");
         var day = TrainingDay.Open(Work, ClubId);
         Refusal.If(isWatchAds && ++day.Videos > TrainingRules.VideosPerDay, "error_no_more_videos");
-        if (isWatchAds) CountVideo();
+        if (isWatchAds) TakeVideoOfDay();
 
         var factor = isWatchAds ? (int)Balance.Rewards.Videos.TrainingAdsMultiplier : 1;
         var session = new TrainingSession(drills, Balance.Squads.Quality(Club.ClubLevel), factor, Work.NewRandom());

@@ -44,14 +44,14 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void Cash_for_a_video_grows_with_each_one()
+    public void A_video_brings_cash_once_a_day()
     {
         using var game = TestGame.LoggedIn();
         var money = User.money;
         game.WaitFor("25K for you");
         game.Pass(1);
         game.Press("25K for you");
-        game.WaitFor("38K for you");
+        game.WaitUntil(() => !game.Shows("K for you"));
         Assert.Equal(money + 25, User.money);
     }
 
@@ -98,7 +98,7 @@ public sealed class OfferTests
         Look("sponsor");
         game.Press(Localize("getx", 2));
         Look("sponsor-doubled");
-        game.Press(Localize("getx", 3));
+        game.Press(Localize("claim"));
         game.WaitUntil(() => !game.Shows<ClubShopSponsorRewardPopup>());
         Look("sponsor-extra");
         Assert.Equal(1, User.SponsorRewardClaimCount);

@@ -110,7 +110,7 @@ public sealed class PreparationTests
     }
 
     [Fact]
-    public void Videos_help_a_little_as_long_as_there_are_some()
+    public void Videos_help_a_little()
     {
         using var game = PreparationGame.Open();
         game.ChangeTeam(static (player, _) => (player.Condition, player.Morale) = (0, 0));
@@ -119,11 +119,12 @@ public sealed class PreparationTests
         {
             game.Press(help);
             game.Pass(2);
+            game.ChangeUser(static user => user.NextVideo = default);
+            User.NextVideo = default;
             game.Press("info");
         }
         Assert.All(Team, static player => Assert.Equal((10, 10), (player.ConditionInt, player.Morale)));
         Assert.Contains(nameof(AnalyticEventID.Ads_Preparation_Bar_Condition), File.ReadAllText(Path.Combine(game.Folder, "analytics.txt")));
-        Assert.False(game.Shows("a little"));
     }
 
     [Fact]

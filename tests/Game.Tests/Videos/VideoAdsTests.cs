@@ -28,12 +28,9 @@ public sealed class VideoAdsTests : IDisposable
         var packs = User.healthPacks;
         UIManager.inst!.Show(new ItemPackPopup());
         game.Press(Localize("health_packs"));
-        for (var i = 1; i <= 2; i++)
-        {
-            game.Press(Localize("get_free_button"));
-            game.WaitUntil(() => User.healthPacks == packs + 3 * i);
-            game.Pass(2);
-        }
+        game.Press(Localize("get_free_button"));
+        game.WaitUntil(() => User.healthPacks == packs + 3);
+        game.Pass(2);
         var hours = (int)VideoAdsManager.TimeToNext.TotalHours;
         Assert.True(game.Shows(Localize("next_video", Localize("duration_hours", hours))));
         Assert.False(Videos.IsPlacementAvailable("TrainingBoost"));

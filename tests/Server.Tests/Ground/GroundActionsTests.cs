@@ -91,15 +91,14 @@ public sealed class GroundActionsTests : IDisposable
     }
 
     [Fact]
-    public async Task Videos_take_hours_off_as_often_as_there_are_some()
+    public async Task A_video_a_day_takes_hours_off()
     {
         using var ada = await Site.Open(server, (user, club) => (user.money, club.ManagerLevel, club.Ground[FacilityType.Field]) = (99_000, 30, 9));
         var done = (await ada.Build(FacilityType.Field)).FacilityDoneDate;
-        for (var i = 1; i <= Balance.Shops.VideosPerDay; i++)
-            Assert.Equal(done.AddHours(-2 * i), (await ada.Ask<RushReply>("AccelerateBuilingTime")).ClubData!.FacilityUpgradeDoneDate);
+        Assert.Equal(done.AddHours(-2), (await ada.Ask<RushReply>("AccelerateBuilingTime")).ClubData!.FacilityUpgradeDoneDate);
         Assert.Equal("ads_not_available", await ada.Client.Fail("AccelerateBuilingTime"));
 
-        server.Clock.Advance(TimeSpan.FromHours(67));
+        server.Clock.Advance(TimeSpan.FromHours(69));
         var last = (await ada.Ask<RushReply>("AccelerateBuilingTime")).ClubData!;
         Assert.Equal((10, FacilityType.None), (last.Ground[FacilityType.Field], last.CurrentFacilityUpgrade));
         Assert.True(last.FacilityUpgradeDoneDate < Now);

@@ -167,10 +167,13 @@ public sealed class TransferTests : IDisposable
             await ada.RefreshPremium(byToken: true);
             Assert.Equal(tokens -= price, ada.Tokens);
         }
-        for (var video = 0; video < 2; video++) await ada.RefreshPremium(byToken: false);
-        Assert.Equal(tokens, ada.Tokens);
-        server.Clock.Advance(TimeSpan.FromDays(1));
         await ada.RefreshPremium(byToken: false);
+        Assert.Equal(tokens, ada.Tokens);
+        for (var day = 1; day < 3; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromHours(day == 1 ? 24 : 20));
+            await ada.RefreshPremium(byToken: false);
+        }
         Assert.Equal("error_premium_videos", await ada.Fail("RegenerateSpecialTransferPlayer", new { ClubID = ada.Club.ID, RefreshByToken = false }));
 
         server.Clock.Advance(TimeSpan.FromDays(3));

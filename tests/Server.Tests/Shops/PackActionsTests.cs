@@ -30,14 +30,14 @@ public sealed class PackActionsTests : IDisposable
     }
 
     [Fact]
-    public async Task There_are_two_videos_a_day_whatever_for()
+    public async Task There_is_one_video_a_day_whatever_for()
     {
         using var client = await server.Register();
         var first = client.Login.UserData.healthPacks;
-        Assert.Equal(first + 3, (int)(await Watch())["CurrentInAppItem"]!["HealthPacks"]!);
-        var last = await client.Ask("ClaimHomePageReward");
-        Assert.Equal(server.Clock.GetUtcNow().Date.AddDays(1), (DateTime)last["UserData"]!["NextVideo"]!);
-        Assert.Equal("ads_not_available", await client.Fail("WatchVideoAds", new { PlacementName = "IAPPopup_Cash" }));
+        var paid = await Watch();
+        Assert.Equal(first + 3, (int)paid["CurrentInAppItem"]!["HealthPacks"]!);
+        Assert.Equal(server.Clock.GetUtcNow().Date.AddDays(1), (DateTime)paid["UserData"]!["NextVideo"]!);
+        Assert.Equal("ads_not_available", await client.Fail("ClaimHomePageReward"));
         server.Clock.Advance(TimeSpan.FromDays(1));
         await Watch();
 

@@ -24,8 +24,11 @@ public sealed class PresentTests : IDisposable
         using var again = await server.Connect();
         await again.LogIn("device");
         Assert.Equal(present, Reward(await again.Ask("GetSponsorReward")), JToken.EqualityComparer);
-        await again.Ask("WatchSponsorRewardAds");
-        await again.Ask("WatchSponsorRewardAds");
+        for (var i = 0; i < 2; i++)
+        {
+            await again.Ask("WatchSponsorRewardAds");
+            server.OfferVideo(again);
+        }
         Assert.Equal("error_sponsor_wait", await again.Fail("WatchSponsorRewardAds"));
         var paid = await again.Ask("ClaimSponsorReward");
         Assert.Equal((3 * (int)present["Tokens"]!, 3 * (int)present["Cash"]!), ((int)paid["Tokens"]!, (int)paid["Cash"]!));
@@ -35,30 +38,30 @@ public sealed class PresentTests : IDisposable
     }
 
     [Fact]
-    public async Task Videos_bring_two_more_sponsors_a_day()
+    public async Task A_video_brings_one_more_sponsor_a_day()
     {
         using var client = await server.Register();
         for (var day = 0; day < 2; day++)
         {
             await client.Ask("GetSponsorReward");
             await client.Ask("ClaimSponsorReward");
-            for (var i = 0; i < 2; i++)
-            {
-                await client.Ask("WatchAdsRefreshSponsorReward");
-                await client.Ask("ClaimSponsorReward");
-            }
+            await client.Ask("WatchAdsRefreshSponsorReward");
+            await client.Ask("ClaimSponsorReward");
             Assert.Equal("ads_not_available", await client.Fail("WatchAdsRefreshSponsorReward"));
             server.Clock.Advance(TimeSpan.FromDays(1));
         }
     }
 
     [Fact]
-    public async Task Cash_for_videos_grows_during_the_day()
+    public async Task Cash_for_videos_grows_with_each_one()
     {
         using var client = await server.Register();
         var cash = client.Login.UserData.money;
-        foreach (var reward in new[] { 25, 38 })
+        foreach (var reward in new[] { 25, 38, 50, 75, 100 })
+        {
             Assert.Equal(cash += reward, (decimal)(await client.Ask("ClaimHomePageReward"))["CurrentInAppItem"]!["Cash"]!);
+            server.OfferVideo(client);
+        }
         Assert.Equal("ads_not_available", await client.Fail("ClaimHomePageReward"));
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(1, (int)(await client.Ask("ClaimHomePageReward"))["HomePageClaimCount"]!);

@@ -64,6 +64,7 @@ public sealed class RecoveryTests : IDisposable
         Assert.All(rested.LineUpAndSubstitutes, static player => Assert.Equal(78, player.ConditionInt));
         Assert.All(rested.Players.Except(rested.LineUpAndSubstitutes), static player => Assert.Equal(68, player.ConditionInt));
 
+        server.OfferVideo(client);
         var cheered = (await client.Ask("WatchPreparationMoraleAds", squad))["CricketSquadData"]!.ToObject<SquadData>()!;
         Assert.All(cheered.LineUpAndSubstitutes, player => Assert.Equal(Math.Min(rested.GetPlayerData(player.ID)!.Morale + 10, 100), player.Morale));
     }

@@ -146,7 +146,9 @@ public sealed class TrainingActionsTests : IDisposable
         await client.Fail("ClaimTrainingReward", new { Reward = offer[0] with { Amount = 1_000_000 } });
         await client.Fail("WatchTrainingRewardAds", new { Step = 2 });
         await client.Ask("WatchTrainingRewardAds", new { Step = 1 });
+        server.OfferVideo(client);
         await client.Ask("WatchTrainingRewardAds", new { Step = 2 });
+        server.OfferVideo(client);
         await client.Fail("WatchTrainingRewardAds", new { Step = 3 });
 
         // Matches may have paid meanwhile.

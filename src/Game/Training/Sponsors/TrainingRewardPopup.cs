@@ -72,7 +72,8 @@ public sealed class TrainingRewardPopup : BasePopup
 
     private void ShowNextVideo()
     {
-        adsButton.Active = getX < Most;
+        // There is nothing to wait for: tomorrow others make offers.
+        adsButton.Active = getX == 1 || getX < Most && Videos.IsPlacementAvailable(Placement);
         adsButton.Offer(Localize("getx", getX + 1), Placement);
     }
 
