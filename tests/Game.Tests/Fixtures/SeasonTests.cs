@@ -1,5 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Live;
+using Quendrix.Game.Tests.Live;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Fixtures;
@@ -51,6 +53,20 @@ public class SeasonTests
         Assert.False(game.Shows("New Day"));
         Assert.InRange(Fixtures.NextMatch.Time - Now, TimeSpan.Zero, TimeSpan.FromDays(1));
         Assert.True(Fixtures.LastMatchPlayed.Time > match.Time);
+    }
+
+    [Fact]
+    public void Whoever_watches_a_cup_match_over_midnight_sees_it_to_its_end()
+    {
+        using var game = Play();
+        GoTo(game, Fixtures.NextMatch.Time.Date.AddDays(1));
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"]);
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        game.WaitUntil(game.Shows<MatchWonPopup>);
+        Assert.False(game.Shows("A new day has started"));
+        game.Press("Match report");
+        game.Press("close");
+        game.WaitFor("A new day has started");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -128,6 +129,8 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
             // Not a number of seconds: the machine may sleep meanwhile.
             yield return Wait.Until(() => server.ServerTime >= nextLook);
         }
+        // Nobody is torn out of a cup match. The club's own one can be joined again after the restart.
+        yield return Wait.While(() => !IsMatchLive && IPageMenu.Current?.CurrentPage == Page.Live);
         NetworkErrorPopup.Show("new_day");
     }
 }
