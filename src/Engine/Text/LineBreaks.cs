@@ -6,9 +6,8 @@ internal static class LineBreaks
     /// <returns>For each place in the text, whether a line may begin there.</returns>
     public static bool[] In(string text)
     {
-        if (Boundaries.Find(text, Boundaries.Kind.Line) is not { } found) return WithoutDictionary(text);
-        var breaks = new bool[text.Length + 1];
-        foreach (var place in found) breaks[place] = true;
+        var breaks = Boundaries.Find(text, Boundaries.Kind.Line) is { } found ? At(found, text.Length) : WithoutDictionary(text);
+        ThaiWords.Join(text, breaks);
         return breaks;
     }
 
@@ -18,6 +17,13 @@ internal static class LineBreaks
         var breaks = new bool[text.Length + 1];
         for (var i = 1; i < text.Length; i++)
             breaks[i] = BeginsWord(text, i) || IsIdeograph(text[i]) || BeginsSyllable(text, i);
+        return breaks;
+    }
+
+    private static bool[] At(List<int> places, int length)
+    {
+        var breaks = new bool[length + 1];
+        foreach (var place in places) breaks[place] = true;
         return breaks;
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Harness;
 using SkiaSharp;
 
@@ -158,6 +159,25 @@ public sealed class PictureTests : IDisposable
             Children = [new Panel { Place = Place.TopLeft(50, 50, 200, 20), Fill = Red }],
         });
         Assert.Equal([DarkBlue, DarkRed, DarkRed], Look((110, 110), (160, 160), (340, 160)));
+    }
+
+    [Fact]
+    public void A_strip_fades_into_its_ground_where_there_is_more()
+    {
+        var strip = new ScrollView
+        {
+            Place = Place.TopLeft(100, 100, 400, 50), Horizontal = true, Vertical = false, ShowsBars = false, FadesEdges = true,
+            Content = new Panel { Width = 600, Fill = Red },
+        };
+        window.Stage.Kept.Add(new Panel { Place = Place.TopLeft(0, 0, 600, 200), Fill = Blue, Children = [strip] });
+        window.Frames(2);
+        var (left, middle, right) = ((101, 120), (300, 120), (498, 120));
+        Assert.Equal([Red, Red], Look(left, middle));
+        Assert.True(Look(right)[0].Blue > 230);
+        strip.HorizontalPosition = 1;
+        window.Frames(2);
+        Assert.Equal([Red, Red], Look(middle, right));
+        Assert.True(Look(left)[0].Blue > 230);
     }
 
     [Fact]

@@ -60,6 +60,18 @@ public sealed class LabelTests : IDisposable
             Assert.False(LongThai[place] is >= 'ะ' and <= 'ฺ' or >= '็' and <= '๎', $"A mark stands alone at {place}."));
     }
 
+    [Theory]
+    [InlineData("ที่นี่")]
+    [InlineData("สปอนเซอร์")]
+    [InlineData("คีปเปอร์")]
+    [InlineData("ผู้ชนะ")]
+    public void Thai_words_that_dictionaries_take_apart_stay_whole(string word)
+    {
+        var breaks = LineBreaks.In($"เลือก{word}ใหม่");
+        Assert.DoesNotContain(true, breaks[("เลือก".Length + 1)..("เลือก".Length + word.Length)]);
+        Assert.True(breaks["เลือก".Length]);
+    }
+
     [Fact]
     public void A_text_too_long_is_cut_or_shrinks_into_its_place()
     {

@@ -26,6 +26,21 @@ public class ColorPaletteTests
         Assert.Equal(SKColor.Empty, ColorPalette.FieldArea.GetZoneColor(-1, 0));
     }
 
+    /// <summary>Buttons that can't be pressed say why.</summary>
+    [Fact]
+    public void Resting_buttons_can_be_read()
+    {
+        foreach (var weight in (ButtonWeight[])[ButtonWeight.Main, ButtonWeight.Outlined, ButtonWeight.Gold, ButtonWeight.Danger])
+        {
+            var button = weight.Resting;
+            Assert.True(Luminance(button.Look.Fill.From) + 0.05 > 4.5 * (Luminance(button.TextColor) + 0.05));
+        }
+
+        static double Luminance(SKColor color) => 0.2126 * Linear(color.Red) + 0.7152 * Linear(color.Green) + 0.0722 * Linear(color.Blue);
+
+        static double Linear(byte part) => Math.Pow((part / 255.0 + 0.055) / 1.055, 2.4);
+    }
+
     [Fact]
     public void Competitions_have_their_own_colours()
     {

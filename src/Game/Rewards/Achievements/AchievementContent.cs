@@ -13,6 +13,9 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
 {
     private const float ChoiceHeight = 60;
 
+    /// <summary>Beside the cards.</summary>
+    private const float RoomForBar = 20;
+
     private readonly BarLine line = new() { Back = static () => IPageMenu.Current!.BackToPreviousPage() };
     private readonly Segments choice = new(Localize("achievement_goals"), Localize("achievement_reached"))
     {
@@ -23,7 +26,7 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
         Flow = new GridFlow
         {
             Cell = new(AchievementNode.NarrowestWidth, AchievementNode.CardHeight), Horizontal = Align.Stretch, Spacing = 24,
-            Padding = new Insets(0, 0, 0, Room.Bottom),
+            Padding = new Insets(0, 0, RoomForBar, Room.Bottom),
         },
     };
 
@@ -40,7 +43,7 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
             ShowModel();
             scrollView!.VerticalPosition = 1;
         });
-        scrollView = Add(new ScrollView { Place = Place.Inside(new Insets(Room.Left, Room.Top + ChoiceHeight + 24, Room.Right, 0)), Content = gridContent });
+        scrollView = Add(new ScrollView { Place = Place.Inside(new Insets(Room.Left, Room.Top + ChoiceHeight + 24, Room.Right - RoomForBar, 0)), Content = gridContent });
         relocateButton = Add(new IconButton("up", GotoTop, size: 72) { Place = Place.BottomRight(56, 48, 72, 72), Weight = ButtonWeight.Main, Active = false });
         scrollView.Scrolled.Add(_ => relocateButton.Active = scrollView.Offset.Y > AchievementNode.CardHeight);
     }

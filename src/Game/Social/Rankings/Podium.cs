@@ -8,7 +8,7 @@ namespace Quendrix.Game.Social.Rankings;
 /// <summary>The first three of a ranking, with the list of the others beside them. Where it is higher than wide, the list stands below.</summary>
 internal sealed class Podium : Element, IEachFrame
 {
-    private const float StepHeight = 320;
+    private const float StepHeight = 330;
     private const float StageShare = 1.1f;
 
     /// <summary>For what can be chosen there.</summary>

@@ -11,7 +11,7 @@ internal sealed class PodiumStep : Column
 {
     private static readonly (Fill Metal, float Emblem, float Height)[] Steps =
     [
-        (new Fill(0xFFFFD95C, 0xFFE39B1B), 190, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 160, 0.88f), (new Fill(0xFFE7A27A, 0xFFA55A33), 150, 0.78f),
+        (new Fill(0xFFFFD95C, 0xFFE39B1B), 180, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 160, 0.94f), (new Fill(0xFFE7A27A, 0xFFA55A33), 150, 0.9f),
     ];
 
     private readonly Competitor picture;
@@ -41,7 +41,7 @@ internal sealed class PodiumStep : Column
                     new Label
                     {
                         Text = $"{place}", Style = Lettering.Hero with { Color = Ink.White.WithAlpha(150), LineHeight = 1 }, TextAlign = Align.Center,
-                        InFlow = false, Place = Place.Bottom(90, y: 14),
+                        InFlow = false, Place = Place.Bottom(90, y: 4),
                     },
                     name, manager,
                     new Row(10, align: Align.Center) { Children = [new Image { SpriteName = "trophy", Width = 40, Height = 40 }, score] },

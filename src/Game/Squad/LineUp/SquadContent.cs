@@ -33,7 +33,10 @@ public sealed class SquadContent : Element, IShowsModel
         field = new SquadLineupField(editor, OpenCard, openTactics) { Place = Place.Fill };
         bowlers = new GridLayoutBowlerField(editor, OpenCard) { Place = Place.Fill, Active = false };
         table = new SquadLineUpTable(editor, saving, OpenCard, borrowed) { Width = 0, Grow = TableWidth, PageChanged = ShowSide };
-        viewModeButton = new IconButton("show_condition", SwitchViewMode) { Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60) };
+        viewModeButton = new IconButton("show_condition", SwitchViewMode)
+        {
+            Hint = Localize("hint_field_view"), Place = Place.BottomRight(0, 0, 60, 60), Fill = Surface.Deep,
+        };
         Add(new CarryArea<SquadSpot>
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },

@@ -47,9 +47,9 @@ internal sealed class SquadLineupField : Element, IEachFrame
         if (openTactics is not null)
             Add(new TextButton(Localize("tactics"), openTactics)
             {
-                Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass,
+                Place = Place.TopRight(0, 0, float.NaN, 60), Icon = "tactics", Weight = ButtonWeight.Glass, Fill = Surface.Deep,
             });
-        Add(zoomButton = new IconButton("zoom_in", SwitchZoom) { Place = Place.BottomLeft(0, 0, 60, 60) });
+        Add(zoomButton = new IconButton("zoom_in", SwitchZoom) { Place = Place.BottomLeft(0, 0, 60, 60), Fill = Surface.Deep });
         view.Zoomed = () => zoomButton.Icon = view.Zoom > 1 ? "zoom_out" : "zoom_in";
     }
 

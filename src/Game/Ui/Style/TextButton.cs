@@ -10,7 +10,6 @@ public class TextButton : Button
 {
     private readonly Image icon = new() { Width = 32, Height = 32, Active = false };
     private readonly Label label = new() { SmallestSize = Lettering.Smallest, TextAlign = Align.Center, VerticalAlign = Align.Center };
-    private readonly PriceTag? priceTag;
 
     public TextButton(string text = "", Action? click = null)
     {
@@ -51,7 +50,7 @@ public class TextButton : Button
         {
             field = value;
             if (value is null) return;
-            priceTag = Add(new PriceTag(value));
+            Add(value);
             Flow = new RowFlow { Spacing = 10, Padding = new Insets(18, 0), Horizontal = Align.Center };
             Weight = Weight == ButtonWeight.Main ? ButtonWeight.Gold : Weight;
         }
@@ -81,6 +80,6 @@ public class TextButton : Button
         Look = shown.Look;
         label.Style = Lettering.Strong with { Color = shown.TextColor };
         icon.Tint = shown.TextColor;
-        priceTag?.Weight = shown;
+        Cost?.Button = shown;
     }
 }
