@@ -8,8 +8,8 @@ namespace Quendrix.Model.Live;
 /// <summary>The colours of two sides on the field. Each wears its own as long as one can tell them apart.</summary>
 public static class TeamColors
 {
-    /// <summary>Two colours that are nearer to each other look the same from afar, as dark blue and dark green.</summary>
-    private const double Clear = 150;
+    /// <summary>Two colours that are nearer to each other look the same from afar, as dark blue and dark green, or two yellows.</summary>
+    private const double Clear = 160;
 
     public static (Color Home, Color Away) Choose(ClubData home, ClubData away)
     {
@@ -31,8 +31,12 @@ public static class TeamColors
         return (host, Array.Find(guests, guest => !IsSame(host, guest)));
     }
 
-    private static bool IsSame(Color one, Color other) =>
-        Math.Sqrt(2 * Square(one.R - other.R) + 4 * Square(one.G - other.G) + 3 * Square(one.B - other.B)) < Clear;
+    /// <summary>The more red there is, the more of it the eye tells apart, and the less blue.</summary>
+    private static bool IsSame(Color one, Color other)
+    {
+        var redness = (one.R + other.R) / 512.0;
+        return Math.Sqrt((2 + redness) * Square(one.R - other.R) + 4 * Square(one.G - other.G) + (3 - redness) * Square(one.B - other.B)) < Clear;
+    }
 
     private static double Square(int difference) => difference * difference;
 
