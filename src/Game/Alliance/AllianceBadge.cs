@@ -1,12 +1,12 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance;
 
 /// <summary>The shield of an alliance. A press on that of another one compares both.</summary>
-public sealed class AllianceBadge : Button
+public sealed class AllianceBadge : PictureButton
 {
     private readonly AllianceShield shield;
     private Guid alliance;
@@ -19,6 +19,8 @@ public sealed class AllianceBadge : Button
         CatchesPointer = false;
         Clicked.Add(() => AllianceComparePopup.Open(alliance));
     }
+
+    protected override Element Picture => shield;
 
     /// <param name="id">Empty for one that only shows itself.</param>
     public void Set(string name, Guid id)

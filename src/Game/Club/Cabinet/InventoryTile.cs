@@ -33,7 +33,7 @@ internal sealed class InventoryTile : Button
             picture = new Image { Height = 128, Sprite = collection.GetImage(item) },
             new Label
             {
-                Text = collection.NameOf(item), Style = Lettering.Medium with { Size = 21 }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+                Text = collection.NameOf(item), Style = Lettering.Medium with { Size = 20 }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
                 TextAlign = Align.Center, VerticalAlign = Align.Center, Height = 0, Grow = 1,
             },
             foot,

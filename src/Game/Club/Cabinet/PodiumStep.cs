@@ -1,13 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Club.Cabinet;
 
 /// <summary>Something that was won, on its block of wood.</summary>
-internal sealed class PodiumStep : Button
+internal sealed class PodiumStep : PictureButton
 {
     private const float HighestBlock = 146;
     private const float LowestBlock = 84;
@@ -19,7 +18,7 @@ internal sealed class PodiumStep : Button
     public PodiumStep(int rank, Element picture, string name, string note, float size)
     {
         Flow = new ColumnFlow { Spacing = -6 };
-        (picture.Place, picture.CatchesPointer) = (Place.Fill, false);
+        (Picture, picture.Place, picture.CatchesPointer) = (picture, Place.Fill, false);
         Add(new Stand(highest: size * (rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4))) { Children = [picture] });
         Add(new Panel
         {
@@ -33,6 +32,8 @@ internal sealed class PodiumStep : Button
             ],
         });
     }
+
+    protected override Element Picture { get; }
 
     private static Label Text(string text, TextStyle style, int lines) => new()
     {

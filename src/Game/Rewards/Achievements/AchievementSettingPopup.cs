@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -91,7 +90,7 @@ public sealed class AchievementSettingPopup : BasePopup
     }
 
     /// <summary>A place with what stands on it.</summary>
-    private sealed class ShelfPlace : Button
+    private sealed class ShelfPlace : PictureButton
     {
         private const float StickerSize = 190;
 
@@ -100,11 +99,13 @@ public sealed class AchievementSettingPopup : BasePopup
 
         public ShelfPlace(float height, Action press)
         {
-            (Width, Height, Radius) = (220, StickerSize + 16 + height, 14);
+            (Width, Height) = (220, StickerSize + 16 + height);
             Flow = new ColumnFlow { Spacing = 4, Horizontal = Align.Center, Vertical = Align.End };
             Children = [sticker, step = new Panel { Width = 220, Height = height, Radius = 14, CatchesPointer = false }];
             Clicked.Add(press);
         }
+
+        protected override Element Picture => sticker;
 
         public void Show(int achievement, bool isChosen)
         {
