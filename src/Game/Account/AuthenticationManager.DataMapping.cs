@@ -53,6 +53,7 @@ partial class AuthenticationManager
         user.StartCheckFacilityRewardTimer();
         user.GetJerseyAndEmblemParts();
         ReportLogin();
+        AutoAddFacebookFriends();
     }
 
     /// <summary>Players may have left since the squad was last saved.</summary>

@@ -80,6 +80,7 @@ partial class AuthenticationManager
                 UserManager.Instance.UserData = user;
                 if (user.IsClaimFbLoginReward) UIManager.inst!.ShowNotification(Localize("connected_to_facebook"));
                 else ClaimFacebookLoginReward();
+                AutoAddFacebookFriends();
                 callback(true);
             });
 

@@ -13,6 +13,9 @@ public interface ISocialLogin
 
     void SignOut();
 
+    /// <param name="found">Gets null when the network refuses, as it does until the player has allowed it.</param>
+    void FindFriends(Action<IReadOnlyList<SocialFriend>?> found);
+
     /// <summary>Offers the player to show his friends something of the game.</summary>
     /// <param name="shared">Runs when he did.</param>
     void Share(string shareId, Action shared);

@@ -8,7 +8,7 @@ using Quendrix.Model.Strings;
 namespace Quendrix.Game.Services;
 
 /// <summary>Signs in, without asking for a password, as a made-up person who lives on this device only.</summary>
-public sealed class LocalSocialLogin : ISocialLogin
+public sealed class LocalSocialLogin(params IReadOnlyList<SocialFriend> friends) : ISocialLogin
 {
     public SocialPerson? Person { get; private set; }
 
@@ -26,6 +26,8 @@ public sealed class LocalSocialLogin : ISocialLogin
     }
 
     public void SignOut() => Person = null;
+
+    public void FindFriends(Action<IReadOnlyList<SocialFriend>?> found) => Stage.Current.Post(() => found(friends));
 
     public void Share(string shareId, Action shared) => StandIn.Show("facebook", Localize("stand_in_share"), shared);
 

@@ -93,6 +93,22 @@ public class FacebookTests
     }
 
     [Fact]
+    public void Friends_on_Facebook_are_asked_once_to_be_friends_here()
+    {
+        using var host = TestGame.LoggedIn();
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
+        host.WaitFor("Here is your welcome gift");
+        var (hostUser, friend) = (User.ID, new SocialFriend("Ada", FacebookHelper.Instance.Person!.Id));
+
+        using var guest = host.Invite();
+        GameServices.Instance.SocialLogin = new LocalSocialLogin(friend);
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
+        var (club, key) = (UserManager.Instance.ClubData!.ID, $"{User.ID}|AutoAddFbFriends");
+        guest.WaitUntil(() => guest.Stage.Services.Preferences.Has(key));
+        host.OnServer(work => Assert.Contains(club, work.Get<ClubData>(work.Get<Server.Account.ManagerAccount>(hostUser).ClubId).PendingFriendList));
+    }
+
+    [Fact]
     public void Facebook_opens_the_club_on_another_device_until_the_sign_out()
     {
         using var game = TestGame.LoggedIn();
@@ -171,6 +187,8 @@ public class FacebookTests
         public void SignOut()
         {
         }
+
+        public void FindFriends(Action<IReadOnlyList<SocialFriend>?> found) => found(null);
 
         public void Share(string shareId, Action shared)
         {

@@ -27,6 +27,7 @@ internal sealed class GameTools : DebugTool
         ("Mark texts with @", static () => Texts.IsDebugging = !Texts.IsDebugging),
         ("Save a file and read it", static () => Say(TestSaveClass.TryOut())),
         ("Invent names", static () => Say(InventNames())),
+        ("My friends on Facebook", static () => GameServices.Instance.SocialLogin.FindFriends(static friends => Say(Describe(friends)))),
         ("Share on Facebook", ShareFacebookLink),
         ("Share a sample", static () => FacebookHelper.Instance.ShareLinkSample(static () => Say("The sample was shared."))),
         ("Invite somebody", static () => UIManager.inst!.Show(new InvitationPopup())),
@@ -78,6 +79,9 @@ internal sealed class GameTools : DebugTool
         if (facebook.IsLoggedIn) facebook.ShareLink(FacebookShareId.ManagerLevelUp);
         else facebook.Login(static isLoggedIn => Say(isLoggedIn ? "You are signed in now. Share again." : "One has to sign in first."));
     }
+
+    private static string Describe(IReadOnlyList<SocialFriend>? friends) =>
+        friends is null ? "Facebook doesn't tell." : $"Friends: {friends.Count}\n" + string.Join('\n', friends.Select(static friend => $"{friend.Name}, {friend.Id}"));
 
     private static string Describe(Invitation? invitation) => invitation is null ? "No referral data found"
         : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n',
