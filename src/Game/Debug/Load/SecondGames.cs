@@ -10,14 +10,15 @@ internal sealed class SecondGames : Singleton<SecondGames>
 {
     private const float spawnInterval = 0.1f;
 
-    private readonly List<Process> games = [];
+    /// <summary>By their managers' numbers. The first manager plays here.</summary>
+    private readonly Dictionary<int, Process> games = [];
 
     /// <summary>Who has played before comes back, unless he is still there.</summary>
     /// <returns>Where the game keeps its files.</returns>
     public string Start()
     {
-        games.RemoveAll(static game => game.HasExited);
-        var folder = Path.Combine(Stage!.Services.DataFolder, "Managers", $"{games.Count + 2}");
+        var manager = Enumerable.Range(2, games.Count + 1).First(number => games.GetValueOrDefault(number) is not { HasExited: false });
+        var folder = Path.Combine(Stage!.Services.DataFolder, "Managers", $"{manager}");
         var program = Environment.ProcessPath!;
         // Without a program file of its own it runs in that of the SDK.
         string[] arguments = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [Environment.GetCommandLineArgs()[0]] : [];
@@ -25,7 +26,7 @@ internal sealed class SecondGames : Singleton<SecondGames>
         var start = new ProcessStartInfo(program, arguments);
         start.Environment["QUENDRIX_SERVER"] = network.Servers[network.ServerSelect].Http.GetLeftPart(UriPartial.Authority);
         start.Environment["QUENDRIX_DATA"] = folder;
-        games.Add(Process.Start(start)!);
+        games[manager] = Process.Start(start)!;
         return folder;
     }
 
@@ -41,6 +42,6 @@ internal sealed class SecondGames : Singleton<SecondGames>
 
     public void EndAll()
     {
-        foreach (var game in games) game.Kill();
+        foreach (var game in games.Values) game.Kill();
     }
 }
