@@ -1,16 +1,13 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Services;
 
-/// <summary>
-/// Stands for a moment where another company's service would be seen, so that nobody wonders where it was. Keys don't reach the
-/// game behind it.
-/// </summary>
-internal sealed class StandIn : Panel, IKeyHandler
+/// <summary>Stands for a moment where another company's service would be seen, so that nobody wonders where it was.</summary>
+internal sealed class StandIn : Curtain
 {
     private const int AboveAll = 30;
     private const float ShownSeconds = 1.2f;
@@ -19,9 +16,7 @@ internal sealed class StandIn : Panel, IKeyHandler
 
     private StandIn(string icon, string text, Action closed)
     {
-        Place = Place.Fill;
         Order = AboveAll;
-        HoldsFocus = true;
         Fill = Surface.Deep;
         Flow = new ColumnFlow { Spacing = 28, Horizontal = Align.Center, Vertical = Align.Center };
         Children =
@@ -33,8 +28,6 @@ internal sealed class StandIn : Panel, IKeyHandler
     }
 
     public static void Show(string icon, string text, Action closed) => Engine.Stage.Current.Kept.Add(new StandIn(icon, text, closed));
-
-    public bool KeyPressed(KeyPress press) => true;
 
     protected override void OnShown()
     {

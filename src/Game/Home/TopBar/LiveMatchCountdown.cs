@@ -3,13 +3,14 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
 
 namespace Quendrix.Game.Home.TopBar;
 
 /// <summary>The last seconds before a match. Nothing else can be done then, and all popups are closed at the end.</summary>
-internal sealed class LiveMatchCountdown : Panel
+internal sealed class LiveMatchCountdown : Curtain
 {
     private const int AbovePopups = 16;
 
@@ -18,7 +19,6 @@ internal sealed class LiveMatchCountdown : Panel
 
     public LiveMatchCountdown()
     {
-        Place = Place.Fill;
         Order = AbovePopups;
         Fill = SKColors.Black.WithAlpha(153);
         Active = false;

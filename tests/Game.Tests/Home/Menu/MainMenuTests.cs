@@ -8,6 +8,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Scenes;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Tests.Home.Menu;
@@ -35,6 +36,20 @@ public class MainMenuTests
         game.WaitUntil(() => Menu.CurrentPage == Page.League);
         Menu.BackToPreviousPage();
         Assert.Equal(Page.Squad, Menu.CurrentPage);
+    }
+
+    [Fact]
+    public void The_last_seconds_before_a_match_take_the_keys_too()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Stage.Keyboard.FocusByKeys(game.Find<TextButton>("League table"));
+        Menu.ShowCountdownToLiveMatchOverlay(2);
+        game.Pass(0.5f);
+        game.Key(Key.Enter);
+        game.Pass(2);
+        Assert.Equal(Page.Home, Menu.CurrentPage);
+        game.Key(Key.Enter);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.League);
     }
 
     [Fact]
