@@ -7,6 +7,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Startup;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Harness;
 using Quendrix.Model.Rewards;
@@ -108,6 +109,16 @@ public sealed class TestGame : HeadlessWindow
         {
             Stage.Services.Preferences.Set(FacebookHelper.FACEBOOK_POPUP_REMINDER, UserManager.Instance.UserData!.ID.ToString());
             Stage.Services.Preferences.Set(PackAdvert.LastDay, $"{long.MaxValue}");
+        }
+    }
+
+    /// <summary>He looks at another page and comes back: a good moment for what waits for him.</summary>
+    public void ComeHome()
+    {
+        foreach (var page in new[] { Page.Option, Page.Home })
+        {
+            IPageMenu.Current!.OpenPage(page);
+            WaitUntil(() => IPageMenu.Current.CurrentPage == page);
         }
     }
 

@@ -52,7 +52,7 @@ partial class AuthenticationManager
         NetworkController.Instance.ClaimFacebookLoginReward().WithLoader().Then(reply =>
         {
             UserManager.Instance.UserData!.IsClaimFbLoginReward = true;
-            UIManager.inst!.Show(new ConnectFacebookCompletePopup(reply.Reward));
+            UIManager.inst!.Interrupt(new ConnectFacebookCompletePopup(reply.Reward));
         });
 
     private void Connect(Action<bool> callback, Action? newcomer) =>

@@ -7,9 +7,11 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Account;
 
-/// <summary>The club is connected with Facebook, and this is the reward.</summary>
+/// <summary>The club is connected with Facebook, and this is the reward. It leaves by itself.</summary>
 public sealed class ConnectFacebookCompletePopup : BasePopup
 {
+    private const float SecondsToRead = 5;
+
     public ConnectFacebookCompletePopup(IReadOnlyDictionary<string, int> reward) => Frame = new PopupFrame(Localize("connected_facebook_complete_title"))
     {
         Body =
@@ -24,12 +26,13 @@ public sealed class ConnectFacebookCompletePopup : BasePopup
                 ],
             },
         ],
-        Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
+        Foot = [new Gap(), new TextButton(Localize("ok"), Dismiss)],
     };
 
     public override void Activate()
     {
         base.Activate();
         AnalyticManager.Instance.Report(AnalyticEventID.GuestConvertedToFacebook);
+        After(SecondsToRead, Dismiss);
     }
 }

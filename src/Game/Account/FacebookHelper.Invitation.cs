@@ -27,6 +27,6 @@ partial class FacebookHelper
         var request = RequestCsvContainer.Published(Sheet);
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (RewardSheet.Read(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Show(new ConnectToFaceBookPopup(reward));
+        if (RewardSheet.Read(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Interrupt(new ConnectToFaceBookPopup(reward));
     }
 }

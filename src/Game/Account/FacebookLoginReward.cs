@@ -12,7 +12,7 @@ internal sealed class FacebookLoginReward : ILoginReward
 {
     public int Order => 30;
 
-    public bool BelongsToHomePage => true;
+    public LoginOccasion Occasion => LoginOccasion.Return;
 
     public IEnumerator<Wait> Offer()
     {

@@ -22,6 +22,6 @@ internal sealed class NewRecoveryWord : ILoginReward
     {
         if (!Preferences.Has(Key)) yield break;
         Preferences.Delete(Key);
-        UIManager.inst!.Show(new RecoveryWordPopup("recovery_word_new"));
+        UIManager.inst!.Interrupt(new RecoveryWordPopup("recovery_word_new"));
     }
 }

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
@@ -55,7 +56,7 @@ partial class AllianceManager
     /// <summary>Who leaves the page meanwhile gets it when he comes back.</summary>
     private IEnumerator<Wait> ClaimWhenFree(LeagueReward reward)
     {
-        yield return Wait.Until(static () => AlliancePage.Instance is not { IsShown: true } || UIManager.inst!.IsSafeToSpawnExternalPopup);
+        yield return Wait.Until(static () => AlliancePage.Instance is not { IsShown: true } || UIManager.inst!.IsGoodMoment(Page.Alliance));
         if (AlliancePage.Instance is not { IsShown: true })
         {
             isClaiming = false;
@@ -66,7 +67,7 @@ partial class AllianceManager
             reward.Clear();
             var popup = reward.MakePopup();
             popup.Closed = ClaimNext;
-            UIManager.inst!.Show(popup);
+            UIManager.inst!.Interrupt(popup);
         });
     }
 

@@ -32,7 +32,10 @@ internal sealed class LoginRewards : Singleton<LoginRewards>
         }
     }
 
-    /// <summary>Nobody is interrupted by a popup that he didn't ask for.</summary>
-    private static bool MayCome(ILoginReward reward) =>
-        UIManager.inst is { IsSafeToSpawnExternalPopup: true } && (!reward.BelongsToHomePage || IPageMenu.Current?.CurrentPage == Page.Home);
+    private static bool MayCome(ILoginReward reward) => UIManager.inst is { } popups && reward.Occasion switch
+    {
+        LoginOccasion.Greeting => popups.MayGreet && IPageMenu.Current?.CurrentPage == Page.Home,
+        LoginOccasion.Return => popups.IsGoodMoment(Page.Home),
+        _ => popups.IsSafeToSpawnExternalPopup,
+    };
 }

@@ -9,12 +9,12 @@ internal sealed class DailyLoginReward : ILoginReward
 {
     public int Order => 20;
 
-    public bool BelongsToHomePage => true;
+    public LoginOccasion Occasion => LoginOccasion.Greeting;
 
     public IEnumerator<Wait> Offer()
     {
         if (DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 } calendar)
-            UIManager.inst!.Show(new DailyRewardPopup(calendar));
+            UIManager.inst!.Interrupt(new DailyRewardPopup(calendar));
         yield break;
     }
 }

@@ -7,12 +7,12 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Rewards;
 
-/// <summary>The prize for the last season. A refused one waits for the next login.</summary>
+/// <summary>The prize for the last season, which matters more than that of the day. A refused one waits for the next login.</summary>
 internal sealed class SeasonLoginReward : ILoginReward
 {
-    public int Order => 40;
+    public int Order => 15;
 
-    public bool BelongsToHomePage => true;
+    public LoginOccasion Occasion => LoginOccasion.Greeting;
 
     private static UserManager Model => UserManager.Instance;
 
@@ -27,7 +27,7 @@ internal sealed class SeasonLoginReward : ILoginReward
             .Then(reply =>
             {
                 popups.RewardCounters?.StartUpdatingItemsAmount();
-                popups.Show(new TournamentRewardPopup(reply.TournamentRewardData));
+                popups.Interrupt(new TournamentRewardPopup(reply.TournamentRewardData));
                 ReportSecondLevel();
             });
     }

@@ -16,7 +16,7 @@ namespace Quendrix.Game.Rewards;
 public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
 {
     private const int GoodPlace = 8;
-    private const float SecondsBeforeFlight = 1.5f;
+    private const float SecondsBeforeFlight = 3;
 
     private readonly TournamentRewardData reward;
     private readonly Confetti confetti = new();

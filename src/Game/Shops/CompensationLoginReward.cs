@@ -8,5 +8,7 @@ internal sealed class CompensationLoginReward : ILoginReward
 {
     public int Order => 10;
 
+    public LoginOccasion Occasion => LoginOccasion.Greeting;
+
     public IEnumerator<Wait> Offer() => CompensationManager.Instance.StartCompensationProcess();
 }

@@ -74,8 +74,8 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
     /// <summary>When it suits the player.</summary>
     private IEnumerator<Wait> Tell(CompensationSingleReceivedData compensation)
     {
-        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
-        UIManager.inst!.Show(new CompensatePopup(compensation, ReceivedGoodsOf(compensation)));
+        yield return Wait.Until(static () => UIManager.inst is { MayGreet: true });
+        UIManager.inst!.Interrupt(new CompensatePopup(compensation, ReceivedGoodsOf(compensation)));
         Preferences.Delete(ReceivedKey(compensation));
         compensationSaveData.MakeAsAlreadyShownPopup(compensation.CompensateName);
         SaveFile();
@@ -94,7 +94,7 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
         Ask(name, default).Always(() => isAnswered = true).Then(reply =>
         {
             ForgetReferral();
-            if (reply.ClaimedSuccess) UIManager.inst?.Show(new ClaimedRewardPopup(Goods.Sum(reply.Reward)));
+            if (reply.ClaimedSuccess) UIManager.inst?.Interrupt(new ClaimedRewardPopup(Goods.Sum(reply.Reward)));
         });
         yield return Wait.Until(() => isAnswered);
     }

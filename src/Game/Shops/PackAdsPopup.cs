@@ -46,8 +46,12 @@ public abstract class PackAdsPopup : BasePopup
         };
     }
 
+    /// <summary>The player wanted to see more.</summary>
+    public bool HasLedToOffer { get; private set; }
+
     private void OpenOffer()
     {
+        HasLedToOffer = true;
         Dismiss();
         SpecialPacksPopup.Open(offer.Pack);
     }

@@ -11,8 +11,8 @@ using Quendrix.Model.Shops;
 namespace Quendrix.Game.Shops;
 
 /// <summary>
-/// One special pack is told of after a login, once a day. Who has gone on to play isn't called back, and who has just founded his club has
-/// better things to look at.
+/// Tells of the special packs once a day, when the manager comes back to the home page: first of the starter pack, and if he doesn't want
+/// it, the next time of the event's. Who has just founded his club has better things to look at.
 /// </summary>
 internal sealed class PackAdvert : ILoginReward
 {
@@ -20,6 +20,8 @@ internal sealed class PackAdvert : ILoginReward
     public const string LastDay = "SpecialPackShow1day";
 
     public int Order => 50;
+
+    public LoginOccasion Occasion => LoginOccasion.Return;
 
     private static long Today => Stage.Current.Time.GetLocalNow().Date.Ticks;
 
@@ -30,11 +32,15 @@ internal sealed class PackAdvert : ILoginReward
         if (long.TryParse(preferences.GetText(LastDay), CultureInfo.InvariantCulture, out var last) && last >= Today) yield break;
         SpecialPackConfig.Instance.InitSpecialPackConfig();
         yield return Wait.Until(static () => SpecialPackConfig.Instance.Finished);
-        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true } || IPageMenu.Current?.CurrentPage != Page.Home);
-        if (IPageMenu.Current?.CurrentPage != Page.Home) yield break;
-        if (SpecialOffer.FindAll(withEmpty: true).FirstOrDefault() is not { } offer) yield break;
-        preferences.Set(LastDay, Today.ToString(CultureInfo.InvariantCulture));
-        UIManager.inst!.Show(MakeAdvert(offer));
+        foreach (var type in new[] { SpecialPackType.StarterPack, SpecialPackType.EventPack })
+        {
+            yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment(Page.Home) == true);
+            if (SpecialOffer.FindAll(withEmpty: true).Find(offer => offer.Pack.PackType == type) is not { } offer) continue;
+            preferences.Set(LastDay, Today.ToString(CultureInfo.InvariantCulture));
+            var advert = UIManager.inst!.Interrupt(MakeAdvert(offer));
+            yield return Wait.Until(() => !advert.IsOpen);
+            if (advert is PackAdsPopup { HasLedToOffer: true }) yield break;
+        }
     }
 
     internal static BasePopup MakeAdvert(SpecialOffer offer)

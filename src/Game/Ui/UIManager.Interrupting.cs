@@ -1,13 +1,22 @@
 using Quendrix.Engine.Nodes;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
 
 namespace Quendrix.Game.Ui;
 
-/// <summary>Whether a popup that the player didn't ask for may come now. Those who bring one wait until it may.</summary>
+/// <summary>
+/// Whether a popup that the player didn't ask for may come now. Those who bring one wait until it may, and show it with
+/// <see cref="Interrupt"/>. There is one after a login, and then one each time that the player turns to something else.
+/// </summary>
 partial class UIManager
 {
+    /// <summary>Here nobody is in the middle of something.</summary>
+    private static readonly string[] CalmPages = [Page.Home, Page.Club, Page.Manager, Page.Achievements];
+
     private readonly HashSet<Node> speakers = [];
+    private bool hasInterrupted;
+    private bool hasMoved;
 
     /// <summary>
     /// Set by the home page: it is ready, the tutorial is done and no match is being played. In a scene without one nothing interrupts.
@@ -19,13 +28,31 @@ partial class UIManager
 
     /// <summary>Rewards that are still on their way to the top bar would fly across what comes next.</summary>
     public bool IsSafeToSpawnPopupOrNot =>
-        MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing
+        MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing && !Stage!.Pointer.IsDown
             && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }
 
     public bool IsSafeToSpawnExternalPopup => !IsLockedSafeToDisplayExternalPopup && IsSafeToSpawnPopupOrNot;
+
+    /// <summary>The player has just come, and nothing has greeted him yet.</summary>
+    public bool MayGreet => !hasInterrupted && IsSafeToSpawnExternalPopup;
+
+    /// <summary>The player has turned to another page or has finished something, and nothing has come since.</summary>
+    /// <param name="pages">Where it fits; any on which he isn't in the middle of something, unless said.</param>
+    public bool IsGoodMoment(params string[] pages) =>
+        hasMoved && MayGreet && (pages.Length > 0 ? pages : CalmPages).Contains(PageMenu?.CurrentPage);
+
+    /// <summary>The player turns to something else.</summary>
+    public void BeginMoment() => (hasMoved, hasInterrupted) = (true, false);
+
+    /// <summary>Shows what the player hasn't asked for. The next such popup waits for another moment.</summary>
+    public T Interrupt<T>(T popup) where T : BasePopup
+    {
+        hasInterrupted = true;
+        return Show(popup);
+    }
 
     /// <summary>Whoever tells or shows something says when he begins, and when he is done.</summary>
     public void SetSpeaking(Node speaker, bool isOn)

@@ -66,6 +66,9 @@ public class FacebookTests
         game.OnServer(work => work.Get<Server.Account.ManagerAccount>(User.ID).User.JoinDate -= TimeSpan.FromDays(1));
         using var later = game.StartAgain();
         later.SkipLogo();
+        later.WaitUntil(() => later.Scene == LoadSceneManager.HOME);
+        later.Pass(2);
+        later.ComeHome();
         later.WaitUntil(() => later.Shows<ConnectToFaceBookPopup>());
         later.Pass(1);
         later.Picture("account-facebook-invitation");

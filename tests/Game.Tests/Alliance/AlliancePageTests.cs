@@ -152,6 +152,10 @@ public sealed class AlliancePageTests
         game.WaitFor("Your alliance came second");
         game.LookAgain();
         game.Press("OK");
+        game.Pass(5);
+        Assert.False(game.Shows("Orange cap"));
+        game.ComeHome();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
         game.WaitFor("Orange cap: most runs for the alliance");
         game.WaitFor("× 2");
         game.Press("OK");

@@ -46,6 +46,7 @@ public class DailyRewardTests
 
         game.WaitUntil(() => game.Shows("You have earned") || game.Shows<AchievementUnlockPopup>(), what: "what the win has brought");
         Assert.False(game.Shows<AchievementUnlockPopup>());
+        game.ComeHome();
         game.WaitUntil(game.Shows<AchievementUnlockPopup>);
 
         static void Win(ClubData club, UserData user)

@@ -1,17 +1,19 @@
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Rewards.Achievements;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Tests.Home;
 
 public class FirstDaysTests
 {
-    /// <summary>On his second day a new manager is greeted by a reward, what he has achieved and an offer.</summary>
+    /// <summary>On his second day a new manager is greeted by the day's reward. What he has achieved and offers wait until he turns to them.</summary>
     [Fact]
-    public void Greetings_come_one_after_the_other()
+    public void Nothing_walls_off_the_second_day()
     {
         using var first = new TestGame();
         first.PlayUntil(LoadSceneManager.HOME);
@@ -26,19 +28,31 @@ public class FirstDaysTests
         game.PlayUntil(LoadSceneManager.HOME);
         game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
 
-        var greetings = new List<Type>();
-        for (var quiet = 0; quiet < 60; quiet++)
+        game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
+
+        var met = new List<Type?> { FindInterruption() };
+        foreach (var page in new[] { Page.Squad, Page.Home, Page.Squad, Page.Home, Page.Training, Page.Home, Page.Squad, Page.Home, Page.Squad, Page.Home })
         {
-            game.Pass(0.1f);
-            if (UIManager.inst!.Popups.Where(static popup => popup.IsOpen).ToList() is not { Count: > 0 } popups) continue;
-            greetings.Add(Assert.Single(popups).GetType());
-            game.Pass(1);
-            Assert.Single(UIManager.inst.Popups);
-            UIManager.inst.DismissTopPopup();
-            quiet = 0;
+            IPageMenu.Current!.OpenPage(page);
+            game.WaitUntil(() => IPageMenu.Current.CurrentPage == page);
+            met.Add(FindInterruption());
         }
-        Assert.Equal(typeof(DailyRewardPopup), greetings[0]);
-        Assert.Single(greetings, typeof(AchievementUnlockPopup));
-        Assert.Single(greetings, typeof(StarterPackAdsPopup));
+        Assert.Equal(typeof(DailyRewardPopup), met[0]);
+        Assert.All(met.Where(static (_, i) => i % 2 == 1), Assert.Null);
+        Assert.Equal([typeof(AchievementUnlockPopup), typeof(ConnectToFaceBookPopup), typeof(EventPackAdsPopup), typeof(StarterPackAdsPopup)],
+            met.Skip(1).OfType<Type>().Select(static type => type == typeof(WeekendPackAdsPopup) ? typeof(EventPackAdsPopup) : type).OrderBy(static type => type.Name));
+
+        Type? FindInterruption()
+        {
+            game.Pass(4);
+            game.Frames(5);
+            var popups = UIManager.inst!.Popups.ToList();
+            if (popups.Count == 0) return null;
+            var popup = Assert.Single(popups);
+            popup.Dismiss();
+            game.Pass(4);
+            Assert.Empty(UIManager.inst.Popups);
+            return popup.GetType();
+        }
     }
 }

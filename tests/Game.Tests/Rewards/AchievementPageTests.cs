@@ -30,6 +30,7 @@ public sealed class AchievementPageTests
         game.OnServer(work => reached.ForEach(achievement => work.ManagerOf(club)!.User.Achievements[achievement.ID] = AchievementStatus.Unlocked));
         reached.ForEach(static achievement => User.Achievements[achievement.ID] = AchievementStatus.Unlocked);
         UserManager.Instance.TellChange();
+        game.ComeHome();
         game.WaitUntil(game.Shows<AchievementUnlockPopup>);
         game.Pass(1);
         game.Picture($"achievements-many-{language}");
@@ -40,11 +41,11 @@ public sealed class AchievementPageTests
         Assert.True(game.Shows($"{User.goldCoin}") && !game.Shows<RewardPopup>());
     }
 
-    /// <summary>Two achievements fall due with one answer. He puts one sticker on his shelf, moves it, and takes it off.</summary>
+    /// <summary>Two achievements fall due with one answer, and are told together. He puts one sticker on his shelf, moves it, and takes it off.</summary>
     [Theory]
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1024, 768)]
-    public void Achievements_are_told_one_by_one_and_their_stickers_stand_on_the_shelf(string language, int width, int height)
+    public void Achievements_are_told_and_their_stickers_stand_on_the_shelf(string language, int width, int height)
     {
         using var game = TestGame.LoggedIn();
         LocalizationManager.Instance.SetLanguage(language);
@@ -62,9 +63,6 @@ public sealed class AchievementPageTests
         game.WaitUntil(game.Shows<AchievementUnlockPopup>);
         game.Pass(1);
         Look("achievement-unlocked");
-        game.Press(Localize("ok"));
-        game.WaitUntil(() => !game.Shows<AchievementUnlockPopup>());
-        game.WaitUntil(game.Shows<AchievementUnlockPopup>);
         game.Press("close");
         game.Pass(8);
         Assert.False(game.Shows<RewardPopup>());

@@ -39,10 +39,7 @@ public sealed class ManagerPageTests
         var tokens = UserManager.Instance.UserData!.goldCoin;
         Claim();
         Look("manager-reward");
-        game.Press(Localize("ok"));
-        game.Pass(1);
         Claim();
-        game.Press(Localize("ok"));
         game.WaitUntil(game.Shows<ManagerLevelUpPopup>);
         game.Pass(2.5f);
         Look("manager-level-up");

@@ -38,7 +38,9 @@ public class TournamentRewardPopupTests
         game.Pass(0.3f);
         if (tokens > 0) game.Picture("season-prize-flies");
         game.Pass(6);
-        Assert.True(game.Shows($"{has.goldCoin}"));
+        Assert.True(game.Shows($"{has.goldCoin}") && !game.Shows<RateUsPopup>());
+        game.ComeHome();
+        game.Pass(1);
         Assert.False(UserManager.Instance.ClubData!.HasTournamentRewardToClaim);
         Assert.Equal(place <= 8, game.Shows<RateUsPopup>());
     }

@@ -111,11 +111,15 @@ public sealed class OfferTests
         }
     }
 
-    /// <summary>The title of the advert after the login; null when there was none.</summary>
+    /// <summary>The title of the advert when he comes back to the home page; null when there was none.</summary>
     private static string? FindAdvert(TestGame game)
     {
         game.PlayUntil(LoadSceneManager.HOME);
         game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
+        game.Pass(4);
+        game.Frames(5);
+        Assert.False(UIManager.inst!.HasActivePopup);
+        game.ComeHome();
         game.Pass(4);
         game.Frames(5);
         var adverts = game.Stage.Nodes(includeHidden: false).OfType<BasePopup>().ToList();

@@ -31,11 +31,13 @@ public sealed class FameTests
         UserManager.Instance.SquadData.ManagerFame = 600;
         UserManager.Instance.ClubData!.WorldRanking = 7;
         UserManager.Instance.TellChange();
+        game.ComeHome();
         game.WaitFor(Localize("club_tier_2"));
         Assert.True(game.Shows("7th"));
         game.Picture("fame-new-place");
         game.Press(Localize("ok"));
         UserManager.Instance.TellChange();
+        game.ComeHome();
         game.Pass(1);
         Assert.False(game.Shows<ClubTierPopup>());
     }

@@ -54,6 +54,7 @@ public sealed class RatingTests
             UIManager.inst!.Show(new CupResultPopup(new UnclaimedCupReward { CupName = "4 Hour(s) Cup", Place = place, NumPayout = 6 }, static () => { }));
             game.Pass(1);
             game.Press(Localize("done"));
+            game.ComeHome();
             game.Pass(3);
         }
     }

@@ -63,6 +63,6 @@ partial class MainMenu
     private static IEnumerator<Wait> TellNewSeason()
     {
         yield return Wait.Until(static () => UIManager.inst!.IsSafeToSpawnExternalPopup);
-        UIManager.inst!.Show(new MessagePopup(Localize("force_to_home_title"), Localize("force_to_home_message")));
+        UIManager.inst!.Interrupt(new MessagePopup(Localize("force_to_home_title"), Localize("force_to_home_message")));
     }
 }

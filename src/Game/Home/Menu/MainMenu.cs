@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Home.Menu;
@@ -161,6 +162,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
             Log.Info($"ExitPage: {{ page: {last.PageKey}, duration: {Stage!.Time.GetLocalNow() - shownSince} }}");
             previous = (last.PageKey, last.GetCurrentSubPageKey(), last.CurrentSubject);
             last.Active = false;
+            UIManager.inst!.BeginMoment();
         }
         (currentPage, shownSince) = (page, Stage!.Time.GetLocalNow());
         page.Active = true;

@@ -7,14 +7,10 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Rewards.Achievements;
 
 /// <summary>
-/// Tells the manager what he has achieved, one after the other and whenever he isn't busy. Who comes back after a long time hears
-/// of it all at
-/// once. The tokens are his once he has heard of it.
+/// Tells the manager what he has achieved as soon as he isn't busy, all of it at once. The tokens are his once he has heard of it.
 /// </summary>
 public sealed class AchievementManager : Singleton<AchievementManager>, IShowsModel
 {
-    private const int MostToldAlone = 2;
-
     private readonly HashSet<int> refused = [];
     private bool isBusy;
 
@@ -34,11 +30,11 @@ public sealed class AchievementManager : Singleton<AchievementManager>, IShowsMo
     {
         while (true)
         {
-            yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+            yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment() == true);
             var untold = Untold;
             if (untold.Count == 0) break;
             var isAnswered = false;
-            NotifyAchievementsUnlocked(untold.Count > MostToldAlone ? untold : untold[..1], () => isAnswered = true);
+            NotifyAchievementsUnlocked(untold, () => isAnswered = true);
             yield return Wait.Until(() => isAnswered);
         }
         isBusy = false;
@@ -66,7 +62,7 @@ public sealed class AchievementManager : Singleton<AchievementManager>, IShowsMo
         {
             if (--open > 0) return;
             popups.IsLockedSafeToDisplayExternalPopup = false;
-            if (told.Count > 0) popups.Show(new AchievementUnlockPopup(told));
+            if (told.Count > 0) popups.Interrupt(new AchievementUnlockPopup(told));
             answered();
         }
     }

@@ -24,9 +24,9 @@ public sealed class LevelCelebration : Singleton<LevelCelebration>, IShowsModel
         var rewards = UserManager.Instance.LevelRewards;
         while (rewards.Count > 0)
         {
-            yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+            yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment() == true);
             var level = UserManager.Instance.ClubData!.ManagerLevel - rewards.Count + 1;
-            UIManager.inst!.Show(new ManagerLevelUpPopup(level, rewards.Dequeue().Goods));
+            UIManager.inst!.Interrupt(new ManagerLevelUpPopup(level, rewards.Dequeue().Goods));
             if (level == LevelToReport) AnalyticManager.Instance.Report(AnalyticEventID.UnlockedManagerLevel10);
         }
         isBusy = false;

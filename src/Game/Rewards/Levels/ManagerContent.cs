@@ -6,7 +6,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
 using static Quendrix.Model.Rewards.AssistantActivity;
@@ -92,10 +91,15 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
             anyTime.CallForBuilding();
     }
 
-    private void ClaimReward(ManagerLevelActivityItem task) => UserManager.Instance.WhenClubIsFree(() =>
+    /// <summary>The reward flies from where it stood: whoever claims several isn't held up. A new level may be celebrated after each.</summary>
+    private void ClaimReward(ManagerLevelActivityItem task, Element source) => UserManager.Instance.WhenClubIsFree(() =>
         NetworkController.Instance.ClaimManagerLevelReward(task.RewardId).WithLoader().Always(PopuplateData).Then(_ =>
         {
-            UIManager.inst!.Show(new RewardItemPopup(Goods.Sum(task.Reward), TaskTexts.Describe(task)));
+            var popups = UIManager.inst!;
+            SoundManager.Instance.Play("congrat");
+            popups.RewardCounters?.StartUpdatingItemsAmount();
+            popups.SetFlyObjects(source, Goods.Sum(task.Reward));
+            popups.BeginMoment();
             AnalyticManager.Instance.Report(AnalyticEventID.Manager_Claim_AssignmentReward, ("assignmentID", (int)task.Type), ("assignmentName", task.Type));
         }));
 }

@@ -14,7 +14,7 @@ internal sealed class ManagerTaskItem : Panel
 {
     public const float UsualHeight = 116;
 
-    public ManagerTaskItem(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem> claim)
+    public ManagerTaskItem(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem, Element> claim)
         : this(TaskTexts.PictureOf(task.Type), TaskTexts.Describe(task), MakeAction(task, claim))
     {
         if (task.IsDone) Fill = Surface.Good;
@@ -50,10 +50,15 @@ internal sealed class ManagerTaskItem : Panel
     public static TextButton GoTo(string page) =>
         new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page)) { Weight = ButtonWeight.Outlined };
 
-    private static Element MakeAction(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem> claim)
+    private static Element MakeAction(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem, Element> claim)
     {
         if (task.ClaimedReward) return new Tick { IsOn = true };
-        if (task.IsDone) return new TextButton(Localize("claim"), () => claim(task)) { Weight = ButtonWeight.Gold };
+        if (task.IsDone)
+        {
+            var button = new TextButton(Localize("claim")) { Weight = ButtonWeight.Gold };
+            button.Clicked.Add(() => claim(task, button));
+            return button;
+        }
         if (TaskTexts.PageOf(task.Type) is { } page) return GoTo(page);
         return new Label
         {

@@ -10,7 +10,7 @@ namespace Quendrix.Game.Rewards.Levels;
 /// <summary>The task that matters most: one whose reward waits, or else one that can be done now.</summary>
 internal sealed class NextTask : Panel
 {
-    private readonly Action<ManagerLevelActivityItem> claim;
+    private readonly Action<ManagerLevelActivityItem, Element> claim;
     private readonly Image picture = new() { Width = 116, Height = 116 };
     private readonly Label call = new() { Style = Lettering.Strong with { Color = Ink.Gold }, SmallestSize = Lettering.Smallest };
     private readonly Label text = new() { Style = Lettering.Banner, SmallestSize = Lettering.Smallest };
@@ -18,7 +18,7 @@ internal sealed class NextTask : Panel
     private readonly TextButton button = new() { Weight = ButtonWeight.Gold, Height = 84, Active = false };
     private Action? press;
 
-    public NextTask(Action<ManagerLevelActivityItem> claim)
+    public NextTask(Action<ManagerLevelActivityItem, Element> claim)
     {
         this.claim = claim;
         Fill = Surface.Banner;
@@ -41,7 +41,7 @@ internal sealed class NextTask : Panel
         reward.Goods = next is null ? default : Goods.Sum(next.Reward);
         button.Active = next is not null;
         button.Text = Localize(claimable > 0 ? "claim" : "GO");
-        press = next switch { null => null, { IsDone: true } => () => claim(next), _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!) };
+        press = next switch { null => null, { IsDone: true } => () => claim(next, reward), _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!) };
         return next;
     }
 }

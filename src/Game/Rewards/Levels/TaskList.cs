@@ -14,9 +14,9 @@ internal sealed class TaskList : Card
     private const float HeadHeight = 68;
 
     private readonly Column rows = new();
-    private readonly Action<ManagerLevelActivityItem> claim;
+    private readonly Action<ManagerLevelActivityItem, Element> claim;
 
-    public TaskList(string title, SKColor accent, Action<ManagerLevelActivityItem> claim)
+    public TaskList(string title, SKColor accent, Action<ManagerLevelActivityItem, Element> claim)
     {
         this.claim = claim;
         (Title, Accent) = (title, accent);

@@ -95,8 +95,8 @@ internal sealed class ClubTierRecorder : Singleton<ClubTierRecorder>, IShowsMode
     private static IEnumerator<Wait> Show(TierChangeType change)
     {
         if (change == TierChangeType.NoChange) yield break;
-        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
-        UIManager.inst!.Show(new ClubTierPopup(change));
+        yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment() == true);
+        UIManager.inst!.Interrupt(new ClubTierPopup(change));
     }
 
     /// <summary>A record that can't be read, or is another manager's, begins anew.</summary>

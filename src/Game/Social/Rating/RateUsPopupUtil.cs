@@ -19,7 +19,6 @@ public sealed class RateUsPopupUtil : Singleton<RateUsPopupUtil>
 
     private const int LowestClubLevel = 2;
     private const int CupWinsBetween = 5;
-    private const float SecondsToWait = 3;
     private static readonly TimeSpan Pause = TimeSpan.FromDays(1);
 
     private RateUsSettings settings = new(false, false, 0);
@@ -87,16 +86,12 @@ public sealed class RateUsPopupUtil : Singleton<RateUsPopupUtil>
         return count % CupWinsBetween == 0;
     }
 
-    /// <summary>Unless other popups follow: then it waits for the next success.</summary>
     private IEnumerator<Wait> AskSoon()
     {
-        for (var waited = 0f; waited < SecondsToWait; waited += 0.5f)
-        {
-            yield return Wait.Seconds(0.5f);
-            if (UIManager.inst is not { IsSafeToSpawnExternalPopup: true } popups) continue;
-            Preferences.Set(LastShownKey, DateTimeHelper.ConvertToString(DataManager.Instance.ServerTime));
-            popups.Show(new RateUsPopup());
-            yield break;
-        }
+        yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment() == true);
+        // There may have been two successes before it.
+        if (HasAskedToday) yield break;
+        Preferences.Set(LastShownKey, DateTimeHelper.ConvertToString(DataManager.Instance.ServerTime));
+        UIManager.inst!.Interrupt(new RateUsPopup());
     }
 }

@@ -8,10 +8,11 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Ui.Rewards;
 
-/// <summary>A card with what was claimed. After a moment a press anywhere closes it, and so does any key.</summary>
+/// <summary>A card with what was claimed. It leaves by itself, or after a moment by a press anywhere or any key.</summary>
 public sealed class ClaimedRewardPopup : RewardPopup, IPressHandler, IKeyHandler
 {
     private const float SecondsBeforeClosing = 1;
+    private const float SecondsToRead = 4;
 
     private bool canClose;
 
@@ -43,6 +44,7 @@ public sealed class ClaimedRewardPopup : RewardPopup, IPressHandler, IKeyHandler
         base.Activate();
         SoundManager.Instance.Play("congrat");
         After(SecondsBeforeClosing, () => canClose = true);
+        After(SecondsToRead, Dismiss);
     }
 
     void IPressHandler.Pressed(PointerEvent pointer)

@@ -8,9 +8,13 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ui.Rewards;
 
-/// <summary>Hands something over, of one kind or of several. Show it in the handler of the reply that brought it.</summary>
+/// <summary>
+/// Hands something over, of one kind or of several, and leaves by itself. Show it in the handler of the reply that brought it.
+/// </summary>
 public sealed class RewardItemPopup : RewardPopup
 {
+    private const float SecondsToRead = 4;
+
     public RewardItemPopup(Goods reward, string? title = null)
     {
         Reward = reward;
@@ -44,6 +48,7 @@ public sealed class RewardItemPopup : RewardPopup
     {
         base.Activate();
         SoundManager.Instance.Play("congrat");
+        After(SecondsToRead, Dismiss);
     }
 
     public override void Deactivate()
