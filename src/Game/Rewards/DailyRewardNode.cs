@@ -12,41 +12,45 @@ namespace Quendrix.Game.Rewards;
 /// <summary>A day of the calendar of login rewards.</summary>
 internal sealed class DailyRewardNode : Panel
 {
-    private readonly Rays rays = new();
-    private readonly Label amount = new() { Style = Lettering.Strong };
+    public new const float Height = 230;
+    private const float FadeSeconds = 0.25f;
+
+    private readonly float opacity;
 
     /// <param name="day">From 0.</param>
-    /// <param name="due">The day that can be claimed now.</param>
-    public DailyRewardNode(int day, DailyReward reward, int due)
+    /// <param name="isOver">It was claimed.</param>
+    public DailyRewardNode(int day, DailyReward reward, bool isOver = false)
     {
-        (Grow, Height, Radius, Fill) = (1, 230, 18, day == due ? Surface.Selected : Surface.Head);
-        if (day == due) (BorderColor, BorderWidth) = (Surface.Green, 4);
-        if (day < due) Opacity = 0.5f;
+        (base.Height, Radius, Fill, BorderColor) = (Height, 18, Surface.Head, Surface.Green);
+        Opacity = opacity = isOver ? 0.5f : 1;
+        Reward = reward;
         Flow = new ColumnFlow { Spacing = 12, Padding = new Insets(8, 18), Horizontal = Align.Center };
         var icon = new Image { Place = Place.Center(84, 84), SpriteName = IconOf(reward) };
-        if (day < due) (icon.SpriteName, icon.Tint) = ("check", Ink.Green);
+        if (isOver) (icon.SpriteName, icon.Tint) = ("check", Ink.Green);
         Add(new Label { Text = Localize("reward_day", day + 1), Style = Lettering.Note });
-        Add(new Element { Width = 110, Height = 96, Children = [rays, icon] });
-        Add(amount);
-        Reward = reward;
-    }
-
-    public DailyReward Reward
-    {
-        get;
-        private set
+        Add(new Element { Width = 110, Height = 96, Children = [Rays, icon] });
+        Add(new Label
         {
-            field = value;
-            amount.Text = value.Reward == "Cash" ? ((decimal)value.Amount).FormatNumberToMillions(isPositiveOnly: false) : $"{value.Amount}";
-        }
+            Text = reward.Reward == "Cash" ? ((decimal)reward.Amount).FormatNumberToMillions(isPositiveOnly: false) : $"{reward.Amount}",
+            Style = Lettering.Strong,
+        });
     }
 
-    /// <summary>It is the manager's, so many times.</summary>
-    public void Celebrate(int multiplier)
+    public DailyReward Reward { get; }
+
+    public Rays Rays { get; } = new();
+
+    public void FadeIn(float delay)
     {
-        Reward = Reward with { Amount = Reward.Amount * multiplier };
-        rays.IsOn = true;
-        Animate(0.4f, progress => Scale = new(1 + 0.12f * progress), EaseType.easeOutBack);
+        Opacity = 0;
+        Animate(FadeSeconds, shown => Opacity = opacity * shown, EaseType.easeOutCubic, delay, property: nameof(Opacity));
+    }
+
+    /// <summary>It can be claimed now.</summary>
+    public void LightUp(float seconds)
+    {
+        Fill = Surface.Selected;
+        Animate(seconds, lit => (BorderWidth, Scale) = (4 * lit, new(1 + 0.08f * MathF.Sin(MathF.PI * lit))), EaseType.easeInOutSine);
     }
 
     private static string IconOf(DailyReward reward) =>

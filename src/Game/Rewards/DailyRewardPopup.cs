@@ -1,4 +1,6 @@
+using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Platform;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -11,26 +13,33 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
 
-/// <summary>The calendar of login rewards. Today's can be claimed as it is or, after a video, two or three times.</summary>
+/// <summary>
+/// The calendar of login rewards. The days come one by one, today's lights up, and it can be claimed as it is or, after a video, two or three
+/// times.
+/// </summary>
 public sealed class DailyRewardPopup : BasePopup
 {
     private const string Placement = "DailyReward_Boost";
     private const string KEY_VIDEO_ADS_REWARD_MULTIPLIER = "VideoAdsRewardMultiplier";
     private const double ChanceOfTwo = 0.8;
-    private const float SecondsOfJoy = 1.5f;
+    private const float SecondsBetweenDays = 0.1f;
+    private const float SecondsToLightUp = 0.5f;
+    private const float SecondsToFly = 0.5f;
+    private const float SecondsOfJoy = 2;
 
+    private readonly DailyRewardNode[] days;
     private readonly DailyRewardNode today;
     private readonly VideoButton getAdsX2Button;
     private readonly TextButton claimButton;
     private readonly int rewardIndex;
-    private DailyReward? won;
+    private DailyRewardNode? won;
 
     public DailyRewardPopup(DailyRewardData data)
     {
         rewardIndex = data.rewardIndex;
-        DailyRewardNode[] days =
+        days =
         [
-            .. data.RewardConfig.OrderBy(static entry => entry.Key).Select(entry => new DailyRewardNode(entry.Key, entry.Value, rewardIndex)),
+            .. from day in data.RewardConfig orderby day.Key select new DailyRewardNode(day.Key, day.Value, isOver: day.Key < rewardIndex) { Grow = 1 },
         ];
         today = days[rewardIndex];
         getAdsX2Button = new VideoButton(Localize("getx", GetVideoAdsRewardMultiplier()), Placement, WatchVideo);
@@ -51,10 +60,23 @@ public sealed class DailyRewardPopup : BasePopup
         set => getAdsX2Button.IsOff = !(claimButton.Interactable = value);
     }
 
+    public override void Activate()
+    {
+        base.Activate();
+        foreach (var (i, day) in days.Index()) day.FadeIn(i * SecondsBetweenDays);
+        var due = days.Length * SecondsBetweenDays;
+        After(due, () => today.LightUp(SecondsToLightUp));
+        foreach (var button in new Element[] { getAdsX2Button, claimButton })
+        {
+            (button.Opacity, button.IgnoresPointer) = (0, true);
+            button.Animate(SecondsBetweenDays, shown => (button.Opacity, button.IgnoresPointer) = (shown, shown < 1), EaseType.linear, due + SecondsToLightUp);
+        }
+    }
+
     /// <summary>What was won flies to the top bar, however the popup is left.</summary>
     public override void Deactivate()
     {
-        if (won is { } reward) UIManager.inst!.SetFlyObject(reward.Reward, today, (int)reward.Amount);
+        if (won is { } card) UIManager.inst!.SetFlyObject(card.Reward.Reward, card, (int)card.Reward.Amount);
         won = null;
         base.Deactivate();
     }
@@ -88,10 +110,18 @@ public sealed class DailyRewardPopup : BasePopup
                 UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
                 Preferences.Delete(KEY_VIDEO_ADS_REWARD_MULTIPLIER);
                 if (multiplier > 1) VideoAdsManager.Report(AnalyticEventID.Ads_Daily_Reward_Boost_x2);
-                today.Celebrate(multiplier);
-                SoundManager.Instance.Play("congrat");
-                won = today.Reward;
-                After(SecondsOfJoy, Dismiss);
+                Celebrate(today.Reward with { Amount = today.Reward.Amount * multiplier });
             });
+    }
+
+    /// <summary>The card of the day comes to the middle and grows.</summary>
+    private void Celebrate(DailyReward reward)
+    {
+        won = Content.Add(new DailyRewardNode(rewardIndex, reward) { Place = Place.Center(190, DailyRewardNode.Height), Shadow = Surface.PopupShadow });
+        var (start, end) = (today.WorldRect.Center, Content.WorldRect.Center);
+        won.Animate(SecondsToFly, way => (won.WorldPosition, won.Scale) = (Vector2.Lerp(start, end, way), new(0.5f + way)), EaseType.easeInOutSine,
+            end: () => won.Rays.IsOn = true);
+        SoundManager.Instance.Play("congrat");
+        After(SecondsToFly + SecondsOfJoy, Dismiss);
     }
 }

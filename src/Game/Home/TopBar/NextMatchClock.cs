@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
+using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
@@ -11,21 +13,29 @@ namespace Quendrix.Game.Home.TopBar;
 /// <summary>Tells how long it is until the club's next match, as long as there is one ahead.</summary>
 internal sealed partial class NextMatchClock : Row
 {
-    private readonly Pill pill = new("clock") { Active = false };
+    private readonly Label title = new() { Style = Lettering.Print with { Color = Ink.Mint, LineHeight = 0.9f } };
+    private readonly Label time = new() { Style = Lettering.Strong with { Color = Ink.White, LineHeight = 0.9f }, TextAlign = Align.Center };
+    private readonly Panel panel;
     private string widest = "";
 
-    public NextMatchClock() : base(padding: new Insets(10, 0, 0, 0)) => Add(pill);
-
-    /// <summary>Only the time, for want of room.</summary>
-    public bool IsShort
+    /// <param name="isPlain">Only the time, as a line below the page's name.</param>
+    public NextMatchClock(bool isPlain = false)
     {
-        get;
-        set
+        title.Active = !isPlain;
+        if (isPlain) time.Style = Lettering.Note with { Color = Ink.White, Weight = FontWeight.Bold };
+        Add(panel = new Panel
         {
-            field = value;
-            Show();
-        }
+            Active = false, Height = isPlain ? float.NaN : 64, Radius = 32, Fill = isPlain ? default : Surface.Glass,
+            Flow = new RowFlow { Spacing = isPlain ? 8 : 12, Padding = isPlain ? default : new Insets(18, 0, 24, 0) },
+            Children =
+            [
+                new Image { Width = isPlain ? 22 : 28, Height = isPlain ? 22 : 28, SpriteName = "clock", Tint = Ink.Mint },
+                new Column { Children = [title, time] },
+            ],
+        });
     }
+
+    public static bool HasMatch => TimeLeft > TimeSpan.Zero;
 
     private static TimeSpan TimeLeft =>
         MatchDataManager.Instance.NextMatch is { } match && match.ID != Guid.Empty ? match.Time - DataManager.Instance.ServerTime : TimeSpan.Zero;
@@ -54,13 +64,19 @@ internal sealed partial class NextMatchClock : Row
 
     private void Show()
     {
-        var left = TimeLeft;
-        pill.Active = left > TimeSpan.Zero;
-        if (!pill.Active) return;
-        pill.Text = IsShort ? "" : Localize("next_match_in");
-        var time = left.Days > 0 ? TimeFormat.ToShowTime_dhm(left) : $@"{left:hh\:mm\:ss}";
-        if (Digit().Replace(time, "0") is var zeros && zeros != widest) pill.WidestValue = widest = zeros;
-        pill.Value = time;
+        panel.Active = HasMatch;
+        if (!HasMatch) return;
+        title.Text = Localize("next_match_in");
+        var text = TimeLeft.Days > 0 ? TimeFormat.ToShowTime_dhm(TimeLeft) : $@"{TimeLeft:hh\:mm\:ss}";
+        if (Digit().Replace(text, "0") is var zeros && zeros != widest) KeepRoom(widest = zeros);
+        time.Text = text;
+    }
+
+    /// <summary>For the widest of the values to come, so that the clock redraws nothing but itself.</summary>
+    private void KeepRoom(string value)
+    {
+        (time.Text, time.Size) = (value, new(float.NaN));
+        time.Size = new(time.ContentWidth, time.ContentHeight(time.ContentWidth));
     }
 
     [GeneratedRegex("[0-9]")]

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Rewards;
@@ -29,6 +30,7 @@ partial class TopMenu : IRewardCounters
     public void ShowModel()
     {
         dailyRewardButton.Active = DataManager.Instance.DailyRewardData is { ClamedReward: false, RewardConfig.Count: > 0 };
+        shopButton.IsMarked = SponsorPresent.IsReady || SponsorPresent.HasExtra;
         if (updatingItemsAmount) return;
         foreach (var counter in counters) counter.Refresh(mayRise: !isMatchOpen);
         if (!isMatchOpen) managerButton.Refresh();

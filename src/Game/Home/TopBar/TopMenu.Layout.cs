@@ -15,17 +15,21 @@ namespace Quendrix.Game.Home.TopBar;
 /// <summary>What stands on the bar. Where it gets tight, it does without what can be missed most easily.</summary>
 partial class TopMenu
 {
-    private const int Tightest = 5;
+    private const int Tightest = 7;
+
+    private static readonly TextStyle title = Lettering.Page with { LineHeight = 0.75f };
+    private static readonly TextStyle smallTitle = title with { Size = 30 };
 
     private readonly IconButton menuButton = new("menu", size: 72) { Radius = 18 };
     private readonly IconButton backButton = new("back") { Active = false };
     private readonly Image pageIcon = new() { Width = 34, Height = 34, Active = false };
-    private readonly Label titleText = new() { Style = Lettering.Page with { LineHeight = 0.75f }, SmallestSize = Lettering.Smallest };
+    private readonly Label titleText = new() { Style = title, SmallestSize = Lettering.Smallest };
     private readonly PaginationPanel subtitle = new();
     private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, Active = false };
     private readonly IconButton editButton = new("edit", size: 56) { Active = false };
     private readonly IconButton dailyRewardButton = new("gift", size: 56) { Name = "daily_reward", Active = false };
     private readonly NextMatchClock nextMatch = new();
+    private readonly NextMatchClock timeBelowTitle = new(isPlain: true) { Active = false };
     private readonly ItemCounter[] counters =
     [
         new(IconType.Money, static user => user.money),
@@ -34,12 +38,18 @@ partial class TopMenu
         new(IconType.Morale, static user => user.moralePacks),
         new(IconType.Rest, static user => user.recoveryPacks),
     ];
+    private readonly PageButton allianceButton;
+    private readonly PageButton rankingsButton;
+    private readonly PageButton shopButton;
     private readonly ManagerRing managerButton = new() { Name = "manager" };
     private readonly NoticeDot menuNews = new() { Active = false };
     private readonly NoticeDot managerNews = new() { Name = "ManagerNews", Active = false };
     private readonly LiveMatchCountdown countdownToLiveMatch = new();
     private readonly Row bar = new(18, new Insets(32, 0)) { Place = Place.Fill };
     private (float Room, float Needed) fitted;
+    private bool isClockBelowTitle;
+
+    private PageButton[] PageButtons => [allianceButton, rankingsButton, shopButton];
 
     private void LayOut()
     {
@@ -57,11 +67,11 @@ partial class TopMenu
         foreach (var part in new Element[]
         {
             menuButton, backButton,
-            new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle, lineText] },
+            new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle, timeBelowTitle, lineText] },
             editButton, new InfoPopupButton(), dailyRewardButton, nextMatch, new Gap(),
         })
             bar.Add(part);
-        foreach (var button in Implementations<BarButton>.MakeAll()) bar.Add(button);
+        bar.Add(new Row(10) { Children = [.. Implementations<BarButton>.MakeAll(), .. PageButtons] });
         foreach (var counter in counters) bar.Add(counter);
         bar.Add(managerButton);
     }
@@ -88,11 +98,15 @@ partial class TopMenu
 
     private void Tighten(int tightness)
     {
-        nextMatch.IsShort = tightness > 0;
-        pageIcon.Active = pageIcon.Sprite is not null && tightness < 2;
-        foreach (var counter in counters) counter.ShowsPlus = tightness < 2;
-        nextMatch.Active = tightness < 3;
-        subtitle.ShowsNames = tightness < 5;
-        bar.Flow = bar.Flow! with { Spacing = tightness < 4 ? 18 : 9 };
+        pageIcon.Active = pageIcon.Sprite is not null && tightness < 1;
+        foreach (var counter in counters) counter.ShowsPlus = tightness < 1;
+        nextMatch.Active = tightness < 2;
+        isClockBelowTitle = tightness >= 2;
+        bar.Flow = bar.Flow! with { Spacing = tightness < 3 ? 18 : 10 };
+        rankingsButton.Active = tightness < 4;
+        allianceButton.Active = tightness < 5;
+        titleText.Style = tightness < 6 ? title : smallTitle;
+        subtitle.ShowsNames = tightness < 7;
+        ShowLine();
     }
 }

@@ -6,6 +6,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Home.TopBar;
 
@@ -21,6 +22,9 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     public TopMenu(MainMenu menu)
     {
         Menu = menu;
+        allianceButton = new PageButton(Page.Alliance, new NoticeDot(), Open);
+        rankingsButton = new PageButton(Page.Rankings, new NoticeDot(), Open);
+        shopButton = new PageButton(Page.ClubShop, new VideoMark(), Open);
         LayOut();
     }
 
@@ -42,6 +46,7 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     /// <summary>The icon of the page on the screen, by the page's key.</summary>
     public void SetIconMenuImage(string pageKey)
     {
+        foreach (var button in PageButtons) button.IsOnScreen = button.Page == pageKey;
         pageIcon.Sprite = Stage!.Services.Sprites.Has(pageKey) ? Stage.Services.Sprites[pageKey] : null;
         // Whether there is room for it is found out anew.
         fitted = default;
@@ -75,7 +80,8 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     public void ShowLine()
     {
         var line = lines.LastOrDefault();
-        subtitle.Active = line is null;
+        timeBelowTitle.Active = isClockBelowTitle && line is null && !subtitle.HasPages && NextMatchClock.HasMatch;
+        subtitle.Active = line is null && !timeBelowTitle.Active;
         lineText.Active = line is not null;
         lineText.Text = line?.Text ?? "";
         titleText.Text = line is { Title.Length: > 0 } ? line.Title : pageTitle;
@@ -103,9 +109,11 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
         Run(KeepFitting());
     }
 
+    private void Open(string page) => Menu.OpenPage(page, MainMenu.OpenPageFrom.TopMenu);
+
     private void ShowMenuNews(int count, bool hasAllianceNews)
     {
-        this.hasAllianceNews = hasAllianceNews;
+        this.hasAllianceNews = allianceButton.IsMarked = hasAllianceNews;
         menuNews.Count = count;
         menuNews.Position = new Vector2(8, 8);
         menuNews.Active = count > 0 || hasAllianceNews;

@@ -31,6 +31,9 @@ public sealed class PaginationPanel : Row, IOneOfAKind
         set => subtitleText.Text = value;
     }
 
+    /// <summary>There is something to choose from.</summary>
+    public bool HasPages => dots.Active;
+
     public bool ShowsNames
     {
         get;

@@ -36,15 +36,4 @@ public sealed class Pill : Panel
         get => value.Text;
         set => this.value.Text = value;
     }
-
-    /// <summary>Keeps room for the widest of the values to come, so that a clock redraws nothing but itself.</summary>
-    public string WidestValue
-    {
-        set
-        {
-            Value = value;
-            this.value.TextAlign = Align.Center;
-            this.value.Size = new(this.value.ContentWidth, this.value.ContentHeight(this.value.ContentWidth));
-        }
-    }
 }
