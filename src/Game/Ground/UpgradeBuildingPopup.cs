@@ -115,8 +115,14 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 
     private IEnumerable<Element> Packs()
     {
-        if (NextPacks is { } time)
-            yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
+        if (NextPacks is not { } time) yield break;
+        yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
+        yield return new CycleMeter(time, TimeSpan.FromDays(GroundState.Own.RowOf(facility) switch
+        {
+            HomeGroundConfig.HealthCareModel health => health.CycleDate,
+            HomeGroundConfig.TherapyModel therapy => therapy.CycleDate,
+            _ => 0,
+        }));
     }
 
     private void Upgrade()

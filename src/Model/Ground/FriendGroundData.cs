@@ -12,4 +12,7 @@ namespace Quendrix.Model.Ground;
 /// <param name="Success">False: a plan came too late, and the visitor has kept it.</param>
 public sealed record FriendGroundData(
     Dictionary<FacilityType, int> Ground, FacilityType CurrentFacilityUpgrade, DateTime FacilityUpgradeDoneDate, DateTime ConstructionCoolDownStartTime,
-    string StadiumName, int ConstructionPlanTicket, ClubJerseyData? Jersey, bool Success = true) : ServerReply;
+    string StadiumName, int ConstructionPlanTicket, ClubJerseyData? Jersey, bool Success = true) : ServerReply
+{
+    public string ClubName { get; init; } = "";
+}

@@ -52,13 +52,13 @@ public sealed class VisitActions : Feature
         if (!Work.TryGet<ClubData>(clubId, out var club)) throw new Refusal("There is no such club.");
         var jersey = club.GetActiveJerseyData();
         if (FindNeighbour(clubId) is { } ground)
-            return new FriendGroundData(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey);
+            return new FriendGroundData(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey) { ClubName = club.Name };
 
         GetMatches(clubId);
         new Builders().Settle(Work, clubId, Now);
         return new FriendGroundData(
             club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime,
-            club.StadiumName, User.ConstructionPlanTicket, jersey);
+            club.StadiumName, User.ConstructionPlanTicket, jersey) { ClubName = club.Name };
     }
 
     private void Shorten(Guid clubId, TimeSpan time)

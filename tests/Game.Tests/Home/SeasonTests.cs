@@ -63,7 +63,6 @@ public class SeasonTests
         game.WaitFor("League · Day 1");
         Assert.False(game.Shows("final place"));
 
-        game.Press("Claim");
         game.WaitUntil(() => game.Shows<TournamentRewardPopup>());
     }
 

@@ -7,6 +7,7 @@ using Quendrix.Game.Players;
 using Quendrix.Game.Players.Market;
 using Quendrix.Game.Tests.Live;
 using Quendrix.Game.Tutorial.Guiding;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
 
@@ -39,11 +40,14 @@ public class PageHelpTests
         }
         var squad = UserManager.Instance.SquadData;
         Assert.Equal(SquadRole.Lineup, squad.Players[^1].GetSquadRole(squad));
+        game.Pass(5);
+        Assert.False(UIManager.inst!.HasActivePopup);
+        IPageMenu.Current!.OpenPage(Page.Home);
         game.WaitFor("New face");
         game.Press("OK");
         game.Pass(5);
         Assert.False(game.Shows("Claim"));
-        IPageMenu.Current!.OpenPage(Page.Home);
+        game.ComeHome();
         game.WaitFor("Claim");
     }
 

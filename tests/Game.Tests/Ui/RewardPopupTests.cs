@@ -21,13 +21,13 @@ public sealed class RewardPopupTests
         (user.goldCoin, user.recoveryPacks) = (72, 23);
         UserManager.Instance.TellChange();
 
-        game.Pass(8);
+        game.Pass(2);
         Assert.True(game.Shows("All this is yours!") && game.Shows("60") && game.Shows("20"));
         game.Press("OK");
         game.Pass(3);
         Assert.True(game.Shows("New tokens: 7") && game.Shows("65") && game.Shows("23"));
-        game.Press("close");
-        game.Pass(3);
+        // It leaves by itself.
+        game.Pass(4);
         Assert.True(game.Shows("72"));
         game.Pass(5);
         Assert.True(game.Shows("72") && game.Shows("23") && !game.Shows<RewardPopup>());

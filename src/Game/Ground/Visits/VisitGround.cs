@@ -24,7 +24,7 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
     private readonly ConstructionPlanInteract planButton;
     private readonly GeneralTag watchAdsTag;
     private readonly ConstructionUseTicket ticket = new();
-    private readonly BarLine stadiumName;
+    private readonly BarLine heading;
     private Guid club;
     private FriendGroundData? friend;
     private GroundState? ground;
@@ -39,7 +39,7 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
         Add(watchAdsTag = new GeneralTag(Localize("construction_plan"), Localize("construction_plan_watch"), WatchVideo));
         Add(info = new BuildingInfoPopup(landscape.ZoomOut));
         Add(ticket);
-        Add(stadiumName = new BarLine { Back = static () => IPageMenu.Current!.BackToPreviousPage() });
+        Add(heading = new BarLine { Back = static () => IPageMenu.Current!.BackToPreviousPage() });
         ShowPopup();
     }
 
@@ -92,7 +92,7 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
         friend = reply;
         UserManager.Instance.UserData!.ConstructionPlanTicket = reply.ConstructionPlanTicket;
         ground = new GroundState(reply.Ground, reply.CurrentFacilityUpgrade, reply.FacilityUpgradeDoneDate, GroundState.ColourOf(reply.Jersey));
-        stadiumName.Text = reply.StadiumName;
+        (heading.Title, heading.Text) = (reply.ClubName, reply.StadiumName);
         landscape.Show(ground);
         planLabel.Active = IsFriend;
         planLabel.Set(reply.ConstructionPlanTicket, Rules.FriendConstructionTicketPerDay);
@@ -102,9 +102,9 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
     private void ShowPopup()
     {
         var facility = landscape.CurrentFacility;
-        info.Active = ground is not null && facility != FacilityType.None && landscape.IsShowPopup;
-        if (info.Active) info.SetCurrentDetail(facility, ground!);
-        landscape.MakeRoom(new Insets(0, 112, info.Active ? BuildingCard.CardWidth + 32 : 0, 0));
+        info.IsOpen = ground is not null && facility != FacilityType.None && landscape.IsShowPopup;
+        if (info.IsOpen) info.SetCurrentDetail(facility, ground!);
+        landscape.MakeRoom(new Insets(0, 112, info.IsOpen ? BuildingCard.CardWidth + 32 : 0, 0));
         if (IsFriend && landscape.State == ControlLandscape.STATE.HOME && PlanVideos.IsAvailable) watchAdsTag.ShowTag();
         else watchAdsTag.HideTag();
     }

@@ -91,7 +91,7 @@ public sealed class NotificationTests : IDisposable
         Assert.Equal("cup 0, manager 4, menu 5, manager 0", Marks(anew: false));
         (Club.DailyCupRewardData, Menu.UnclaimedRewardNum) = ([], 0);
         User.AllianceCompactInfo = new AllianceCompactInfo { IsRewardAvailable = true };
-        Assert.Equal("alliance 1, menu 0", Marks());
+        Assert.Equal("alliance 1, menu 0, bar_alliance 0", Marks());
     }
 
     [Fact]

@@ -39,9 +39,7 @@ public sealed class OptionPageTests
         {
             game.Press("Join");
             game.Press("Join");
-            game.Pass(5);
-            if (i == 0) game.Press("OK");
-            game.Pass(3);
+            game.Pass(8);
             Assert.Equal(tokens + 10, UserManager.Instance.UserData.goldCoin);
             Assert.True(game.Shows($"{tokens + 10}"));
         }
