@@ -49,7 +49,7 @@ internal abstract class BuildingCard : Box
         title.Text = Localize($"{facility}");
         level.Text = current >= highest ? Localize("building_highest") : Localize("building_level_of", current, highest);
         ShowPicture(facility, shownLevel, ground.Colour);
-        badge.Text = $"{Localize("building_level", shownLevel)} · {Localize($"{facility}{shownLevel}")}";
+        badge.Text = $"{Localize("building_level", shownLevel)} · {Localize($"{facility}{shownLevel}_Name")}";
         details.Text = Localize($"{facility}{shownLevel}_Details");
         lines.DestroyChildren();
         foreach (var line in contents) lines.Add(line);
