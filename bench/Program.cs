@@ -6,7 +6,7 @@ using Quendrix.Bench.Seasons;
 // Usage: dotnet run -c Release --project bench -- --filter "*Requests*"
 // or: dotnet run -c Release --project bench -- scores|tactics|patience|rankings|chat
 // or: dotnet run -c Release --project bench -- seasons WORLDS
-// or, with a window: dotnet run -c Release --project bench -- window|match|start
+// or, with a window: dotnet run -c Release --project bench -- window|match|start|memory
 switch (args)
 {
     case ["scores"]: return Scores.Run();
@@ -19,6 +19,8 @@ switch (args)
     case ["window"]: return WindowAtRest.Run();
     case ["match"]: return FieldInPlay.Run();
     case ["start"]: return ReturningPlayer.Run();
+    case ["memory"]: return ReturningPlayer.Run(LongVisit.Name);
+    case [LongVisit.Name]: return LongVisit.Play();
     case [ReturningPlayer.FirstVisit]: return ReturningPlayer.BeginClub();
     case [ReturningPlayer.SecondVisit]: return ReturningPlayer.ComeBack();
 }

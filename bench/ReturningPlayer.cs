@@ -10,12 +10,15 @@ internal static class ReturningPlayer
     public const string FirstVisit = "first-visit";
     public const string SecondVisit = "second-visit";
 
-    public static int Run()
+    public static int Run() => Run(SecondVisit);
+
+    /// <param name="secondVisit">What the manager does when he comes back, as this program is told it.</param>
+    public static int Run(string secondVisit)
     {
         var saves = Directory.CreateTempSubdirectory();
         try
         {
-            return Visit(FirstVisit, saves) + Visit(SecondVisit, saves);
+            return Visit(FirstVisit, saves) + Visit(secondVisit, saves);
         }
         finally
         {

@@ -15,12 +15,20 @@ public static class MenuVisit
     {
         GameVisits.ComeBack(window);
         GameVisits.AnswerGreetings(window);
+        window.Press("menu");
+        window.Picture("menu");
+        window.Press("home", within: "MenuPanel");
+        OpenAll(window, page => window.Picture($"page-{page}"));
+    }
+
+    /// <param name="look">Told the name of each page as soon as it shows.</param>
+    public static void OpenAll(PlayedWindow window, Action<string> look)
+    {
         foreach (var page in Pages)
         {
             window.Press("menu");
-            if (page == Pages[0]) window.Picture("menu");
             window.Press(page, within: "MenuPanel");
-            window.Picture($"page-{page}");
+            look(page);
         }
     }
 }

@@ -6,10 +6,13 @@ using SkiaSharp;
 namespace Quendrix.Engine.Drawing;
 
 /// <summary>One drawing of the tree into a canvas.</summary>
-internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixelsPerUnit)
+/// <param name="layerPixels">For a canvas that is drawn by the processor; others have their own way.</param>
+internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixelsPerUnit, LayerPixels? layerPixels = null)
 {
     /// <summary>Letters may hang out of their lines a little.</summary>
     private const float LayerMargin = 8;
+
+    private SKCanvas? layer;
 
     public static readonly SKColorFilter GreyFilter = SKColorFilter.CreateColorMatrix(
     [
@@ -19,7 +22,8 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
         0, 0, 0, 1, 0,
     ]);
 
-    public SKCanvas Canvas { get; } = canvas;
+    /// <summary>What is drawn on now: another one within a layer.</summary>
+    public SKCanvas Canvas => layer ?? canvas;
 
     /// <summary>Added to all places, in pixels.</summary>
     public Vector2 Nudge { get; set; }
@@ -42,13 +46,23 @@ internal sealed class PaintPass(SKCanvas canvas, Vector2 pixelSize, float pixels
         Nudge += new Vector2(MathF.Round(matrix.TransX) - matrix.TransX, MathF.Round(matrix.TransY) - matrix.TransY);
     }
 
-    /// <summary>Draws what follows as one picture, until the canvas is restored.</summary>
-    public void BeginLayer(Element element, float opacity)
+    /// <summary>Draws an element and all below it as one picture.</summary>
+    public void PaintLayer(Element element, float opacity)
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
         if (element.Grey) paint.ColorFilter = GreyFilter;
         Canvas.ResetMatrix();
-        Canvas.SaveLayer(Reach(element), paint);
+        if (layerPixels is null || layer is not null)
+        {
+            Canvas.SaveLayer(Reach(element), paint);
+            element.PaintItself(this);
+            Canvas.Restore();
+            return;
+        }
+        layer = layerPixels.Begin(canvas, new SKSizeI((int)pixelSize.X, (int)pixelSize.Y), Reach(element));
+        element.PaintItself(this);
+        layer = null;
+        layerPixels.DrawOnto(canvas, paint);
     }
 
     /// <summary>The pixels that an element and all below it may touch. A layer costs by its size.</summary>

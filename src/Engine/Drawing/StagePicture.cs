@@ -30,13 +30,15 @@ public sealed class StagePicture(Stage stage)
 
     /// <summary>Draws everything. The canvas must be as large as <see cref="Stage.PixelSize"/>.</summary>
     /// <param name="isOverLast">The canvas still has the last drawing. What didn't change stays as it is.</param>
-    public void Draw(SKCanvas canvas, bool isOverLast = false)
+    public void Draw(SKCanvas canvas, bool isOverLast = false) => Draw(canvas, isOverLast, layerPixels: null);
+
+    internal void Draw(SKCanvas canvas, bool isOverLast, LayerPixels? layerPixels)
     {
         using var clip = new SKAutoCanvasRestore(canvas);
         if (isOverLast) canvas.ClipRect(StaleArea);
         StaleArea = SKRectI.Empty;
         canvas.Clear(Ground);
-        var pass = new PaintPass(canvas, stage.PixelSize, stage.PixelsPerUnit);
+        var pass = new PaintPass(canvas, stage.PixelSize, stage.PixelsPerUnit, layerPixels);
         foreach (var layer in Layers.Of(stage.Roots)) layer.Paint(pass);
         if (stage.Keyboard is { ShowsFocus: true, Focused: { IsShown: true } focused }) FocusRing.Draw(pass, focused);
     }

@@ -83,12 +83,17 @@ public partial class Element
     {
         var opacity = ShownOpacity;
         if (opacity <= 0) return;
-        var canvas = pass.Canvas;
-        var layered = IsLayered || (opacity < 1 || Grey) && !BlendsAlone;
         var nudge = pass.Nudge;
         if (LiesOnPixels) pass.MoveToPixels(this);
-        if (layered) pass.BeginLayer(this, opacity);
-        var (matrix, size) = (pass.MatrixOf(this), ActualSize);
+        if (IsLayered || (opacity < 1 || Grey) && !BlendsAlone) pass.PaintLayer(this, opacity);
+        else PaintItself(pass);
+        pass.Nudge = nudge;
+    }
+
+    /// <summary>With all below it, at full opacity.</summary>
+    internal void PaintItself(PaintPass pass)
+    {
+        var (canvas, matrix, size) = (pass.Canvas, pass.MatrixOf(this), ActualSize);
         canvas.SetMatrix(matrix);
         if (Painted) TryDraw(canvas, size);
         if (ClipsChildren)
@@ -99,8 +104,6 @@ public partial class Element
         }
         PaintChildren(this, pass);
         if (ClipsChildren) canvas.Restore();
-        if (layered) canvas.Restore();
-        pass.Nudge = nudge;
     }
 
     /// <summary>Draws the element itself. The canvas has its origin in the upper left corner, y down, in UI units.</summary>

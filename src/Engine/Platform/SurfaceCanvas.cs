@@ -8,6 +8,8 @@ namespace Quendrix.Engine.Platform;
 /// <summary>Draws on the processor, straight into the window's own memory.</summary>
 internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
 {
+    private readonly LayerPixels layerPixels = new();
+
     /// <summary>Holds the last drawing.</summary>
     private nint last;
 
@@ -21,9 +23,7 @@ internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
         SDL_UpdateWindowSurface(window);
     }
 
-    public void Dispose()
-    {
-    }
+    public void Dispose() => layerPixels.Dispose();
 
     private static SKColorType? ColorTypeOf(SDL_PixelFormat format) => format switch
     {
@@ -32,15 +32,15 @@ internal sealed unsafe class SurfaceCanvas(SDL_Window* window) : IWindowCanvas
         _ => null,
     };
 
-    private static void Draw(StagePicture picture, SDL_Surface* target, SKColorType colors, bool isOverLast = false)
+    private void Draw(StagePicture picture, SDL_Surface* target, SKColorType colors, bool isOverLast = false)
     {
         var info = new SKImageInfo(target->w, target->h, colors, SKAlphaType.Opaque);
         using var surface = SKSurface.Create(info, target->pixels, target->pitch);
-        picture.Draw(surface.Canvas, isOverLast);
+        picture.Draw(surface.Canvas, isOverLast, layerPixels);
     }
 
     /// <summary>For screens of 16 or 30 bits.</summary>
-    private static void DrawConverted(StagePicture picture, SDL_Surface* target)
+    private void DrawConverted(StagePicture picture, SDL_Surface* target)
     {
         var between = SDL_CreateSurface(target->w, target->h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         Draw(picture, between, SKColorType.Bgra8888);

@@ -27,13 +27,13 @@ public abstract class SolidView : Element, IEachFrame
     private int version;
     private int paintedVersion = -1;
     private int fineVersion = -1;
-    private bool isPaintingFine;
+    private Floor? floorInWork;
     private bool isHasty;
 
     protected SolidView() => CatchesPointer = true;
 
     /// <summary>What is on the screen has its fine edges.</summary>
-    public virtual bool IsFine => fineVersion == version && !isPaintingFine;
+    public virtual bool IsFine => fineVersion == version && floorInWork is null;
 
     /// <summary>What the camera shows in this element's own units, from its upper left corner.</summary>
     protected View View => new(Camera, ActualSize) { Center = Center };
@@ -50,15 +50,16 @@ public abstract class SolidView : Element, IEachFrame
     public virtual void EachFrame(float seconds)
     {
         stillFor = version == paintedVersion ? stillFor + seconds : 0;
-        if (stillFor >= SecondsToRest && fineVersion != version && !isPaintingFine && Floor is not null) PaintFine();
+        if (stillFor >= SecondsToRest && fineVersion != version && floorInWork is null && Floor is not null) PaintFine();
     }
 
     /// <summary>Without a floor nothing is seen. The one before is disposed of.</summary>
     protected void Show(Floor? floor, IReadOnlyList<Mesh> meshes)
     {
-        if (Floor != floor && !isPaintingFine) Floor?.Dispose();
+        if (Floor != floor && Floor != floorInWork) Floor?.Dispose();
         (Floor, Meshes) = (floor, meshes);
         Changed();
+        if (floor is null) finePage?.Dispose();
     }
 
     /// <summary>The camera moved, or what it shows did.</summary>
@@ -81,12 +82,11 @@ public abstract class SolidView : Element, IEachFrame
         canvas.SetMatrix(matrix);
     }
 
-    /// <summary>Pixels take much memory, and are soon painted again.</summary>
+    /// <summary>Pixels take much memory. Those with fine edges stay, or edges would be rough for a moment when this is shown again.</summary>
     protected override void OnHidden()
     {
-        version++;
+        paintedVersion = -1;
         page.Dispose();
-        finePage?.Dispose();
         base.OnHidden();
     }
 
@@ -107,7 +107,7 @@ public abstract class SolidView : Element, IEachFrame
     private void PaintFine()
     {
         var (view, floor, meshes, now) = (shown, Floor!, Meshes, version);
-        isPaintingFine = true;
+        floorInWork = floor;
         isHasty = false;
         WorkOut(() =>
         {
@@ -117,7 +117,7 @@ public abstract class SolidView : Element, IEachFrame
             return fine;
         }, fine =>
         {
-            isPaintingFine = false;
+            floorInWork = null;
             if (floor != Floor) floor.Dispose();
             if (now != version)
             {

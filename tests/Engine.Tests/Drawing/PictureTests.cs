@@ -181,6 +181,27 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void Layers_on_kept_pixels_look_like_others_and_keep_nothing_of_what_they_showed()
+    {
+        var fading = new Panel { Place = Place.TopLeft(30, 30, 500, 300), Fill = Red, Radius = 30 };
+        var within = new Panel { Place = Place.TopLeft(250, 200, 400, 300), Fill = Blue, Opacity = 0.7f, Children = [new Label { Text = "Overs" }] };
+        fading.Add(within);
+        window.Stage.Kept.Add(new Panel { Place = Place.TopLeft(60, 60, 800, 400), Fill = Grey, Radius = 50, ClipsChildren = true, Children = [fading] });
+        window.Resize(960, 540);
+        using var layerPixels = new LayerPixels();
+        using var picture = new SKBitmap(960, 540);
+        using var canvas = new SKCanvas(picture);
+        foreach (var (opacity, isInside) in new[] { (0.9f, true), (0.4f, false), (0.2f, true), (1, true) })
+        {
+            (fading.Opacity, within.Active) = (opacity, isInside);
+            window.Frames(1);
+            window.Stage.Picture.Draw(canvas, isOverLast: false, layerPixels);
+            using var expected = window.Snapshot();
+            Assert.True(expected.Bytes.Zip(picture.Bytes).All(static pair => Math.Abs(pair.First - pair.Second) <= 1));
+        }
+    }
+
+    [Fact]
     public void What_fails_to_draw_is_left_out_and_the_rest_stays()
     {
         ErrorLog.Expect("Broken can't be drawn");

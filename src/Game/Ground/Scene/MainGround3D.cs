@@ -103,7 +103,11 @@ public sealed partial class MainGround3D : SolidView
     private void Show(GroundScene scene, IReadOnlyList<Look> wanted)
     {
         // Another level may have been reached meanwhile.
-        if (looks != wanted) return;
+        if (looks != wanted)
+        {
+            scene.Floor.Dispose();
+            return;
+        }
         var isFirst = IsEmpty;
         anchors = scene.Anchors;
         Show(scene.Floor, scene.Meshes);

@@ -45,7 +45,8 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
 
     private static FriendConfig Rules => DataManager.Instance.FriendSettings;
 
-    private bool IsFriend => UserManager.Instance.ClubData!.FriendList.Contains(club);
+    /// <summary>When the game ends, the own club is gone before this page.</summary>
+    private bool IsFriend => UserManager.Instance.ClubData?.FriendList.Contains(club) == true;
 
     private DateTime CoolDownEnd => friend!.ConstructionCoolDownStartTime.AddHours(Rules.FriendConstructionCoolDown);
 
