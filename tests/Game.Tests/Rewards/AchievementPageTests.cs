@@ -41,6 +41,16 @@ public sealed class AchievementPageTests
         Assert.True(game.Shows($"{User.goldCoin}") && !game.Shows<RewardPopup>());
     }
 
+    [Fact]
+    public void Who_has_achieved_everything_sees_it_at_once()
+    {
+        using var game = TestGame.LoggedIn();
+        foreach (var achievement in DataManager.Instance.Achievements) User.Achievements[achievement.ID] = AchievementStatus.Notified;
+        IPageMenu.Current!.OpenPage(Page.Achievements);
+        game.WaitUntil(game.Shows<AchievementNode>);
+        Assert.False(game.Shows("Your next goals"));
+    }
+
     /// <summary>Two achievements fall due with one answer, and are told together. He puts one sticker on his shelf, moves it, and takes it off.</summary>
     [Theory]
     [InlineData("EN", 1920, 1080)]

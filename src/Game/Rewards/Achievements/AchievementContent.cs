@@ -54,6 +54,7 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
         var (open, done) = Sort(all, user.Achievements.Keys);
         line.Text = Localize("count_of", done.Count, all.Count);
         choice.SetOpen(1, done.Count > 0);
+        choice.SetOpen(0, open.Count > 0 || done.Count == 0);
         gridContent.DestroyChildren();
         foreach (var achievement in choice.Chosen == 0 ? open : done) gridContent.Add(new AchievementNode(achievement, user));
     }

@@ -44,7 +44,7 @@ internal sealed class FameLeaderboard : Column
         {
             RowHeight = 74, IsMarked = IsOwn, RowClicked = Open,
         });
-        podium = new Podium(table);
+        podium = new Podium(table) { CountsTrophies = false };
         infoButton = new IconButton("info", Turn) { Weight = ButtonWeight.Outlined };
         Children =
         [

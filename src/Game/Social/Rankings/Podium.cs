@@ -35,6 +35,14 @@ internal sealed class Podium : Element, IEachFrame
         Children = [stage, list];
     }
 
+    public required bool CountsTrophies
+    {
+        init
+        {
+            foreach (var step in steps.Values) step.CountsTrophies = value;
+        }
+    }
+
     /// <returns>How many of them stand there. Early in the day nobody has won anything.</returns>
     public int Show(IReadOnlyList<RankingRow> rows)
     {

@@ -20,6 +20,7 @@ internal sealed class PodiumStep : Column
         Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
     };
     private readonly Label manager = new() { Style = Lettering.Print with { Color = Dark }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+    private readonly Image trophy = new() { SpriteName = "trophy", Width = 40, Height = 40 };
     private readonly Label score = new() { Style = Lettering.Page with { Color = Ink.Dark } };
 
     /// <param name="place">From 1.</param>
@@ -44,13 +45,19 @@ internal sealed class PodiumStep : Column
                         InFlow = false, Place = Place.Bottom(90, y: 4),
                     },
                     name, manager,
-                    new Row(10, align: Align.Center) { Children = [new Image { SpriteName = "trophy", Width = 40, Height = 40 }, score] },
+                    new Row(10, align: Align.Center) { Children = [trophy, score] },
                 ],
             },
         ];
     }
 
     private static SKColor Dark => Ink.Dark.WithAlpha(190);
+
+    /// <summary>Else the score counts something else.</summary>
+    public bool CountsTrophies
+    {
+        set => trophy.Active = value;
+    }
 
     /// <summary>Null: nobody stands there yet.</summary>
     public RankingRow? Row

@@ -25,6 +25,8 @@ internal sealed record Ranking(string Tab, LeaderBoradType Type, string? Page, A
 
     public bool IsOfClubs { get; private init; } = true;
 
+    public bool CountsTrophies => Type is LeaderBoradType.CupWonToday or LeaderBoradType.CupWon or LeaderBoradType.LeagueWon;
+
     private static NetworkController Server => NetworkController.Instance;
 
     private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;

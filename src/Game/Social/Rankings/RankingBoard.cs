@@ -31,7 +31,7 @@ internal sealed class RankingBoard : Element
         {
             RowHeight = 76, IsMarked = static row => row.IsOwn, RowClicked = Open,
         };
-        podium = Add(new Podium(table, ownPlace));
+        podium = Add(new Podium(table, ownPlace) { CountsTrophies = ranking.CountsTrophies });
         Add(nobody);
     }
 
