@@ -7,7 +7,7 @@ namespace Quendrix.Game.Shops;
 /// <summary>Shows the packages of tokens, which this version of the game can't sell, and how tokens are earned.</summary>
 public sealed class TokenPackPopup : BasePopup
 {
-    private const int EarnTab = 1;
+    private const int EarnTab = 2;
 
     private static readonly int[] Packages = [30, 80, 200, 500, 1031];
 
@@ -16,7 +16,8 @@ public sealed class TokenPackPopup : BasePopup
     /// <param name="missing">What the manager needs more than he has: then he first sees where he gets it.</param>
     public TokenPackPopup(int missing = 0)
     {
-        pages = new TabPages((Localize("buy_tokens"), CreateBuyTokenContent), (Localize("free_tokens"), () => new FreeTokenContent(this)));
+        pages = new TabPages((Localize("buy_tokens"), CreateBuyTokenContent), (Localize("tag_official"), static () => new OfficialContent()),
+            (Localize("free_tokens"), () => new FreeTokenContent(this)));
         Frame = new PopupFrame(Localize("tokens_title"), width: 1280) { Padding = default, Body = [pages] };
         isClickOverlayToclose = false;
         if (missing > 0) (Frame.Subtitle, pages.Tabs.Chosen) = (Localize("not_enough_tokens", missing), EarnTab);

@@ -14,14 +14,21 @@ public sealed class FlatGroundTests
         UIManager.inst!.Show(new FlatGroundPopup(isFirst ? new OverviewGroundContent() : new GroundBuilding()));
         game.Pass(1);
         game.Picture($"ground-flat-{isFirst}");
-        if (!isFirst) game.Press("Stadium");
+        game.Press(isFirst ? "InsideStadium" : "Stadium");
         game.Pass(1.5f);
         game.Press("Field");
         game.WaitFor("Build level 2");
         game.Pass(1.5f);
         game.Picture($"ground-flat-card-{isFirst}");
+        game.Press("panel");
+        Assert.False(game.Shows("Build level 2"));
+        game.Press("panel");
+        Assert.True(game.Shows("Build level 2"));
         game.Press("close", within: "UpgradeBuildingPopup");
         game.Pass(1);
         Assert.False(game.Shows("Build level 2"));
+        game.Press("zoom_out");
+        game.Pass(1.5f);
+        Assert.True(game.Shows(Localize("ParkingLot")) && !game.Shows(Localize("Broadcasting")));
     }
 }

@@ -28,8 +28,20 @@ internal sealed class BuildingButtonNode : Toggle
 
     public Vector2 Offset { get; }
 
+    /// <summary>A building that the game doesn't have is closed.</summary>
+    public bool IsClosed
+    {
+        init
+        {
+            if (!value) return;
+            (Interactable, building.Active, caption.Active) = (false, false, false);
+            Add(new Image { Place = Place.Center(64, 64), SpriteName = "lock", Tint = Ink.White });
+        }
+    }
+
     public void SetButtonNode(GroundState ground)
     {
+        if (!Interactable) return;
         building.Show(Facility, ground.LevelOf(Facility), ground.Colour);
         caption.Show(Facility, ground);
     }

@@ -19,6 +19,7 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
     private readonly BuildingArea2D[] objectsInStadiam;
     private readonly UpgradeBuildingPopup popup;
     private readonly IconButton zoomOutButton;
+    private readonly IconButton fullViewButton;
     private bool isInsideStadiam;
 
     public GroundBuilding()
@@ -39,6 +40,7 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
         foreach (var area in buildings.Concat(objectsInStadiam)) picture.Add(area);
         Add(popup = new UpgradeBuildingPopup(OnClickZoomOut) { Place = ZoomedPicture.CardPlace });
         Add(zoomOutButton = new IconButton("zoom_out", OnClickZoomOut, 72) { Place = Place.BottomLeft(32, 32, 72, 72) });
+        Add(fullViewButton = new IconButton("panel", () => popup.Active = !popup.Active, 72) { Place = Place.BottomLeft(124, 32, 72, 72) });
         GoToHome();
     }
 
@@ -55,7 +57,7 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
     private void SeeBuilding(BuildingArea2D area)
     {
         picture.ZoomTo(area.Offset, Closeness, makesRoom: true);
-        popup.Active = zoomOutButton.Active = true;
+        popup.Active = zoomOutButton.Active = fullViewButton.Active = true;
         popup.SetDetails(area.Facility);
     }
 
@@ -67,7 +69,7 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
 
     private void OnClickZoomOut()
     {
-        if (isInsideStadiam && popup.Active) GoInside(buildings[^1]);
+        if (isInsideStadiam && fullViewButton.Active) GoInside(buildings[^1]);
         else GoToHome();
     }
 
@@ -79,7 +81,7 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
 
     private void ShowInside(bool isInside)
     {
-        (isInsideStadiam, popup.Active, zoomOutButton.Active) = (isInside, false, isInside);
+        (isInsideStadiam, popup.Active, fullViewButton.Active, zoomOutButton.Active) = (isInside, false, false, isInside);
         foreach (var area in buildings) area.Active = !isInside;
         foreach (var area in objectsInStadiam) area.Active = isInside;
     }

@@ -46,7 +46,7 @@ partial class TopMenu
     private readonly NoticeDot managerNews = new() { Name = "ManagerNews", Active = false };
     private readonly LiveMatchCountdown countdownToLiveMatch = new();
     private readonly Row bar = new(18, new Insets(32, 0)) { Place = Place.Fill };
-    private (float Room, float Needed) fitted;
+    private (float Room, float Needed, bool HasPages) fitted;
     private bool isClockBelowTitle;
 
     private PageButton[] PageButtons => [allianceButton, rankingsButton, shopButton];
@@ -81,7 +81,7 @@ partial class TopMenu
     {
         while (true)
         {
-            if (fitted != (bar.ActualSize.X, bar.ContentWidth)) Fit();
+            if (fitted != (bar.ActualSize.X, bar.ContentWidth, subtitle.HasPages)) Fit();
             yield return Wait.EndOfFrame;
         }
     }
@@ -93,7 +93,7 @@ partial class TopMenu
             Tighten(tightness);
             if (bar.ContentWidth <= bar.ActualSize.X) break;
         }
-        fitted = (bar.ActualSize.X, bar.ContentWidth);
+        fitted = (bar.ActualSize.X, bar.ContentWidth, subtitle.HasPages);
     }
 
     private void Tighten(int tightness)
