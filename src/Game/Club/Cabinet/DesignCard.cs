@@ -26,7 +26,7 @@ internal sealed class DesignCard : Card, IShowsModel
         Body =
         [
             new Element { Grow = 1, Children = [left, right, worn] },
-            new TextButton(Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection)) { Weight = ButtonWeight.Outlined },
+            new DesignButton(collection),
         ];
     }
 

@@ -17,7 +17,8 @@ internal static class GiftBox
 
     /// <summary>What the next step of the club's fame brings; nothing once it has brought everything.</summary>
     public static IEnumerable<ClubItemData> Next => Collection.Jerseys.Catalogue.Concat(Collection.Emblems.Catalogue)
-        .Where(static item => item.FameToUnlock > Reached).GroupBy(static item => item.FameToUnlock).MinBy(static step => step.Key) ?? Enumerable.Empty<ClubItemData>();
+        .Where(static item => item.FameToUnlock > Reached).GroupBy(static item => item.FameToUnlock).MinBy(static step => step.Key)
+        ?? Enumerable.Empty<ClubItemData>();
 
     /// <summary>The fame for which gifts have come already.</summary>
     public static long Reached => UserManager.Instance.ClubData!.LastUnlockedFame;

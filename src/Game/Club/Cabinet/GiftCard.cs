@@ -15,7 +15,7 @@ internal sealed class GiftCard : Card, IShowsModel
     private readonly Image picture = new() { Width = 176, Height = 176 };
     private readonly Label title = new() { Style = Lettering.Heading, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest };
     private readonly Label text = new() { Style = Lettering.Note, Wraps = true, MaxLines = 2 };
-    private readonly Meter fame = new(16);
+    private readonly Meter meter = new(16);
     private readonly TextButton button = new();
     private Action press = static () => { };
 
@@ -33,7 +33,7 @@ internal sealed class GiftCard : Card, IShowsModel
                 Children =
                 [
                     picture,
-                    new Column(8, align: Align.Center) { Width = 0, Grow = 1, Children = [title, text, fame, new Row { Children = [button] }] },
+                    new Column(8, align: Align.Center) { Width = 0, Grow = 1, Children = [title, text, meter, new Row { Children = [button] }] },
                 ],
             },
         ];
@@ -50,21 +50,22 @@ internal sealed class GiftCard : Card, IShowsModel
 
     private void ShowGift((Guid Gift, ClubItemData Item) gift)
     {
-        Show(gift.Item, Localize("gift_waits"), gift.Item.FameToUnlock > 0 ? Localize("gift_for_fame", gift.Item.Name, GiftBox.Format(gift.Item.FameToUnlock)) : gift.Item.Name);
-        fame.Active = false;
-        (button.Text, button.Weight) = (Localize("open_gift"), ButtonWeight.Main);
+        var (name, fame) = (gift.Item.Name, gift.Item.FameToUnlock);
+        Show(gift.Item, Localize("gift_waits"), fame > 0 ? Localize("gift_for_fame", name, GiftBox.Format(fame)) : name);
+        meter.Active = false;
+        (button.Text, button.Weight) = (Localize("open_gift"), ButtonWeight.Gold);
         press = () => GiftBox.Open(gift.Gift, gift.Item);
     }
 
     private void ShowNext()
     {
         var (next, reached) = (GiftBox.Next.FirstOrDefault(), GiftBox.Reached);
-        fame.Active = next is not null;
+        meter.Active = next is not null;
         if (next is null) Show(null, Localize("no_gift_waits"), "");
         else
         {
             Show(next, Localize("next_gift"), Localize("next_gift_for_fame", next.Name, GiftBox.Format(reached), GiftBox.Format(next.FameToUnlock)));
-            fame.Value = (float)reached / next.FameToUnlock;
+            meter.Value = (float)reached / next.FameToUnlock;
         }
         (button.Text, button.Weight) = (Localize("see_inventory"), ButtonWeight.Outlined);
         press = static () => IPageMenu.Current!.OpenPage(Page.Club, ClubPage.Inventory);

@@ -27,7 +27,7 @@ internal sealed class InventorySection : Column
                 Children =
                 [
                     new Label { Text = name, Style = Lettering.Heading }, count, new Gap(),
-                    .. more is null ? Array.Empty<Element>() : [new TextButton(Localize("goto_clubshop"), more) { Weight = ButtonWeight.Outlined, Height = HeadHeight }],
+                    new TextButton(Localize("goto_clubshop"), more) { Weight = ButtonWeight.Outlined, Height = HeadHeight, Active = more is not null },
                 ],
             },
             grid,

@@ -24,7 +24,8 @@ internal static class InventoryTiles
         for (var i = 0; i < item.Owned; i++)
         {
             var isWorn = i == 0 && item.ID == collection.ActiveID;
-            yield return new InventoryTile(item, () => collection.ShowOwned(item, isWorn), isWorn ? WornFoot() : WearFoot(collection, item)) { IsWorn = isWorn };
+            var foot = isWorn ? WornFoot() : WearFoot(collection, item);
+            yield return new InventoryTile(item, () => collection.ShowOwned(item, isWorn), foot) { IsWorn = isWorn };
         }
     }
 

@@ -48,7 +48,10 @@ internal sealed class Wardrobe : Panel, IShowsModel
                 ],
             },
             new Panel { Height = 18, Fill = Timber.Board },
-            new Row(16, new Insets(0, 24, 0, 0)) { Children = [DesignButton(Collection.Jerseys), DesignButton(Collection.Emblems)] },
+            new Row(16, new Insets(0, 24, 0, 0))
+            {
+                Children = [new DesignButton(Collection.Jerseys) { Width = 0, Grow = 1 }, new DesignButton(Collection.Emblems) { Width = 0, Grow = 1 }],
+            },
         ];
     }
 
@@ -62,9 +65,4 @@ internal sealed class Wardrobe : Panel, IShowsModel
     {
         if (collection.Owned.FirstOrDefault(item => item.ID == collection.ActiveID) is { } worn) collection.ShowOwned(worn, isWorn: true);
     }
-
-    private static TextButton DesignButton(Collection collection) => new(Localize($"{collection.Key}_design"), () => ItemEditorPopup.Open(collection))
-    {
-        Weight = ButtonWeight.Outlined, Width = 0, Grow = 1, Flow = new RowFlow { Horizontal = Align.Center, Padding = new Insets(8, 0) },
-    };
 }

@@ -41,7 +41,7 @@ public abstract class BuyItemPopup : BasePopup
 
     private TextButton MakeBuyButton() => item.TokenPrice > 0
         ? new TextButton(Localize("buy"), Buy) { Cost = new Amount(IconType.Token, item.TokenPrice) }
-        : new TextButton(Localize("take_for_free"), Buy);
+        : new TextButton(Localize("take_for_free"), Buy) { Weight = ButtonWeight.Gold };
 
     private string Describe()
     {

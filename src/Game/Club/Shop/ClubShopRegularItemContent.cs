@@ -15,7 +15,10 @@ namespace Quendrix.Game.Club.Shop;
 internal sealed class ClubShopRegularItemContent : ScrollView, IShowsModel
 {
     private readonly Collection collection;
-    private readonly Element grid = new() { Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28), Horizontal = Align.Stretch } };
+    private readonly Element grid = new()
+    {
+        Flow = new GridFlow { Cell = ClubShopItemNode.Cell, Spacing = 20, Padding = new Insets(28), Horizontal = Align.Stretch },
+    };
 
     public ClubShopRegularItemContent(Collection collection)
     {

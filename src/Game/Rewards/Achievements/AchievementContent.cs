@@ -43,7 +43,8 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
             ShowModel();
             scrollView!.VerticalPosition = 1;
         });
-        scrollView = Add(new ScrollView { Place = Place.Inside(new Insets(Room.Left, Room.Top + ChoiceHeight + 24, Room.Right - RoomForBar, 0)), Content = gridContent });
+        var edges = new Insets(Room.Left, Room.Top + ChoiceHeight + 24, Room.Right - RoomForBar, 0);
+        scrollView = Add(new ScrollView { Place = Place.Inside(edges), Content = gridContent });
         relocateButton = Add(new IconButton("up", GotoTop, size: 72) { Place = Place.BottomRight(56, 48, 72, 72), Weight = ButtonWeight.Main, Active = false });
         scrollView.Scrolled.Add(_ => relocateButton.Active = scrollView.Offset.Y > AchievementNode.CardHeight);
     }
