@@ -21,6 +21,7 @@ internal static class LongVisit
         RealWindow.Play(GameVisits.Run, static window =>
         {
             GameVisits.ComeBack(window);
+            window.WaitFor("Claim");
             GameVisits.AnswerGreetings(window);
             window.Pass(3);
             Tell("home");

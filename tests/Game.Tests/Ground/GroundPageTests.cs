@@ -17,6 +17,23 @@ public sealed class GroundPageTests
 
     private static UserData User => UserManager.Instance.UserData!;
 
+    [Fact]
+    public void The_ground_opens_again_with_fine_edges()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Ground);
+        game.WaitUntil(() =>
+        {
+            game.Snapshot().Dispose();
+            return game.Find<MainGround3D>().IsFine;
+        });
+        IPageMenu.Current.OpenPage(Page.League);
+        game.Pass(1);
+        IPageMenu.Current.OpenPage(Page.Ground);
+        game.Snapshot().Dispose();
+        Assert.True(game.Find<MainGround3D>().IsFine);
+    }
+
     /// <summary>Another building's card is open meanwhile, and the game asks once.</summary>
     [Fact]
     public void A_building_is_finished_before_the_players_eyes()

@@ -73,6 +73,18 @@ public sealed class VisitTests
         Assert.Equal(Page.Home, IPageMenu.Current.CurrentPage);
     }
 
+    [Fact]
+    public void Whoever_comes_back_from_another_page_sees_the_ground_again_and_can_end_the_game_there()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.VisitGround, subject: Befriend(game, FacilityType.Therapy));
+        game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
+        IPageMenu.Current.OpenPage(Page.League);
+        game.Pass(1);
+        IPageMenu.Current.BackToPreviousPage();
+        game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
+    }
+
     /// <summary>He has just begun with a building that takes a day.</summary>
     private static Guid Befriend(TestGame game, FacilityType building)
     {
