@@ -39,7 +39,7 @@ public sealed class GrantingRewardPopup : RewardPopup
                 new Panel
                 {
                     Fill = Surface.Banner, Radius = 20, Height = 340,
-                    Children = [new Rays { IsOn = true }, trophy, hatAmountText],
+                    Children = [new Rays { IsOn = prize != default }, trophy, hatAmountText],
                 },
                 prize == default ? new Label { Text = Localize("league_no_reward"), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center } : row,
             ],
@@ -64,8 +64,11 @@ public sealed class GrantingRewardPopup : RewardPopup
     public override void Activate()
     {
         base.Activate();
-        SoundManager.Instance.Play("congrat");
-        confetti.PlayOnce();
+        if (Reward != default)
+        {
+            SoundManager.Instance.Play("congrat");
+            confetti.PlayOnce();
+        }
         trophy.Animate(SecondsToAppear, shown => trophy.Scale = new(shown), EaseType.easeOutBack);
         (trophy as TrophyNode)?.Turn();
         hatAmountText.Opacity = 0;
