@@ -22,7 +22,7 @@ public sealed class ArrowStrip : ScrollView
         Scrolled.Add(_ => ShowArrows());
     }
 
-    private float LengthOfStep => Content.ActualSize.X / Math.Max(1, Content.All<Element>(includeHidden: false).Count(node => node.Parent == Content));
+    private float LengthOfStep => Content.ActualSize.X / Math.Max(1, Content.Children.Count);
 
     private IconButton AddArrow(string icon, float anchor, int step) => Add(new IconButton(icon, () => Snap(step), ArrowSize)
     {
