@@ -14,8 +14,9 @@ public sealed class FacebookActions : Feature
     {
         Refusal.If(!User.BindFBID, "error_facebook_not_connected");
         Refusal.If(User.IsClaimFbLoginReward, "error_reward_claimed");
-        User.IsClaimFbLoginReward = true;
         var reward = RewardSheet.Read(Sheet.Read(Work.Options.Folder, Now));
+        Refusal.If(reward.Count == 0, "error_reward_missing");
+        User.IsClaimFbLoginReward = true;
         Purse.Receive(Income.Gift, Goods.Sum(reward));
         return new RewardReply(reward);
     }

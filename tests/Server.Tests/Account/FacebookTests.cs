@@ -73,10 +73,14 @@ public sealed class FacebookTests : IDisposable
     [Fact]
     public async Task Who_connects_gets_what_the_published_sheet_promises()
     {
-        Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
-        await File.WriteAllLinesAsync(Path.Combine(server.Folder, "Sheets", "FacebookRewardConfig.csv"), ["Token,Cash", "7,90"]);
+        var sheet = Path.Combine(server.Folder, "Sheets", "FacebookRewardConfig.csv");
+        Directory.CreateDirectory(Path.GetDirectoryName(sheet)!);
+        await File.WriteAllTextAsync(sheet, "being edited");
         using var ada = await server.Register("device", "Ada");
         await ada.Ask("Authenticate", Login("device", Ada.Id, Ada.Proof));
+        Assert.Equal("error_reward_missing", await ada.Fail("ClaimFacebookLoginReward"));
+
+        await File.WriteAllLinesAsync(sheet, ["Token,Cash", "7,90"]);
         var paid = await ada.Ask("ClaimFacebookLoginReward");
         Assert.Equal("""{"Token":7,"Cash":90}""", paid["Reward"]!.ToString(Newtonsoft.Json.Formatting.None));
         Assert.Equal(ada.Login.UserData.goldCoin + 7, (int)paid["CurrentInAppItem"]!["Token"]!);
