@@ -141,9 +141,11 @@ public sealed class Stage
         IsPaused = paused;
         if (paused) pausedAt = Time.GetUtcNow();
         else LastPause = Time.GetUtcNow() - pausedAt;
-        foreach (var node in Nodes(includeHidden: false).ToArray())
-            if (node is IPauseAware aware && node.IsShown) Guard(() => aware.PauseChanged(paused), node);
+        Tell<IPauseAware>(aware => aware.PauseChanged(paused));
     }
+
+    /// <summary>The player has turned to the game's window, or to another one.</summary>
+    public void FocusWindow(bool focused) => Tell<IWindowFocusAware>(aware => aware.WindowFocusChanged(focused));
 
     /// <summary>The game hears only now that it stood still, as after the machine slept.</summary>
     public void CatchUp(TimeSpan pause)
@@ -157,8 +159,7 @@ public sealed class Stage
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        foreach (var node in Nodes(includeHidden: false).ToArray())
-            if (node is IQuitAware aware && node.IsShown) Guard(aware.Quitting, node);
+        Tell<IQuitAware>(static aware => aware.Quitting());
     }
 
     /// <summary>Moves the game on by one frame. Drawing is a step of its own, and only needed when the picture changed.</summary>
@@ -227,6 +228,12 @@ public sealed class Stage
         if (node is IFixedStep step) fixedSteps.Remove(step);
         Pointer.Forget(node);
         Keyboard.Forget(node);
+    }
+
+    private void Tell<T>(Action<T> news) where T : class
+    {
+        foreach (var node in Nodes(includeHidden: false).ToArray())
+            if (node is T aware && node.IsShown) Guard(() => news(aware), node);
     }
 
     internal static void Guard(Action action, Node node)

@@ -25,7 +25,7 @@ public sealed class MainScene : GameScene
     protected override void OnStarted()
     {
         LoadingScreen.Destroy();
-        AnalyticManager.Instance.FinishLastStep();
+        AnalyticManager.Instance.LeaveStart();
         MatchDataManager.Instance.ReloadFixtures();
         _ = LocalNotificationManager.Instance;
         menu.OpenPage(Page.Home);

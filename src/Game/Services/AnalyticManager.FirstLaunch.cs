@@ -69,6 +69,14 @@ partial class AnalyticManager : IPauseAware
         FinishStep();
     }
 
+    /// <summary>Reported at its start, with the time that the way here took.</summary>
+    public void ReachStep(AnalyticEventID step)
+    {
+        this.step = step;
+        FinishStep();
+        BeginStep(step);
+    }
+
     /// <param name="assetName">What was loaded in this step.</param>
     public void FinishStep(string? assetName = null)
     {
@@ -78,13 +86,6 @@ partial class AnalyticManager : IPauseAware
     }
 
     protected override void OnStarted() => sessionBegan = Stage!.Time.GetTimestamp();
-
-    /// <summary>The player has arrived in the main scene.</summary>
-    public void FinishLastStep()
-    {
-        FinishStep();
-        LeaveStart();
-    }
 
     /// <summary>Whoever goes away from here isn't lost at the start.</summary>
     public void LeaveStart() => step = null;

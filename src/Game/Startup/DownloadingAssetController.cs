@@ -62,12 +62,11 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
     {
         var analytics = AnalyticManager.Instance;
         TimeCapturingHelper.Begin("Main scene");
-        analytics.BeginStep(AnalyticEventID.First_08_LoadLevelAsny);
+        analytics.PassStep(AnalyticEventID.First_08_LoadLevelAsny);
         LoadingScreen.ShowPhase(LoadingAssetPhase.LoadLevelAsny);
         var level = Stage.Current.Scenes.LoadInBackground(LoadSceneManager.HOME);
         yield return Wait.Until(() => level.Progress >= SceneLoad.Held);
-        analytics.FinishStep();
-        analytics.BeginStep(AnalyticEventID.First_09_StartChangeScene);
+        analytics.ReachStep(AnalyticEventID.First_09_StartChangeScene);
         LoadingScreen.ShowPhase(LoadingAssetPhase.StartChangeScene);
         level.IsAllowed = true;
     }

@@ -16,7 +16,7 @@ using Quendrix.Game.Ui.Scenes;
 namespace Quendrix.Game.Tutorial;
 
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
-public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IQuitAware
+public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowFocusAware, IQuitAware
 {
     private const string SkippedKey = "IsTutorialSkipped";
 
@@ -47,6 +47,8 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IQuitAwa
         LogPlace($"OnApplicationPause({paused})");
         TutorialManager.Instance.SendNewTutorialFlowPauseCheckPoint();
     }
+
+    public void WindowFocusChanged(bool focused) => LogPlace($"OnApplicationFocus({focused})");
 
     public void Quitting() => LogPlace("OnApplicationQuit()");
 

@@ -35,8 +35,10 @@ public sealed unsafe class GameWindowTests : IDisposable
         var button = new PlainButton("press") { Place = Place.TopLeft(100, 100, 200, 60) };
         var field = new InputField { Place = Place.TopLeft(100, 300, 200, 60) };
         var typed = "";
-        Play(Act(), button, field);
+        var watcher = new FocusWatcher();
+        Play(Act(), button, field, watcher);
         Assert.Equal((1, "hélloん"), (button.Clicks, typed));
+        Assert.Equal([false, true], watcher.Changes.TakeLast(2));
 
         IEnumerator<Wait> Act()
         {
@@ -50,6 +52,7 @@ public sealed unsafe class GameWindowTests : IDisposable
             Send(SDL_EventType.SDL_EVENT_KEY_DOWN, static (ref happened) => happened.key.key = SDL_Keycode.SDLK_BACKSPACE);
             Compose("ん");
             Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+            Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
             yield return Moment;
             typed = field.Text;
         }
@@ -265,6 +268,13 @@ public sealed unsafe class GameWindowTests : IDisposable
         {
             if (!paused) AwayFor += Stage!.LastPause;
         }
+    }
+
+    private sealed class FocusWatcher : Element, IWindowFocusAware
+    {
+        public List<bool> Changes { get; } = [];
+
+        public void WindowFocusChanged(bool focused) => Changes.Add(focused);
     }
 
     private sealed class CountingCanvas : Element

@@ -35,6 +35,9 @@ public class AnalyticManagerTests
             "First_07_FinishLoadingEachCachedBundle", "First_08_LoadLevelAsny", "First_09_StartChangeScene",
         ], events.Except(reached).Select(static line => (string)line["Event"]!).Distinct().Where(static name => name != "TutorialComplete").Take(18));
         Assert.Equal("""{"Version":"1.0.0"}""", Describe(events[0]));
+        // The main scene is announced when its loading begins; the next step tells how long that took.
+        Assert.Equal("0.000", TimeOf("First_08_LoadLevelAsny"));
+        Assert.NotEqual("0.000", TimeOf("First_09_StartChangeScene"));
         Assert.Equal("""{"checkpointName":"10_ReachRegisterPage","Version":"1.0.0"}""",
             Describe(events.Single(static line => (string)line["Event"]! == "First_LoadingAndRegister_OnPause")));
         Assert.Equal("""{"nameTouched":false,"nameChanged":false,"Version":"1.0.0","LeagueLevel":1,"ManagerLevel":1}""",
@@ -45,6 +48,8 @@ public class AnalyticManagerTests
         var later = Read(first).Skip(events.Count).Select(static line => (string)line["Event"]!).ToArray();
         Assert.Contains("Log_In", later);
         Assert.DoesNotContain(later, static name => name.StartsWith("First_") || name == "OpenGameEachDay");
+
+        string TimeOf(string step) => (string)events.Single(line => (string)line["Event"]! == step)["elapseTime"]!;
     }
 
     private static List<JObject> Read(TestGame game) =>

@@ -4,6 +4,7 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Tutorial.Steps;
+using Quendrix.Harness;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Tutorial;
@@ -34,6 +35,8 @@ public class TutorialTests
     {
         using var game = new TestGame();
         game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Stage.FocusWindow(false);
+        Assert.Contains(ErrorLog.Lines(), static line => line.Contains("OnApplicationFocus(False), checkpoint: "));
         game.Stage.Pause(true);
         game.Clock.Advance(TimeSpan.FromHours(1));
         game.Stage.Pause(false);
