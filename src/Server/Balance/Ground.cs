@@ -31,7 +31,7 @@ public static class Ground
         BroadcastingFacility = Levels<BroadcastingModel>((row, percent) => row.AdditionNumberOfFans = (float)percent,
             0, 2, 4, 6, 8, 10, 13, 16, 19, 22, 25),
         ClubUtilitiesFacility = Levels<ClubUtilitiesModel>((row, cash) => row.ExtraCashPerFans = cash,
-            0, 0.003, 0.006, 0.009, 0.012, 0.015, 0.018, 0.021, 0.024, 0.027, 0.03),
+            0, 0.0045, 0.009, 0.0135, 0.018, 0.0225, 0.027, 0.0315, 0.036, 0.0405, 0.045),
         FieldFacility = Levels<FieldModel>((row, percent) => row.AwayInjuryChanceReduction =
             (row.HomeInjuryChanceReduction = (float)percent) / 2, 0, 4, 8, 12, 16, 20, 25, 30, 35, 42, 50),
         HealthCareFacility = Levels<HealthCareModel>(

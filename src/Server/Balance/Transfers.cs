@@ -5,7 +5,7 @@ namespace Quendrix.Server.Balance;
 
 /// <summary>
 /// What players cost. Their value grows with ability faster than the base money does from league to league: stars of high leagues want to be
-/// paid by a crowd. Clubs get half of it when they sell: buying only to sell never pays.
+/// paid by a crowd, and their wages grow a little faster still. Clubs get half of it when they sell: buying only to sell never pays.
 /// </summary>
 public static class Transfers
 {
@@ -53,7 +53,7 @@ public static class Transfers
         var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 2.2) * seasonsLeft + player.PlayerFame * 0.5;
         player.MarketValue = Round(value);
         player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
-        player.Wage = Round(value * 0.009);
+        player.Wage = Round(value * 0.009 * Math.Pow(player.CA / Squads.BaseCA, 0.08));
         player.ContractRenewCost = Round(value * 0.15);
     }
 
