@@ -11,7 +11,7 @@ internal sealed record FacilityEffect(string Name, string Value)
         HomeGroundConfig.StadiumModel stadium => new(Localize("effect_seats"), $"{stadium.Seat:N0}"),
         HomeGroundConfig.ParkingLotModel parking => new(Localize("effect_cars"), $"{parking.Car:N0}"),
         HomeGroundConfig.BroadcastingModel broadcasting => new(Localize("effect_fans"), $"+{broadcasting.AdditionNumberOfFans:0}%"),
-        HomeGroundConfig.ClubUtilitiesModel shop => new(Localize("reward_CashPerFans"), $"+{shop.ExtraCashPerFans * 1000:0}"),
+        HomeGroundConfig.ClubUtilitiesModel shop => new(Localize("reward_CashPerFans"), FormattableString.Invariant($"+{shop.ExtraCashPerFans * 1000:0.#}")),
         HomeGroundConfig.FieldModel field => new(Localize("effect_injuries"), $"−{field.HomeInjuryChanceReduction:0}%"),
         HomeGroundConfig.HealthCareModel health => new(Localize("reward_HealthPacks", health.CycleDate), $"{health.HealthPackGenerationRate}"),
         HomeGroundConfig.TherapyModel therapy => new(Localize("reward_RestPacks", therapy.CycleDate), $"{therapy.RestPackGenerationRate}"),
