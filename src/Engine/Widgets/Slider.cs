@@ -47,6 +47,9 @@ public class Slider : Control, IDragHandler, IKeyHandler
         }
     }
 
+    /// <summary>A press on the middle of the knob changes nothing.</summary>
+    protected virtual float KnobWidth => KnobSize;
+
     private float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     public void SetSilently(float value)
@@ -98,7 +101,7 @@ public class Slider : Control, IDragHandler, IKeyHandler
     private void Follow(PointerEvent pointer)
     {
         if (!AcceptsInput || ToLocal(pointer.WorldPosition) is not { } local) return;
-        var share = Math.Clamp((local.X - LocalRect.X - KnobSize / 2) / Math.Max(1, ActualSize.X - KnobSize), 0, 1);
+        var share = Math.Clamp((local.X - LocalRect.X - KnobWidth / 2) / Math.Max(1, ActualSize.X - KnobWidth), 0, 1);
         Value = Min + share * (Max - Min);
     }
 }

@@ -34,6 +34,11 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     public FinanceTicketBonusContent()
     {
         ticketPrice.Changed.Add(_ => ShowEdit());
+        curve.Changed.Add(price =>
+        {
+            ticketPrice.Value = (int)price;
+            ShowEdit();
+        });
         winBonus.Changed.Add(_ => ShowEdit());
         Add(card = new Card
         {

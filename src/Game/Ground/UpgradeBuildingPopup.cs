@@ -10,6 +10,7 @@ using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using static Quendrix.Game.Ui.UIManager;
@@ -23,7 +24,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private Amount? rushCost;
     private ConstructionProgress? progress;
     private FacilityType facility;
-    private Dictionary<FacilityType, decimal> gains = [];
+    private FinancialRecordReply? outlook;
 
     public UpgradeBuildingPopup(Action close) : base(close)
     {
@@ -38,13 +39,15 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     /// <summary>When the building's next packs are ready; null where it makes none.</summary>
     private DateTime? NextPacks => DataManager.Instance.FacilityReward.TryGetValue($"{(int)facility}", out var time) ? time : null;
 
+    private string GainName => outlook!.GainPrices.TryGetValue(facility, out var price) ? Localize("building_gain_at", price) : Localize("building_gain");
+
     public void SetDetails(FacilityType facility)
     {
         this.facility = facility;
         ShowModel();
         NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
         {
-            gains = reply.Gains;
+            outlook = reply;
             ShowModel();
         });
     }
@@ -76,7 +79,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return Growth(next);
         yield return Separator();
         foreach (var line in Packs()) yield return line;
-        if (gains.TryGetValue(facility, out var gain)) yield return Line("tickets", Localize("building_gain"), $"+{IconType.Money.Format(gain)}");
+        if (outlook?.Gains.TryGetValue(facility, out var gain) == true) yield return Line("tickets", GainName, $"+{IconType.Money.Format(gain)}");
         yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
         yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
         var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);

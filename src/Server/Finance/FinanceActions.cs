@@ -10,15 +10,25 @@ namespace Quendrix.Server.Finance;
 /// <summary>The club's book, and what it asks of fans and promises to players.</summary>
 public sealed class FinanceActions : Feature
 {
+    /// <summary>The part of the most that a building can bring for which nobody would change his prices.</summary>
+    private const decimal WorthNoOtherPrice = 0.9m;
+
     private static readonly FacilityType[] earners =
         [FacilityType.Stadium, FacilityType.ParkingLot, FacilityType.Broadcasting, FacilityType.ClubUtilities];
+
+    private static readonly int[] prices = [.. Enumerable.Range(0, MatchPrices.HighestTicket + 1)];
+
+    private int TicketPrice => Club.TicketPrice[CompetitiveType.League];
 
     public FinancialRecordReply GetFinancialRecord()
     {
         var ledger = Ledger.Open(Work, Account);
         var record = FinancialRecord.Write(ledger.Since(Now), ledger.Since(User.LeagueStartTimeStamp), User.money);
-        return new FinancialRecordReply(record, [.. Enumerable.Range(0, MatchPrices.HighestTicket + 1).Select(Forecast)],
-            earners.Where(CanRise).ToDictionary(static building => building, ForecastGain));
+        var gains = earners.Where(CanRise).ToDictionary(static building => building, ForecastGain);
+        return new FinancialRecordReply(record, [.. prices.Select(Forecast)], gains.ToDictionary(static gain => gain.Key, static gain => gain.Value.Cash))
+        {
+            GainPrices = gains.Where(gain => gain.Value.Price != TicketPrice).ToDictionary(static gain => gain.Key, static gain => gain.Value.Price),
+        };
     }
 
     public ServerReply SetTicketPriceWinBonus(Dictionary<CompetitiveType, int> ticketPrice, Dictionary<CompetitiveType, int> winBonus)
@@ -46,12 +56,17 @@ public sealed class FinanceActions : Feature
 
     private bool CanRise(FacilityType building) => Club.Ground[building] < Balance.Ground.Config.GetMaxLevel(building);
 
-    /// <summary>At the best price with and without it: who has more seats can ask for less.</summary>
-    private decimal ForecastGain(FacilityType building)
+    /// <summary>
+    /// What the next match would really pay more. Where the building makes no difference at today's price, as new seats that nobody can
+    /// afford, it is that of the best prices with and without it.
+    /// </summary>
+    private (decimal Cash, int Price) ForecastGain(FacilityType building)
     {
-        return FindBest(building) - FindBest(FacilityType.None);
+        var gain = Earn(TicketPrice, building) - Earn(TicketPrice, FacilityType.None);
+        var bestPrice = prices.MaxBy(price => Earn(price, building));
+        var bestGain = Earn(bestPrice, building) - prices.Max(price => Earn(price, FacilityType.None));
+        return gain >= bestGain * WorthNoOtherPrice ? (gain, TicketPrice) : (bestGain, bestPrice);
 
-        decimal FindBest(FacilityType raised) =>
-            Enumerable.Range(0, MatchPrices.HighestTicket + 1).Max(price => Gate.Open(Club, Squad.ClubFame, price, raised).Tickets);
+        decimal Earn(int price, FacilityType raised) => Gate.Open(Club, Squad.ClubFame, price, raised).Tickets;
     }
 }

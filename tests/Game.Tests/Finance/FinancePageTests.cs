@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Finance;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Server.Account;
@@ -18,6 +19,9 @@ public sealed class FinancePageTests
         for (var i = 0; i < 10; i++) game.Press("plus", within: "ticket_price");
         game.WaitFor("more than at today's price");
         game.Press("win_bonus_2");
+        game.Press("Cancel");
+        game.Press(game.Find<TicketCurve>());
+        Assert.Equal(35, game.Find<Stepper>().Value);
         game.Press("Cancel");
         Assert.False(game.Shows("Unsaved"));
 

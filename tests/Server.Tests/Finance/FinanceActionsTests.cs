@@ -1,4 +1,6 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
+using Quendrix.Model.Ground;
 
 namespace Quendrix.Server.Tests.Finance;
 
@@ -28,5 +30,32 @@ public sealed class FinanceActionsTests : IDisposable
             (after.TicketPrice[CompetitiveType.League], after.WinBonus[CompetitiveType.League]));
     }
 
+    /// <summary>At first a stadium is too small for cheap tickets; with dear ones more seats would stay empty.</summary>
+    [Theory]
+    [InlineData(20, new[] { FacilityType.Stadium, FacilityType.ClubUtilities })]
+    [InlineData(52, new[] { FacilityType.ClubUtilities })]
+    public async Task The_next_home_match_pays_what_a_building_promises(int price, FacilityType[] atThisPrice)
+    {
+        using var client = await server.Register();
+        Change(client, club => club.TicketPrice[CompetitiveType.League] = price);
+        var before = await Read(client);
+        Assert.Equal(atThisPrice, before.Gains.Keys.Except(before.GainPrices.Keys));
+        foreach (var (building, gain) in before.Gains)
+        {
+            Change(client, club => club.Ground[building]++);
+            var (wanted, after) = (before.GainPrices.GetValueOrDefault(building, price), await Read(client));
+            Assert.Equal(gain, after.Gates[wanted].Cash - (wanted == price ? before.Gates[price].Cash : before.Gates.Max(static gate => gate.Cash)));
+            Change(client, club => club.Ground[building]--);
+        }
+
+        while ((await Read(client)).FinancialData.TicketSaleSeason == 0) server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(before.Gates[price].Cash, (await Read(client)).FinancialData.TicketSaleSeason);
+    }
+
     public void Dispose() => server.Dispose();
+
+    private static async Task<FinancialRecordReply> Read(TestClient client) =>
+        (await client.Ask("GetFinancialRecord")).ToObject<FinancialRecordReply>()!;
+
+    private void Change(TestClient client, Action<ClubData> change) => server.Change(work => change(work.Get<ClubData>(client.Login.ClubData.ID)));
 }
