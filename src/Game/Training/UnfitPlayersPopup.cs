@@ -25,7 +25,7 @@ public abstract class UnfitPlayersPopup : BasePopup, IShowsModel
         (this.treatment, this.treat) = (treatment, treat);
         table = new PlayerTable(Columns.Place, Columns.Number, Columns.Name, Columns.Role, Columns.Quality, treatment.State)
         {
-            Height = 480, RowClicked = PlayerViewPopup.Open, WhenEmpty = new EmptyNote(Localize("you_are_all_set"), picture: "good"),
+            MostRows = 6, RowClicked = PlayerViewPopup.Open, WhenEmpty = new EmptyNote(Localize("you_are_all_set"), picture: "good"),
         };
         treatment.Sort(table);
         Frame = new PopupFrame(title, width: 1200)

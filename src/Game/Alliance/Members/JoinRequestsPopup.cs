@@ -12,8 +12,6 @@ namespace Quendrix.Game.Alliance.Members;
 /// </summary>
 internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
 {
-    private const int VisibleRows = 6;
-
     private readonly Table<AllianceMemberInfo> table = new(
         AllianceMemberNode.Column,
         new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
@@ -21,7 +19,7 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
         TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
         TableColumn<AllianceMemberInfo>.Of("", 330, static () => new Answer(), static (answer, member) => answer.Club = member.ClubID))
     {
-        RowHeight = 80, Grow = 0, RowClicked = static member => IClubComparison.Compare(member.ClubID),
+        RowHeight = 80, MostRows = 6, RowClicked = static member => IClubComparison.Compare(member.ClubID),
     };
 
     public JoinRequestsPopup() => Frame = new PopupFrame(Localize("al_requests"), width: 1200) { Padding = new Insets(0), Body = [table] };
@@ -37,7 +35,6 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
         [
             .. Manager.AllianceMemberInfos.Where(member => waiting.Contains(member.ClubID)).OrderByDescending(member => friends.Contains(member.ClubID)),
         ];
-        table.Height = Table<AllianceMemberInfo>.HeadHeight + Math.Clamp(table.Items.Count, 1, VisibleRows) * table.RowHeight;
         if (table.Items.Count == 0 && IsOpen) Dismiss();
     }
 

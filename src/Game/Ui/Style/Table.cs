@@ -64,6 +64,17 @@ public class Table<T> : Column, IEachFrame
         init => List.RowHeight = value;
     }
 
+    /// <summary>It is as high as its rows, up to so many; without any, as its note. Otherwise it takes the room that there is.</summary>
+    public int? MostRows
+    {
+        get;
+        init
+        {
+            field = value;
+            Grow = List.Grow = 0;
+        }
+    }
+
     /// <summary>Sorts items by a column, the other way round if so told. Without it heads change nothing.</summary>
     public Action<List<T>, SortButtonType, bool>? Sorter { get; set; }
 
@@ -233,5 +244,6 @@ public class Table<T> : Column, IEachFrame
     {
         List.Active = Items.Count > 0 || WhenEmpty is null;
         if (WhenEmpty is { } note) note.Active = !List.Active;
+        if (MostRows is { } most) List.Height = Math.Clamp(Items.Count, 1, most) * RowHeight;
     }
 }
