@@ -9,9 +9,6 @@ namespace Quendrix.Game.Account;
 /// <summary>Who the player is on Facebook. Whether his club is connected with it stands in <see cref="UserData.BindFBID"/>.</summary>
 public sealed partial class FacebookHelper : Singleton<FacebookHelper>
 {
-    /// <summary>The player has signed out: pictures that were made for him go.</summary>
-    public event Action? LoggedOut;
-
     public bool IsLoggedIn => Person is not null;
 
     /// <summary>Null while the player isn't signed in.</summary>
@@ -28,7 +25,6 @@ public sealed partial class FacebookHelper : Singleton<FacebookHelper>
     public void Logout()
     {
         GameServices.Instance.SocialLogin.SignOut();
-        LoggedOut?.Invoke();
         AnalyticManager.Instance.Report(AnalyticEventID.Logout_of_Facebook);
     }
 }

@@ -1,16 +1,13 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Game.Account;
 using Quendrix.Game.Club.Drawing;
 using Quendrix.Game.Core;
 using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club;
 
-/// <summary>Knows the looks of all jerseys, and keeps the club's own ready as a picture in colours and one in grey.</summary>
-public sealed class JerseyManager : Singleton<JerseyManager>
+/// <summary>Knows the looks of all jerseys.</summary>
+public static class JerseyManager
 {
-    private JerseyPictures? prepared;
-
     /// <summary>The ready-made ones; null until the server has told them.</summary>
     public static IReadOnlyList<ClubJerseyData>? AllUniqueJerseys => UserManager.Instance.PremiumJerseys;
 
@@ -27,34 +24,5 @@ public sealed class JerseyManager : Singleton<JerseyManager>
         var looks = string.Join(' ', [jersey.ID, .. jersey.JerseyParts, jersey.TeamPrimaryColor, jersey.TeamSecondaryColer]);
         var design = isKeeper ? JerseyDesigns.OfKeeper(jersey) : JerseyDesigns.Of(jersey);
         return new JerseySprite((looks, number, isKeeper), design, number);
-    }
-
-    /// <summary>Has both pictures ready when it returns, of the jersey that the club wears or of another.</summary>
-    public void PrepareToSaveClubJersey(ClubJerseyData? jersey = null) => Prepare(jersey);
-
-    /// <summary>The jersey without a number; a blank one when the club wears none.</summary>
-    public Sprite GetMainJersey(ClubJerseyData? jersey = null) => Prepare(jersey)?.Main ?? GetJerseyImage(null);
-
-    /// <summary>The same without its colours.</summary>
-    public Sprite GetGrayJersey(ClubJerseyData? jersey = null) => Prepare(jersey)?.Gray ?? GetJerseyImage(null);
-
-    /// <summary>For when the player signs out or the game may draw jerseys anew.</summary>
-    public void DeleteCacheJersey()
-    {
-        prepared = null;
-        SaveHelper.DeleteAllFileFromPath(JerseyPictures.CacheLocation);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        FacebookHelper.Instance.LoggedOut += DeleteCacheJersey;
-    }
-
-    private JerseyPictures? Prepare(ClubJerseyData? jersey)
-    {
-        jersey ??= ClubJerseyHelper.GetCurrentJersey();
-        if (jersey is null) return null;
-        return prepared?.ID == jersey.ID ? prepared : prepared = JerseyPictures.Prepare(jersey);
     }
 }

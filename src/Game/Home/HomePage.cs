@@ -1,7 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
-using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.TopBar;
@@ -76,8 +75,6 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
         UIManager.inst!.MayInterruptPage = static () => MayInterrupt;
         var stage = Stage.Current;
         stage.Post(static () => SoundManager.Instance.Play("bgm"));
-        // A newer game may draw the same jersey in another way.
-        stage.Post(static () => JerseyManager.Instance.DeleteCacheJersey());
         // A new manager first gets to know his club.
         if (TutorialManager.Instance.IsTutorialCompleted) stage.Post(LoginRewards.Instance.Start);
     }
