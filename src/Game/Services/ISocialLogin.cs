@@ -1,3 +1,4 @@
+using Quendrix.Engine.Drawing;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Services;
@@ -15,6 +16,9 @@ public interface ISocialLogin
 
     /// <param name="found">Gets null when the network refuses, as it does until the player has allowed it.</param>
     void FindFriends(Action<IReadOnlyList<SocialFriend>?> found);
+
+    /// <param name="found">Gets null when that person shows no picture.</param>
+    void FindPicture(string personId, Action<Sprite?> found);
 
     /// <summary>Offers the player to show his friends something of the game.</summary>
     /// <param name="shared">Runs when he did.</param>

@@ -1,8 +1,11 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
 using Quendrix.Game.Services;
+using Quendrix.Game.Tests.Chat;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -112,6 +115,41 @@ public class FacebookTests
     }
 
     [Fact]
+    public void Who_is_connected_shows_his_picture_to_himself_and_in_the_chat()
+    {
+        using var host = ChatGame.OfTwoFriends(out var guest);
+        using var other = guest;
+        guest.TakeTurn();
+        AuthenticationManager.Instance.AddFacebookToAccount(Assert.True);
+        guest.WaitFor("Here is your welcome gift");
+        var person = User.VendorID;
+        guest.Pass(6);
+        guest.Press("chat");
+        guest.Press("World");
+        guest.Type("Hello", into: "Write to everybody");
+        guest.Key(Key.Enter);
+        guest.Press("chat");
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        guest.WaitUntil(() => Shows(guest));
+        guest.Pass(1);
+        guest.Picture("account-picture-own");
+
+        host.Press("chat");
+        host.Press("World");
+        host.WaitUntil(() => Shows(host));
+        host.Pass(1);
+        host.Picture("account-picture-chat");
+
+        bool Shows(TestGame game)
+        {
+            Sprite? portrait = null;
+            GameServices.Instance.SocialLogin.FindPicture(person, found => portrait = found);
+            game.Frames(1);
+            return portrait is not null && game.Stage.Nodes(includeHidden: false).OfType<Image>().Any(image => image.Sprite == portrait);
+        }
+    }
+
+    [Fact]
     public void Facebook_opens_the_club_on_another_device_until_the_sign_out()
     {
         using var game = TestGame.LoggedIn();
@@ -192,6 +230,8 @@ public class FacebookTests
         }
 
         public void FindFriends(Action<IReadOnlyList<SocialFriend>?> found) => found(null);
+
+        public void FindPicture(string personId, Action<Sprite?> found) => found(null);
 
         public void Share(string shareId, Action shared)
         {

@@ -111,6 +111,28 @@ public class RegisterFormTests
     }
 
     [Fact]
+    public void Another_language_keeps_what_was_entered()
+    {
+        using var game = Newcomer();
+        UIManager.inst!.Show(new RegisterPanel());
+        game.Pass(1);
+        game.Press("guest");
+        game.Type("Ann", into: "manager_name");
+        game.Press("Next");
+        game.Type("River Kings", into: "club_name");
+        game.Find<CountryDropdown>().SetCurrentCountry("THA");
+        game.Press("Back");
+        game.Press("Back");
+        game.Press("English");
+        game.Press("ภาษาไทย");
+        game.Pass(1);
+        game.Press("guest");
+        Assert.True(game.Shows("Ann"));
+        game.Press(Localize("next"));
+        Assert.True(game.Shows("River Kings") && game.Shows("ไทย") && game.Shows("Bangkok"));
+    }
+
+    [Fact]
     public void Who_has_a_club_keeps_it()
     {
         using var game = TestGame.LoggedIn();

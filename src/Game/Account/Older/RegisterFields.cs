@@ -77,6 +77,13 @@ internal sealed class RegisterFields
     public void ProposeCountry() =>
         CountryChoice.SetCurrentCountry(NationUtil.GetCurrentCountry(Engine.Stage.Current.Services.Desktop.SystemLanguage).Nation);
 
+    /// <summary>The country comes first, as it proposes a city.</summary>
+    public void TakeOver(RegisterFields other)
+    {
+        CountryChoice.SetCurrentCountry(other.Data.Nation);
+        (ManagerName.Text, ClubName.Text, city.Text) = (other.ManagerName.Text, other.ClubName.Text, other.city.Text);
+    }
+
     /// <param name="free">Runs when nobody else has the club's name, and nobody can take offence at it.</param>
     public void ProcessIsClubNameExist(Action free)
     {

@@ -30,11 +30,13 @@ public sealed class RegisterPanel : RegisterForm
         Fields.ProposeCountry();
     }
 
-    /// <summary>All of it is made anew in the other language.</summary>
+    /// <summary>All of it is made anew in the other language; what was entered stays.</summary>
     private void Translate(int chosen)
     {
         LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key);
-        UIManager.inst!.Show(new RegisterPanel());
+        var translated = new RegisterPanel();
+        translated.Fields.TakeOver(Fields);
+        UIManager.inst!.Show(translated);
         Deactivate();
     }
 

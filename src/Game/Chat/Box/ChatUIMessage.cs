@@ -133,7 +133,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
                 [
                     entry.Message is ChatHubAllianceAnnouncement
                         ? new AllianceShield(AvatarSize) { AllianceName = UserManager.Instance.AllianceCompactInfo.AllianceName }
-                        : new Avatar(entry.Message.SenderClubID, entry.Message.SenderManagerName, AvatarSize),
+                        : new Avatar(entry.Message.SenderClubID, entry.Message.SenderManagerName, entry.Message.SenderFBID, AvatarSize),
                 ],
             },
             entry.Message switch

@@ -4,6 +4,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -15,6 +16,7 @@ namespace Quendrix.Game.Rewards.Levels;
 /// <summary>Who the manager is, how far he has come, and what comes next.</summary>
 internal sealed class ManagerCard : Panel, IShowsModel
 {
+    private readonly Image portrait = new() { Place = Place.Center(70, 70), SpriteName = "manager_picture" };
     private readonly Label name = new() { Style = Lettering.Page with { Color = Ink.Dark }, SmallestSize = Lettering.Smallest };
     private readonly Flag flag = new();
     private readonly Label career = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest };
@@ -36,11 +38,7 @@ internal sealed class ManagerCard : Panel, IShowsModel
                 Fill = Surface.Head, Height = 124, Flow = new RowFlow { Spacing = 20, Padding = new Insets(28, 0) },
                 Children =
                 [
-                    new Panel
-                    {
-                        Width = 88, Height = 88, Radius = 44, Fill = Surface.Selected,
-                        Children = [new Image { Place = Place.Center(70, 70), SpriteName = "manager_picture" }],
-                    },
+                    new Panel { Width = 88, Height = 88, Radius = 44, Fill = Surface.Selected, Children = [portrait] },
                     new Column { Width = 0, Grow = 1, Children = [name, new Row(10) { Children = [flag, career] }] },
                     new IconButton("edit", static () => UIManager.inst!.Show(new ManagerNamePopup())) { Weight = ButtonWeight.Outlined },
                 ],
@@ -68,6 +66,8 @@ internal sealed class ManagerCard : Panel, IShowsModel
         level.Text = Localize("manager_at_level", club.ManagerLevel);
         missing.Text = Localize("manager_xp_missing", club.ManagerXpRange - club.ManagerXp, club.ManagerLevel + 1);
         progress.Value = club.ManagerXpRange > 0 ? (float)club.ManagerXp / club.ManagerXpRange : 0;
+        if (user.BindFBID)
+            GameServices.Instance.SocialLogin.FindPicture(user.VendorID, picture => portrait.Sprite = picture ?? portrait.Sprite);
         var all = DataManager.Instance.Achievements;
         achievements.Value = Localize("count_of", user.TotalAchievementUnlock(all), all.Count);
     }
