@@ -6,6 +6,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
+using SkiaSharp;
 
 namespace Quendrix.Game.Live;
 
@@ -21,7 +22,9 @@ internal sealed class LiveMatchScoreBar : Element
 
     private const int ShownBalls = 7;
 
-    private readonly Row balls = new(6) { Place = Place.Left(float.NaN) };
+    private static readonly SKColor Ground = Surface.Deep.WithAlpha(0xD0);
+
+    private readonly Panel balls = new() { Place = Place.Left(float.NaN), Fill = Ground, Radius = BarHeight / 2, Flow = new RowFlow { Spacing = 6 } };
     private readonly Label boardcast = new()
     {
         Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
@@ -38,7 +41,7 @@ internal sealed class LiveMatchScoreBar : Element
             [
                 new Panel
                 {
-                    Height = BarHeight, Fill = Surface.Deep.WithAlpha(0xD0), Radius = BarHeight / 2,
+                    Height = BarHeight, Fill = Ground, Radius = BarHeight / 2,
                     Flow = new RowFlow { Padding = new Insets(20, 0) }, Children = [boardcast],
                 },
             ],

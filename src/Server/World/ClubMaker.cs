@@ -26,8 +26,10 @@ internal sealed class ClubMaker(Work work, Random random)
     /// <summary>So that no two clubs of a league share one.</summary>
     private Queue<string> nicknames = [];
 
-    /// <summary>Of a club that the others are made for.</summary>
-    public string TakenNickname { get; init; } = "";
+    /// <summary>Of clubs that the new ones will play with.</summary>
+    public HashSet<string> TakenNicknames { get; init; } = [];
+
+    public static string NicknameOf(ClubData club) => club.Name.Split(' ')[^1];
 
     /// <summary>A club of the computer's. Its squad comes later, see <see cref="NeighbourSquads"/>.</summary>
     public ClubData MakeBot(int leagueLevel)
@@ -105,8 +107,7 @@ internal sealed class ClubMaker(Work work, Random random)
     {
         for (var tries = 0; ; tries++)
         {
-            if (nicknames.Count == 0)
-                nicknames = new Queue<string>(random.Shuffled(Nicknames).Where(nickname => nickname != TakenNickname));
+            if (nicknames.Count == 0) nicknames = new Queue<string>(random.Shuffled(Nicknames).Except(TakenNicknames));
             var name = $"{city} {nicknames.Dequeue()}";
             if (tries > Nicknames.Length) name += $" {tries}";
             if (work.FindName(NameKind.Club, name) == null) return name;

@@ -22,8 +22,8 @@ internal sealed class LeagueOffice(Work work)
     public League Join(ClubData club)
     {
         var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
-        var nickname = club.Name.Split(' ')[^1];
-        var league = free == null ? Found(club.ClubLevel, [], [], takenNickname: nickname) : work.Get<League>(free.ID);
+        var nickname = ClubMaker.NicknameOf(club);
+        var league = free == null ? Found(club.ClubLevel, [], [], newcomer: nickname) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
         var open = new MatchDays(work).Settle(league.ID).FindAll(match => match.Score == null);
         Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
@@ -115,11 +115,12 @@ internal sealed class LeagueOffice(Work work)
     /// <param name="clubs">Who is there already. New bots take the free places.</param>
     /// <param name="bots">Those of them that are bots.</param>
     /// <param name="kickOff">When its managers are used to play. The first match doesn't wait for it.</param>
-    /// <param name="takenNickname">Of who is to join them.</param>
-    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string takenNickname = "")
+    /// <param name="newcomer">The nickname of who is to join them.</param>
+    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string newcomer = "")
     {
         var random = work.NewRandom();
-        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, new ClubMaker(work, random) { TakenNickname = takenNickname });
+        var maker = new ClubMaker(work, random) { TakenNicknames = [newcomer, .. clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] };
+        var newcomers = Neighbours.Gather(work, level, League.Size - clubs.Count, maker);
         clubs.AddRange(newcomers);
         bots.AddRange(newcomers);
 

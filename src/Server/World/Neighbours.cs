@@ -52,8 +52,9 @@ internal static class Neighbours
     /// <summary>So many clubs of a level that play in no league so far. Where there aren't enough, new ones are founded.</summary>
     internal static List<Guid> Gather(Work work, int level, int count, ClubMaker maker)
     {
-        var free = work.All<Neighbour>().Where(neighbour => IsFree(work.Look<ClubData>(neighbour.Club), level)).Take(count)
-            .Select(static neighbour => neighbour.Club).ToList();
+        var free = work.All<Neighbour>().Select(neighbour => work.Look<ClubData>(neighbour.Club))
+            .Where(club => IsFree(club, level) && maker.TakenNicknames.Add(ClubMaker.NicknameOf(club)))
+            .Take(count).Select(static club => club.ID).ToList();
         foreach (var club in free) Age(work, club);
         while (free.Count < count) free.Add(maker.MakeBot(level).ID);
         return free;

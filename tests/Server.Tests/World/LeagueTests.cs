@@ -104,7 +104,7 @@ public sealed class LeagueTests : IDisposable
             var (_, league, _) = Register(work, "Ada");
             var clubs = league.Bots.Select(work.Get<ClubData>).ToList();
 
-            Assert.Equal(14, league.Clubs.Select(id => work.Get<ClubData>(id).Name.Split(' ')[^1]).Distinct().Count());
+            Assert.Equal(14, league.Clubs.Select(id => ClubMaker.NicknameOf(work.Get<ClubData>(id))).Distinct().Count());
             foreach (var club in clubs)
             {
                 var squad = work.Get<SquadData>(club.ID);
@@ -166,6 +166,8 @@ public sealed class LeagueTests : IDisposable
                         way => Assert.Single(way.Select(club => club.LeagueID).Distinct()));
                 }
                 Assert.All(work.All<League>(), league => Assert.Equal(14, league.Clubs.Distinct().Count()));
+                Assert.All(work.All<League>().Select(league => league.Bots.Select(bot => ClubMaker.NicknameOf(work.Look<ClubData>(bot)))),
+                    static nicknames => Assert.Distinct(nicknames));
                 Assert.All(work.All<League>().Select(league => work.Look<Schedule>(league.ID).Matches),
                     matches => Assert.Equal((new(18, 45, 0), new(10, 0, 0)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay)));
                 Assert.All(work.All<League>().SelectMany(league => league.Bots),

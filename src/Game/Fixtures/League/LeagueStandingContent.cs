@@ -16,31 +16,31 @@ namespace Quendrix.Game.Fixtures.League;
 /// <summary>The table, as the server ranks it. Shortly before a match of the club and during it nobody may look at it.</summary>
 internal sealed class LeagueStandingContent : Element, IEachFrame
 {
-    /// <summary>All clubs fit in, also below the summary of a season that is over.</summary>
-    private const float LargestHeight = 1032;
+    /// <summary>All clubs fit in.</summary>
+    private const float LargestHeight = 912;
+    private const float SummaryHeight = 144;
 
     /// <summary>Enough for some matches below the table.</summary>
     private const float HighWindow = 1700;
 
-    private readonly Table<LeagueStadingEntry> table;
+    private readonly RankingTable<LeagueStadingEntry> table;
     private readonly EmptyNote closed = new(Localize("league_table_before_live_match")) { Active = false };
     private readonly EmptyNote failed;
     private readonly Column summary = new() { Active = false };
     private readonly Label promotion = new() { Style = Lettering.Note, Wraps = true, Grow = 1 };
     private readonly Card card;
-    private readonly LeagueMatchContent matches = new() { Place = Place.Inside(new Insets(0, LargestHeight + 28, 0, 0)), Active = false };
+    private readonly LeagueMatchContent matches = new() { Active = false };
 
     public LeagueStandingContent()
     {
-        table = new Table<LeagueStadingEntry>(Columns)
+        table = new RankingTable<LeagueStadingEntry>(new Table<LeagueStadingEntry>(Columns)
         {
             RowHeight = 50, IsMarked = static row => row.ClubID == Club.ID, RowClicked = static row => IClubComparison.Compare(row.ClubID),
-        };
+        });
         failed = new EmptyNote(Localize("league_table_failed"), new TextButton(Localize("ask_again"), Ask)) { Active = false };
         Add(card = new Card
         {
             Title = Localize("league_table"), Accent = ColorUtil.GetCompetitiveColor(CompetitiveType.League), Place = BaseContentCanvas.TopOfRoom,
-            HighestHeight = LargestHeight,
             Body = [summary, table, closed, failed],
             Foot =
             [
@@ -52,6 +52,7 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
             ],
         });
         Add(matches);
+        GiveHeight(LargestHeight);
     }
 
     private static ClubData Club => UserManager.Instance.ClubData!;
@@ -122,6 +123,14 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
         summary.DestroyChildren();
         summary.Add(new Column(padding: new Insets(28, 16)) { Children = [new SeasonSummary(season)] });
         summary.Active = true;
+        GiveHeight(LargestHeight + SummaryHeight);
+    }
+
+    /// <summary>Where a high window has more, the matches get it.</summary>
+    private void GiveHeight(float height)
+    {
+        card.HighestHeight = height;
+        matches.Place = Place.Inside(new Insets(0, height + 28, 0, 0));
     }
 
     private void ShowOnly(Element part)

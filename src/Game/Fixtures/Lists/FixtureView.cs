@@ -8,12 +8,13 @@ using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures.Lists;
 
-/// <summary>Matches in their order. It begins at the next one each time, and a button leads back there.</summary>
+/// <summary>Matches in their order. It begins at the next one each time, or at the last one of all, and a button leads back there.</summary>
 internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 {
     private const float HeadHeight = 44;
     private const float SecondsBetweenLooks = 1;
 
+    private readonly Row head;
     private readonly ListView<MatchListItem> list;
     private readonly EmptyNote nothing;
     private readonly TextButton relocateButton;
@@ -24,7 +25,7 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
     public FixtureView(string whenEmpty)
     {
         Grow = 1;
-        Add(MatchRow.MakeHead(Place.Top(HeadHeight)));
+        head = Add(MatchRow.MakeHead(Place.Top(HeadHeight)));
         list = Add(new ListView<MatchListItem>
         {
             Place = Place.Inside(new Insets(0, HeadHeight, 0, 0)), RowHeight = MatchRow.RowHeight, Spacing = 2, CreateRow = static () => new MatchListRow(),
@@ -47,6 +48,7 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
         {
             isNew |= list.Items.Count == 0;
             list.Items = value;
+            head.Active = value.Count > 0;
             nothing.Active = value.Count == 0;
             next = value.ToList().FindIndex(item => item.Heading is null && MatchStates.Of(item.Match) != MatchState.Played && IsWanted(item.Match));
         }
@@ -87,6 +89,7 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 
     private void GoToNext()
     {
-        if (next >= 0) list.ScrollTo(Math.Max(0, Items.Take(next).ToList().FindLastIndex(static item => item.Heading is not null)));
+        if (next < 0) list.Show(Items.Count - 1);
+        else list.ScrollTo(Math.Max(0, Items.Take(next).ToList().FindLastIndex(static item => item.Heading is not null)));
     }
 }

@@ -26,7 +26,10 @@ internal sealed class MatchRow : Button
     private readonly MatchRowSide away = new(isHome: false);
     private readonly Label versus = new() { Style = Lettering.Strong with { Color = Ink.Green } };
     private readonly Badge live = new() { Text = Localize("live_now"), Color = Surface.Green };
-    private readonly Label detail = new() { Style = Lettering.Small, Wraps = true, MaxLines = 4, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
+    private readonly Label detail = new()
+    {
+        Style = Lettering.Small with { LineHeight = 0.76f }, Wraps = true, MaxLines = 4, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1,
+    };
     private readonly Image arrow = new() { Width = 24, Height = 24, SpriteName = "forward", Tint = Ink.Faint, CatchesPointer = false };
     private MatchData match;
 
