@@ -19,6 +19,9 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>The members, and clubs that want to be some.</summary>
     public List<AllianceMemberInfo> AllianceMemberInfos { get; private set; } = [];
 
+    /// <summary>What the manager may still donate today, in thousands. Null: as much as he has.</summary>
+    public int? DonationLimit { get; private set; }
+
     /// <summary>What the donation tab offers when it is next looked at, in thousands.</summary>
     public int? DonationPreset { get; set; }
 
@@ -54,7 +57,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     internal void Take(AlliancePageReply reply)
     {
         Take(reply.Alliance, reply.AllianceMembersInfo);
-        PackRequests.Instance.Requests = reply.ItemRequestList;
+        (PackRequests.Instance.Requests, DonationLimit) = (reply.ItemRequestList, reply.DonationLimit);
     }
 
     internal void Take(AllianceData alliance, List<AllianceMemberInfo> members)

@@ -5,4 +5,8 @@ namespace Quendrix.Model.Alliance;
 /// <param name="ItemRequestList">By the club that has asked. Those that are filled stay until they expire.</param>
 public record AlliancePageReply(
     AllianceError AllianceError, AllianceData Alliance, List<AllianceMemberInfo> AllianceMembersInfo,
-    Dictionary<Guid, AllianceItemRequestedModel> ItemRequestList) : AllianceReply(AllianceError);
+    Dictionary<Guid, AllianceItemRequestedModel> ItemRequestList) : AllianceReply(AllianceError)
+{
+    /// <summary>What the manager may still donate today, in thousands. Null: as much as he has.</summary>
+    public int? DonationLimit { get; init; }
+}

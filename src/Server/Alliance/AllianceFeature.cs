@@ -38,6 +38,12 @@ public abstract class AllianceFeature : Feature
 
     private protected void TellChange() => Work.Tell(new AllianceChanged(ClubId, Club.AllianceID, Now));
 
-    private protected AlliancePageReply Show(AllianceData alliance) =>
-        new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), HouseOf(alliance).Book.Requests);
+    private protected AlliancePageReply Show(AllianceData alliance)
+    {
+        var house = HouseOf(alliance);
+        return new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), house.Book.Requests)
+        {
+            DonationLimit = house.GetDonationLimit(ClubId),
+        };
+    }
 }

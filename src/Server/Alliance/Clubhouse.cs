@@ -115,7 +115,6 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         work.Tell(new ViceCaptainDemoted(club, alliance.ID, Time));
     }
 
-    /// <summary>The old captain becomes a plain member.</summary>
     /// <summary>The captain has stayed away for too long. He is told when he comes back.</summary>
     public void ReplaceCaptain(Guid club)
     {
@@ -123,6 +122,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         MakeCaptain(club);
     }
 
+    /// <summary>The old captain becomes a plain member.</summary>
     public void MakeCaptain(Guid club)
     {
         var old = alliance.Captain;
@@ -150,15 +150,21 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     }
 
     /// <summary>
-    /// What a new member gives counts against a sum that all of them share each day: else one could come after the other, give all that a
-    /// new club has, and leave.
+    /// What a club may still donate today; null for as much as it has. New members share a sum each day: else one could come after the other,
+    /// give all that a new club has, and leave.
     /// </summary>
-    /// <returns>False when it is more than that.</returns>
+    public int? GetDonationLimit(Guid club)
+    {
+        if (!IsNew(club)) return null;
+        if (Book.NewcomersGaveOn != Time.Date) (Book.NewcomersGave, Book.NewcomersGaveOn) = (0, Time.Date);
+        return Balance.AllianceRules.DonatedByNewcomers - Book.NewcomersGave;
+    }
+
+    /// <returns>False when it is more than a new member may give.</returns>
     public bool TryCountNewcomer(Guid club, int cash)
     {
-        if (!IsNew(club)) return true;
-        if (Book.NewcomersGaveOn != Time.Date) (Book.NewcomersGave, Book.NewcomersGaveOn) = (0, Time.Date);
-        if (cash > Balance.AllianceRules.DonatedByNewcomers - Book.NewcomersGave) return false;
+        if (GetDonationLimit(club) is not { } limit) return true;
+        if (cash > limit) return false;
         Book.NewcomersGave += cash;
         return true;
     }

@@ -1,7 +1,9 @@
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Members;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
@@ -63,6 +65,44 @@ public sealed class AllianceOfTwoTests
         PackRequests.Instance.Give(club.ID, InAppItemType.HealthPack);
         ada.WaitForAnswers();
         ben.WaitUntil(() => UserManager.Instance.UserData!.healthPacks == packs + 1, "the pack");
+    }
+
+    [Fact]
+    public void What_a_leader_has_open_closes_when_it_holds_no_more()
+    {
+        using var ada = AllianceGame.Open();
+        ada.Join("Late Cut");
+        ada.LeadAlliance(applicants: 1);
+        using var ben = ada.Invite();
+        IPageMenu.Current!.OpenPage(Page.Alliance);
+        ben.WaitFor("Late Cut");
+        ben.Join("Late Cut");
+        var club = UserManager.Instance.ClubData!.ID;
+
+        ada.TakeTurn();
+        ada.WaitUntil(() => AllianceManager.Instance.GetmemberInfo(club) is not null, "Ben");
+        OpenRole();
+        ada.Press("Make vice captain (1/2)");
+        ben.WaitFor("Answer");
+        ben.Press("Answer");
+        ada.TakeTurn();
+        OpenRole();
+        ada.Press("Make ordinary member");
+        ben.WaitUntil(() => !ben.Shows("They want to join"), "the requests to close");
+
+        ada.TakeTurn();
+        OpenRole();
+        ben.TakeTurn();
+        ben.Press("Leave");
+        ben.Press("Yes");
+        ada.WaitFor("This club isn't a member any more.");
+        ada.WaitUntil(() => !ada.Shows("Make captain"), "the roles to close");
+
+        void OpenRole()
+        {
+            UIManager.inst!.Show(new AdjustPositionPopup(AllianceManager.Instance.GetmemberInfo(club)!));
+            ada.WaitFor("Make captain");
+        }
     }
 
     [Fact]

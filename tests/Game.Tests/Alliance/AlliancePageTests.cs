@@ -69,6 +69,12 @@ public sealed class AlliancePageTests
         game.WaitUntil(() => !game.Find<TextButton>("Donate", within: nameof(Panel)).AcceptsInput, "the amount to begin anew");
         Assert.Equal((cash - 300, fund + 300, 300), (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund, Manager.Own!.FundWeekly));
         Assert.Equal(Club.ID, game.Find<RankingTable<AllianceMemberInfo>>().Items[0].ClubID);
+        // New members share a limit, and nobody chooses more than the server takes.
+        game.WaitFor("Left today: 200K");
+        game.Press("1M");
+        game.Press("plus");
+        game.Press("Donate", within: nameof(Panel));
+        game.WaitFor("You have donated 200K");
     }
 
     [Fact]

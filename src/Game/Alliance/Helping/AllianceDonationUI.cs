@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance.Members;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
@@ -24,6 +25,8 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     private readonly IconButton moreButton;
     private readonly TextButton donateButton;
     private readonly RankingTable<AllianceMemberInfo> table;
+    private readonly Label limit = new() { Style = Lettering.Note, Wraps = true };
+    private readonly Panel limitRow;
     private int currentDonationCash;
 
     public AllianceDonationUI()
@@ -36,6 +39,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
         });
         steps.SetSilently(UsualStep);
         Add(table);
+        Add(limitRow = new Panel { Fill = Surface.Foot, Flow = new RowFlow { Padding = new Insets(28, 12, 28, 0) }, Children = [limit] });
         Add(new Panel
         {
             Height = 92, Fill = Surface.Foot, Flow = new RowFlow { Spacing = 10, Padding = new Insets(20, 0) },
@@ -52,16 +56,18 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
 
     private static AllianceManager Manager => AllianceManager.Instance;
 
-    /// <summary>Whole thousands. A club in debt has none.</summary>
-    private static int Cash => (int)Math.Clamp(UserManager.Instance.UserData!.money, 0, int.MaxValue / 4);
+    /// <summary>Whole thousands. A club in debt has none, and a new member gives only so much.</summary>
+    private static int Most => (int)Math.Clamp(UserManager.Instance.UserData!.money, 0, Manager.DonationLimit ?? int.MaxValue / 4);
 
     private int Step => Steps[Math.Max(steps.Chosen, 0)];
 
     public void ShowModel()
     {
         if (Manager.AllianceData is null) return;
-        if (Manager.DonationPreset is { } preset) currentDonationCash = preset <= Cash ? preset : 0;
+        if (Manager.DonationPreset is { } preset) currentDonationCash = preset <= Most ? preset : 0;
         Manager.DonationPreset = null;
+        limitRow.Active = Manager.DonationLimit is not null;
+        limit.Text = Localize("al_newcomers_share", Format(Manager.DonationLimit ?? 0));
         table.Items = [.. Ranked().Select(static member => Manager.GetmemberInfo(member.ClubID)).OfType<AllianceMemberInfo>()];
         Choose(currentDonationCash);
     }
@@ -86,10 +92,10 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
 
     private void Choose(int cash)
     {
-        currentDonationCash = Math.Clamp(cash, 0, Cash);
+        currentDonationCash = Math.Clamp(cash, 0, Most);
         amount.Text = Format(currentDonationCash);
         (lessButton.Interactable, moreButton.Interactable, donateButton.Interactable) =
-            (currentDonationCash > 0, currentDonationCash < Cash, currentDonationCash > 0);
+            (currentDonationCash > 0, currentDonationCash < Most, currentDonationCash > 0);
     }
 
     /// <summary>Who presses twice doesn't give twice.</summary>

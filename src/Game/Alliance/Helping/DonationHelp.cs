@@ -13,7 +13,7 @@ internal sealed class DonationHelp : IAllianceHelp
     {
         if (manager.AllianceData is not { } alliance || AllianceManager.NextLevelOf(alliance) is not { } next
             || alliance.Fund >= next.FundRequired) return null;
-        if (UserManager.Instance.UserData!.money < 1) return null;
+        if (UserManager.Instance.UserData!.money < 1 || manager.DonationLimit < 1) return null;
         var missing = ((decimal)next.FundRequired - alliance.Fund).FormatNumberToMillions(isPositiveOnly: true);
         var week = ((decimal)(manager.Own?.FundWeekly ?? 0)).FormatNumberToMillions(isPositiveOnly: true);
         return new HelpCard(new Image { SpriteName = "icon_alliance_money" }, Localize("al_fund_lacks", missing, next.Level),

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
@@ -6,15 +7,18 @@ using Quendrix.Model.Alliance;
 namespace Quendrix.Game.Alliance.Members;
 
 /// <summary>What a leader can make of a member.</summary>
-internal sealed class AdjustPositionPopup : BasePopup
+internal sealed class AdjustPositionPopup : BasePopup, IShowsModel
 {
     private readonly AllianceMemberInfo member;
+    private readonly AllianceRole role;
+    private readonly bool isCaptain = Manager.Role == AllianceRole.Captain;
 
     public AdjustPositionPopup(AllianceMemberInfo member)
     {
         this.member = member;
-        var (alliance, isCaptain) = (Manager.AllianceData!, Manager.Role == AllianceRole.Captain);
-        var (role, places) = (alliance.GetRole(member.ClubID), AllianceManager.LevelOf(alliance).ViceCaptian);
+        var alliance = Manager.AllianceData!;
+        role = alliance.GetRole(member.ClubID);
+        var places = AllianceManager.LevelOf(alliance).ViceCaptian;
         var cell = new AllianceMemberNode { Width = float.NaN };
         cell.Show(member);
         Frame = new PopupFrame(Localize("al_role_title"), width: 680)
@@ -44,6 +48,16 @@ internal sealed class AdjustPositionPopup : BasePopup
     {
         if (club == UserManager.Instance.ClubData!.ID) return false;
         return Manager.Role == AllianceRole.Captain || Manager.IsLeader && Manager.AllianceData!.GetRole(club) == AllianceRole.Memeber;
+    }
+
+    /// <summary>It closes when somebody else has changed what there is to choose.</summary>
+    public void ShowModel()
+    {
+        var now = Manager.AllianceData?.GetRole(member.ClubID) ?? AllianceRole.Undefined;
+        if (!IsOpen || now == role && isCaptain == (Manager.Role == AllianceRole.Captain) && CanManage(member.ClubID)) return;
+        Dismiss();
+        if (Manager.IsLeader && now != role)
+            UIManager.inst!.ShowNotification(Localize(now == AllianceRole.Undefined ? "error_alliance_member_gone" : "error_alliance_role_changed"));
     }
 
     private void AskToMakeCaptain() =>

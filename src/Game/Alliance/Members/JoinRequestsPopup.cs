@@ -28,7 +28,8 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
 
     public void ShowModel()
     {
-        var waiting = Manager.AllianceData?.ToBeApproveMember ?? [];
+        // Whoever leads no more has nothing to answer.
+        var waiting = Manager.IsLeader ? Manager.AllianceData!.ToBeApproveMember : [];
         var friends = UserManager.Instance.ClubData!.FriendList;
         // The server has the others in their order.
         table.Items =
