@@ -11,7 +11,9 @@ public static class ChannelOption
     public static IReadOnlyList<DropDownOption> Of(IEnumerable<ChannelData> channels) =>
     [
         new DropDownOption(Localize("select_channel")) { CanBeChosen = false },
-        .. channels.Select(static channel => IsFull(channel) ? new DropDownOption(Localize("channel_full", channel.Name)) { CanBeChosen = false } : new DropDownOption(channel.Name)),
+        .. channels.Select(static channel => IsFull(channel)
+            ? new DropDownOption(Localize("channel_full", channel.Name)) { CanBeChosen = false }
+            : new DropDownOption(channel.Name)),
     ];
 
     public static bool IsFull(ChannelData channel) =>

@@ -15,7 +15,7 @@ namespace Quendrix.Server.Social;
 /// <summary>All clubs and alliances, by what they have won.</summary>
 public sealed class RankingActions : Feature
 {
-    /// <summary>Nobody reads further down, but everybody looks for himself and his friends.</summary>
+    /// <summary>Nobody reads further down, but everybody looks for himself, his friends and the next to overtake.</summary>
     private const int Shown = 200;
 
     public LeagueLeaderboardReply GetLeagueGlobalLeaderboard(LeaderBoradType leagueLeaderboardType)
@@ -72,22 +72,36 @@ public sealed class RankingActions : Feature
         var own = Club;
         var friends = own.FriendList.ToHashSet();
         var guests = CupWinners.Of(Work).ToDictionary(static guest => guest.ID);
+        var next = FindNext(clubs, own.ID);
         return
         [
-            .. clubs.Index().Where(entry => entry.Index < Shown || entry.Item.Club == own.ID || friends.Contains(entry.Item.Club))
-                .Select(entry => Describe(guests.GetValueOrDefault(entry.Item.Club) ?? Work.Look<ClubData>(entry.Item.Club), entry.Item.Score, entry.Index + 1)),
+            .. clubs.Index()
+                .Where(entry => entry.Index < Shown || entry.Index == next || entry.Item.Club == own.ID || friends.Contains(entry.Item.Club))
+                .Select(entry => Describe(entry.Item.Club, entry.Item.Score, entry.Index + 1)),
         ];
 
-        T Describe(ClubData club, long score, int place) => new()
+        T Describe(Guid id, long score, int place)
         {
-            ClubID = club.ID,
-            ClubName = club.Name,
-            ManagerName = club.ManagerName,
-            ClubEmblem = club.GetActiveEmblemData(),
-            IsPlayerFriend = friends.Contains(club.ID),
-            IsPlayerAlliance = own.JoinedAlliance && club.JoinedAlliance && club.AllianceID == own.AllianceID,
-            CurrentScore = score,
-            CurrentPlace = place,
-        };
+            var club = guests.GetValueOrDefault(id) ?? Work.Look<ClubData>(id);
+            return new()
+            {
+                ClubID = club.ID,
+                ClubName = club.Name,
+                ManagerName = club.ManagerName,
+                ClubEmblem = club.GetActiveEmblemData(),
+                IsPlayerFriend = friends.Contains(club.ID),
+                IsPlayerAlliance = own.JoinedAlliance && club.JoinedAlliance && club.AllianceID == own.AllianceID,
+                CurrentScore = score,
+                CurrentPlace = place,
+            };
+        }
+    }
+
+    /// <returns>Where those begin who are just ahead of a club; -1 when nobody is.</returns>
+    private static int FindNext(List<(Guid Club, long Score)> clubs, Guid club)
+    {
+        var score = clubs.Find(entry => entry.Club == club).Score;
+        var last = clubs.FindLastIndex(entry => entry.Score > score);
+        return last < 0 ? -1 : clubs.FindIndex(entry => entry.Score == clubs[last].Score);
     }
 }

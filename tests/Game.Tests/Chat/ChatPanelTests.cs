@@ -179,7 +179,7 @@ public sealed class ChatPanelTests
         again.OnServer(static work => work.Get<ClubData>(UserManager.Instance.ClubData!.ID).FriendList.Clear());
         UserManager.Instance.ClubData!.FriendList.Clear();
         UserManager.Instance.TellChange();
-        Assert.True(again.Shows("Your friend isn't here"));
+        Assert.True(again.Shows("You aren't friends any more"));
         again.Press("back");
         again.WaitFor("Find friends on the friends page");
     }

@@ -3,6 +3,7 @@ using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Social.Comparison;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
@@ -54,6 +55,23 @@ public sealed class FriendsPageTests
         game.Press(MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!);
         game.Press(Localize("add_friend"));
         game.WaitFor(Localize("friend_asked"));
+    }
+
+    [Fact]
+    public void Who_is_asked_in_a_comparison_is_asked_in_the_list_behind_it()
+    {
+        using var game = TestGame.LoggedIn();
+        var club = MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!;
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.Press("search_friend");
+        game.Type(club.Split(' ')[0]);
+        game.Key(Key.Enter);
+        game.Press(club);
+        game.Press(Localize("add_friend"), within: nameof(ClubComparePopup));
+        game.WaitFor(Localize("cancel_request"));
+        game.Press("close");
+        game.WaitUntil(() => !game.Shows<ClubComparePopup>());
+        Assert.True(game.Shows(Localize("cancel_request")));
     }
 
     [Fact]

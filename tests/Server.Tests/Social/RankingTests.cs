@@ -29,11 +29,14 @@ public sealed class RankingTests : IDisposable
         {
             CupLeaderboardType = LeaderBoradType.CupPlayed,
         })).ToObject<GlobalCupLeaderboardReply>()!.CupLeaderboard;
-        Assert.InRange(rows.Count, 201, 202);
+        Assert.InRange(rows.Count, 202, 203);
         Assert.Equal(rows.OrderByDescending(static row => row.CurrentScore)
             .Select(static row => row.CurrentScore), rows.Select(static row => row.CurrentScore));
         Assert.Equal(rows.Select(static row => row.CurrentPlace).Order(), rows.Select(static row => row.CurrentPlace));
-        Assert.True(rows.Single(row => row.ClubID == ada).CurrentPlace > 200);
+        var own = rows.Single(row => row.ClubID == ada);
+        Assert.True(own.CurrentPlace > 200);
+        var all = server.Read(static work => new ClubOrder(work).By(Ranking.OfCups[LeaderBoradType.CupPlayed](work)));
+        Assert.Equal(all.Last(club => club.Score > own.CurrentScore).Score, rows.Last(row => row.CurrentScore > own.CurrentScore).CurrentScore);
         Assert.Single(rows, static row => row.IsPlayerFriend);
     }
 

@@ -1,4 +1,5 @@
 using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Core;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
 
@@ -16,7 +17,8 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
 
     public bool HasDisplayedMessage => Entries.Count > 0;
 
-    public override string? Obstacle => Hub.ChatConnectionStatus != ChatHubManager.ConnectionStatus.Connected ? Localize("chat_currently_unavailable")
+    public override string? Obstacle => !UserManager.Instance.ClubData!.FriendList.Contains(FriendClubID) ? Localize("friend_no_more")
+        : Hub.ChatConnectionStatus != ChatHubManager.ConnectionStatus.Connected ? Localize("chat_currently_unavailable")
         : IsOnline ? null : Localize("friend_offline");
 
     public override string Invitation => Localize("chat_write_friend", Friend?.ManagerName ?? "");
@@ -30,7 +32,7 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
     /// <summary>Clubs and managers change their names. What he writes carries the new ones.</summary>
     internal void Hear(ChatHubMessageBase message)
     {
-        if (message.SenderClubID == FriendClubID && Friend is { } friend && (friend.ManagerName, friend.ClubName) != (message.SenderManagerName, message.SenderClubName))
+        if (message.SenderClubID == FriendClubID && Friend is { } friend)
             (friend.ManagerName, friend.ClubName) = (message.SenderManagerName, message.SenderClubName);
         Add(message);
     }

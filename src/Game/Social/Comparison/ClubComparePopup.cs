@@ -2,7 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat;
-using Quendrix.Game.Core;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Services;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Ui.Pages;
@@ -45,12 +45,13 @@ public sealed class ClubComparePopup : BasePopup
                 legend, new Gap(), friendButton,
                 new TextButton(Localize("write_friend"), Write)
                 {
-                    Icon = "chat", Weight = ButtonWeight.Outlined, Active = UserManager.Instance.ClubData!.FriendList.Contains(awayClubID),
+                    Icon = "chat", Weight = ButtonWeight.Outlined, Active = ChatTalks.Instance.IsThere(awayClubID),
                 },
                 new TextButton(Localize("visit_ground_of"), VisitGround),
             ],
         };
-        friendButton.Show(awayClubID, awayClub.RequstingFriend ? [awayClubID] : []);
+        SentRequests.Instance.Set(awayClubID, awayClub.RequstingFriend);
+        friendButton.Show(awayClubID);
     }
 
     public override void Activate()

@@ -27,6 +27,8 @@ internal sealed class ClubFameTopMenu : Row, IShowsModel
         tierText.Text = Localize($"club_tier_{tier}");
         // The highest tier has no end.
         bar.Value = range.Upper <= range.Lower ? 1 : (float)(fame - range.Lower) / (range.Upper - range.Lower);
-        clubFameText.Text = range.Upper < 0 ? Localize("club_fame", $"{fame:#,0}") : Localize("club_fame_to_next", $"{fame:#,0}", $"{range.Upper + 1 - fame:#,0}");
+        clubFameText.Text = range.Upper < 0
+            ? Localize("club_fame", $"{fame:#,0}")
+            : Localize("club_fame_to_next", $"{fame:#,0}", $"{range.Upper + 1 - fame:#,0}");
     }
 }

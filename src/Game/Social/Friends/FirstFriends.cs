@@ -10,6 +10,7 @@ internal sealed class FirstFriends : Column
     public FirstFriends()
     {
         Grow = 1;
-        Add(new EmptyNote(Localize("no_friends"), new TextButton(Localize("league_table"), static () => IPageMenu.Current!.OpenPage(Page.League)), picture: "friends"));
+        var leagueButton = new TextButton(Localize("league_table"), static () => IPageMenu.Current!.OpenPage(Page.League));
+        Add(new EmptyNote(Localize("no_friends"), leagueButton, picture: "friends"));
     }
 }

@@ -103,7 +103,8 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
     private void Search(string name) => NetworkController.Instance.SearchFriendByClubName(name).WithLoader().Then(reply =>
     {
         tabs.Tabs.Chosen = -1;
-        results.Show(reply.FriendList, reply.PendingFriendList);
+        SentRequests.Instance.Replace(reply.PendingFriendList);
+        results.Show(reply.FriendList);
     });
 
     private void Answer(FriendDetail club, bool isWelcome) => NetworkController.Instance.AcceptFriend(club.ID, isWelcome).WithLoader()

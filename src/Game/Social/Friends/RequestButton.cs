@@ -14,7 +14,6 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     private readonly TextButton addFriendButton;
     private readonly TextButton cancelRequestButton;
     private Guid club;
-    private HashSet<Guid> asked = [];
 
     public RequestButton()
     {
@@ -25,10 +24,11 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
 
     private static ClubData Own => UserManager.Instance.ClubData!;
 
-    /// <param name="asked">Whom the manager has asked. The button keeps the set up to date.</param>
-    public void Show(Guid club, HashSet<Guid> asked)
+    private static SentRequests Asked => SentRequests.Instance;
+
+    public void Show(Guid club)
     {
-        (this.club, this.asked) = (club, asked);
+        this.club = club;
         ShowModel();
     }
 
@@ -36,10 +36,10 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     public void ShowModel()
     {
         var isFriend = Own.FriendList.Contains(club) || club == Own.ID;
-        addFriendButton.Active = !isFriend && !asked.Contains(club);
-        cancelRequestButton.Active = !isFriend && asked.Contains(club);
+        addFriendButton.Active = !isFriend && !Asked.Contains(club);
+        cancelRequestButton.Active = !isFriend && Asked.Contains(club);
         addFriendButton.Interactable = !Own.IsFriendFull(DataManager.Instance.FriendSettings);
-        if (isFriend && asked.Remove(club)) Tell(Localize("friend_said_yes"));
+        if (isFriend && Asked.Set(club, isAsked: false)) Tell(Localize("friend_said_yes"));
     }
 
     public Element? Explain() =>
@@ -48,23 +48,25 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     private void Ask() => NetworkController.Instance.RequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
     {
         var isFriend = Own.FriendList.Contains(club);
-        if (!isFriend) asked.Add(club);
-        ShowModel();
+        Remember(!isFriend);
         Tell(Localize(isFriend ? "friend_at_once" : "friend_asked"));
     });
 
-    private void Withdraw() => NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ =>
-    {
-        asked.Remove(club);
-        ShowModel();
-    });
+    private void Withdraw() =>
+        NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ => Remember(isAsked: false));
 
     /// <summary>Most often the other club has answered meanwhile. Without a connection the request still stands.</summary>
     private void Refuse(string error)
     {
-        if (error == "request_no_longer_available") asked.Remove(club);
-        ShowModel();
+        if (error == "request_no_longer_available") Remember(isAsked: false);
         Tell(ServerError.Explain(error));
+    }
+
+    /// <summary>A list behind a popup may show the same club.</summary>
+    private void Remember(bool isAsked)
+    {
+        Asked.Set(club, isAsked);
+        UserManager.Instance.TellChange();
     }
 
     private static void Tell(string text) => IPageMenu.Current!.ShowBackDropPopup(text);

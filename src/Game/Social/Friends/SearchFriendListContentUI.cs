@@ -9,23 +9,18 @@ namespace Quendrix.Game.Social.Friends;
 internal sealed class SearchFriendListContentUI : Column
 {
     private readonly Table<FriendDetail> table;
-    private HashSet<Guid> asked = [];
 
     public SearchFriendListContentUI()
     {
         Grow = 1;
         table = Add(new Table<FriendDetail>(
             FriendNode.Column, PersonColumns.Level, PersonColumns.ClubLevel, PersonColumns.LastSeen,
-            TableColumn<FriendDetail>.Of("", 270, () => new RequestButton(), (button, club) => button.Show(club.ID, asked)))
+            TableColumn<FriendDetail>.Of("", 270, static () => new RequestButton(), static (button, club) => button.Show(club.ID)))
         {
             RowHeight = 78, RowClicked = static club => IClubComparison.Compare(club.ID),
             WhenEmpty = new EmptyNote(Localize("no_club_found"), picture: "friends"),
         });
     }
 
-    public void Show(List<FriendDetail> clubs, HashSet<Guid> asked)
-    {
-        this.asked = asked;
-        table.Items = clubs;
-    }
+    public void Show(List<FriendDetail> clubs) => table.Items = clubs;
 }

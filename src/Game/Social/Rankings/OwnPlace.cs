@@ -25,7 +25,10 @@ internal sealed class OwnPlace : Panel
             new Panel
             {
                 Width = 122, Fill = Surface.Green, Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(6, 0) },
-                Children = [new Label { Text = Localize("ranking_place"), Style = Lettering.Small with { Color = Ink.White }, TextAlign = Align.Center }, place],
+                Children =
+                [
+                    new Label { Text = Localize("ranking_place"), Style = Lettering.Small with { Color = Ink.White }, TextAlign = Align.Center }, place,
+                ],
             },
             new Row { Children = [picture] },
             new Column(6, align: Align.Center) { Width = 0, Grow = 1, Children = [new Row(16) { Children = [name, score] }, way, next] },
@@ -43,8 +46,8 @@ internal sealed class OwnPlace : Panel
         picture.Show(own);
         var ahead = rows.LastOrDefault(row => row.Place < own.Place && row.Score > own.Score);
         way.Value = ahead is not null ? (float)own.Score / ahead.Score : own.Score > 0 ? 1 : 0;
-        // One more than they have passes all of them.
+        // Nobody is ahead who has as many.
         next.Text = ahead is null ? Localize(own.Score > 0 ? "ranking_nobody_ahead" : "ranking_be_first")
-            : Localize("ranking_next", ahead.Score - own.Score + 1, rows.First(row => row.Score == ahead.Score).Place);
+            : Localize("ranking_next", ahead.Score - own.Score, rows.First(row => row.Score == ahead.Score).Place);
     }
 }

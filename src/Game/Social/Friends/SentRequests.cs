@@ -1,0 +1,16 @@
+using Quendrix.Game.Core;
+
+namespace Quendrix.Game.Social.Friends;
+
+/// <summary>Whom the manager has asked to be friends, as the server last said. Wherever such a club is shown, its button knows it.</summary>
+internal sealed class SentRequests : Singleton<SentRequests>
+{
+    private HashSet<Guid> clubs = [];
+
+    public bool Contains(Guid club) => clubs.Contains(club);
+
+    public void Replace(HashSet<Guid> clubs) => this.clubs = clubs;
+
+    /// <returns>False when that was known.</returns>
+    public bool Set(Guid club, bool isAsked) => isAsked ? clubs.Add(club) : clubs.Remove(club);
+}
