@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Reports;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Live;
 using Quendrix.Model.Players;
@@ -14,17 +15,19 @@ internal sealed class CreaseLine : Column
     private readonly FlipLabel name = new() { Style = Lettering.Small with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };
     private readonly FlipLabel figure = new() { Style = Lettering.Heading with { Color = Ink.White, LineHeight = 0.85f } };
     private readonly Label note = new() { Style = Lettering.Small with { Color = Ink.Mint } };
+    private readonly BallToken wicket = new(28, ScoreTicker.Wicket) { Active = false };
 
     public CreaseLine()
     {
-        Children = [name, new Row(6) { Children = [figure, note, icon] }];
+        Children = [name, new Row(6) { Children = [figure, note, icon, wicket] }];
         Active = false;
     }
 
     public Guid? Player { get; private set; }
 
     /// <param name="icon">Marks the one who faces the ball, or bowls it.</param>
-    public void Show(LivePlayerScore? player, Func<LivePlayerScore, (string Figure, string Note)> tell, string? icon = null)
+    /// <param name="isOut">He is about to leave the field.</param>
+    public void Show(LivePlayerScore? player, Func<LivePlayerScore, (string Figure, string Note)> tell, string? icon = null, bool isOut = false)
     {
         Player = player?.Player.ID;
         Active = player is not null;
@@ -36,5 +39,7 @@ internal sealed class CreaseLine : Column
         figure.Turn(text);
         note.Text = small;
         note.Active = small.Length > 0;
+        (wicket.Active, this.icon.Active) = (isOut, !isOut);
+        name.Opacity = figure.Opacity = note.Opacity = isOut ? 0.6f : 1;
     }
 }

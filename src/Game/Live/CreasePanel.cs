@@ -20,8 +20,8 @@ internal sealed class CreasePanel : Panel
     public void ShowBatsmen(LivePlayerScore? striker, LivePlayerScore? other)
     {
         var isTurned = lines[0].Player is { } first && first == other?.Player.ID || lines[1].Player is { } second && second == striker?.Player.ID;
-        lines[isTurned ? 1 : 0].Show(striker, static batsman => ($"{batsman.Runs}", $"({batsman.Balls})"), icon: "roles_bt");
-        lines[isTurned ? 0 : 1].Show(other, static batsman => ($"{batsman.Runs}", $"({batsman.Balls})"));
+        ShowBatsman(lines[isTurned ? 1 : 0], striker, icon: "roles_bt");
+        ShowBatsman(lines[isTurned ? 0 : 1], other);
         Active = striker is not null || other is not null;
     }
 
@@ -30,4 +30,7 @@ internal sealed class CreasePanel : Panel
         lines[0].Show(bowler, static bowler => ($"{bowler.Wickets}–{bowler.RunsLost}", ""), icon: "roles_bw");
         Active = bowler is not null;
     }
+
+    private static void ShowBatsman(CreaseLine line, LivePlayerScore? batsman, string? icon = null) =>
+        line.Show(batsman, static batsman => ($"{batsman.Runs}", $"({batsman.Balls})"), icon, isOut: batsman?.IsOut == true);
 }

@@ -22,6 +22,9 @@ partial class LivePage
     private const float SignalSeconds = 2;
     private const float Pause = 0.35f;
 
+    /// <summary>Long enough to see who is out.</summary>
+    private const float WicketPause = 1.2f;
+
     /// <summary>The last ball is due so long before the match is over, so that there is time to show it.</summary>
     private const float Reserve = 20;
 
@@ -113,6 +116,7 @@ partial class LivePage
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
+        if (ball.Out is not null) yield return Wait.Seconds(WicketPause);
     }
 
     /// <summary>What is heard of the ground.</summary>

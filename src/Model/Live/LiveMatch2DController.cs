@@ -12,6 +12,7 @@ public sealed partial class LiveMatch2DController
     private readonly LiveBallData[] balls;
     private int current;
     private bool isProcessed;
+    private (Guid A, Guid B) lastBatsmen;
 
     public LiveMatch2DController(LiveMatchData match)
     {
@@ -39,6 +40,10 @@ public sealed partial class LiveMatch2DController
     /// <summary>A new innings is on the board once its first ball is on its way.</summary>
     private int ShownInning => current > 0 && !isProcessed ? balls[current - 1].Timeline.Inning : Inning;
 
+    /// <summary>So is a new batsman: until then one sees who is out, and what he had.</summary>
+    private (Guid A, Guid B) ShownBatsmen =>
+        current > 0 && !isProcessed && balls[current - 1].Out is not null ? lastBatsmen : (CurrentBatsManA, CurrentBatsManB);
+
     /// <summary>Brings those on the field who come with this ball.</summary>
     public void ProcessCurrentTimeLine()
     {
@@ -54,6 +59,7 @@ public sealed partial class LiveMatch2DController
         if (CurrentBall is not { } ball) return;
         ProcessCurrentTimeLine();
         LiveMatchData.Stats.ProcessBallData(ball);
+        lastBatsmen = (CurrentBatsManA, CurrentBatsManB);
         foreach (var action in ball.Actions.Skip(BeforeDelivery(ball).Count())) TakeOver(action);
         current++;
         isProcessed = false;
@@ -66,7 +72,7 @@ public sealed partial class LiveMatch2DController
         var (home, away) = (new LiveSideScore(match.HomeTeam.Club, match.Stats.HomeStats), new LiveSideScore(match.AwayTeam.Club, match.Stats.AwayStats));
         return new LiveMatchScore(inning, isHomeBatting ? home : away, isHomeBatting ? away : home)
         {
-            HostsBat = isHomeBatting, BatsmanA = ScoreOf(CurrentBatsManA), BatsmanB = ScoreOf(CurrentBatsManB), Bowler = ScoreOf(CurrentBowler),
+            HostsBat = isHomeBatting, BatsmanA = ScoreOf(ShownBatsmen.A), BatsmanB = ScoreOf(ShownBatsmen.B), Bowler = ScoreOf(CurrentBowler),
         };
     }
 
@@ -79,7 +85,7 @@ public sealed partial class LiveMatch2DController
         var stats = LiveMatchData.Stats.GetPlayerStats(id);
         return new LivePlayerScore(player)
         {
-            Runs = stats.RunsScored, Balls = stats.BallBatted, Wickets = stats.WicketsTaken, RunsLost = stats.RunsLost + stats.ExtraLost,
+            Runs = stats.RunsScored, Balls = stats.BallBatted, IsOut = stats.OutReason.IsOut, Wickets = stats.WicketsTaken, RunsLost = stats.RunsLost + stats.ExtraLost,
         };
     }
 }

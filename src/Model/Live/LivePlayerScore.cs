@@ -9,6 +9,9 @@ public sealed record LivePlayerScore(PlayerData Player)
 
     /// <summary>Faced.</summary>
     public int Balls { get; init; }
+
+    /// <summary>As a batsman.</summary>
+    public bool IsOut { get; init; }
     public int Wickets { get; init; }
 
     /// <summary>Conceded, with extras.</summary>

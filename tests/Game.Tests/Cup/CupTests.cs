@@ -63,7 +63,7 @@ public class CupTests
         WatchMatch(game);
         game.Picture("cup-live");
 
-        game.Press("Skip match");
+        game.Press("Skip");
         game.Press("Show result");
         game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
         Assert.Equal(Page.Cup, IPageMenu.Current!.CurrentPage);
@@ -92,7 +92,7 @@ public class CupTests
         WatchMatch(game);
         game.Clock.Advance(MatchDataManager.Instance.NextMatch.Time.AddMinutes(1) - DataManager.Instance.ServerTime);
         game.WaitUntil(static () => MatchDataManager.Instance.IsMatchLive);
-        game.Press("Skip match");
+        game.Press("Skip");
         game.Press("Show result");
         game.Press("Match report");
         game.WaitFor("Scorecard");

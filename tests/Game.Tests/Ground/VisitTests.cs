@@ -1,7 +1,9 @@
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Ground.Visits;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
@@ -83,6 +85,21 @@ public sealed class VisitTests
         game.Pass(1);
         IPageMenu.Current.BackToPreviousPage();
         game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
+    }
+
+    [Fact]
+    public void From_ground_to_ground_one_comes_back_the_same_way()
+    {
+        using var game = TestGame.LoggedIn();
+        Guid[] clubs = [];
+        game.OnServer(work => clubs = [.. work.Look<League>(work.Look<ClubData>(UserManager.Instance.ClubData!.ID).LeagueID).Bots.Take(2)]);
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        foreach (var club in clubs) IPageMenu.Current.OpenPage(Page.VisitGround, subject: club);
+        game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
+        game.Key(Key.Escape);
+        Assert.Equal((Page.VisitGround, clubs[0]), (IPageMenu.Current.CurrentPage, game.Find<VisitGround>().CurrentSubject));
+        game.Key(Key.Escape);
+        Assert.Equal(Page.Squad, IPageMenu.Current.CurrentPage);
     }
 
     /// <summary>He has just begun with a building that takes a day.</summary>

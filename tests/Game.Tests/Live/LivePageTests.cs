@@ -57,11 +57,11 @@ public sealed class LivePageTests
         var hasEnded = false;
         ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"], () => hasEnded = true);
         game.Pass(2);
-        game.Press("Skip match");
+        game.Press("Skip");
         game.Press("Keep watching");
         game.Pass(2);
         Assert.False(hasEnded);
-        game.Press("Skip match");
+        game.Press("Skip");
         game.Press("Show result");
         game.Pass(1);
         Assert.True(hasEnded);

@@ -43,6 +43,8 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
         ShowPopup();
     }
 
+    public override object? CurrentSubject => club;
+
     private static FriendConfig Rules => DataManager.Instance.FriendSettings;
 
     /// <summary>When the game ends, the own club is gone before this page.</summary>

@@ -17,9 +17,9 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     private readonly Element contentGroup = new() { Name = "Pages", Place = Place.Fill };
     private readonly Element panelGroup = new() { Place = Place.Inside(new Insets(0, 112, 0, 0)) };
     private readonly Dictionary<string, BaseContentCanvas> pages = [];
+    private readonly PageTrail trail = new();
     private BaseContentCanvas? currentPage;
     private Selection? selected;
-    private (string Page, string? SubPage, object? Subject) previous = (Page.Home, null, null);
     private DateTimeOffset shownSince;
 
     public MainMenu()
@@ -62,13 +62,17 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         else Leave(() => Select(new Selection(page, subPageName, subject, checkLeagueStatusAndPageButtonActive, openPageFrom)));
     }
 
-    public void BackToPreviousPage() => OpenPage(previous.Page, previous.SubPage, previous.Subject);
+    public void BackToPreviousPage()
+    {
+        var last = trail.GetLast(IsPageButtonInteractable);
+        OpenPage(last.Page, last.SubPage, last.Subject);
+    }
 
-    /// <summary>From a sub-page to the page, and from there home. False when there is no way back.</summary>
+    /// <summary>From a sub-page to the page, and from there to the one before. False when there is no way back.</summary>
     public bool GoBack()
     {
         if (DisableMenu || currentPage is null || CurrentPage == Page.Home) return false;
-        if (!currentPage.LeaveSubPage()) OpenPage(Page.Home);
+        if (!currentPage.LeaveSubPage()) BackToPreviousPage();
         return true;
     }
 
@@ -86,6 +90,8 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         if (MatchDataManager.HasInstance) MatchDataManager.Instance.Changed -= FollowMatches;
     }
 
+    private static PageTrail.Stop StopAt(BaseContentCanvas page) => new(page.PageKey, page.GetCurrentSubPageKey(), page.CurrentSubject);
+
     private static bool IsNeededToWaitForHomePage(PageRule page) =>
         !page.OpensAtOnce && TutorialManager.Instance.IsTutorialCompleted && HomePage.Instance is { IsHomeReady: false };
 
@@ -94,7 +100,9 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
     {
         selected = null;
         if (subPage is not null) currentPage!.OpenPage(subPage);
-        if (subject is not null) currentPage!.ShowSubject(subject);
+        if (subject is null) return;
+        trail.Move(StopAt(currentPage!), currentPage!.PageKey, subject);
+        currentPage.ShowSubject(subject);
     }
 
     private void Leave(Action open)
@@ -160,7 +168,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         if (currentPage is { } last)
         {
             Log.Info($"ExitPage: {{ page: {last.PageKey}, duration: {Stage!.Time.GetLocalNow() - shownSince} }}");
-            previous = (last.PageKey, last.GetCurrentSubPageKey(), last.CurrentSubject);
+            trail.Move(StopAt(last), page.PageKey, choice.Subject);
             last.Active = false;
             UIManager.inst!.BeginMoment();
         }

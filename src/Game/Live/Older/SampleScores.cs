@@ -4,7 +4,7 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Live.Older;
 
-/// <summary>Scores that no match had, to see a score board change: another score, the other batsman on strike, the sides turned.</summary>
+/// <summary>Scores that no match had, to see a score board change: another score, the other batsman on strike and one out, the sides turned.</summary>
 internal static class SampleScores
 {
     private static readonly ClubData home = new() { ID = Guid.NewGuid(), Name = "TeamA" }, away = new() { ID = Guid.NewGuid(), Name = "TeamB" };
@@ -13,7 +13,7 @@ internal static class SampleScores
     public static readonly LiveMatchScore[] All =
     [
         Make(hostsBat: true, new LiveSideScore(home, 1, 2, 22), new LiveSideScore(away, 0, 0, 0), first, second),
-        Make(hostsBat: true, new LiveSideScore(home, 1, 2, 22), new LiveSideScore(away, 0, 0, 0), second, first),
+        Make(hostsBat: true, new LiveSideScore(home, 1, 2, 22), new LiveSideScore(away, 0, 0, 0), second, first with { IsOut = true }),
         Make(hostsBat: false, new LiveSideScore(away, 3, 4, 6), new LiveSideScore(home, 1, 2, 22), first, second),
     ];
 

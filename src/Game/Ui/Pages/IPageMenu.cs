@@ -27,6 +27,7 @@ public interface IPageMenu
     /// <param name="subject">What the page is to show, as a player or a match.</param>
     void OpenPage(string page, string? subPage = null, object? subject = null);
 
+    /// <summary>Page by page to where the player came from, in the end to the home page.</summary>
     void BackToPreviousPage();
 
     /// <summary>Shows a short message over the page. The next one cuts it short, and so does another page.</summary>

@@ -222,6 +222,22 @@ public class MainMenuTests
         Assert.True(game.Shows<QuitConfirmationPopup>());
     }
 
+    /// <summary>Whoever comes to a page again has gone back to it.</summary>
+    [Theory]
+    [InlineData("squad training club", "training squad home")]
+    [InlineData("squad training club training", "squad home")]
+    [InlineData("squad home club", "home")]
+    public void Escape_leads_back_page_by_page(string there, string back)
+    {
+        using var game = TestGame.LoggedIn();
+        foreach (var page in there.Split(' ')) Menu.OpenPage(page);
+        foreach (var page in back.Split(' '))
+        {
+            game.Key(Key.Escape);
+            Assert.Equal(page, Menu.CurrentPage);
+        }
+    }
+
     [Fact]
     public void A_message_stays_for_a_moment_unless_something_cuts_it_short()
     {

@@ -44,6 +44,20 @@ public class LiveMatchTests
     }
 
     [Fact]
+    public void Whoever_is_out_stays_on_the_board_until_the_next_ball()
+    {
+        var match = new ScriptedMatch(["6 c 0 0 0 0"], ["0"]);
+        var walk = new LiveMatch2DController(match.Decode());
+        GoTo(walk, new(1, 0, 2));
+        walk.MoveToNextBall();
+        Assert.Equal((match.Home.Squad.Batters[0], 6, 2, true), Striker());
+        walk.ProcessCurrentTimeLine();
+        Assert.Equal((match.Home.Squad.Batters[2], 0, 0, false), Striker());
+
+        (Guid, int, int, bool) Striker() => walk.GetScore().BatsmanA is { } batsman ? (batsman.Player.ID, batsman.Runs, batsman.Balls, batsman.IsOut) : default;
+    }
+
+    [Fact]
     public void The_board_shows_an_innings_until_the_next_one_begins()
     {
         var match = new ScriptedMatch(["1 4 1 0 0 3"], ["6 0 0 0 0 0"]);
