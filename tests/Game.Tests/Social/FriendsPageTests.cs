@@ -61,7 +61,8 @@ public sealed class FriendsPageTests
     public void Who_is_asked_in_a_comparison_is_asked_in_the_list_behind_it()
     {
         using var game = TestGame.LoggedIn();
-        var club = MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!;
+        var club = "";
+        game.OnServer(work => club = work.Look<ClubData>(work.Look<League>(UserManager.Instance.ClubData!.LeagueID).Bots[0]).Name);
         IPageMenu.Current!.OpenPage(Page.Friends);
         game.Press("search_friend");
         game.Type(club.Split(' ')[0]);
