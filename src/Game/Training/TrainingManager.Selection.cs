@@ -24,6 +24,9 @@ partial class TrainingManager
 
     public bool CanTrain => SelectedPlayers.Count > 0 && SelectedDrills.Count > 0;
 
+    /// <summary>What speaks against the training that is selected.</summary>
+    public TrainingFlaw Flaw => TrainingRules.FindFlaw(SelectedDrills, SelectedPlayers.Count);
+
     public bool TooTiredToTrain => SelectedPlayers.Any(TrainingRules.IsTired);
 
     public void SelectPlayers(IEnumerable<PlayerData> players)

@@ -12,8 +12,6 @@ public sealed record TrainingReport(
     OrderedDictionary<string, TrainingBonusLevelData> BonusesBefore, OrderedDictionary<string, TrainingBonusLevelData> BonusesAfter)
 {
     private const int PositiveTexts = 4;
-    private const int NegativeTexts = 3;
-    private const float TooEasy = 2.25f;
 
     public IReadOnlyList<DrillResult> DrillResults => Result.DrillResult;
 
@@ -23,12 +21,14 @@ public sealed record TrainingReport(
 
     public float ConditionUsed => Drills.Sum(static drill => drill.Cost);
 
-    public bool IsGoodTraining => TrainingRules.IsGoodTraining(Drills, PlayerGains.Count);
+    public bool IsGoodTraining => Flaw == TrainingFlaw.None;
 
     /// <summary>By how many percent it has raised the club's bonuses; those that it hasn't aren't there.</summary>
     public IReadOnlyDictionary<string, int> BonusGains => BonusesAfter
         .Select(bonus => (bonus.Key, Gain: bonus.Value.Bonus - (BonusesBefore.GetValueOrDefault(bonus.Key)?.Bonus ?? bonus.Value.Bonus)))
         .Where(static bonus => bonus.Gain > 0).ToDictionary();
+
+    private TrainingFlaw Flaw => TrainingRules.FindFlaw(Drills, PlayerGains.Count);
 
     /// <summary>The more a player has learnt, the higher.</summary>
     public static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
@@ -42,10 +42,10 @@ public sealed record TrainingReport(
             : lesson.IsDone ? settings.MaximumSpeciality : player.SpecialityTrainingProgress;
     }
 
-    /// <summary>The coach's verdict. He has several ways to say it.</summary>
-    public string PickSummary()
-    {
-        if (IsGoodTraining) return Localize($"PositiveTrainingReport{1 + Random.Shared.Next(PositiveTexts)}");
-        return Localize($"NegativeTrainingReport{(ConditionUsed < TooEasy ? NegativeTexts : 1 + Random.Shared.Next(NegativeTexts))}");
-    }
+    /// <summary>What the coach has against a training, and how to do better.</summary>
+    /// <param name="good">The key of what he says when there is nothing.</param>
+    public static string TextOf(TrainingFlaw flaw, string good) => Localize(flaw == TrainingFlaw.None ? good : $"NegativeTrainingReport{(int)flaw}");
+
+    /// <summary>The coach's verdict. He has several ways to praise.</summary>
+    public string PickSummary() => TextOf(Flaw, $"PositiveTrainingReport{1 + Random.Shared.Next(PositiveTexts)}");
 }

@@ -29,11 +29,15 @@ public static class TrainingRules
 
     public static bool IsTired(PlayerData player) => player.ConditionInt < ConditionNeededToTrain;
 
-    /// <summary>Varied, and neither too easy nor too hard.</summary>
-    public static bool IsGoodMix(IReadOnlyCollection<Drill> drills) =>
-        drills.Sum(static drill => drill.Cost) is >= LeastCost and <= MostCost &&
-        drills.CountBy(static drill => drill.Intensity).All(static alike => alike.Value <= MostAlike);
+    /// <summary>A good mix of drills is varied, and neither too easy nor too hard.</summary>
+    public static TrainingFlaw FindFlaw(IReadOnlyCollection<Drill> drills) => drills.Sum(static drill => drill.Cost) switch
+    {
+        < LeastCost => TrainingFlaw.TooEasy,
+        > MostCost => TrainingFlaw.TooHard,
+        _ => drills.CountBy(static drill => drill.Intensity).Any(static alike => alike.Value > MostAlike) ? TrainingFlaw.TooAlike : TrainingFlaw.None,
+    };
 
-    /// <summary>The players of a good training learn more: a good mix of drills, with enough others to do them with.</summary>
-    public static bool IsGoodTraining(IReadOnlyCollection<Drill> drills, int players) => players >= FewestPlayers && IsGoodMix(drills);
+    /// <summary>A good training is a good mix of drills, with enough others to do them with.</summary>
+    public static TrainingFlaw FindFlaw(IReadOnlyCollection<Drill> drills, int players) =>
+        FindFlaw(drills) is not TrainingFlaw.None and var flaw ? flaw : players < FewestPlayers ? TrainingFlaw.TooFewPlayers : TrainingFlaw.None;
 }

@@ -23,7 +23,7 @@ internal sealed class TrainingSession(IReadOnlyList<Drill> drills, QualityUtil q
 
     public List<PlayerResult> Train(IReadOnlyCollection<PlayerData> players)
     {
-        effect = Trainings.Gain * (TrainingRules.IsGoodTraining(drills, players.Count) ? 1 : Trainings.GainOfBadTraining);
+        effect = Trainings.Gain * (TrainingRules.FindFlaw(drills, players.Count) == TrainingFlaw.None ? 1 : Trainings.GainOfBadTraining);
         return [.. players.Select(Train)];
     }
 

@@ -26,8 +26,8 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 
     private readonly WeeklyCupTask weeklyTask = new();
     private readonly CupFieldManage fields = new();
-    private readonly Label nextText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
-    private readonly Row nextReward = new(20);
+    private readonly Label nextText = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest };
+    private readonly RewardRow nextReward = new(spacing: 18) { Style = Lettering.Strong };
     private readonly VideoButton adsGetX2Button;
     private readonly TextButton claimButton;
 
@@ -46,7 +46,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         Body = [fields];
         Foot =
         [
-            nextText, nextReward, new Gap(),
+            new Column(2) { Children = [nextText, nextReward] }, new Gap(),
             adsGetX2Button = new VideoButton(Localize("getx", 2), Placement, OnGetX2ButtonClicked),
             claimButton = new TextButton(Localize("claim"), () => OnClaimReward(isWatchAds: false)) { Weight = ButtonWeight.Gold },
             new IconButton("info", static () => UIManager.inst!.Show(new MessagePopup(Localize("cup_daily_title"), Localize("cup_daily_info"))))
@@ -141,7 +141,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     {
         Title = Localize("cup_your_win", Club.CupDailyWin);
         fields.Wins = Club.CupDailyWin;
-        nextReward.DestroyChildren();
+        nextReward.Active = shown is not null;
         if (shown is not { } reward)
         {
             nextText.Text = Localize("cup_daily_done");
@@ -151,7 +151,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         var left = reward.WinsNeeded - reward.CurrentWin;
         nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
         claimButton.Active = adsGetX2Button.Active = left == 0;
-        nextReward.Add(new RewardRow { Rewards = CupReward.Of(reward) });
+        nextReward.Rewards = CupReward.Of(reward);
     }
 
     private void OnGetX2ButtonClicked() =>

@@ -12,13 +12,15 @@ namespace Quendrix.Game.Training.Choosing;
 /// <summary>The last look before a training: who trains, with which drills, and what it costs.</summary>
 public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
 {
-    private readonly PlayerTable table = new(Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Speciality, Columns.Quality, Columns.Age, Columns.Condition)
+    private readonly PlayerTable table = new(
+        Columns.Place, Columns.Number, Columns.ShortName, Columns.Role, Columns.Speciality, Columns.Quality, Columns.Age, Columns.Condition)
     {
         RowClicked = PlayerViewPopup.Open,
     };
 
     private readonly Column drills = new(16);
     private readonly Label conditionDropText = new() { Style = Lettering.Title };
+    private readonly Label verdict = new() { Style = Lettering.Body, Wraps = true };
 
     public TrainingOverviewContent() : base(Localize("overview_cap"), Transition.MOVE_FROM_LEFT)
     {
@@ -47,6 +49,7 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
                                 conditionDropText,
                             ],
                         },
+                        verdict,
                     ],
                     Foot = [new Gap(), new StartTrainingButton()],
                 },
@@ -62,5 +65,6 @@ public sealed class TrainingOverviewContent : TrainingSubPage, IShowsModel
         drills.DestroyChildren();
         foreach (var drill in Manager.SelectedDrills) drills.Add(new TrainingSelectDrillsNode { Drill = drill });
         conditionDropText.Text = FormattableString.Invariant($"{Manager.SelectedDrills.Sum(static drill => drill.Cost):G}%");
+        verdict.Text = TrainingReport.TextOf(Manager.Flaw, good: "good_mix");
     }
 }

@@ -50,8 +50,13 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
                         new Card
                         {
                             Grow = 1,
-                            Body = [new TabPages((Localize("batting"), static () => MakeCards(DrillType.Batting)), (Localize("fielding"), static () => MakeCards(DrillType.Fielding)),
-                                (Localize("physical_mental"), static () => MakeCards(DrillType.PhysicalMental)))],
+                            Body =
+                            [
+                                new TabPages(
+                                    (Localize("batting"), static () => MakeCards(DrillType.Batting)),
+                                    (Localize("fielding"), static () => MakeCards(DrillType.Fielding)),
+                                    (Localize("physical_mental"), static () => MakeCards(DrillType.PhysicalMental))),
+                            ],
                         },
                     ],
                 },
@@ -89,10 +94,10 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
     {
         for (var i = 0; i < slots.Length; i++) slots[i].Drill = drills[i];
         var chosen = drills.OfType<Drill>().ToArray();
-        var isGood = chosen.Length == 0 || TrainingRules.IsGoodMix(chosen);
+        var flaw = chosen.Length == 0 ? TrainingFlaw.None : TrainingRules.FindFlaw(chosen);
         conditionRequiredText.Text = TextOf(chosen.Sum(static drill => drill.Cost));
-        conditionRequiredText.Style = Lettering.Title with { Color = isGood ? Ink.Dark : ColorPalette.Font.notice_red };
-        verdict.Text = Localize(chosen.Length == 0 ? "drag_drills" : isGood ? "good_mix" : "bad_mix");
+        conditionRequiredText.Style = Lettering.Title with { Color = flaw == TrainingFlaw.None ? Ink.Dark : ColorPalette.Font.notice_red };
+        verdict.Text = TrainingReport.TextOf(flaw, good: chosen.Length == 0 ? "drag_drills" : "good_mix");
     }
 
     private static string TextOf(float cost) => FormattableString.Invariant($"{cost:0.##}%");

@@ -12,7 +12,11 @@ public sealed class TrainingMainContent : Element, IShowsModel
 {
     private readonly SelectedPlayersRow players = new();
     private readonly SelectedDrillsRow drills = new();
-    private readonly Label startTrainingText = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
+    private readonly Label startTrainingText = new()
+    {
+        Style = Lettering.Body, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Width = 0, Grow = 1,
+    };
+
     private readonly TextButton overviewButton;
     private readonly StartTrainingButton startTrainingButton = new();
 
@@ -45,13 +49,13 @@ public sealed class TrainingMainContent : Element, IShowsModel
     {
         players.Show(Manager.SelectedPlayers);
         drills.Show(Manager.DrillSlots);
-        startTrainingText.Text = Localize((Manager.SelectedPlayers.Count > 0, Manager.SelectedDrills.Count > 0) switch
+        startTrainingText.Text = (Manager.SelectedPlayers.Count > 0, Manager.SelectedDrills.Count > 0) switch
         {
-            (true, true) => "ready_to_train",
-            (true, false) => "select_drills_to_train",
-            (false, true) => "select_player_to_train",
-            _ => "select_player_drill_to_train",
-        });
+            (true, true) => TrainingReport.TextOf(Manager.Flaw, good: "ready_to_train"),
+            (true, false) => Localize("select_drills_to_train"),
+            (false, true) => Localize("select_player_to_train"),
+            _ => Localize("select_player_drill_to_train"),
+        };
         overviewButton.Interactable = Manager.CanTrain;
     }
 
@@ -63,7 +67,7 @@ public sealed class TrainingMainContent : Element, IShowsModel
             new ChoiceRow(players, new TextButton(Localize("select_players"), () => Page.Show(new TrainingSelectPlayerContent(), Transition.MOVE_FROM_BOTTOM))),
             new ChoiceRow(drills, new TextButton(Localize("select_drills"), () => Page.Show(new TrainingSelectDrillsContent(), Transition.MOVE_FROM_BOTTOM))),
         ],
-        Foot = [startTrainingText, new Gap(), overviewButton, startTrainingButton],
+        Foot = [startTrainingText, overviewButton, startTrainingButton],
     };
 
     /// <summary>What is chosen so far, and the button to choose others.</summary>
