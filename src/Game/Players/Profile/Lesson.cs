@@ -33,18 +33,24 @@ internal sealed class Lesson : Panel
         });
     }
 
-    /// <summary>Only where something new is on offer.</summary>
+    /// <summary>Only where he can begin something new.</summary>
     public TextButton? StartButton { get; private set; }
 
     public void Say(string text) => Add(new Label { Text = text, Style = Lettering.Note, Wraps = true });
 
     /// <param name="choice">What to choose from, if there is more than one.</param>
+    /// <param name="canStart">He isn't learning something else.</param>
     public void Offer(string text, Element? choice, bool canStart, Action start)
     {
         Say(text);
+        if (!canStart)
+        {
+            Say(Localize("error_learns_already"));
+            return;
+        }
         if (choice is not null) Add(choice);
         Add(new Gap());
-        Add(StartButton = new TextButton(Localize("start_learning"), start) { Interactable = canStart });
+        Add(StartButton = new TextButton(Localize("start_learning"), start));
     }
 
     public void ShowProgress(string goal, int progress, int full, bool runs, bool canGoOn, Action turn)
@@ -59,7 +65,7 @@ internal sealed class Lesson : Panel
                 new Label { Text = $"{percent}%", Style = Lettering.Strong },
             ],
         });
-        Say(Localize("tooltip_training"));
+        Say(Localize(runs || canGoOn ? "tooltip_training" : "error_learns_already"));
         Add(new Gap());
         Add(new TextButton(Localize(runs ? "pause" : "resume"), turn) { Weight = ButtonWeight.Outlined, Interactable = runs || canGoOn });
     }

@@ -32,9 +32,7 @@ internal sealed class NMPlayerViewSpecialitySelect : Column
     /// <summary>The button can be pressed once something is chosen.</summary>
     public void Follow(TextButton button)
     {
-        var canStart = button.Interactable;
         button.Interactable = false;
-        foreach (var toggle in specialityToggles)
-            toggle.Changed.Add(_ => button.Interactable = canStart && GetSelectedSpeciality is not null);
+        foreach (var toggle in specialityToggles) toggle.Changed.Add(_ => button.Interactable = GetSelectedSpeciality is not null);
     }
 }

@@ -77,7 +77,7 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
                 Report(Train(UIHelper.GetSpeciltyGuidFromSPEC(spec)), AnalyticEventID.Train_a_Special_Ability, "saSelected",
                     UIHelper.GetSpeciltyFromSPEC(spec));
             });
-            choice.Follow(lesson.StartButton!);
+            if (lesson.StartButton is { } start) choice.Follow(start);
         }
         return lesson;
 

@@ -10,7 +10,10 @@ namespace Quendrix.Game.Players.Profile;
 /// <summary>How good a player is for the manager's league, in stars and figures. It tells what lacks to the next star.</summary>
 internal sealed class QualityMark : Row, IExplained
 {
-    private readonly Stars stars = new(36);
+    /// <summary>Of five; where there are more, they overlap and leave the name its room.</summary>
+    private const float StarsWidth = 198;
+
+    private readonly Stars stars = new(36) { Width = StarsWidth };
     private readonly Label figures = new() { Style = Lettering.Medium with { Color = Ink.White } };
     private float percent;
 
