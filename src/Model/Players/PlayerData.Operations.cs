@@ -21,6 +21,8 @@ partial class PlayerData
     [JsonIgnore]
     public bool IsPreWaning => ContractDuration < 2;
 
+    public float SumOf(IEnumerable<string> skills) => skills.Sum(skill => Attributes.GetValueOrDefault(skill));
+
     public ROLES GetRole() => Enum.TryParse(Role, ignoreCase: true, out ROLES role) && Enum.IsDefined(role) ? role : ROLES.NONE;
 
     public SPEC GetSpecialty(IEnumerable<SpecialityData> specialities) => Find(specialities, SpecialityID);

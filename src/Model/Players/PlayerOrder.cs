@@ -29,6 +29,11 @@ public sealed class PlayerOrder
     public Func<PlayerData, string> ClubName { get; init; } = _ => "";
     public Func<PlayerData, int> TrainingPerformance { get; init; } = _ => 0;
 
+    /// <summary>In the column's own order the largest value comes first.</summary>
+    public static bool IsLargestFirst(SortButtonType column) => column is SortButtonType.Condition or SortButtonType.ConditionWithOutRole
+        or SortButtonType.MatchPlayed or SortButtonType.Runs or SortButtonType.WicketKeeper or SortButtonType.Years or SortButtonType.Wage
+        or SortButtonType.Value or SortButtonType.PlayerFame or SortButtonType.PlayerFameChanged or SortButtonType.Performance or SortButtonType.Injury;
+
     public void SortUserPlayers(List<PlayerData> players, SortButtonType column, bool desending)
     {
         // The other way round, the line-up still comes before the bench.
@@ -74,6 +79,9 @@ public sealed class PlayerOrder
         SortButtonType.ClubName => By(ClubName, StringComparer.InvariantCulture),
         SortButtonType.Performance => By(player => (-TrainingPerformance(player), -player.ShirtNumber)),
         SortButtonType.Injury => By(player => -player.RecoveryRemain),
+        SortButtonType.BattingSkill => By(player => player.SumOf(PlayerViewData.BattingSkills)),
+        SortButtonType.BowlingSkill => By(player => player.SumOf(PlayerViewData.BowlingSkills)),
+        SortButtonType.FieldingSkill => By(player => player.SumOf(PlayerViewData.FieldingSkills)),
         _ => null,
     };
 

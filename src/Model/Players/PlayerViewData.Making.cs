@@ -5,6 +5,10 @@ partial class PlayerViewData
     private const int Skills = 15;
     private const int Groups = 3;
 
+    public static readonly IReadOnlyList<string> BattingSkills = QualityUtil.BattingGroup;
+    public static readonly IReadOnlyList<string> BowlingSkills = ["Bowling", "Strength", "Speed", "Stamina", "BowlCreativity"];
+    public static readonly IReadOnlyList<string> FieldingSkills = ["Catching", "Diving", "Throwing", "Reaction", "Communication"];
+
     /// <param name="quality">What ability is worth for the manager who looks.</param>
     public static PlayerViewData Make(PlayerData player, string clubName, QualityUtil quality, DateTime serverTime)
     {
@@ -59,13 +63,11 @@ partial class PlayerViewData
         Communication = Rate("Communication");
 
         (CAScore, CARating) = Score(player.CA);
-        (BattingCAScore, BattingCARating) = ScoreGroup("Batting", "Dexterity", "DecisionMaking", "Anticipation", "BattingCreativity");
-        (BowlingCAScore, BowlingCARating) = ScoreGroup("Bowling", "Strength", "Speed", "Stamina", "BowlCreativity");
-        (FieldingCAScore, FieldingCARating) = ScoreGroup("Catching", "Diving", "Throwing", "Reaction", "Communication");
+        (BattingCAScore, BattingCARating) = Score(player.SumOf(BattingSkills) * Groups);
+        (BowlingCAScore, BowlingCARating) = Score(player.SumOf(BowlingSkills) * Groups);
+        (FieldingCAScore, FieldingCARating) = Score(player.SumOf(FieldingSkills) * Groups);
 
         float Rate(string skill) => Math.Max(quality.GetCAPercentValue(player.Attributes.GetValueOrDefault(skill) * Skills), 0);
-
-        (float, float) ScoreGroup(params string[] skills) => Score(skills.Sum(skill => player.Attributes.GetValueOrDefault(skill)) * Groups);
 
         (float, float) Score(float ability)
         {

@@ -33,4 +33,7 @@ public enum SortButtonType
     ClubName,
     Performance,
     Injury,
+    BattingSkill,
+    BowlingSkill,
+    FieldingSkill,
 }

@@ -40,14 +40,12 @@ public static class SquadBuilder
         var players = squad.LineUpPlayers.ToList();
         squad.Batters =
         [
-            .. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, Sum(player, QualityUtil.BattingGroup)))
+            .. players.OrderByDescending(static player => (player.GetRole() != ROLES.BL, player.SumOf(QualityUtil.BattingGroup)))
                 .Select(static player => player.ID),
         ];
         var bowlers = players.Where(player => player.ID != squad.Bolwers[0] && !player.IsWicketKeeper(squad))
-            .OrderByDescending(static player => (player.GetRole() != ROLES.BT, Sum(player, bowling))).Select(static player => player.ID)
+            .OrderByDescending(static player => (player.GetRole() != ROLES.BT, player.SumOf(bowling))).Select(static player => player.ID)
             .Prepend(squad.Bolwers[0]).ToList();
         squad.Bolwers = [.. overs.Select(over => bowlers[over])];
-
-        static float Sum(PlayerData player, IEnumerable<string> skills) => skills.Sum(skill => player.Attributes.GetValueOrDefault(skill));
     }
 }

@@ -26,6 +26,8 @@ public class PlayerOrderTests
     [InlineData(SortButtonType.Stat, false, "7 3 2 1")]
     [InlineData(SortButtonType.PlayerFame, false, "3 2 1")]
     [InlineData(SortButtonType.TokenPrice, true, "2 3 1")]
+    [InlineData(SortButtonType.BattingSkill, true, "1 2")]
+    [InlineData(SortButtonType.FieldingSkill, true, "2 1")]
     [InlineData(SortButtonType.Form, true, "16 12 10 7 3 2 1")]
     public void Each_column_has_its_order(SortButtonType column, bool desending, string expected)
     {
@@ -43,6 +45,22 @@ public class PlayerOrderTests
         Assert.Equal(shown, players.Select(player => player.ShirtNumber));
     }
 
+    [Fact]
+    public void It_is_known_which_columns_begin_with_the_largest()
+    {
+        var order = new PlayerOrder { TrainingPerformance = static player => player.ShirtNumber };
+        PlayerData small = new(), large = new()
+        {
+            ShirtNumber = 1, Condition = 1, Age = 1, RetireAge = 2, Morale = 1, CA = 1, ContractDuration = 2, Wage = 1, MarketValue = 1, TokenPrice = 1,
+            PlayerFame = 1, PlayerFameChanged = 1, RecoveryRemain = 1, Stats = new() { MatchesPlayed = 1, Runs = 1, WicketsDowned = 1 },
+            Attributes = { ["Batting"] = 1, ["Bowling"] = 1, ["Diving"] = 1 },
+        };
+        var compared = Enum.GetValues<SortButtonType>()
+            .Select(column => (Column: column, Sign: order.ComparerOf(column)?.Invoke(small, large) ?? 0)).Where(static found => found.Sign != 0).ToList();
+        Assert.True(compared.Count > 15);
+        Assert.All(compared, static found => Assert.Equal(found.Sign > 0, PlayerOrder.IsLargestFirst(found.Column)));
+    }
+
     private static SquadData Squad()
     {
         var squad = Legal(16);
@@ -57,6 +75,7 @@ public class PlayerOrderTests
         (two.Role, three.Role, last.Role) = ("BT", "AR", "WK");
         (two.SpecialityID, seven.SpecialityID) = (CricketSpeciality.PRECISIONBATSMAN, CricketSpeciality.CATCHER);
         last.SpecialityID = CricketSpeciality.POWERBATSMEN;
+        (one.Attributes, two.Attributes) = (new() { ["Dexterity"] = 9 }, new() { ["Throwing"] = 9 });
         (two.PlayerFame, three.PlayerFame) = (10, 20);
         (one.TokenPrice, two.TokenPrice, three.TokenPrice, two.MarketValue) = (5, 9, 9, 1);
 

@@ -97,8 +97,9 @@ public static class Columns
     /// <summary>For those who are looking for a player, where there is room for it.</summary>
     public static TableColumn<PlayerData>[] Skills =>
     [
-        Skill("batting", static view => view.BattingCAScore), Skill("bowling", static view => view.BowlingCAScore),
-        Skill("fielding", static view => view.FieldingCAScore),
+        Skill("batting", SortButtonType.BattingSkill, static view => view.BattingCAScore),
+        Skill("bowling", SortButtonType.BowlingSkill, static view => view.BowlingCAScore),
+        Skill("fielding", SortButtonType.FieldingSkill, static view => view.FieldingCAScore),
     ];
 
     public static TableColumn<PlayerData> Matches =>
@@ -112,7 +113,10 @@ public static class Columns
     /// <summary>Seasons left on the contract. The last one is red.</summary>
     public static TableColumn<PlayerData> Years =>
         Text("years", 100, SortButtonType.Years, static player => $"{player.ContractDurationWithAge}",
-            static player => player.ContractDurationWithAge > 1 ? Lettering.Body : Lettering.Strong with { Color = ColorPalette.Font.red }) with { Hint = Localize("hint_years") };
+            static player => player.ContractDurationWithAge > 1 ? Lettering.Body : Lettering.Strong with { Color = ColorPalette.Font.red }) with
+            {
+                Hint = Localize("hint_years"),
+            };
 
     public static TableColumn<PlayerData> Wage =>
         Cell("wage", 150, SortButtonType.Wage, static () => new Amount(UIManager.IconType.Money) { Style = Lettering.Body },
@@ -131,7 +135,8 @@ public static class Columns
             static (fame, player) => fame.Value = player.PlayerFame) with { Hint = Localize("hint_fame") };
 
     public static TableColumn<PlayerData> FameChange =>
-        Text("fame_change", 130, SortButtonType.PlayerFameChanged, static player => player.PlayerFameChanged == 0 ? "±0" : $"{player.PlayerFameChanged:+0;-0}");
+        Text("fame_change", 130, SortButtonType.PlayerFameChanged,
+            static player => player.PlayerFameChanged == 0 ? "±0" : $"{player.PlayerFameChanged:+0;-0}");
 
     /// <summary>Days until an injured player is fit.</summary>
     public static TableColumn<PlayerData> Recovery =>
@@ -139,11 +144,13 @@ public static class Columns
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
 
-    private static TableColumn<PlayerData> Skill(string key, Func<PlayerViewData, float> score) =>
-        new(Localize($"column_{key}"), 70, player => $"{score(PlayerViewData.Make(player, clubName: "", DataManager.Instance.Quality, DataManager.Instance.ServerTime)):0}")
-        {
-            IsSpare = true, Hint = Localize("hint_skill"),
-        };
+    private static TableColumn<PlayerData> Skill(string key, SortButtonType sortBy, Func<PlayerViewData, float> score)
+    {
+        return Text(key, 70, sortBy, player => $"{score(View(player)):0}") with { IsDescendingFirst = true, IsSpare = true, Hint = Localize("hint_skill") };
+
+        static PlayerViewData View(PlayerData player) =>
+            PlayerViewData.Make(player, clubName: "", DataManager.Instance.Quality, DataManager.Instance.ServerTime);
+    }
 
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };

@@ -48,7 +48,9 @@ public sealed class SortingButton : Button
     {
         sortType = type;
         arrow.Active = type != SortType.None;
-        if (arrow.Active) arrow.SpriteName = type == SortType.Ascending ? "sort_ascending" : "sort_descending";
+        // It tells what the player sees: up, where the smallest stand first.
+        var isSmallestFirst = type == SortType.Ascending != PlayerOrder.IsLargestFirst(buttontype);
+        if (arrow.Active) arrow.SpriteName = isSmallestFirst ? "sort_ascending" : "sort_descending";
         label.Style = Lettering.Small with { Color = arrow.Active ? Ink.Green : Ink.Soft };
     }
 }
