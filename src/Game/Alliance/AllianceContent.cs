@@ -7,7 +7,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Alliance;
 
 /// <summary>The alliance at the left; beside it what can be done for the others today, and below that everything about them.</summary>
-internal sealed class AllianceContent : Element
+internal sealed class AllianceContent : Element, IShowsModel
 {
     private readonly IAllianceTab[] tabs = [.. Implementations<IAllianceTab>.MakeAll().OrderBy(static tab => tab.Order)];
     private readonly TabPages pages;
@@ -26,6 +26,11 @@ internal sealed class AllianceContent : Element
     }
 
     public string Tab => tabs[pages.Tabs.Chosen].Name;
+
+    public void ShowModel()
+    {
+        foreach (var (i, tab) in tabs.Index()) pages.Tabs.Choices[i].HasNotice = tab.HasNews;
+    }
 
     /// <summary>Each visit begins with the members.</summary>
     public void Reset() => pages.Tabs.Chosen = 0;

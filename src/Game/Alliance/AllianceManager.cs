@@ -22,6 +22,9 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>What the manager may still donate today, in thousands. Null: as much as he has.</summary>
     public int? DonationLimit { get; private set; }
 
+    /// <summary>Sponsors have gathered something for the manager.</summary>
+    public bool HasSponsorReward { get; internal set; }
+
     /// <summary>What the donation tab offers when it is next looked at, in thousands.</summary>
     public int? DonationPreset { get; set; }
 
@@ -57,7 +60,8 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     internal void Take(AlliancePageReply reply)
     {
         Take(reply.Alliance, reply.AllianceMembersInfo);
-        (PackRequests.Instance.Requests, DonationLimit) = (reply.ItemRequestList, reply.DonationLimit);
+        (PackRequests.Instance.Requests, DonationLimit, HasSponsorReward) = (reply.ItemRequestList, reply.DonationLimit, reply.HasSponsorReward);
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { IsRewardAvailable = reply.HasAssignmentReward };
     }
 
     internal void Take(AllianceData alliance, List<AllianceMemberInfo> members)

@@ -11,6 +11,9 @@ public interface IAllianceTab
     /// <summary>From left to right: members 0, sponsors 1, assignments 2, donations 3.</summary>
     int Order { get; }
 
+    /// <summary>Something can be claimed there.</summary>
+    bool HasNews => false;
+
     /// <summary>Called when the tab is first looked at.</summary>
     Element Create();
 }

@@ -9,4 +9,10 @@ public record AlliancePageReply(
 {
     /// <summary>What the manager may still donate today, in thousands. Null: as much as he has.</summary>
     public int? DonationLimit { get; init; }
+
+    /// <summary>He can claim something for an assignment.</summary>
+    public bool HasAssignmentReward { get; init; }
+
+    /// <summary>Sponsors have gathered something for the manager.</summary>
+    public bool HasSponsorReward { get; init; }
 }

@@ -1,6 +1,8 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Actions;
+using Quendrix.Server.Alliance.Assignments;
+using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Fixtures;
 
 namespace Quendrix.Server.Alliance;
@@ -40,10 +42,14 @@ public abstract class AllianceFeature : Feature
 
     private protected AlliancePageReply Show(AllianceData alliance)
     {
+        // First, for the computer's captains claim for the fund then.
+        var tasks = Club.JoinedAlliance ? new AssignmentBoard(Work, alliance).Describe(ClubId) : null;
         var house = HouseOf(alliance);
         return new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), house.Book.Requests)
         {
             DonationLimit = house.GetDonationLimit(ClubId),
+            HasAssignmentReward = tasks?.CanClaimAny() == true,
+            HasSponsorReward = Work.TryLook<SponsorBook>(alliance.ID, out var sponsors) && sponsors.Rewards.ContainsKey(ClubId),
         };
     }
 }

@@ -12,12 +12,11 @@ internal sealed class AllianceLogin : ILoginStep
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         if (Alliances.Of(work, manager.ClubId) is not { } alliance) return;
-        var tasks = new AssignmentBoard(work, alliance).Describe(manager.ClubId);
         reply.AllianceNotificationInfo = new AllianceCompactInfo
         {
             AllianceName = alliance.Name,
             ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
-            IsRewardAvailable = tasks.IndividualAssignments.Concat(tasks.GroupAssignments).Any(tasks.CanClaim),
+            IsRewardAvailable = new AssignmentBoard(work, alliance).Describe(manager.ClubId).CanClaimAny(),
             TotalFavor = alliance.Member[manager.ClubId].Favour,
             IsCaptain = alliance.IsCaptain(manager.ClubId),
             IsViceCaptain = alliance.IsViceCaptain(manager.ClubId),

@@ -6,6 +6,7 @@ using Quendrix.Game.Chat;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
@@ -75,6 +76,28 @@ public sealed class AlliancePageTests
         game.Press("plus");
         game.Press("Donate", within: nameof(Panel));
         game.WaitFor("You have donated 200K");
+    }
+
+    [Fact]
+    public void Tabs_say_where_something_can_be_claimed()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        Assert.Equal([], Marked());
+        Manager.DonateFund(10);
+        var own = Club.ID;
+        game.OnAlliance((work, alliance) => work.Get<Server.Alliance.Sponsors.SponsorBook>(alliance.ID).Rewards[own] = new() { ["RestPacks"] = 3 });
+        game.LookAgain();
+        Assert.Equal(["Sponsors", "Assignments"], Marked());
+        game.Press("Sponsors");
+        game.Press("Claim all");
+        game.Press("Claim all", within: nameof(ClaimRewardListPopup));
+        game.Press("OK");
+        game.Press("Assignments");
+        game.Press("Claim");
+        game.WaitUntil(() => Marked().Count == 0, "everything to be claimed");
+
+        List<string> Marked() => [.. game.Find<Tabs>().Choices.Where(static tab => tab.HasNotice).Select(static tab => tab.Text)];
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.Assignments;
 using Quendrix.Model.Alliance.Sponsors;
+using Quendrix.Model.Social;
+using Quendrix.Server.Chat;
 using Quendrix.Server.Training;
 
 namespace Quendrix.Server.Tests.Alliance;
@@ -33,6 +35,8 @@ public sealed class AllianceWorkTests : IDisposable
         var after = await Look(ada, alliance);
         Assert.False(after.Sponsors.Find(sponsor => sponsor.Description == laundry)!.IsCurrentlySigned);
         Assert.Empty(after.Rewards);
+        server.Change(work => Assert.Contains(ChatMessageType.SponsorUnsignedNotification,
+            work.Look<ChatHistory>(alliance).Messages.Select(static message => message.MessageType)));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Alliance.Assignments;
 
@@ -7,6 +8,8 @@ internal sealed class AllianceAssignmentTab : IAllianceTab
     public string Name => "al_assignments";
 
     public int Order => 2;
+
+    public bool HasNews => UserManager.Instance.AllianceCompactInfo.IsRewardAvailable;
 
     public Element Create() => new AllianceAssignmentUI();
 }

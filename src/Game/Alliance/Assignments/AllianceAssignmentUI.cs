@@ -60,7 +60,7 @@ internal sealed class AllianceAssignmentUI : Column
         if (!UIManager.inst!.FloatFly.IsFlying) SetAllianceFundAndTotalFavour();
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
         {
-            TotalFavor = data.TotalFavour, IsRewardAvailable = data.IndividualAssignments.Concat(data.GroupAssignments).Any(data.CanClaim),
+            TotalFavor = data.TotalFavour, IsRewardAvailable = data.CanClaimAny(),
         };
         ShowTasks();
     }
@@ -75,6 +75,7 @@ internal sealed class AllianceAssignmentUI : Column
     {
         list.DestroyChildren();
         if (data is null) return;
+        (groups.Choices[0].HasNotice, groups.Choices[1].HasNotice) = (data.IndividualAssignments.Any(data.CanClaim), data.GroupAssignments.Any(data.CanClaim));
         foreach (var task in groups.Chosen == 1 ? data.GroupAssignments : data.IndividualAssignments)
             list.Add(new AssignmentNode(task, data, Claim));
     }

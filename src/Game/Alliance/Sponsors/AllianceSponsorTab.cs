@@ -8,5 +8,7 @@ internal sealed class AllianceSponsorTab : IAllianceTab
 
     public int Order => 1;
 
+    public bool HasNews => AllianceManager.Instance.HasSponsorReward;
+
     public Element Create() => new AllianceSponsorUI();
 }

@@ -72,7 +72,7 @@ internal sealed class AllianceSponsorUI : Column
         cards.Show([.. data.Sponsors.Select(Make)]);
         var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
         total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
-        claimButton.Interactable = data.Rewards.Count > 0;
+        claimButton.Interactable = AllianceManager.Instance.HasSponsorReward = data.Rewards.Count > 0;
     }
 
     private AllianceSponserCard Make(AllianceSponsorContentItem sponsor) =>

@@ -12,6 +12,8 @@ public sealed class AllianceAssignmentContent
     public List<AllianceAssignmentContentItem> IndividualAssignments { get; set; } = [];
     public List<AllianceAssignmentContentItem> GroupAssignments { get; set; } = [];
 
+    public bool CanClaimAny() => IndividualAssignments.Concat(GroupAssignments).Any(CanClaim);
+
     /// <summary>Rewards of the group go to the fund when a leader claims them.</summary>
     public bool CanClaim(AllianceAssignmentContentItem item) => item is { IsFinished: true, IsClaimed: false } && item.UnlockedLevel <= Level
         && (item.Type == AllianceAssignmentType.Individual || Role is AllianceRole.Captain or AllianceRole.ViceCaptain);

@@ -36,6 +36,7 @@ internal sealed class SponsorDesk(Work work, AllianceData alliance)
         if (alliance.Fund < offer.Upkeep)
         {
             Book.Contracts[offer.Description] = contract with { UnsignedTime = midnight };
+            work.Tell(new SponsorChanged(alliance.Captain, alliance.ID, midnight, offer.Description, IsSigned: false));
             return;
         }
         alliance.Fund -= offer.Upkeep;
