@@ -20,7 +20,7 @@ partial class LivePage
     private const float Speed = 2.5f, HighSpeed = 4;
     private const float Extra = 0.5f;
     private const float SignalSeconds = 2;
-    private const float Pause = 0.35f;
+    private const float Pause = 0.35f, InningsBreak = 3.5f;
 
     /// <summary>Long enough to see who is out.</summary>
     private const float WicketPause = 1.2f;
@@ -67,6 +67,7 @@ partial class LivePage
             if (animated.Contains(ball.Timeline) && Due - walk.Position < Late) yield return Wait.For(Run(PlayOnField(ball)));
             else yield return Wait.For(Run(PlayInShort(ball)));
             yield return Wait.Seconds(Pause);
+            if (walk.Inning > ball.Timeline.Inning) yield return Wait.For(Run(TakeBreak()));
             yield return Wait.Until(() => IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
         }
         if (given.IsLive) yield return Wait.Until(() => IsOver);
@@ -95,6 +96,13 @@ partial class LivePage
             bar.AddBall(passed);
             walk.MoveToNextBall();
         }
+    }
+
+    /// <summary>Time to see what the first side has made, and what the other one needs.</summary>
+    private IEnumerator<Wait> TakeBreak()
+    {
+        ShowBreak();
+        for (var waited = 0f; waited < InningsBreak && !isSkipped; waited += Pause) yield return Wait.Seconds(Pause);
     }
 
     private IEnumerator<Wait> PlayOnField(LiveBallData ball)

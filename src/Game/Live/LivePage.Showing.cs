@@ -72,6 +72,12 @@ partial class LivePage
         bar.SetBoardCast(Localize(toss.Bats ? "toss_bat" : "toss_bowl", ShortName.Of(toss.Winner.Name, toss.Loser.Name)));
     }
 
+    private void ShowBreak()
+    {
+        var score = walk.GetScore();
+        bar.SetBoardCast(Localize("innings_break", ShortName.Of(score.Bowling.Club.Name, score.Batting.Club.Name), score.Batting.Runs + 1));
+    }
+
     private void ShowRunsToWin(LiveMatchScore score)
     {
         var (runs, balls) = (score.Target!.Value - score.Batting.Runs, 120 - score.Batting.BallsBowled);
