@@ -39,8 +39,6 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     /// <summary>When the building's next packs are ready; null where it makes none.</summary>
     private DateTime? NextPacks => DataManager.Instance.FacilityReward.TryGetValue($"{(int)facility}", out var time) ? time : null;
 
-    private string GainName => outlook!.GainPrices.TryGetValue(facility, out var price) ? Localize("building_gain_at", price) : Localize("building_gain");
-
     public void SetDetails(FacilityType facility)
     {
         this.facility = facility;
@@ -79,7 +77,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return Growth(next);
         yield return Separator();
         foreach (var line in Packs()) yield return line;
-        if (outlook?.Gains.TryGetValue(facility, out var gain) == true) yield return Line("tickets", GainName, $"+{IconType.Money.Format(gain)}");
+        if (outlook?.Gains.TryGetValue(facility, out var gain) == true) yield return Line("tickets", NameGain(gain), $"+{IconType.Money.Format(gain)}");
         yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
         yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
         var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);
@@ -114,6 +112,14 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
                 Figure(Localize("building_at_level", next.Level), then.Value, Align.End, Ink.Green),
             ],
         };
+    }
+
+    /// <summary>Where there is nothing to gain, it says why.</summary>
+    private string NameGain(decimal gain)
+    {
+        if (gain > 0) return outlook!.GainPrices.TryGetValue(facility, out var price) ? Localize("building_gain_at", price) : Localize("building_gain");
+        var isSoldOut = outlook!.Gates[Club.TicketPrice[CompetitiveType.League]].Fans >= Club.StadiumCapacity;
+        return Localize(isSoldOut && facility != FacilityType.Stadium ? "building_gain_seats" : "building_gain_fans");
     }
 
     private IEnumerable<Element> Packs()

@@ -55,8 +55,7 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
         if (wanted == shown) return;
         shown = wanted;
         DestroyChildren();
-        foreach (var offer in offers)
-            Add(new SpecialOfferPackTag(offer.Asset.Picture, offer.Asset.Title, new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack)));
+        foreach (var offer in offers) Add(MakeTag(offer));
         if (hasSponsor)
             Add(new SpecialOfferPackTag("sponsor_present", Localize("sponsor"), new Label
             {
@@ -77,6 +76,9 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
     }
 
     private static void OpenShop() => IPageMenu.Current!.OpenPage(Page.ClubShop);
+
+    private static SpecialOfferPackTag MakeTag(SpecialOffer offer) => new(offer.Asset.Picture, offer.Asset.Title,
+        new PackCountdown(offer.Pack) { IsShort = true }, offer.Asset.Ground, () => SpecialPacksPopup.Open(offer.Pack));
 
     private SpecialOfferPackTag MakeCashTag()
     {

@@ -20,7 +20,8 @@ internal static class TopHundred
     }
 
     /// <returns>What the club wears from now on. Who has nothing else keeps it.</returns>
-    private static string Settle<T>(bool isIn, T item, Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string worn, Action<T> give) where T : ClubItemData
+    private static string Settle<T>(bool isIn, T item, Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string worn, Action<T> give)
+        where T : ClubItemData
     {
         var waiting = gifts.Where(gift => gift.Value.ID == item.ID).ToList();
         if (isIn && waiting.Count == 0 && !owned.ContainsKey(item.ID)) give(item);

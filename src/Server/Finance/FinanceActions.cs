@@ -11,7 +11,7 @@ namespace Quendrix.Server.Finance;
 public sealed class FinanceActions : Feature
 {
     /// <summary>The part of the most that a building can bring for which nobody would change his prices.</summary>
-    private const decimal WorthNoOtherPrice = 0.9m;
+    private const decimal WorthNoOtherPrice = 0.75m;
 
     private static readonly FacilityType[] earners =
         [FacilityType.Stadium, FacilityType.ParkingLot, FacilityType.Broadcasting, FacilityType.ClubUtilities];

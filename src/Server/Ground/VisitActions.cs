@@ -50,15 +50,14 @@ public sealed class VisitActions : Feature
     private FriendGroundData Show(Guid clubId)
     {
         if (!Work.TryGet<ClubData>(clubId, out var club)) throw new Refusal("There is no such club.");
-        var jersey = club.GetActiveJerseyData();
-        if (FindNeighbour(clubId) is { } ground)
-            return new FriendGroundData(ground.Levels, ground.Building, ground.Done, ground.Helped, club.StadiumName, User.ConstructionPlanTicket, jersey) { ClubName = club.Name };
+        if (FindNeighbour(clubId) is { } ground) return Describe(ground.Levels, ground.Building, ground.Done, ground.Helped);
 
         GetMatches(clubId);
         new Builders().Settle(Work, clubId, Now);
-        return new FriendGroundData(
-            club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime,
-            club.StadiumName, User.ConstructionPlanTicket, jersey) { ClubName = club.Name };
+        return Describe(club.Ground, club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate, club.ConstructionCoolDownStartTime);
+
+        FriendGroundData Describe(Dictionary<FacilityType, int> levels, FacilityType building, DateTime done, DateTime helped) =>
+            new(levels, building, done, helped, club.StadiumName, User.ConstructionPlanTicket, club.GetActiveJerseyData()) { ClubName = club.Name };
     }
 
     private void Shorten(Guid clubId, TimeSpan time)

@@ -11,9 +11,9 @@ namespace Quendrix.Server.Rewards;
 /// <summary>What managers get for coming back.</summary>
 public sealed class RewardActions : Feature
 {
-    /// <param name="multiplier">More than one for somebody who has watched a video.</param>
     public DailyCalendarReply GetDailyReward() => new(DailyCalendar.Open(Work, Account));
 
+    /// <param name="multiplier">More than one for somebody who has watched a video.</param>
     public DailyRewardReply ClaimDailyReward(int rewardIndex, int multiplier)
     {
         var calendar = DailyCalendar.Open(Work, Account);

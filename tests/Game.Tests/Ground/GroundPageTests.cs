@@ -59,6 +59,22 @@ public sealed class GroundPageTests
         Assert.False(game.Shows("has reached"));
     }
 
+    [Fact]
+    public void A_card_tells_what_a_building_brings_or_why_it_brings_nothing()
+    {
+        using var game = Open();
+        Press(game, "ParkingLot");
+        game.WaitFor("Home match, tickets at 59");
+        game.OnServer(static work => work.Get<ClubData>(Club.ID).Ground[FacilityType.Stadium] = 5);
+        game.Press("close");
+        Press(game, "ParkingLot");
+        game.WaitFor("At each home match");
+        game.Press("close");
+        Press(game, "Stadium");
+        Press(game, "Stadium");
+        game.WaitFor("All fans find room already");
+    }
+
     /// <summary>As by a friend's plan.</summary>
     [Fact]
     public void What_was_finished_meanwhile_is_told_at_the_next_look()

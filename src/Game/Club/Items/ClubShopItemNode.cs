@@ -17,8 +17,8 @@ internal sealed class ClubShopItemNode : Button
     private static readonly PanelLook Marked = Plain with { BorderColor = Surface.Green, BorderWidth = 5 };
 
     /// <param name="foot">Below its name, as a price.</param>
-    public ClubShopItemNode(ClubItemData item, Action press, Element foot) : this(Collection.Of(item).GetImage(item), Collection.Of(item)
-        .NameOf(item), press, foot)
+    public ClubShopItemNode(ClubItemData item, Action press, Element foot)
+        : this(Collection.Of(item).GetImage(item), Collection.Of(item).NameOf(item), press, foot)
     {
         Name = item.ID;
         Add(new ItemTag(Collection.Of(item).GetClass(item)) { InFlow = false, Place = Place.TopLeft(12, 12, float.NaN, 32) });

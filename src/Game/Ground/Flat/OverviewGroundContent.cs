@@ -33,7 +33,8 @@ public sealed class OverviewGroundContent : Element, IShowsModel
         FacilityType[] around = [ParkingLot, ClubUtilities, HealthCare, Youth, Therapy, TrainingCentre, AdministrationOffice];
         outside = [.. around.Select((facility, i) => MakeNode(facility, new Vector2(-450 + i % 4 * 300, i < 4 ? 250 : -250)))];
         inside = [MakeNode(Stadium, new(0, 100)), MakeNode(FacilityType.Field, new(-110, -90)), MakeNode(Broadcasting, new(110, -90))];
-        overViewContent.Add(insideStadium = new TextButton(Localize("Stadium"), () => GoInside(true)) { Place = Place.Center(300, 120), Name = "InsideStadium" });
+        insideStadium = new TextButton(Localize("Stadium"), () => GoInside(true)) { Place = Place.Center(300, 120), Name = "InsideStadium" };
+        overViewContent.Add(insideStadium);
         Add(popup = new UpgradeBuildingPopup(() => group.Chosen?.IsOn = false) { Place = ZoomedPicture.CardPlace });
         Add(zoomOutButton = new IconButton("zoom_out", ZoomOut, 72) { Place = Place.BottomLeft(32, 32, 72, 72) });
         Add(hideButton = new IconButton("panel", () => popup.Active = !popup.Active, 72) { Place = Place.BottomLeft(124, 32, 72, 72) });

@@ -34,14 +34,20 @@ internal sealed class NextTask : Panel
     {
         var claimable = tasks.Count(static task => task.IsClaimable);
         var next = tasks.Find(static task => task.IsClaimable) ?? tasks.Find(static task => !task.IsDone && TaskTexts.PageOf(task.Type) is not null);
-        call.Text = claimable > 1 ? Localize("task_done_more",
-            claimable - 1) : Localize(next switch { null => "task_all_done", { IsDone: true } => "task_done", _ => "task_next" });
+        call.Text = claimable > 1
+            ? Localize("task_done_more", claimable - 1)
+            : Localize(next switch { null => "task_all_done", { IsDone: true } => "task_done", _ => "task_next" });
         text.Text = next is null ? Localize("task_all_done_text") : TaskTexts.Describe(next);
         picture.SpriteName = next is null ? "medal" : TaskTexts.PictureOf(next.Type);
         reward.Goods = next is null ? default : Goods.Sum(next.Reward);
         button.Active = next is not null;
         button.Text = Localize(claimable > 0 ? "claim" : "GO");
-        press = next switch { null => null, { IsDone: true } => () => claim(next, reward), _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!) };
+        press = next switch
+        {
+            null => null,
+            { IsDone: true } => () => claim(next, reward),
+            _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!),
+        };
         return next;
     }
 }
