@@ -43,16 +43,16 @@ partial class SquadData
     }
 
     /// <summary>
-    /// Takes a player out, and leaves a squad within the rules: the best substitute takes on all that he did on the field, the
-    /// best reserve comes up to the substitutes.
+    /// Takes a player out, and leaves a squad within the rules: the best substitute of his kind takes on all that he did on the field, and
+    /// a reserve comes up to the substitutes.
     /// </summary>
     /// <returns>False, and nothing changes, when he isn't here or can't be spared.</returns>
     public bool RemovePlayer(Guid playerID)
     {
-        if (!IsInSquad(playerID) || Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) return false;
+        if (GetPlayerData(playerID) is not { } player || Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) return false;
 
-        if (GetLineUp(playerID)?.Role == SquadRole.Lineup) SwapPlayers(playerID, FindBest(IsSubstitute));
-        if (IsSubstitute(GetLineUp(playerID)?.Role)) SwapPlayers(playerID, FindBest(IsReserve));
+        if (GetLineUp(playerID)?.Role == SquadRole.Lineup) SwapPlayers(playerID, FindSuccessor(player, IsSubstitute));
+        if (IsSubstitute(GetLineUp(playerID)?.Role)) SwapPlayers(playerID, FindSuccessor(player, IsReserve));
         LineUp.RemoveAll(slot => slot.PlayerID == playerID);
         Players.RemoveAll(player => player.ID == playerID);
         AutomatedValidationUtil.UnitlistRebuildRevSquadRole(this);
@@ -117,10 +117,12 @@ partial class SquadData
         if (!isComplete) AutomatedValidationUtil.SubsquadlistRebuildBowlerlist(this);
     }
 
-    /// <summary>Injured players only when there is nobody else.</summary>
-    private Guid FindBest(Func<SquadRole?, bool> isThere) => LineUp.Where(slot => isThere(slot.Role))
+    /// <summary>A keeper for a keeper, a bowler for a bowler. Injured players only when there is nobody else.</summary>
+    private Guid FindSuccessor(PlayerData last, Func<SquadRole?, bool> isThere) => LineUp.Where(slot => isThere(slot.Role))
         .Select(slot => GetPlayerData(slot.PlayerID)).OfType<PlayerData>()
-        .MaxBy(player => (player.InjuryID == 0, player.CA))?.ID ?? Guid.Empty;
+        .MaxBy(player => (player.InjuryID == 0, Keeps(player) == Keeps(last), player.GetRole() == last.GetRole(), player.CA))?.ID ?? Guid.Empty;
+
+    private static bool Keeps(PlayerData player) => player.SpecialityID == CricketSpeciality.WICKETKEEPER;
 
     private void TakeFirstBowlersPlace(Guid player)
     {

@@ -14,12 +14,22 @@ namespace Quendrix.Server.Squad;
 /// </summary>
 internal static class SquadYear
 {
-    /// <summary>Youngsters come once the squad would be too small. They aren't worth what good players would have been.</summary>
+    /// <summary>
+    /// Who stays keeps his place, as the manager has chosen it, unless most of them leave. Youngsters come once the squad would be too
+    /// small. They aren't worth what good players would have been.
+    /// </summary>
     public static void Turn(Work work, SquadData squad, ClubData club)
     {
         var ability = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent(Balance.Newcomers.Youngster);
-        foreach (var retired in Turn(work, squad, club, ValidationUtil.MIN_PLAYER_IN_SQUAD, _ => ability).Where(HasRetired))
-            Fame.Add(work, club.ID, Renown.GetFameOfRetirement(retired));
+        var leaving = Age(squad);
+        foreach (var last in leaving)
+        {
+            if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) squad.AddPlayer(MakeSuccessor(work, squad, club, last, ability));
+            squad.RemovePlayer(last.ID);
+        }
+        if (leaving.Count > squad.Players.Count / 2) SquadBuilder.LineUpAnew(squad, work.Now);
+        Balance.Squads.Rate(squad, club.ClubLevel);
+        foreach (var retired in leaving.Where(HasRetired)) Fame.Add(work, club.ID, Renown.GetFameOfRetirement(retired));
     }
 
     /// <summary>
@@ -31,7 +41,9 @@ internal static class SquadYear
         foreach (var player in squad.Players.Where(player => player.ContractDuration <= 1))
             player.ContractDuration += Balance.Transfers.Renewal;
         var youngster = Standards.Youngster * squad.AverageCAForAllPlayers;
-        Turn(work, squad, club, squad.Players.Count, _ => youngster);
+        foreach (var last in Age(squad)) squad.Players[squad.Players.IndexOf(last)] = MakeSuccessor(work, squad, club, last, youngster);
+        SquadBuilder.LineUpAnew(squad, work.Now);
+        Balance.Squads.Rate(squad, club.ClubLevel);
 
         var goal = Balance.Squads.Quality(club.ClubLevel).GetCAFromPercent((float)(neighbour.Standard + Standards.GetRise(club.ClubLevel)));
         Train(squad, Math.Clamp(goal / squad.AverageCAForLineup, Standards.MostLost, Standards.MostGained));
@@ -49,22 +61,17 @@ internal static class SquadYear
             PlayerMaker.Grow(player, (float)(progress * (1 + Standards.Learning * (Trainings.GetYouth(player.Age) - usual))));
     }
 
-    /// <param name="rate">How good the successor of somebody who leaves is.</param>
-    /// <returns>Who has left.</returns>
-    private static List<PlayerData> Turn(Work work, SquadData squad, ClubData club, int fewest, Func<PlayerData, float> rate)
+    /// <returns>Who leaves.</returns>
+    private static List<PlayerData> Age(SquadData squad)
     {
         squad.Players.ForEach(Turn);
-        var leaving = squad.Players.FindAll(player => HasRetired(player) || player.ContractDuration < 1);
-        if (leaving.Count == 0) return leaving;
+        return squad.Players.FindAll(static player => HasRetired(player) || player.ContractDuration < 1);
+    }
 
-        squad.Players.RemoveAll(leaving.Contains);
+    private static PlayerData MakeSuccessor(Work work, SquadData squad, ClubData club, PlayerData last, float ability)
+    {
         var random = work.NewRandom();
-        var (maker, home) = (new PlayerMaker(random), Homeland.Find(club.Country) ?? random.Pick(Homeland.All));
-        foreach (var last in leaving.Take(fewest - squad.Players.Count))
-            squad.Players.Add(maker.MakeSuccessor(last, squad.Players, home, rate(last)));
-        SquadBuilder.LineUpAnew(squad, work.Now);
-        Balance.Squads.Rate(squad, club.ClubLevel);
-        return leaving;
+        return new PlayerMaker(random).MakeSuccessor(last, squad.Players, Homeland.Find(club.Country) ?? random.Pick(Homeland.All), ability);
     }
 
     private static void Turn(PlayerData player)

@@ -31,6 +31,10 @@ public class SquadDataTests
         Assert.Equal(("Wicket Keeper", 1), (squad.Slot(14).RegularLineUp, squad.Player(14).GetBattingOrder(squad)));
         Assert.Equal((SquadRole.Substitute3, SquadRole.Reserve2), (squad.Slot(18).Role, squad.Slot(17).Role));
         Assert.Empty(ValidationUtil.CheckSquad(squad));
+
+        squad.Player(2).Role = squad.Player(12).Role = "BL";
+        Assert.True(squad.RemovePlayer(Id(2)));
+        Assert.Equal(12, Number(squad.Bolwers[0]));
     }
 
     [Fact]

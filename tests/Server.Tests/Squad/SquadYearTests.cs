@@ -51,7 +51,35 @@ public sealed class SquadYearTests : IDisposable
         });
     }
 
+    /// <summary>A substitute or a youngster takes the place of somebody who leaves.</summary>
+    [Fact]
+    public void A_new_season_leaves_the_line_up_to_its_manager()
+    {
+        using var store = new Store(new GameServerOptions { Folder = folder, Seed = 1 });
+        store.Run(work =>
+        {
+            var club = work.Get<ClubData>(Registration.Register(work, "device", "Ada", nation: null).ClubId);
+            var squad = work.Get<SquadData>(club.ID);
+            squad.SwapBatters(squad.Batters[0], squad.Batters[10]);
+            squad.SwapPositions(isPowerPlay: false, squad.Batters[1], squad.Batters[2]);
+            squad.Players.ForEach(static player => (player.ContractDuration, player.RetireAge) = (3, 50));
+            var (batter, reserve) = (squad.Batters[4], squad.LineUp.Find(static slot => slot.Role == SquadRole.Reserve1)!.PlayerID);
+            foreach (var leaving in new[] { batter, reserve }) squad.GetPlayerData(leaving)!.ContractDuration = 1;
+            var (batters, places) = (squad.Batters.ToList(), ReadPlaces(squad));
+
+            SquadYear.Turn(work, squad, club);
+
+            Assert.False(squad.IsInSquad(batter) || squad.IsInSquad(reserve));
+            batters[4] = squad.Batters[4];
+            Assert.Equal(batters, squad.Batters);
+            Assert.Equal(places.Remove(batter) ? places : [], ReadPlaces(squad).Where(place => place.Key != batters[4]).ToDictionary());
+        });
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static Dictionary<Guid, (string?, string?)> ReadPlaces(SquadData squad) => squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
+        .ToDictionary(static slot => slot.PlayerID, static slot => (slot.RegularLineUp, slot.PowerPlayLineUp));
 
     private static List<(string, Guid)> GetJobs(SquadData squad) =>
         [.. squad.Players.Select(player => (player.Role, player.SpecialityID)).Order()];
