@@ -78,13 +78,19 @@ partial class AuthenticationManager
         NetworkController.Instance.GetSeasonLeagueStatus().Otherwise(_ => then()).Then(reply =>
         {
             var league = reply.LeagueStatus;
-            if (league.CurrentStatus != LeagueStatus.LeagueReady || league.LeagueStartTimeStamp == user.UserData.LeagueStartTimeStamp)
-            {
-                then();
-                return;
-            }
-            NetworkController.Instance.UpdateSquadForNextSeason().Quietly().Always(then)
-                .Then(season => (user.UserData.LeagueStartTimeStamp, DataManager.Instance.DailyRewardData) = (season.LeagueStartTimeStamp, season.DailyReward));
+            if (league.CurrentStatus != LeagueStatus.LeagueReady || league.LeagueStartTimeStamp == user.UserData.LeagueStartTimeStamp) then();
+            else BeginSeason(then);
+        });
+    }
+
+    private static void BeginSeason(Action then)
+    {
+        var user = UserManager.Instance;
+        var players = user.SquadData.Players;
+        NetworkController.Instance.UpdateSquadForNextSeason().Quietly().Always(then).Then(season =>
+        {
+            (user.UserData!.LeagueStartTimeStamp, DataManager.Instance.DailyRewardData) = (season.LeagueStartTimeStamp, season.DailyReward);
+            user.PlayersGoneWithSeason = players.FindAll(player => !user.SquadData.IsInSquad(player.ID));
         });
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class UserManager : Singleton<UserManager>
 
     public SquadManager AllianceSquadManager { get; } = new(CompetitiveType.AllianceLeague);
 
+    /// <summary>Whose contracts or careers have ended with the season before, if this login has begun a new one.</summary>
+    public IReadOnlyList<PlayerData> PlayersGoneWithSeason { get; set; } = [];
+
     /// <summary>For players lent to the alliance squad: the club that owns them.</summary>
     public Dictionary<Guid, Guid> AllianceOriginalPlayerClub { get; set; } = [];
 

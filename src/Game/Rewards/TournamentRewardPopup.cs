@@ -8,6 +8,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Rewards;
@@ -28,6 +29,7 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
     public TournamentRewardPopup(TournamentRewardData reward)
     {
         this.reward = reward;
+        var gone = UserManager.Instance.PlayersGoneWithSeason;
         picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
         if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "training");
         Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
@@ -44,6 +46,11 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
                         {
                             Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true,
                             TextAlign = Align.Center,
+                        },
+                        new Label
+                        {
+                            Text = Localize("gone_with_season", string.Join(", ", gone.Select(PlayerUtils.GetShortName))), Style = Lettering.Body, Wraps = true,
+                            TextAlign = Align.Center, Active = gone.Count > 0,
                         },
                         new RewardRow
                         {

@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server;
@@ -12,7 +13,8 @@ public class LoginTests
     public void Who_comes_back_after_the_season_plays_in_the_next_one()
     {
         using var game = TestGame.LoggedIn();
-        var first = UserManager.Instance.UserData!.LeagueStartTimeStamp;
+        var (first, leaving) = (UserManager.Instance.UserData!.LeagueStartTimeStamp, UserManager.Instance.SquadData.Players[0]);
+        game.OnServer(work => work.Get<SquadData>(UserManager.Instance.ClubData!.ID).GetPlayerData(leaving.ID)!.ContractDuration = 1);
         game.Clock.Advance(TimeSpan.FromDays(40));
 
         using var later = game.StartAgain();
@@ -22,6 +24,10 @@ public class LoginTests
         Assert.Empty(ValidationUtil.CheckSquad(user.SquadData));
         later.Pass(1);
         Assert.False(later.Shows("End of the season"));
+        later.WaitFor("No longer in your squad: ");
+        Assert.True(later.Shows(PlayerUtils.GetShortName(leaving)));
+        later.Pass(1);
+        later.Picture("season-gone");
     }
 
     [Fact]
