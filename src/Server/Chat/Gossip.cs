@@ -16,8 +16,11 @@ internal static class Gossip
 
     /// <summary>Who plays against a manager's club gladly says something about it.</summary>
     private const double TalkativeAfterHim = 0.6;
-    private const int ClearMargin = 35;
-    private const int CloseMargin = 6;
+    /// <summary>In runs, for who has batted first.</summary>
+    private const int ClearMargin = 35, CloseMargin = 6;
+
+    /// <summary>For who has batted second: he wins by a run or a few, however easy it was.</summary>
+    private const int FewWickets = 3, LastBalls = 6;
 
     /// <param name="listeners">They hear of their own leagues.</param>
     public static void Prepare(Work work, ChatChannel channel, params IReadOnlyList<Guid> listeners)
@@ -75,17 +78,17 @@ internal static class Gossip
         {
             var end = new MatchClock(match.Time, work.Now, Balance.Squads.LiveMatch).EndTime;
             var time = end.AddMinutes(speaker.NewRandom($"{day:yyyyMMdd}").Between(1.0, 90.0));
-            Speech.Plan(work, channel, history, speaker, time, TopicOf(match, speaker.Club), work.Look<ClubData>(rival).Name, $"{MarginOf(match)}");
+            Speech.Plan(work, channel, history, speaker, time, TopicOf(match.Score!, match.IsWonBy(speaker.Club)), work.Look<ClubData>(rival).Name);
         }
     }
 
-    private static string TopicOf(Match match, Guid club) => (match.IsWonBy(club), MarginOf(match)) switch
+    internal static string TopicOf(Score score, bool isWon)
     {
-        (_, <= CloseMargin) => "close",
-        (true, >= ClearMargin) => "triumph",
-        (true, _) => "won",
-        _ => "lost",
-    };
-
-    private static int MarginOf(Match match) => Math.Abs(match.Score!.Home.Runs - match.Score.Away.Runs);
+        var (first, second) = score.HomeBatsFirst ? (score.Home, score.Away) : (score.Away, score.Home);
+        var margin = first.Runs - second.Runs;
+        var (isClose, isClear) = margin > 0
+            ? (margin <= CloseMargin, margin >= ClearMargin)
+            : (second.Balls > Balance.Matches.Balls - LastBalls, second.Wickets <= FewWickets);
+        return isClose ? "close" : !isWon ? "lost" : isClear ? "triumph" : "won";
+    }
 }
