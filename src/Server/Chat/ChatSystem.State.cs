@@ -15,7 +15,7 @@ partial class ChatSystem
         lock (gate)
             return store.Run(work => new ChatState(
             [
-                .. people.Keys.Select(club => work.Look<ClubData>(club).Name),
+                .. people.Keys.Select(club => new ChatState.Player(club, work.Look<ClubData>(club).Name)),
             ], [.. channels.Values.Select(channel => Describe(work, channel))]));
     }
 

@@ -1,8 +1,11 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
+using Quendrix.Game.Debug.Chat;
 using Quendrix.Game.Debug.Chat.Window;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Chat;
 
 namespace Quendrix.Game.Tests.Debug;
@@ -29,6 +32,25 @@ public sealed class ChatToolsTests
         game.Picture("debug-chat-box");
         game.Press("ONLINE");
         Assert.True(game.Shows(Localize("chat_currently_unavailable")));
+    }
+
+    [Fact]
+    public void Managers_who_dont_exist_come_to_the_lobby_and_leave_with_it()
+    {
+        using var game = DebugGame.Open("Chat");
+        game.WaitUntil(static () => ChatHubManager.Instance.ChatConnectionStatus == ChatHubManager.ConnectionStatus.Connected);
+        game.Press("Lobby");
+        game.WaitFor(UserManager.Instance.ClubData!.Name);
+        game.Press("A manager logs in");
+        game.WaitFor("He is in the chat.");
+        game.Pass(1);
+        game.Picture("debug-lobby");
+        Assert.Equal(2, CountPlayers());
+        game.Press("close");
+        game.Press("Lobby");
+        game.WaitUntil(() => CountPlayers() == 1);
+
+        int CountPlayers() => game.Find<ChatLobby>().First<ScrollView>()!.All<TextButton>().Count();
     }
 
     [Fact]

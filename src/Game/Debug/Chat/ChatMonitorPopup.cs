@@ -62,7 +62,7 @@ internal sealed class ChatMonitorPopup : BasePopup
     private void Show(ChatState state)
     {
         onlineText.Text = $"online player : {state.Players.Count}";
-        channels.Items = [new ChatState.Channel(Guid.Empty, "Lobby", state.Players, 0, []), .. state.Channels];
+        channels.Items = [new ChatState.Channel(Guid.Empty, "Lobby", [.. state.Players.Select(static player => player.Name)], 0, []), .. state.Channels];
         panel.Show(channels.Items.FirstOrDefault(channel => channel.Id == chosen));
     }
 }

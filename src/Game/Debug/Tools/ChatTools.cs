@@ -17,6 +17,7 @@ internal sealed class ChatTools : DebugTool
     public override IEnumerable<(string Name, Action Run)> Actions =>
     [
         ("Who is in the chat?", static () => UIManager.inst!.Show(new ChatMonitorPopup())),
+        ("Lobby", static () => UIManager.inst!.Show(new ChatLobby())),
         ("Chat box to try", static () => UIManager.inst!.Show(new TestChatBox())),
         ("Window with links", static () => UIManager.inst!.Show(new ChatWindow())),
         ($"{Company} managers talk", static () => Test($"{Company} managers talk", static test => test.Talk(Company))),
