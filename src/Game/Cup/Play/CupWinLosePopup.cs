@@ -28,6 +28,7 @@ public sealed class CupWinLosePopup : BasePopup
     {
         (this.match, this.report, this.isWin, this.closed) = (match, report, isWin, closed);
         emblem.Grey = !isWin;
+        var hasSecondWind = SecondWind.IsOffered(match.Time);
         Frame = new PopupFrame(Localize("cup"), width: 900)
         {
             Body =
@@ -39,13 +40,14 @@ public sealed class CupWinLosePopup : BasePopup
                     Style = Lettering.Hero with { Color = isWin ? Ink.Green : Ink.Soft }, Opacity = 0,
                 },
                 new Label { Text = ScoreText, Style = Lettering.Title, TextAlign = Align.Center, SmallestSize = 22 },
+                new Label { Text = Localize("second_wind_info"), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center, Active = hasSecondWind },
             ],
             Foot =
             [
                 new Gap(),
                 watchAdsButton = new TextButton(Localize("cupwinlosepopup_button_watchads"), OnWatchAdsButtonClicked)
                 {
-                    Icon = "video", Weight = ButtonWeight.Outlined, Active = SecondWind.IsOffered(match.Time),
+                    Icon = "video", Weight = ButtonWeight.Outlined, Active = hasSecondWind,
                 },
                 new TextButton(Localize("cup_match_report"), Dismiss),
             ],

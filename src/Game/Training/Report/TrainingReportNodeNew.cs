@@ -42,7 +42,7 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
             new JerseyImage { IsOwn = true, Number = Player!.ShirtNumber, Width = 84, Height = 84 },
             new Column(6, horizontal: Align.Start)
             {
-                Width = 190, Children =
+                Width = 240, Children =
                 [
                     new Label { Text = Name, Style = Lettering.Strong, SmallestSize = Lettering.Smallest }, MakeStars(Player, result.StarUp),
                 ],
