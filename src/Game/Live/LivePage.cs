@@ -39,6 +39,7 @@ public sealed partial class LivePage : BaseContentCanvas
     {
         var left = match?.Left;
         match = null;
+        tabs.SetSilently(0);
         HideFormations();
         ShowMoney(isMatchOpen: false);
         field.Stop();

@@ -8,7 +8,7 @@ using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures.Lists;
 
-/// <summary>Matches in their order. It begins at the next one each time, or at the last one of all, and a button leads back there.</summary>
+/// <summary>Matches in their order. It begins at the next one each time, and a button leads back there.</summary>
 internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 {
     private const float HeadHeight = 44;
@@ -89,7 +89,6 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 
     private void GoToNext()
     {
-        if (next < 0) list.Show(Items.Count - 1);
-        else list.ScrollTo(Math.Max(0, Items.Take(next).ToList().FindLastIndex(static item => item.Heading is not null)));
+        if (next >= 0) list.ScrollTo(Math.Max(0, Items.Take(next).ToList().FindLastIndex(static item => item.Heading is not null)));
     }
 }
