@@ -10,9 +10,8 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Chat.Box;
 
 /// <summary>
-/// Shows a talk and lets the manager take part in it: <c>new ChatBoxUI(ChatTalks.Instance.Alliance)</c>, wherever there is room.
-/// Several may
-/// show the same talk.
+/// Shows a talk and lets the manager take part in it: <c>new ChatBoxUI(ChatTalks.Instance.Alliance)</c>, wherever there is room. Several
+/// may show the same talk.
 /// </summary>
 public class ChatBoxUI : Column, IKeyHandler, IShowsModel
 {
