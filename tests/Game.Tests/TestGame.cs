@@ -53,9 +53,8 @@ public sealed class TestGame : HeadlessWindow
     public void WaitForAnswers() => WaitUntil(() => !AwaitsAnswer);
 
     /// <summary>
-    /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor
-    /// congratulations get in
-    /// the way.
+    /// A new manager in the main scene. He has had today's reward and achieved all there is, so that neither calendar nor congratulations
+    /// get in the way.
     /// </summary>
     public static TestGame LoggedIn() => Settle(new TestGame());
 

@@ -4,9 +4,8 @@ using Quendrix.Game.Core;
 namespace Quendrix.Game.Account;
 
 /// <summary>
-/// The reward for a club that is connected with Facebook, or the invitation to connect it. Who has just founded his club has
-/// better things to
-/// look at.
+/// The reward for a club that is connected with Facebook, or the invitation to connect it. Who has just founded his club has better things
+/// to look at.
 /// </summary>
 internal sealed class FacebookLoginReward : ILoginReward
 {

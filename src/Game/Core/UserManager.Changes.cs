@@ -31,9 +31,8 @@ partial class UserManager
     }
 
     /// <summary>
-    /// Call it after an edit. Replies of the server do it by themselves, at any time: what is being clicked changes only after
-    /// the click, so
-    /// that nobody's button is taken away under his finger.
+    /// Call it after an edit. Replies of the server do it by themselves, at any time: what is being clicked changes only after the click,
+    /// so that nobody's button is taken away under his finger.
     /// </summary>
     public void TellChange()
     {

@@ -15,9 +15,8 @@ using Quendrix.Model.Squad.Sharing;
 namespace Quendrix.Game.Alliance.Nominations;
 
 /// <summary>
-/// The squad that the alliance's members choose together. What others have saved meanwhile stays, beside what the manager has
-/// changed; he is
-/// asked only where both have changed the same.
+/// The squad that the alliance's members choose together. What others have saved meanwhile stays, beside what the manager has changed; he
+/// is asked only where both have changed the same.
 /// </summary>
 internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.AllianceSquadManager)
 {

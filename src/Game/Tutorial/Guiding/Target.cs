@@ -10,9 +10,8 @@ using Quendrix.Model.Squad.Moves;
 namespace Quendrix.Game.Tutorial.Guiding;
 
 /// <summary>
-/// Something on the screen that a script speaks of: by its name or kind, as "text:KEY" by what stands on a button, or as
-/// "bench:ROLE" by the player
-/// who sits there. It is looked up anew when pages were made anew.
+/// Something on the screen that a script speaks of: by its name or kind, as "text:KEY" by what stands on a button, or as "bench:ROLE" by
+/// the player who sits there. It is looked up anew when pages were made anew.
 /// </summary>
 internal sealed class Target(string name)
 {
