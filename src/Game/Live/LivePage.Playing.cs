@@ -18,8 +18,10 @@ namespace Quendrix.Game.Live;
 partial class LivePage
 {
     private const float Speed = 2.5f, HighSpeed = 4;
-    private const float Extra = 0.5f;
-    private const float SignalSeconds = 2;
+
+    /// <summary>How long one sees the umpire tell a wide or a no-ball.</summary>
+    private const float SignalSeconds = 2, ShortSignalSeconds = 0.9f;
+
     private const float Pause = 0.35f, InningsBreak = 3.5f;
 
     /// <summary>Long enough to see who is out.</summary>
@@ -109,7 +111,7 @@ partial class LivePage
     {
         SoundManager.Instance.Play("trumpet");
         LiveBoxON();
-        foreach (var wait in ShowExtras(ball, SignalSeconds, showsSignal: true)) yield return wait;
+        foreach (var wait in ShowExtras(ball, SignalSeconds)) yield return wait;
         field.Play(walk.GetCurrentAnimationData());
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
@@ -120,7 +122,7 @@ partial class LivePage
     private IEnumerator<Wait> PlayInShort(LiveBallData ball)
     {
         LiveBoxON();
-        foreach (var wait in ShowExtras(ball, Extra)) yield return wait;
+        foreach (var wait in ShowExtras(ball, ShortSignalSeconds)) yield return wait;
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
@@ -135,12 +137,12 @@ partial class LivePage
             SoundManager.Instance.Play("applause");
     }
 
-    private IEnumerable<Wait> ShowExtras(LiveBallData ball, float seconds, bool showsSignal = false)
+    private IEnumerable<Wait> ShowExtras(LiveBallData ball, float seconds)
     {
         var seen = 0;
         foreach (var extra in ball.IllegalDeliveries)
         {
-            if (showsSignal) field.ShowSignal(extra.EventID == Event.ILLEGAL_BOWLED_BALL_WD ? SIGNAL.WB : SIGNAL.NO_BALL);
+            field.ShowSignal(extra.EventID == Event.ILLEGAL_BOWLED_BALL_WD ? SIGNAL.WB : SIGNAL.NO_BALL);
             yield return Wait.Seconds(seconds);
             board.Show(walk.GetScore(), extras: ++seen);
         }

@@ -32,6 +32,26 @@ public sealed class LiveLookTests
         }
     }
 
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("TH")]
+    public void All_that_happened_can_be_read_in_a_narrow_window(string language)
+    {
+        using var game = TestGame.LoggedIn();
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(1024, 768);
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.GoToMatch(minutes: 9);
+        game.WaitUntil(game.Shows<LiveMatchScoreBoard>);
+        foreach (var tab in new[] { "scorecard", "highlights", "match_cap" })
+        {
+            game.Press(Localize(tab));
+            game.Pass(1);
+            game.Picture($"live-{tab}-{language}-narrow");
+            Assert.Empty(game.CutTexts);
+        }
+    }
+
     private static void CheckFielders(TestGame game)
     {
         var field = game.Find<FieldAreaSprite>().WorldRect;

@@ -31,7 +31,11 @@ internal sealed class HighlightsInnings : Column
             Children =
             [
                 new ClubEmblem(44, club.GetClubInfoData()),
-                new Label { Text = club.Name, Style = Lettering.Small, SmallestSize = Lettering.Smallest, Grow = 1 },
+                new Label
+                {
+                    Text = club.Name, Style = Lettering.Small with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+                    Width = 0, Grow = 1,
+                },
             ],
         });
         if (headButton is not null) head.Add(headButton);

@@ -10,9 +10,9 @@ namespace Quendrix.Game.Reports.Scorecard;
 internal abstract class ScoreboardNode : Panel
 {
     private const int Figures = 5;
-    private const float LastWidth = 92;
-    private const float FigureWidth = 64;
-    private const float NameWidth = 220;
+    private const float LastWidth = 88;
+    private const float FigureWidth = 52;
+    private const float NameWidth = 262;
 
     /// <summary>Of the room that is left where a scorecard is wide, names get so many times as much as a figure.</summary>
     private const float NameShare = 3;
@@ -60,6 +60,15 @@ internal abstract class ScoreboardNode : Panel
         {
             stars.Active = true;
             stars.SetQuality(value);
+        }
+    }
+
+    /// <summary>Without any, a narrow scorecard leaves their room to the note beside the name.</summary>
+    protected bool HasFigures
+    {
+        set
+        {
+            foreach (var figure in figures) figure.Active = value || starsPlace.Active;
         }
     }
 

@@ -37,6 +37,7 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
         name.Text = match.GetNameFromID(player);
         var hasBatted = stats.OutReason.OutEvent != Event.UNDEFIND;
         Height = hasBatted ? RowHeight : LowHeight;
+        HasFigures = hasBatted;
         person.Flow = hasBatted ? new ColumnFlow() : new RowFlow { Spacing = 12 };
         status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler)
             : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
