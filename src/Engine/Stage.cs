@@ -103,6 +103,9 @@ public sealed class Stage
     /// <summary>Asks the program to end after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Asked when the player closes the window. False keeps it open: he has something to decide before.</summary>
+    public Func<bool>? MayClose { get; set; }
+
     /// <summary>Plays a sound by its name whenever a control is used. The game sets it.</summary>
     public Action<string>? PlaySound { get; set; }
 
@@ -153,6 +156,12 @@ public sealed class Stage
         Pause(true);
         pausedAt -= pause;
         Pause(false);
+    }
+
+    /// <summary>The player closes the window. A minimised one couldn't show him a question.</summary>
+    public void CloseWindow()
+    {
+        if (IsPaused || MayClose?.Invoke() != false) Quit();
     }
 
     public void Quit()

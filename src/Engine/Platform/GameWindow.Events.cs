@@ -46,8 +46,11 @@ public sealed unsafe partial class GameWindow
     {
         switch (happened.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+            case SDL_EventType.SDL_EVENT_QUIT:
                 Stage.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                Stage.CloseWindow();
                 break;
             case SDL_EventType.SDL_EVENT_USER:
                 ComeBack();

@@ -3,10 +3,12 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Home;
@@ -34,11 +36,32 @@ public sealed class MainScene : GameScene
             tutorial.UpdateCheckPoint(TutorialManager.tutorialDoneCheckpointKey, then: LoginRewards.Instance.Start);
     }
 
+    protected override void OnShown()
+    {
+        base.OnShown();
+        Stage!.MayClose = MayClose;
+    }
+
+    protected override void OnHidden()
+    {
+        Stage!.MayClose = null;
+        base.OnHidden();
+    }
+
     /// <summary>Escape closes a popup, then the menu, leads back step by step to the home page, and asks there whether to leave.</summary>
     protected override void KeyPressed(KeyPress press)
     {
         if (press.Key != Key.Escape || UIManager.inst!.HasActivePopup) base.KeyPressed(press);
         else if (menu.IsMainMenuShown) menu.HideMainMenu();
         else if (!TopMenu.Instance!.GoBack() && !menu.GoBack()) base.KeyPressed(press);
+    }
+
+    /// <summary>Unsaved changes are asked for. Who closes the window again, or has lost the server, just leaves.</summary>
+    private bool MayClose()
+    {
+        if (menu.StayOnPage is not { } ask || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
+            || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
+        ask(Stage!.Quit);
+        return false;
     }
 }

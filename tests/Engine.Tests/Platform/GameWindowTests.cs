@@ -140,6 +140,26 @@ public sealed unsafe class GameWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_window_stays_open_while_the_player_has_to_decide()
+    {
+        Play(Act());
+
+        static IEnumerator<Wait> Act()
+        {
+            var stage = Stage.Current;
+            var mayClose = false;
+            stage.MayClose = () => mayClose;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+            yield return Wait.Seconds(0.1f);
+            Assert.False(stage.IsQuitting);
+            mayClose = true;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+            yield return Wait.Seconds(0.1f);
+            Assert.Fail("The window is still open.");
+        }
+    }
+
+    [Fact]
     public void A_minimised_game_can_be_closed()
     {
         var stoodStill = false;

@@ -201,6 +201,26 @@ public sealed class SquadPageTests
         Assert.Equal((isSaved, page == Page.Squad), (Squad.Batters[0] != opener, UserManager.Instance.SquadManager.IsDataChanged));
     }
 
+    [Theory]
+    [InlineData("Save", true)]
+    [InlineData("Don't save", false)]
+    [InlineData(null, false)]
+    public void Who_closes_the_window_with_changes_is_asked_once(string? answer, bool isSaved)
+    {
+        using var game = Open();
+        var (club, opener) = (UserManager.Instance.ClubData!.ID, Squad.Batters[0]);
+        SwapBatters(game);
+        game.WaitForAnswers();
+        game.Stage.CloseWindow();
+        game.WaitUntil(() => game.Shows<ConfirmPopup>());
+        Assert.False(game.Stage.IsQuitting);
+        game.Pass(1);
+        if (answer is null) game.Stage.CloseWindow();
+        else game.Press(answer, within: nameof(ConfirmPopup));
+        game.WaitUntil(() => game.Stage.IsQuitting);
+        game.OnServer(work => Assert.Equal(isSaved, work.Look<SquadData>(club).Batters[0] != opener));
+    }
+
     [Fact]
     public void A_refused_save_says_why_and_keeps_the_changes()
     {
