@@ -41,7 +41,7 @@ internal sealed class AllianceComparePopup : BasePopup
         var own = club.JoinedAlliance ? club.AllianceID : Guid.Empty;
         if (alliance == Guid.Empty || alliance == own) return;
         NetworkController.Instance.GetAllianceCompareData(own, alliance).WithLoader()
-            .Then(reply => UIManager.inst!.Show(new AllianceComparePopup(own == Guid.Empty ? null : reply.MyAllianceCompareData, reply.OpponentAllianceCompareData)));
+            .Then(static reply => UIManager.inst!.Show(new AllianceComparePopup(reply.MyAllianceCompareData, reply.OpponentAllianceCompareData)));
     }
 
     private static Column Head(AllianceCompareData side)

@@ -158,11 +158,13 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         };
         if (!Manager.IsLeader) return box;
         var cost = ((decimal)next.FundRequired).FormatNumberToMillions(isPositiveOnly: true);
-        box.Add(new TextButton(Localize("al_upgrade"), () => ConfirmPopup.Ask(Localize("al_upgrade_title", next.Level), Localize("al_upgrade_info", cost), Manager.UpgradeAlliance))
+        box.Add(new TextButton(Localize("al_upgrade"), Ask)
         {
             Cost = new Amount(UIManager.IconType.Fund, cost), Interactable = alliance.Fund >= next.FundRequired,
         });
         return box;
+
+        void Ask() => ConfirmPopup.Ask(Localize("al_upgrade_title", next.Level), Localize("al_upgrade_info", cost), Manager.UpgradeAlliance);
     }
 
     private static Row Change(string name, int from, int to) => new()

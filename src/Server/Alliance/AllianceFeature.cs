@@ -42,13 +42,11 @@ public abstract class AllianceFeature : Feature
 
     private protected AlliancePageReply Show(AllianceData alliance)
     {
-        // First, for the computer's captains claim for the fund then.
-        var tasks = Club.JoinedAlliance ? new AssignmentBoard(Work, alliance).Describe(ClubId) : null;
         var house = HouseOf(alliance);
         return new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), house.Book.Requests)
         {
             DonationLimit = house.GetDonationLimit(ClubId),
-            HasAssignmentReward = tasks?.CanClaimAny() == true,
+            HasAssignmentReward = Club.JoinedAlliance && new AssignmentBoard(Work, alliance).HasReward(ClubId),
             HasSponsorReward = Work.TryLook<SponsorBook>(alliance.ID, out var sponsors) && sponsors.Rewards.ContainsKey(ClubId),
         };
     }

@@ -14,7 +14,7 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Alliance.Assignments;
 
 /// <summary>What the alliance asks of the manager today, and of all its members this week.</summary>
-internal sealed class AllianceAssignmentUI : Column
+internal sealed class AllianceAssignmentUI : SharedTab
 {
     private readonly InnerTabs groups = new([Localize("individual"), Localize("group")]);
     private readonly Column list = new(8, new Insets(20, 12));
@@ -34,22 +34,7 @@ internal sealed class AllianceAssignmentUI : Column
         });
     }
 
-    private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;
-
-    protected override void OnShown()
-    {
-        base.OnShown();
-        AllianceManager.Instance.OthersActed += Load;
-        Load();
-    }
-
-    protected override void OnHidden()
-    {
-        if (AllianceManager.HasInstance) AllianceManager.Instance.OthersActed -= Load;
-        base.OnHidden();
-    }
-
-    private void Load() => NetworkController.Instance.GetAllianceAssignmentContent(Alliance).Quietly().Then(PopulateData);
+    protected override void Load() => NetworkController.Instance.GetAllianceAssignmentContent(Alliance).Quietly().Then(PopulateData);
 
     private void PopulateData(AllianceAssignmentReply reply)
     {
@@ -87,11 +72,17 @@ internal sealed class AllianceAssignmentUI : Column
         {
             Fly(task.Reward, row);
             PopulateData(reply);
-            AnalyticManager.Instance.Report(task.Type == AllianceAssignmentType.Group ? AnalyticEventID.Claim_Assignment_Group : AnalyticEventID.Claim_Assignment_Individual,
-                ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level),
-                    ("assignmType", task.Type == AllianceAssignmentType.Group ? (GroupAllianceAssignmentType)task.ID : (IndividualAllianceAssignmentType)task.ID));
+            Report(task);
             AllianceManager.Instance.Refresh();
         });
+    }
+
+    private static void Report(AllianceAssignmentContentItem task)
+    {
+        var (id, name) = task.Type == AllianceAssignmentType.Group
+            ? (AnalyticEventID.Claim_Assignment_Group, $"{(GroupAllianceAssignmentType)task.ID}")
+            : (AnalyticEventID.Claim_Assignment_Individual, $"{(IndividualAllianceAssignmentType)task.ID}");
+        AnalyticManager.Instance.Report(id, ("allianceLevel", UserManager.Instance.AllianceCompactInfo.Level), ("assignmType", name));
     }
 
     private void Fly(RewardModel reward, AssignmentNode row)

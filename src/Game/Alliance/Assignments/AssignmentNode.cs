@@ -90,6 +90,9 @@ internal sealed class AssignmentNode : Panel
             AlliancePage.Instance?.OpenTab(DonationTab.Key);
         }
         else
-            IPageMenu.Current!.OpenPage(Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID <= Train400Time ? Page.Training : Page.Cup);
+        {
+            var isTraining = Data.Type == AllianceAssignmentType.Group && (GroupAllianceAssignmentType)Data.ID <= Train400Time;
+            IPageMenu.Current!.OpenPage(isTraining ? Page.Training : Page.Cup);
+        }
     }
 }

@@ -19,7 +19,7 @@ internal sealed class AllianceListUI : Column, IShowsModel
         new(Localize("al_members"), 150, static alliance => $"{alliance.Member.Count}/{AllianceManager.LevelOf(alliance).Member}") { Style = Lettering.Medium },
         new(Localize("al_level_short"), 90, static alliance => $"{alliance.Level}") { Style = Lettering.Strong },
         new(Localize("score"), 100, static alliance => $"{alliance.GetAllianceScore()}") { IsSpare = true },
-        new(Localize("al_takes"), 190, static alliance => alliance.AutoAccept ? Localize("al_from_level", Math.Max(alliance.MinManagerLevelToJoin, 1)) : Localize("al_on_request")) { IsSpare = true },
+        new(Localize("al_takes"), 190, Takes) { IsSpare = true },
         TableColumn<AllianceData>.Of("", 230, static () => new JoinButton { Width = 210 }, static (button, alliance) => button.Alliance = alliance))
     {
         RowHeight = 88, RowClicked = static alliance => AllianceComparePopup.Open(alliance.ID), IsMarked = static alliance => alliance.ID == Club.AllianceID,
@@ -59,4 +59,8 @@ internal sealed class AllianceListUI : Column, IShowsModel
     }
 
     public static bool IsFull(AllianceData alliance) => alliance.Member.Count >= AllianceManager.LevelOf(alliance).Member;
+
+    /// <summary>Nobody is below level 1, whatever a leader has entered.</summary>
+    private static string Takes(AllianceData alliance) =>
+        alliance.AutoAccept ? Localize("al_from_level", Math.Max(alliance.MinManagerLevelToJoin, 1)) : Localize("al_on_request");
 }

@@ -88,7 +88,10 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
     private static string Format(int cash) => ((decimal)cash).FormatNumberToMillions(isPositiveOnly: true);
 
     private static TableColumn<AllianceMemberInfo> Sum(string title, Func<AllianceMemberData, int> sum) =>
-        new(Localize(title), 170, member => Manager.AllianceData?.GetMemberData(member.ClubID) is { } data ? Format(sum(data)) : "") { Style = Lettering.Medium };
+        new(Localize(title), 170, member => Manager.AllianceData?.GetMemberData(member.ClubID) is { } data ? Format(sum(data)) : "")
+        {
+            Style = Lettering.Medium,
+        };
 
     private void Choose(int cash)
     {

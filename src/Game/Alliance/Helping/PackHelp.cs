@@ -40,7 +40,7 @@ internal sealed class PackHelp : IAllianceHelp
 
     private static void Give(AllianceMemberInfo member, InAppItemType pack) => PackRequests.Instance.Give(member.ClubID, pack).WithLoader().Then(reply =>
     {
-        var text = reply.ThankedBy is null ? Localize("al_given", member.ManagerName) : Localize("al_thanks", reply.ThankedBy, UserManager.Instance.UserData!.Name);
+        var text = reply.ThankedBy is { } name ? Localize("al_thanks", name, UserManager.Instance.UserData!.Name) : Localize("al_given", member.ManagerName);
         IPageMenu.Current?.ShowBackDropPopup(text);
     });
 

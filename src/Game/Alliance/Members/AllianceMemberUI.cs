@@ -94,7 +94,9 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
         manageButton.Text = Localize(isOn ? "done" : "al_manage");
         manageButton.Weight = isOn ? ButtonWeight.Main : ButtonWeight.Outlined;
         table.CanPress = isOn ? static member => AdjustPositionPopup.CanManage(member.ClubID) : null;
-        table.RowClicked = isOn ? static member => UIManager.inst!.Show(new AdjustPositionPopup(member)) : static member => IClubComparison.Compare(member.ClubID);
+        table.RowClicked = isOn
+            ? static member => UIManager.inst!.Show(new AdjustPositionPopup(member))
+            : static member => IClubComparison.Compare(member.ClubID);
     }
 
     private static void Leave()

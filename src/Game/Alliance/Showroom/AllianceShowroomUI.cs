@@ -42,7 +42,8 @@ internal sealed class AllianceShowroomUI : Element, IShowsModel, IEachFrame
             [
                 new Element
                 {
-                    Place = Place.Inside(new Insets(0, 90, 0, 0)), Flow = new RowsFlow { Rows = [(ShelfHeight, 4)], HighRows = [(ShelfHeight, 2), (ShelfHeight, 2)] },
+                    Place = Place.Inside(new Insets(0, 90, 0, 0)),
+                    Flow = new RowsFlow { Rows = [(ShelfHeight, 4)], HighRows = [(ShelfHeight, 2), (ShelfHeight, 2)] },
                     Children = [.. trophyShowRoomNode.Select(static node => new Element { Width = 0, Grow = 1, Children = [node.Shelf, node] })],
                 },
                 new Column { Place = Place.TopLeft(40, 28, 1200, 70), Children = [title] },

@@ -45,7 +45,8 @@ internal sealed class TrophyShowRoomNode : Toggle
         Place = Place.Bottom(176),
         Children =
         [
-            new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) }, new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) },
+            new Panel { Place = Place.Bottom(160), Fill = new SKColor(0xFF3A2416) },
+            new Panel { Place = Place.Bottom(16, y: 160), Fill = new SKColor(0xFF7A5233) },
         ],
     };
 

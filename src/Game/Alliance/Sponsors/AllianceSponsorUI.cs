@@ -15,7 +15,7 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Alliance.Sponsors;
 
 /// <summary>Who supports the alliance, who could, and what they have gathered for the manager.</summary>
-internal sealed class AllianceSponsorUI : Column
+internal sealed class AllianceSponsorUI : SharedTab
 {
     private readonly OfferCards cards = new() { CardHeight = 340, Spacing = 16, Padding = new Insets(24, 18) };
     private readonly Amount total = new(UIManager.IconType.Fund) { Style = Lettering.Strong };
@@ -38,22 +38,7 @@ internal sealed class AllianceSponsorUI : Column
 
     private static NetworkController Server => NetworkController.Instance;
 
-    private static Guid Alliance => UserManager.Instance.ClubData!.AllianceID;
-
-    protected override void OnShown()
-    {
-        base.OnShown();
-        AllianceManager.Instance.OthersActed += Load;
-        Load();
-    }
-
-    protected override void OnHidden()
-    {
-        if (AllianceManager.HasInstance) AllianceManager.Instance.OthersActed -= Load;
-        base.OnHidden();
-    }
-
-    private void Load() => Server.GetAllianceSponsorContent(Alliance).Quietly().Then(reply =>
+    protected override void Load() => Server.GetAllianceSponsorContent(Alliance).Quietly().Then(reply =>
     {
         if (Describe(reply.Content) != Describe(data)) PopulateData(reply);
     });

@@ -26,7 +26,8 @@ internal sealed class AssignmentBoard
 
     /// <summary>Null for a club without an alliance.</summary>
     public static AssignmentBoard? Of(Work work, Guid club) =>
-        work.Look<ClubData>(club) is { JoinedAlliance: true } member && work.TryGet<AllianceData>(member.AllianceID, out var alliance) ? new AssignmentBoard(work, alliance) : null;
+        work.Look<ClubData>(club) is { JoinedAlliance: true } member && work.TryGet<AllianceData>(member.AllianceID, out var alliance)
+            ? new AssignmentBoard(work, alliance) : null;
 
     /// <summary>Assignments that are locked don't begin yet.</summary>
     public void Count(Guid club, IndividualAllianceAssignmentType type, Func<int, int> count)
@@ -41,7 +42,27 @@ internal sealed class AssignmentBoard
             Count(Get(type), static number => number + 1);
     }
 
+    public bool HasReward(Guid club) => GetContent(club).CanClaimAny();
+
+    /// <summary>The computer's captains have claimed for the fund then.</summary>
     public AllianceAssignmentContent Describe(Guid club)
+    {
+        var content = GetContent(club);
+        if (Neighbours.Includes(work, alliance.Captain)) ClaimAsCaptain(content);
+        return content;
+    }
+
+    /// <summary>Whether it may be claimed is checked before.</summary>
+    public void Claim(Guid club, AllianceAssignmentContentItem task)
+    {
+        var progress = task.Type == AllianceAssignmentType.Group
+            ? Get((GroupAllianceAssignmentType)task.ID) : Get(club, (IndividualAllianceAssignmentType)task.ID);
+        progress.ClaimedTime = work.Now;
+        if (task.Reward.reward == "Fund") alliance.Fund += (int)task.Reward.amount;
+        else alliance.Member[club].Favour += (int)task.Reward.amount;
+    }
+
+    private AllianceAssignmentContent GetContent(Guid club)
     {
         var (assignments, neighbours) = (Balance.AllianceRules.Assignments, CountNeighbours());
         var content = new AllianceAssignmentContent
@@ -61,17 +82,7 @@ internal sealed class AssignmentBoard
             }))],
         };
         foreach (var task in content.GroupAssignments) task.Number += neighbours[ActivityOf((GroupAllianceAssignmentType)task.ID)];
-        if (Neighbours.Includes(work, alliance.Captain)) ClaimAsCaptain(content);
         return content;
-    }
-
-    /// <summary>Whether it may be claimed is checked before.</summary>
-    public void Claim(Guid club, AllianceAssignmentContentItem task)
-    {
-        var progress = task.Type == AllianceAssignmentType.Group ? Get((GroupAllianceAssignmentType)task.ID) : Get(club, (IndividualAllianceAssignmentType)task.ID);
-        progress.ClaimedTime = work.Now;
-        if (task.Reward.reward == "Fund") alliance.Fund += (int)task.Reward.amount;
-        else alliance.Member[club].Favour += (int)task.Reward.amount;
     }
 
     /// <summary>The computer's captains forget nothing.</summary>

@@ -104,10 +104,12 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         foreach (var (role, count) in Jobs)
         {
             var missing = count - squad.Players.Count(player => player.GetRole() == role);
-            for (; missing > 0 && offers.Find(offer => offer.Player.GetRole() == role && Count(offer.Club) < PerClub) is { Player: not null } offer; missing--) Take(offer);
+            for (; missing > 0 && Find(role) is { Player: not null } offer; missing--) Take(offer);
         }
         // Nobody has more of what is missing: then whoever is good.
         while (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD && offers.Count > 0) Take(offers[0]);
+
+        (Guid Club, PlayerData Player) Find(ROLES role) => offers.Find(offer => offer.Player.GetRole() == role && Count(offer.Club) < PerClub);
 
         int Count(Guid club) => campaign.Lenders.Values.Count(lender => lender == club);
 

@@ -33,7 +33,8 @@ internal sealed class LeaguePreviews : IPreviewsMatches
     private static List<MatchResult> GetForm(AllianceLeagueTableData table, AllianceInfoModel alliance) =>
     [
         .. table.CompletedMatch.Values.OrderBy(static match => match.TimeStamp)
-            .Select(match => alliance.TeamInfo.ContainsKey(match.HomeClubID) ? match.HomeResult : alliance.TeamInfo.ContainsKey(match.AwayClubID) ? match.AwayResult : (MatchResult?)null)
+            .Select(match => alliance.TeamInfo.ContainsKey(match.HomeClubID) ? match.HomeResult
+                : alliance.TeamInfo.ContainsKey(match.AwayClubID) ? match.AwayResult : (MatchResult?)null)
             .OfType<MatchResult>(),
     ];
 }
