@@ -36,7 +36,7 @@ internal abstract class BuildingCard : Box
         (Radius, Shadow) = (24, Surface.CardShadow);
         Body =
         [
-            new Panel { Height = 264, Fill = PictureGround, ClipsChildren = true, Children = [picture, badge] },
+            new Panel { Height = 250, Fill = PictureGround, ClipsChildren = true, Children = [picture, badge] },
             new Column(8, new Insets(28, 16)) { Children = [details, lines] },
         ];
     }
@@ -57,7 +57,7 @@ internal abstract class BuildingCard : Box
 
     internal static Element Line(string icon, string name, Element value) => new Row(16)
     {
-        Height = 58,
+        Height = 54,
         Children =
         [
             new Image { SpriteName = icon, Width = 36, Height = 36 },

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
@@ -13,6 +14,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
+using Quendrix.Model.Rewards;
 using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ground;
@@ -81,12 +83,14 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
         yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
         var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);
-        yield return Line("manager", Localize("require_at_leastManagerLevel", next.ManagerLevel), new Image
+        if (!isUnlocked)
         {
-            SpriteName = isUnlocked ? "check" : "lock", Tint = isUnlocked ? Ink.Green : ColorPalette.Font.red, Width = 34, Height = 34,
-        });
-        if (isUnlocked && HomeGroundHelper.IsBuilding)
-            yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
+            yield return Line("manager", Localize("require_at_leastManagerLevel", next.ManagerLevel), new Image
+            {
+                SpriteName = "lock", Tint = ColorPalette.Font.red, Width = 34, Height = 34,
+            });
+        }
+        else if (HomeGroundHelper.IsBuilding) yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
         actions.Add(new TextButton(Localize("build_level", next.Level), Upgrade) { Name = "BuildButton", Grow = 1, Height = 68, Interactable = isUnlocked });
     }
 
@@ -125,7 +129,9 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private IEnumerable<Element> Packs()
     {
         if (NextPacks is not { } time) yield break;
-        yield return Line(facility == FacilityType.HealthCare ? "icon_health" : "icon_rests", Localize("building_next_packs"), new Clock(time));
+        var (type, icon) = facility == FacilityType.HealthCare ? (InAppItemType.HealthPack, "icon_health") : (InAppItemType.RestPack, "icon_rests");
+        yield return new Label { Text = ItemWorth.Describe(type), Style = Lettering.Note, Wraps = true };
+        yield return Line(icon, Localize("building_next_packs"), new Clock(time));
         yield return new CycleMeter(time, TimeSpan.FromDays(GroundState.Own.RowOf(facility) switch
         {
             HomeGroundConfig.HealthCareModel health => health.CycleDate,

@@ -33,7 +33,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
                 [
                     new Label { Text = Localize("shop_club_has"), Style = Lettering.Body with { Color = Ink.Soft } },
                     current = new Amount(icon) { Style = Lettering.Heading }, new Gap(),
-                    new Label { Text = Localize($"shop_worth_{type}", GetWorth(items)), Style = Lettering.Note },
+                    new Label { Text = ItemWorth.Describe(type), Style = Lettering.Note },
                 ],
             },
             new Row(24, vertical: Align.Stretch)
@@ -62,14 +62,6 @@ internal sealed class ItemPackContent : Column, IShowsModel
     };
 
     public void ShowModel() => current.Number = Purse.Count(IconOf(type));
-
-    /// <summary>What there is to compare a pack with.</summary>
-    private string GetWorth(InAppItemConfig items) => type switch
-    {
-        InAppItemType.Cash => IconType.Money.Format((decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward),
-        InAppItemType.MoralePack => $"{items.MoralePackEffectValue![0].Effect}",
-        _ => $"{items.RestPackEffect}",
-    };
 
     private void OnWatchVideoAds()
     {

@@ -1,9 +1,11 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ground;
 using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 using Quendrix.Server.Account;
@@ -73,6 +75,27 @@ public sealed class GroundPageTests
         Press(game, "Stadium");
         Press(game, "Stadium");
         game.WaitFor("All fans find room already");
+    }
+
+    /// <summary>Of all cards this one says most. Its button is in sight all the same.</summary>
+    [Theory]
+    [InlineData("EN")]
+    [InlineData("TH")]
+    public void Who_wants_more_than_one_building_hears_that_the_builders_are_busy(string language)
+    {
+        using var game = Open();
+        LocalizationManager.Instance.SetLanguage(language);
+        Press(game, "ParkingLot");
+        game.Press("BuildButton");
+        game.WaitFor(Localize("finish_now"));
+        game.Press("close");
+        Press(game, "HealthCare");
+        game.WaitFor(Localize("builders_free_in"));
+        game.Press("BuildButton");
+        Assert.True(game.Shows(Localize("build_one")));
+        game.Picture($"ground-busy-{language}");
+        var button = game.Find<TextButton>("BuildButton").WorldRect;
+        Assert.Equal(button, button.Common(game.Find<GroundPage>().WorldRect));
     }
 
     /// <summary>As by a friend's plan.</summary>
