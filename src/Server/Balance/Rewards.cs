@@ -44,7 +44,7 @@ public static class Rewards
         PreparationBarMoraleIncrease = 10,
     };
 
-    /// <summary>The manager level with which a trainee needs no mentor any more.</summary>
+    /// <summary>The manager level with which a trainee needs no mentor any more. The text "trainee_graduates" names it.</summary>
     public const int GraduationLevel = 15;
 
     /// <summary>A trainee counts when he still plays so many days after he has founded his club. The text "have_trainee" names them.</summary>

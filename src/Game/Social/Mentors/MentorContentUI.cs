@@ -33,6 +33,9 @@ internal sealed class MentorContentUI : Column, IShowsModel
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
+    /// <summary>Grows when a trainee comes or reaches a goal.</summary>
+    private static int Progress => Club.TraineeClubsID.Count + Club.ReferralProgress.Values.Sum();
+
     /// <summary>From this level on others can learn from the manager.</summary>
     private static bool IsMentor => Club.ManagerLevel >= DataManager.Instance.FriendSettings.MinimumMentorLevel;
 
@@ -40,7 +43,8 @@ internal sealed class MentorContentUI : Column, IShowsModel
     {
         view.Choices[1].HasNotice = Club.HasUncliamedReferralReward;
         tasks.Show(Club, IsMentor);
-        if (IsMentor && askedFor != Club.TraineeClubsID.Count) AskForTrainees();
+        if (view.Active != IsMentor) Switch();
+        if (IsMentor && askedFor != Progress) AskForTrainees();
     }
 
     protected override void OnShown()
@@ -62,7 +66,7 @@ internal sealed class MentorContentUI : Column, IShowsModel
 
     private void AskForTrainees()
     {
-        askedFor = Club.TraineeClubsID.Count;
+        askedFor = Progress;
         NetworkController.Instance.GetTraineeDetails().Quietly().Then(ShowTrainees);
     }
 
