@@ -85,7 +85,8 @@ public sealed partial class LiveMatch2DController
         var stats = LiveMatchData.Stats.GetPlayerStats(id);
         return new LivePlayerScore(player)
         {
-            Runs = stats.RunsScored, Balls = stats.BallBatted, IsOut = stats.OutReason.IsOut, Wickets = stats.WicketsTaken, RunsLost = stats.RunsLost + stats.ExtraLost,
+            Runs = stats.RunsScored, Balls = stats.BallBatted, IsOut = stats.OutReason.IsOut,
+            Wickets = stats.WicketsTaken, RunsLost = stats.RunsLost + stats.ExtraLost,
         };
     }
 }

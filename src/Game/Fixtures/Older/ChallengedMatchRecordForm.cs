@@ -9,6 +9,10 @@ internal sealed class ChallengedMatchRecordForm : IOlderForm
 {
     public string Name => "Fixtures: who came to us";
 
-    public void Open() =>
-        UIManager.inst!.Show(new ChallengedMatchRecordPopup(MatchDataManager.Instance.OwnMatches.Where(static match => match.MatchDone && match.HomeClub.ID == UserManager.Instance.ClubData!.ID)));
+    public void Open()
+    {
+        var club = UserManager.Instance.ClubData!.ID;
+        var visits = MatchDataManager.Instance.OwnMatches.Where(match => match.MatchDone && match.HomeClub.ID == club);
+        UIManager.inst!.Show(new ChallengedMatchRecordPopup(visits));
+    }
 }

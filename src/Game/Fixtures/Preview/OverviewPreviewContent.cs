@@ -62,8 +62,9 @@ internal sealed class OverviewPreviewContent : Row
     private ShareBar Share(string name, float home, float away) => new(Localize(name), home, away, colors.Home, colors.Away);
 
     /// <summary>They can be below zero, and have no shares: one run an over more is a clear lead.</summary>
-    private ShareBar CompareRunRates(float home, float away) =>
-        new(Localize("compare_run_rate"), 1 / (1 + MathF.Exp(away - home)), colors.Home, colors.Away, ($"{home:+0.00;−0.00;0.00}", $"{away:+0.00;−0.00;0.00}"));
+    private ShareBar CompareRunRates(float home, float away) => new(
+        Localize("compare_run_rate"), 1 / (1 + MathF.Exp(away - home)), colors.Home, colors.Away,
+        ($"{home:+0.00;−0.00;0.00}", $"{away:+0.00;−0.00;0.00}"));
 
     private static Tabs Choice(Action<int> choose, params string[] names) =>
         new(names.Select(static name => Localize(name))) { Height = 56, Radius = 16, Sound = "toggle", Changed = { choose } };

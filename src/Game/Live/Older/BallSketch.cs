@@ -39,12 +39,15 @@ internal sealed class BallSketch
 
     private void TellOutcome(LiveMatch2DAnimationData ball, Vector2 from)
     {
-        var catcher = ball.bowlTeamLineUp.Find(slot => slot.PlayerID == ball.catcher) is { } slot ? PlaceOf(slot, ball.isPowerPlayMode) : At(POSNAME.Wicket_Keeper);
+        var catcher = ball.bowlTeamLineUp.Find(slot => slot.PlayerID == ball.catcher) is { } slot
+            ? PlaceOf(slot, ball.isPowerPlayMode)
+            : At(POSNAME.Wicket_Keeper);
         switch (ball.eventType)
         {
             case Event.BALL_HIT_BOUNDARY or Event.BALL_OUT_OF_FIELD:
                 var rope = FieldAreaEdge(ball.timeLine.BallsBowled);
-                Move(ball.eventType == Event.BALL_OUT_OF_FIELD ? VisualizationEvent.BallMoveAir : VisualizationEvent.BallMoveGround, Guid.Empty, from, rope, Hit, Caught);
+                var way = ball.eventType == Event.BALL_OUT_OF_FIELD ? VisualizationEvent.BallMoveAir : VisualizationEvent.BallMoveGround;
+                Move(way, Guid.Empty, from, rope, Hit, Caught);
                 Move(VisualizationEvent.BallDropLocation, Guid.Empty, rope, rope, Caught, Over);
                 break;
             case Event.FILDER_CATCH_BALL_ON_GROUND or Event.BATSMAN_OUT_RUN:

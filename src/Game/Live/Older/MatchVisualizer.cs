@@ -22,7 +22,7 @@ internal sealed class MatchVisualizer(LiveMatchData match, LiveMatchFieldArea fi
     {
         foreach (var entry in ball.Visualization)
         {
-            var isDue = IsInterval(entry.VisualEvent) ? entry.StartTime < toTime && EndOf(entry) >= fromTime : entry.StartTime >= fromTime && entry.StartTime < toTime;
+            var isDue = entry.StartTime < toTime && (IsInterval(entry.VisualEvent) ? EndOf(entry) : entry.StartTime) >= fromTime;
             if (isDue) Show(entry, toTime);
         }
     }

@@ -63,7 +63,8 @@ public sealed class MatchVisualizerView : BasePopup
         if (balls.Count == 0) return;
         currentBallIndex = index < 0 ? balls.Count - 1 : index >= balls.Count ? 0 : index;
         var ball = balls[currentBallIndex];
-        currentBallText.Text = FormattableString.Invariant($"I{ball.Timeline.Inning}.O{ball.Timeline.Over}.B{ball.Timeline.Ball} ({MatchVisualizer.GetTotalDuration(ball):0.##}s)");
+        var (inning, over, number) = (ball.Timeline.Inning, ball.Timeline.Over, ball.Timeline.Ball);
+        currentBallText.Text = FormattableString.Invariant($"I{inning}.O{over}.B{number} ({MatchVisualizer.GetTotalDuration(ball):0.##}s)");
         foreach (var (kind, count) in counted.Zip(counts)) count.Value = $"{MatchVisualizer.Count(ball, kind)}";
         StopRoutines();
         Run(Play(ball));
