@@ -17,6 +17,9 @@ internal sealed class MatchReportOverview : Column
 
     private const float BestPlayerHeight = 324;
 
+    /// <summary>In a window so high there is also room for what both sides have done.</summary>
+    private const float HighWindow = 1500;
+
     /// <param name="isPlayed">By the manager's own club: the match counts for him.</param>
     /// <param name="isOwn">He was for one of the sides. Whoever wasn't compares what both have done.</param>
     public MatchReportOverview(MatchData match, MatchReportData report, MatchReward? reward, bool isPlayed, bool isOwn)
@@ -41,6 +44,10 @@ internal sealed class MatchReportOverview : Column
                     },
                     new Label { Text = Localize("achievements"), Style = Lettering.Strong, Active = !stickers.IsEmpty },
                     stickers,
+                    new Row(vertical: Align.Stretch)
+                    {
+                        Grow = 1, Active = isOwn && Engine.Stage.Current.CanvasSize.Y >= HighWindow, Children = [Compare(report)],
+                    },
                 ],
             },
             new Panel

@@ -18,6 +18,9 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
     /// <summary>Enough for a third line of cards.</summary>
     private const float HighRoom = 1100;
     private const float Gap = 14;
+
+    /// <summary>The bar stands beside the cards, on the edge of the popup.</summary>
+    private const float BarRoom = 20;
     private const float TurnSeconds = 0.3f;
 
     private readonly MatchReportData report;
@@ -61,7 +64,12 @@ internal sealed class MatchReportPerformance : Column, IEachFrame
             Title("bowling"), Arranged(Cards(team, team.Squad.Bolwers.Distinct(), isBowler: true)),
         ];
         room.DestroyChildren();
-        if (isHigh) room.Add(new ScrollView { Place = Place.Fill, FadesEdges = true, Content = new Column(16) { Children = groups } });
+        if (isHigh)
+            room.Add(new ScrollView
+            {
+                Place = Place.Inside(new Insets(0, 0, -BarRoom, 0)), FadesEdges = true,
+                Content = new Column(16, new Insets(0, 0, BarRoom, 0)) { Children = groups },
+            });
         else room.Add(new Column(8, align: Align.Center) { Place = Place.Fill, Children = groups });
     }
 
