@@ -27,7 +27,11 @@ internal sealed class CupFieldManage : Element
 
     private readonly List<CupRewardNode> nodes = [];
     private readonly EmblemImage emblem = new() { Place = Place.Center(EmblemSize, EmblemSize), IsOwn = true };
-    private readonly Badge wins = new(34) { Place = Place.BottomRight(-8, -8, float.NaN, 34), Color = Surface.Green, TextColor = Ink.White, CatchesPointer = false };
+    private readonly Badge wins = new(34)
+    {
+        Place = Place.BottomRight(-8, -8, float.NaN, 34), Color = Surface.Green, TextColor = Ink.White, CatchesPointer = false,
+    };
+
     private readonly Panel fog = new() { Place = Place.Left(Spacing), Fill = new Fill(Mist.WithAlpha(0), Mist, 0), IgnoresPointer = true };
     private readonly Panel deepFog = new() { Place = Place.Left(2400), Fill = Mist, IgnoresPointer = true };
 

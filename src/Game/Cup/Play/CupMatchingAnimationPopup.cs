@@ -32,7 +32,8 @@ public sealed class CupMatchingAnimationPopup : BasePopup, IEachFrame
         this.play = play;
         isClickOverlayToclose = false;
         spinner = new CupMatchingSpinner { Settled = () => Run(DoOnMatchingFinished()) };
-        player1 = new CupSide(new Element { Size = CupMatchingSpinner.WindowSize, Children = [new EmblemImage { Place = Place.Center(200, 200), IsOwn = true }] })
+        var emblem = new EmblemImage { Place = Place.Center(200, 200), IsOwn = true };
+        player1 = new CupSide(new Element { Size = CupMatchingSpinner.WindowSize, Children = [emblem] })
         {
             ClubName = UserManager.Instance.ClubData!.Name,
         };

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
 
@@ -30,6 +31,8 @@ internal sealed class SelectedDrillsRow : Row
         count.Text = $"{slots.OfType<Drill>().Count()}";
         pictures.DestroyChildren();
         foreach (var drill in slots.OrderBy(static drill => drill is null))
-            pictures.Add(drill is null ? new Panel { Size = new(PictureSize), Look = Free } : new DrillPicture(PictureSize, drill));
+            pictures.Add<Element>(drill is null
+                ? new Panel { Size = new(PictureSize), Look = Free }
+                : new Explained(Localize(drill.Name), new DrillPicture(PictureSize, drill)));
     }
 }

@@ -17,7 +17,8 @@ public sealed class TrainingReportContent : TrainingSubPage
         var quality = DataManager.Instance.Quality.GetCAPercentValue(UserManager.Instance.SquadData.AverageCAForAllPlayers);
         Add(new Card
         {
-            Place = Place.Inside(BaseContentCanvas.Room), Title = Localize("training_well_done"), Note = FormattableString.Invariant($"{Localize("average_quality")}: {quality:##.0}%"),
+            Place = Place.Inside(BaseContentCanvas.Room), Title = Localize("training_well_done"),
+            Note = FormattableString.Invariant($"{Localize("average_quality")}: {quality:##.0}%"),
             Body =
             [
                 new Row(24, new Insets(28, 20))

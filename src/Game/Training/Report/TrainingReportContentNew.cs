@@ -1,8 +1,10 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Training;
@@ -10,9 +12,13 @@ using Quendrix.Model.Training;
 namespace Quendrix.Game.Training.Report;
 
 /// <summary>What a training has brought: whether it was a good one, and player by player what he has learnt.</summary>
-public sealed class TrainingReportContentNew : TrainingSubPage
+public sealed class TrainingReportContentNew : TrainingSubPage, IEachFrame
 {
+    /// <summary>In a narrower window drills have only their signs. Whoever rests on one reads its name.</summary>
+    private const float RoomForNames = 1700;
+
     private readonly TrainingReport training;
+    private readonly List<Label> drillNames = [];
 
     public TrainingReportContentNew(TrainingReport training) : base(Localize("training_report_header"), Transition.FADE)
     {
@@ -27,6 +33,11 @@ public sealed class TrainingReportContentNew : TrainingSubPage
                 new Card { Grow = 1, Body = [new ScrollView { Grow = 1, Content = new Column { Children = [.. players] } }] },
             ],
         });
+    }
+
+    public void EachFrame(float seconds)
+    {
+        foreach (var name in drillNames) name.Active = ActualSize.X >= RoomForNames;
     }
 
     protected override void GoBack()
@@ -55,7 +66,10 @@ public sealed class TrainingReportContentNew : TrainingSubPage
                             Width = 0, Grow = 1,
                             Children =
                             [
-                                new Label { Text = training.PickSummary(), Style = Lettering.Heading, SmallestSize = Lettering.Smallest },
+                                new Label
+                                {
+                                    Text = training.PickSummary(), Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+                                },
                                 new Row(28) { Children = [.. training.Drills.Distinct().Select(MakeDrill)] },
                             ],
                         },
@@ -76,14 +90,12 @@ public sealed class TrainingReportContentNew : TrainingSubPage
         };
     }
 
-    private static Row MakeDrill(Drill drill) => new(10)
+    private Row MakeDrill(Drill drill)
     {
-        Children =
-        [
-            new DrillPicture(52, drill),
-            new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 },
-        ],
-    };
+        var name = new Label { Text = Localize(drill.Name), Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };
+        drillNames.Add(name);
+        return new Row(10) { Children = [new Explained(name.Text, new DrillPicture(52, drill)), name] };
+    }
 
     /// <summary>What matches will be like from now on.</summary>
     private Column MakeBonuses() => new(4, horizontal: Align.Center)

@@ -64,7 +64,8 @@ internal sealed class TutorialCharacter : Element
         if (place == (isLeft, size)) return;
         var (from, begin) = place is { } before && before.IsLeft == isLeft ? (0, before.Size) : (1, size);
         (Active, place) = (true, (isLeft, size));
-        Animate(WalkSeconds, progress => Show(isLeft, float.Lerp(begin, size, progress), from * (1 - progress)), EaseType.easeOutCubic, property: nameof(Stand));
+        Animate(WalkSeconds, progress => Show(isLeft, float.Lerp(begin, size, progress), from * (1 - progress)), EaseType.easeOutCubic,
+            property: nameof(Stand));
     }
 
     /// <summary>She walks off on the side where she stands.</summary>
@@ -108,7 +109,8 @@ internal sealed class TutorialCharacter : Element
         var side = isLeft ? -1 : 1;
         var edge = new Vector2(isLeft ? 0 : 1, 0);
         Scale = new Vector2(side, 1) * size;
-        Place = new Place(edge, edge, new Vector2(0.5f, 0), new Vector2(side * (size * Breadth * (way - 0.5f) + 10), -70 * size), new Vector2(Breadth, Tallness));
+        var position = new Vector2(side * (size * Breadth * (way - 0.5f) + 10), -70 * size);
+        Place = new Place(edge, edge, new Vector2(0.5f, 0), position, new Vector2(Breadth, Tallness));
     }
 
     private void ShowMouth(bool isOpen) => mouth.SpriteName = isOpen ? "tutor_mouth_open" : "tutor_mouth";

@@ -41,7 +41,10 @@ internal sealed class TutorialMessage : Panel
         this.answers.DestroyChildren();
         this.answers.Active = answers.Length > 0;
         foreach (var answer in answers)
-            this.answers.Add(new TextButton(answer.Text, answer.Given) { Height = 68, Weight = answer == answers[0] ? ButtonWeight.Main : ButtonWeight.Outlined });
+            this.answers.Add(new TextButton(answer.Text, answer.Given)
+            {
+                Height = 68, Weight = answer == answers[0] ? ButtonWeight.Main : ButtonWeight.Outlined,
+            });
         Active = true;
         Animate(0.25f, progress => Scale = new Vector2(0.8f + 0.2f * progress), EaseType.easeOutBack, property: nameof(Say));
     }

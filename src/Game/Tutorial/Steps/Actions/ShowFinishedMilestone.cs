@@ -19,6 +19,7 @@ internal sealed class ShowFinishedMilestone : TutorialAction
     protected override void OnEnter()
     {
         var won = Prize is null ? default : PracticeClub.Win(Prize);
-        UIManager.inst!.Show(new FinishedTutorialPopup(Localize(Title), Localize(Text), Localize(Answer), PracticePrizes.Sum(WonPrizes.Names), won) { Closed = Finish });
+        var kept = PracticePrizes.Sum(WonPrizes.Names);
+        UIManager.inst!.Show(new FinishedTutorialPopup(Localize(Title), Localize(Text), Localize(Answer), kept, won) { Closed = Finish });
     }
 }
