@@ -59,7 +59,8 @@ public static class FacebookShareId
         [GetPurpleTrophy] = "Get Purple Trophy in the Alliance League",
     }
     .Concat(new[] { 1, 2, 4 }.Select(static hours => KeyValuePair.Create(WinCup(hours), $"1st place in {hours}H Cup")))
-    .Concat(Enumerable.Range(1, MostStars).Select(static stars => KeyValuePair.Create(SignPlayer(stars), $"Sign a {stars} {(stars == 1 ? "star" : "stars")} player")))
+    .Concat(Enumerable.Range(1, MostStars)
+        .Select(static stars => KeyValuePair.Create(SignPlayer(stars), $"Sign a {stars} {(stars == 1 ? "star" : "stars")} player")))
     .Concat(Enumerable.Range(2, MostStars - 1).Select(static stars => KeyValuePair.Create(PlayerTurnsStars(stars), $"1 star player turns {stars} stars")))
     .Concat(Achievements.Index().Where(static known => known.Item.Length > 0)
         .Select(static known => KeyValuePair.Create(GetAchievementShareId(100 * (known.Index + 1)), $"Achieve {known.Item}")))

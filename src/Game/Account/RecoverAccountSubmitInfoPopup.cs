@@ -48,6 +48,10 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
     /// <summary>Runs when the player leaves it without a club.</summary>
     public Action? Left { get; init; }
 
+    private bool IsOwn => UserManager.Instance is { IsLogin: true, ClubData: { } club }
+        && club.Name.Equals(clubNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase)
+        && club.ManagerName.Equals(managerNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase);
+
     public override void Dismiss()
     {
         base.Dismiss();
@@ -74,9 +78,6 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
             .WithLoader()
             .Otherwise(error => fields[^1].Field.Problem = ServerError.Explain(error));
     }
-
-    private bool IsOwn => UserManager.Instance is { IsLogin: true, ClubData: { } club } && club.Name.Equals(clubNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase)
-        && club.ManagerName.Equals(managerNameInput.Text.Trim(), StringComparison.OrdinalIgnoreCase);
 
     private void SignInWithFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
 

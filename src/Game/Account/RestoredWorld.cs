@@ -25,6 +25,7 @@ public sealed class RestoredWorld : ILoginReward
         if (!Preferences.Has(Key)) yield break;
         var time = DateTime.Parse(Preferences.GetText(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind).ToLocalTime();
         Preferences.Delete(Key);
-        UIManager.inst!.Interrupt(new MessagePopup(Localize("restored_title"), Localize("restored_message", TimeFormat.GetDate(time), TimeFormat.GetTime(time))));
+        UIManager.inst!.Interrupt(new MessagePopup(
+            Localize("restored_title"), Localize("restored_message", TimeFormat.GetDate(time), TimeFormat.GetTime(time))));
     }
 }

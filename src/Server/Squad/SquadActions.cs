@@ -22,7 +22,6 @@ public sealed class SquadActions : Feature
         var squad = Squad;
         new Arrangement(formation, subSquad, tactics).Apply(squad);
         Balance.Squads.Rate(squad, Club.ClubLevel);
-        Work.Tell(new SquadSaved(ClubId));
         return new ServerReply();
     }
 

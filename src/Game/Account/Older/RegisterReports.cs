@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Services;
 using static Quendrix.Game.Services.AnalyticEventID;
 
@@ -21,11 +22,8 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
     public RegisterReports(RegisterFields fields)
     {
         this.fields = fields;
-        foreach (var (input, interaction) in new[] { (fields.ManagerName, LatestInteraction.SelectManagerName), (fields.ClubName, LatestInteraction.SelectClubName) })
-        {
-            input.EditStarted.Add(() => latest = interaction);
-            input.EditEnded.Add(_ => edited.Add(interaction));
-        }
+        Follow(fields.ManagerName, LatestInteraction.SelectManagerName);
+        Follow(fields.ClubName, LatestInteraction.SelectClubName);
         fields.CountryChoice.Closed.Add(hasChosen =>
         {
             latest = LatestInteraction.SelectCountry;
@@ -134,6 +132,12 @@ internal sealed class RegisterReports : Node, IPauseAware, IQuitAware
 
     private static void Report(AnalyticEventID happened, params ReadOnlySpan<(string, object?)> values) =>
         AnalyticManager.Instance.Report(happened, values);
+
+    private void Follow(InputField input, LatestInteraction interaction)
+    {
+        input.EditStarted.Add(() => latest = interaction);
+        input.EditEnded.Add(_ => edited.Add(interaction));
+    }
 
     private void SendNewTutorialFlowPauseCheckPoint()
     {

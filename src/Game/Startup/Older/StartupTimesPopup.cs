@@ -10,9 +10,8 @@ namespace Quendrix.Game.Startup.Older;
 /// <summary>How long the last start took, where it was measured.</summary>
 public sealed class StartupTimesPopup : BasePopup
 {
-    private static readonly TimeCapturingHelper.CaptureSegment[] none = [];
-
-    private readonly IReadOnlyList<TimeCapturingHelper.CaptureSegment> segments = TimeCapturingHelper.HasInstance ? TimeCapturingHelper.Instance.Segments : none;
+    private readonly IReadOnlyList<TimeCapturingHelper.CaptureSegment> segments =
+        TimeCapturingHelper.HasInstance ? TimeCapturingHelper.Instance.Segments : [];
 
     public StartupTimesPopup()
     {
