@@ -53,7 +53,7 @@ partial class AllianceManager
             done();
         });
 
-    public void ChangeAllianceDescription(string message) => Do(Server.ChangeAllianceDescrption(message));
+    public void ChangeAllianceDescription(string message, Action done) => Do(Server.ChangeAllianceDescrption(message), done);
 
     public void ShowKeyToMembers(bool show) => Do(Server.SetShowAllianceKeyToMember(show));
 

@@ -25,7 +25,7 @@ internal sealed class AllianceMessagePopup : BasePopup
 
     private void Save()
     {
-        if (HasChanges) AllianceManager.Instance.ChangeAllianceDescription(message.Text);
-        base.Dismiss();
+        if (HasChanges) AllianceManager.Instance.ChangeAllianceDescription(message.Text, base.Dismiss);
+        else base.Dismiss();
     }
 }

@@ -11,7 +11,8 @@ internal sealed class MessageField : Column
     private readonly Label counter = new();
     private readonly InputField input = new()
     {
-        CharacterLimit = DataManager.Instance.AllianceConfigHelper.GetRecruitMessageLimit(), Placeholder = Localize("al_message_hint"),
+        Name = "alliance_message", Placeholder = Localize("al_message_hint"),
+        CharacterLimit = DataManager.Instance.AllianceConfigHelper.GetRecruitMessageLimit(),
         Checks = { static letter => EmojiFilter.IsEmoji(letter) ? null : letter },
     };
 

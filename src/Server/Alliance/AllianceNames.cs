@@ -18,7 +18,7 @@ internal static class AllianceNames
         name = name.Trim();
         AllianceRule.Refuse(name.Length < Setting(minCharacterName) || name.Length > Setting(maxCharacterName), "error_alliance_name_length");
         AllianceRule.Refuse(StringUtilHelper.RemoveSpecialCharacters(name) != name, "error_alliance_name_letters");
-        CheckWords(work, name);
+        CheckWords(work, name, "error_alliance_words");
         var owner = work.FindName(NameKind.Alliance, name);
         AllianceRule.Refuse(owner != null && owner != alliance.ID, AllianceError.DupplicateName, "error_alliance_name_taken");
         if (alliance.Name != "") work.FreeName(NameKind.Alliance, alliance.Name, alliance.ID);
@@ -30,7 +30,7 @@ internal static class AllianceNames
     {
         message = message.Trim();
         AllianceRule.Refuse(message.Length > Setting(recruitMessageLimit) || message.Any(char.IsControl), "error_alliance_message");
-        CheckWords(work, message);
+        CheckWords(work, message, "error_alliance_message_words");
         return message;
     }
 
@@ -41,8 +41,8 @@ internal static class AllianceNames
         work.SetName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
     }
 
-    private static void CheckWords(Work work, string text) =>
-        AllianceRule.Refuse(PublishedTexts.ReadProhibitedWords(work.Options).Forbids(text), "error_alliance_words");
+    private static void CheckWords(Work work, string text, string error) =>
+        AllianceRule.Refuse(PublishedTexts.ReadProhibitedWords(work.Options).Forbids(text), error);
 
     private static int Setting(string name) => Balance.AllianceRules.Settings[name];
 }

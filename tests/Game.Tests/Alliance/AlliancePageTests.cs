@@ -10,6 +10,7 @@ using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Strings;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -269,9 +270,15 @@ public sealed class AlliancePageTests
         game.Key(Key.A, command: true);
         game.Type("Night Owls");
         Found();
-        // It was open when the page was opened.
         game.WaitFor("Asia 2 has just become full");
-        game.Picture("alliance-channel-full");
+        game.Type($"Go home, {ProhibitedWords.BuiltIn.Words[0]}", into: "alliance_message");
+        Found();
+        game.WaitFor("Your message could hurt somebody");
+        game.Picture("alliance-bad-words");
+        game.Press("alliance_message");
+        game.Key(Key.A, command: true);
+        game.Type("Welcome!");
+        // It was open when the page was opened.
         Found();
         game.WaitFor("Help today");
         Assert.Equal(("Night Owls", AllianceRole.Captain, 10), (Manager.AllianceData!.Name, Manager.Role, UserManager.Instance.UserData!.goldCoin));
@@ -299,6 +306,29 @@ public sealed class AlliancePageTests
         {
             game.Press("Found an alliance", within: nameof(CreateAllianceUI));
             game.Press("Confirm");
+        }
+    }
+
+    [Fact]
+    public void A_message_that_is_refused_can_be_mended()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 0);
+        game.Press("edit_message");
+        Write($"Go home, {ProhibitedWords.BuiltIn.Words[0]}");
+        game.WaitFor("Your message could hurt somebody");
+        game.Press("OK");
+        Write("Go on!");
+        game.WaitUntil(() => !game.Shows("Message to all members"), "the popup to close");
+        Assert.Equal("Go on!", Manager.AllianceData!.Description);
+
+        void Write(string message)
+        {
+            game.Press("alliance_message");
+            game.Key(Key.A, command: true);
+            game.Type(message);
+            game.Press("Save");
         }
     }
 

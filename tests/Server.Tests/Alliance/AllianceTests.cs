@@ -129,7 +129,7 @@ public sealed class AllianceTests : IDisposable
         {
             AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0,
         });
-        await Refuse(cleo, "error_alliance_words", "ChangeAllianceDescription", new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
+        await Refuse(cleo, "error_alliance_message_words", "ChangeAllianceDescription", new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
         Assert.Equal(before, JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString());
 
         async Task Refuse(TestClient who, string reason, string action, object? values = null)

@@ -15,8 +15,10 @@ namespace Quendrix.Game.Alliance.Finding;
 internal sealed class CreateAllianceUI : BasePopup
 {
     private const string ChannelFull = "error_alliance_channel_full";
+    private static readonly string[] WrongMessage = ["error_alliance_message", "error_alliance_message_words"];
 
     private readonly Field channelField;
+    private readonly Field messageField;
     private readonly AllianceForm form;
     private readonly DropDown channel = new();
     private readonly Label channelNote = new() { Style = Lettering.Small, Wraps = true };
@@ -31,10 +33,11 @@ internal sealed class CreateAllianceUI : BasePopup
             Cost = new Amount(UIManager.IconType.Token, Fee),
         };
         channelField = new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] });
+        messageField = new Field(Localize("al_message"), message);
         form = new AllianceForm(alliance: null) { Changed = ShowButton };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)
         {
-            Body = [form, channelField, new Field(Localize("al_message"), message)],
+            Body = [form, channelField, messageField],
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, createButton],
         };
         channel.Changed.Add(_ => ShowChannel());
@@ -71,14 +74,18 @@ internal sealed class CreateAllianceUI : BasePopup
         if (Purse.CheckTokens(Fee)) UIManager.inst!.Show(new ConfirmCreateAlliancePopup(form, channelName, Fee, () => Create(channelName)));
     }
 
-    private void Create(string channelName) => AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic,
-        form.AutoAccept, form.Level, Dismiss, Refuse);
+    private void Create(string channelName)
+    {
+        messageField.Problem = "";
+        AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic, form.AutoAccept, form.Level, Dismiss, Refuse);
+    }
 
-    /// <summary>Others were faster: the channel is full by now, or somebody has the name.</summary>
+    /// <summary>The reason stands where it can be mended. Others may have been faster: the channel is full by now, or somebody has the name.</summary>
     private void Refuse(string error)
     {
         var full = channels[channel.Chosen - 1].Name;
-        if (error != ChannelFull) form.Refuse(error);
+        if (WrongMessage.Contains(error)) messageField.Problem = ServerError.Explain(error);
+        else if (error != ChannelFull) form.Refuse(error);
         else NetworkController.Instance.GetAvailableChannel().WithLoader().Then(reply =>
         {
             Offer([.. reply.AvailableChannel.OrderBy(static one => one.Name, StringComparer.InvariantCultureIgnoreCase)], wanted: null);
