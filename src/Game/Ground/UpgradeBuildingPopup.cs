@@ -167,8 +167,10 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         var cost = HomeGroundHelper.RushCost();
         if (!Purse.CheckTokens(cost)) return;
-        var question = Localize("you_can_spend_token_to_speedup_building", cost, CountDown.Describe(GroundState.Own.Left));
-        ConfirmPopup.Ask(Localize("finish_now"), question, () => WhenClubIsFree(static () => HomeGroundHelper.RushFacility()));
+        var question = Localize("you_can_spend_token_to_speedup_building", CountDown.Describe(GroundState.Own.Left));
+        ConfirmPopup.Ask(Localize("finish_now"), question, Finish, new Amount(IconType.Token, cost));
+
+        static void Finish() => WhenClubIsFree(static () => HomeGroundHelper.RushFacility());
     }
 
     private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);

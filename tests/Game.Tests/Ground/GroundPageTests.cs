@@ -85,6 +85,7 @@ public sealed class GroundPageTests
     {
         using var game = Open();
         LocalizationManager.Instance.SetLanguage(language);
+        game.WaitFor(Localize("ParkingLot"));
         Press(game, "ParkingLot");
         game.Press("BuildButton");
         game.WaitFor(Localize("finish_now"));
@@ -128,6 +129,8 @@ public sealed class GroundPageTests
 
         game.OnServer(static work => work.Get<ManagerAccount>(User.ID).User.goldCoin = 60);
         game.Press("Finish now");
+        game.Pass(0.5f);
+        game.Picture("ground-finish-now");
         game.Press("Yes");
         game.WaitFor("Therapy has reached level 2!");
         Assert.Equal((2, 57), (Club.Ground[FacilityType.Therapy], User.goldCoin));

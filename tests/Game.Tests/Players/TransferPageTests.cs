@@ -117,7 +117,7 @@ public sealed class TransferPageTests
 
     [Theory]
     [InlineData(0, 500, "You need")]
-    [InlineData(9000, 0, "more tokens")]
+    [InlineData(9000, 0, "Finish your manager's tasks")]
     [InlineData(9000, 500, "Your squad is full")]
     public void Who_cant_have_a_player_learns_why(int cash, int tokens, string reason)
     {

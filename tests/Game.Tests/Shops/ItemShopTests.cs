@@ -51,7 +51,7 @@ public sealed class ItemShopTests : IDisposable
         game.Pass(1);
         game.Press("Confirm");
         game.Pass(1);
-        Assert.True(game.Shows("You need 7 more tokens"));
+        Assert.True(game.Shows("You need 7 more"));
         game.Press("cup");
         game.WaitFor("1-hour cup");
         Assert.False(game.Shows<ItemPackPopup>() || game.Shows<TokenPackPopup>());

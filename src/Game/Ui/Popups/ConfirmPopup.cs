@@ -9,7 +9,8 @@ public sealed class ConfirmPopup : BasePopup
     private readonly Action<Result> answered;
 
     /// <param name="answers">Other ones than "no" and "yes".</param>
-    public ConfirmPopup(string title, string message, Action<Result> answered, (string No, string Yes)? answers = null)
+    /// <param name="cost">Of a yes.</param>
+    public ConfirmPopup(string title, string message, Action<Result> answered, (string No, string Yes)? answers = null, Amount? cost = null)
     {
         this.answered = answered;
         var (no, yes) = answers ?? (Localize("no"), Localize("yes"));
@@ -19,7 +20,7 @@ public sealed class ConfirmPopup : BasePopup
             Foot =
             [
                 new Gap(), new TextButton(no, () => Answer(Result.Cancel)) { Weight = ButtonWeight.Outlined },
-                new TextButton(yes, () => Answer(Result.Confirm)),
+                new TextButton(yes, () => Answer(Result.Confirm)) { Cost = cost },
             ],
         };
     }
@@ -33,10 +34,15 @@ public sealed class ConfirmPopup : BasePopup
     public enum Result { Confirm, Cancel, Close }
 
     /// <summary>Asks, and does it after a yes.</summary>
-    public static void Ask(string title, string message, Action confirmed) => UIManager.inst!.Show(new ConfirmPopup(title, message, answer =>
+    public static void Ask(string title, string message, Action confirmed, Amount? cost = null)
     {
-        if (answer == Result.Confirm) confirmed();
-    }));
+        UIManager.inst!.Show(new ConfirmPopup(title, message, Hear, cost: cost));
+
+        void Hear(Result answer)
+        {
+            if (answer == Result.Confirm) confirmed();
+        }
+    }
 
     public override void Dismiss() => Answer(Result.Close);
 
