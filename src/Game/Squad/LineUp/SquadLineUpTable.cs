@@ -1,5 +1,5 @@
-using Quendrix.Engine.Layout;
 using System.Numerics;
+using Quendrix.Engine.Layout;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Ui.Style;

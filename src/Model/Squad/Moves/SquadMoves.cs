@@ -27,6 +27,7 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
         return (from, to) switch
         {
             (Field source, Field target) => other == default ? WhyNotFree(source, target) : null,
+            (_, Bench) when other == default => MoveRefusal.Unrelated,
             (Bench, Field) => other == default ? new MoveRefusal("bench_needs_player") : null,
             (Field, Bench) or (Bench, Bench) or (Batter, Batter) or (Field, Batter) => null,
             (Bench, Batter or Over) => new MoveRefusal("cannot_swap"),
