@@ -25,7 +25,7 @@ public sealed class SquadEditor(SquadManager manager)
     /// <summary>On the field or on the bench.</summary>
     public SquadSpot? SpotOf(PlayerData player) => Squad.GetLineUp(player.ID) switch
     {
-        { Role: SquadRole.Lineup } slot => (IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp) is { } position ? new SquadSpot.Field(position) : null,
+        { Role: SquadRole.Lineup } slot => slot.PositionIn(IsPowerPlay) is { } position ? new SquadSpot.Field(position) : null,
         { } slot => new SquadSpot.Bench(slot.Role),
         null => null,
     };

@@ -48,19 +48,6 @@ partial class PlayerData
     public int GetPlayerSpecialTokenPrice(int boughtCount, int priceIncreasePerReset) =>
         TokenPrice + boughtCount * priceIncreasePerReset;
 
-    /// <summary>Whether rows that show this record must be drawn again for a newer one of the same player.</summary>
-    public bool IsDetailDataChanged(PlayerData newer, DateTime serverTime)
-    {
-        return Details(this) != Details(newer);
-
-        (bool, bool, int, string, string, string, float, int, bool, int, DateTime) Details(PlayerData player) =>
-        (
-            player.IsTrainingRole, player.IsTrainingSpeciality, player.ShirtNumber, player.FirstName, player.LastName,
-            player.Nationality, player.Condition, player.Morale, player.IsPlayerInjured(serverTime), player.ContractDuration,
-            player.injuryRecoveryDate
-        );
-    }
-
     private static SPEC Find(IEnumerable<SpecialityData> specialities, Guid id) =>
         specialities.FirstOrDefault(speciality => speciality.ID == id)?.Spec ?? SPEC.NONE;
 }

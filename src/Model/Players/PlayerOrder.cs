@@ -41,16 +41,6 @@ public sealed class PlayerOrder
         else Sort(players, ComparerOf(column), desending);
     }
 
-    /// <summary>For the list of club players offered to the alliance squad, which are all alike in role.</summary>
-    public void SortUserPlayersForAllianceNominatePlayer(List<PlayerData> players, SortButtonType column, bool desending) =>
-        Sort(players, column switch
-        {
-            SortButtonType.Condition => By(player => player.ConditionInt),
-            SortButtonType.ConditionWithOutRole or SortButtonType.ClubName
-                or SortButtonType.Performance or SortButtonType.Injury => null,
-            _ => ComparerOf(column),
-        }, desending);
-
     /// <summary>The column's own order; none for a column that leaves the list as it is.</summary>
     public Comparison<PlayerData>? ComparerOf(SortButtonType column) => column switch
     {

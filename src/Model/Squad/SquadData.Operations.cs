@@ -50,9 +50,6 @@ partial class SquadData
         static (SquadRole, string?, string?) Place(UnitLineUp slot) => (slot.Role, slot.PowerPlayLineUp, slot.RegularLineUp);
     }
 
-    public string? GetLineUpPosition(Guid playerID, bool isPowerPlay) =>
-        isPowerPlay ? GetLineUp(playerID)?.PowerPlayLineUp : GetLineUp(playerID)?.RegularLineUp;
-
     public void SetLineupPosition(Guid playerID, string position, bool isPowerPlay)
     {
         if (GetLineUp(playerID) is not { } slot) return;
@@ -61,7 +58,7 @@ partial class SquadData
     }
 
     /// <summary>Of these each formation has room for a few only.</summary>
-    public int OutFieldersCount(bool isPowerPlay) => LineUp.Select(slot => isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp)
+    public int OutFieldersCount(bool isPowerPlay) => LineUp.Select(slot => slot.PositionIn(isPowerPlay))
         .Count(position => FieldPosition.All.Any(known => known.IsOuter && known.Name == position));
 
     public bool IsFull(int maxPlayerInSquad) => Players.Count >= maxPlayerInSquad;

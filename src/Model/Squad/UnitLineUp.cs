@@ -7,4 +7,6 @@ public class UnitLineUp
     public SquadRole Role;
     public string? RegularLineUp;
     public string? PowerPlayLineUp;
+
+    public string? PositionIn(bool isPowerPlay) => isPowerPlay ? PowerPlayLineUp : RegularLineUp;
 }

@@ -16,7 +16,8 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
 
     public NominateOneMorePlayerPopup(List<PlayerData> players, Action<PlayerData> chosen)
     {
-        table = new PlayerTable(OwnPlace, Columns.Name, Columns.Role, Columns.Quality, Columns.Age, Columns.Condition)
+        table = new PlayerTable(OwnPlace, Columns.Name, Columns.Role, Columns.Quality, Columns.Age,
+            Columns.Condition with { SortBy = SortButtonType.ConditionWithOutRole })
         {
             Height = 560, RowClicked = OnSelectPlayer, IsMarked = player => player == selectplayer, Squad = UserManager.Instance.SquadData,
             WhenEmpty = new EmptyNote(Localize("al_nobody_to_lend")), Items = players,

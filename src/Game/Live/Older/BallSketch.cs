@@ -35,7 +35,7 @@ internal sealed class BallSketch
     private static Vector2 At(POSNAME name) => FieldPosRefUI.GetPos(name);
 
     private static Vector2 PlaceOf(UnitLineUp slot, bool isPowerPlay) =>
-        FieldPosRefUI.NameOf((isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp) ?? "") is var name and not POSNAME.None ? At(name) : default;
+        FieldPosRefUI.NameOf(slot.PositionIn(isPowerPlay) ?? "") is var name and not POSNAME.None ? At(name) : default;
 
     private void TellOutcome(LiveMatch2DAnimationData ball, Vector2 from)
     {

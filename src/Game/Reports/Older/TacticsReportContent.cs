@@ -64,5 +64,5 @@ internal sealed class TacticsReportContent : Column
     private void SetFieldPositions() => field.SetData(PositionsOf(sides[0]), PositionsOf(sides[1]));
 
     private IEnumerable<string> PositionsOf(TeamData side) => side.Squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>();
+        .Select(slot => slot.PositionIn(isPowerPlay)).OfType<string>();
 }

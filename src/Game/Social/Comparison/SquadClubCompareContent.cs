@@ -62,7 +62,7 @@ internal sealed class SquadClubCompareContent : Row
 
     private void SetFieldPositions() => field.SetData(squad.LineUp
         .Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => (Position: mode.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, Player: squad.GetPlayerData(slot.PlayerID)))
+        .Select(slot => (Position: slot.PositionIn(mode.IsPowerPlay), Player: squad.GetPlayerData(slot.PlayerID)))
         .Where(static slot => slot.Position is not null && slot.Player is not null)
         .Select(static slot => (slot.Position!, slot.Player!.ShirtNumber)));
 }

@@ -35,5 +35,5 @@ public sealed class FormationPopup : BasePopup
     private void SetFieldPositions() => field.SetData(PositionsOf(home), PositionsOf(away));
 
     private IEnumerable<string> PositionsOf(SquadData squad) => squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => formations.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>();
+        .Select(slot => slot.PositionIn(formations.IsPowerPlay)).OfType<string>();
 }

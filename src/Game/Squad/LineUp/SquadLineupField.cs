@@ -60,7 +60,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     {
         var squad = editor.Squad;
         var players = squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-            .ToLookup(slot => editor.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp, slot => squad.GetPlayerData(slot.PlayerID));
+            .ToLookup(slot => slot.PositionIn(editor.IsPowerPlay), slot => squad.GetPlayerData(slot.PlayerID));
         foreach (var position in positions) position.Show(players[position.Name].FirstOrDefault(), editor);
         field.Outline = editor.IsPowerPlay ? PowerPlay : SKColor.Empty;
         zones.Occupied = positions.Where(static position => !position.IsVacant).Select(static position => position.Name).ToHashSet();

@@ -32,5 +32,5 @@ public sealed class FieldZonesPopup : BasePopup
     }
 
     private void Show() => zones.Occupied = UserManager.Instance.SquadData.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
-        .Select(slot => formations.IsPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp).OfType<string>().ToHashSet();
+        .Select(slot => slot.PositionIn(formations.IsPowerPlay)).OfType<string>().ToHashSet();
 }

@@ -11,7 +11,7 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
     /// <summary>Empty where nobody is.</summary>
     public Guid PlayerAt(SquadSpot spot) => spot switch
     {
-        Field field => squad.LineUp.Find(slot => slot.Role == SquadRole.Lineup && PositionOf(slot) == field.Position)?.PlayerID ?? default,
+        Field field => squad.LineUp.Find(slot => slot.Role == SquadRole.Lineup && slot.PositionIn(isPowerPlay) == field.Position)?.PlayerID ?? default,
         Bench bench => squad.LineUp.Find(slot => slot.Role == bench.Role)?.PlayerID ?? default,
         Batter batter => squad.Batters.ElementAtOrDefault(batter.Place),
         Over over => squad.Bolwers.ElementAtOrDefault(over.Number),
@@ -65,6 +65,4 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
         player != default && (bowlers.ElementAtOrDefault(over - 1) == player || bowlers.ElementAtOrDefault(over + 1) == player);
 
     private static bool IsOuter(Field field) => FieldPosition.All.Any(known => known.IsOuter && known.Name == field.Position);
-
-    private string? PositionOf(UnitLineUp slot) => isPowerPlay ? slot.PowerPlayLineUp : slot.RegularLineUp;
 }

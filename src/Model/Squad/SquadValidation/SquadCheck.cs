@@ -132,7 +132,7 @@ internal sealed class SquadCheck(SquadData squad)
         foreach (var slot in slots)
         {
             var id = slot.PlayerID;
-            string? position = formation == CricketFormation.REGULAR ? slot.RegularLineUp : slot.PowerPlayLineUp;
+            string? position = slot.PositionIn(formation == CricketFormation.POWER_PLAY);
             if (!lineup.Contains(id)) Add(Formation_PlayerNotInLineup, formation, id);
 
             var known = FieldPosition.All.FirstOrDefault(known => known.Name == position);

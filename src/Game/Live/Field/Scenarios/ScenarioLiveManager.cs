@@ -78,7 +78,7 @@ internal sealed partial class ScenarioLiveManager(FieldAreaSprite field2D, AnimL
     {
         foreach (var unit in data.bowlTeamLineUp.Where(static unit => unit.Role == SquadRole.Lineup))
         {
-            var position = data.isPowerPlayMode ? unit.PowerPlayLineUp : unit.RegularLineUp;
+            var position = unit.PositionIn(data.isPowerPlayMode);
             RegisterPlayer2D(unit.PlayerID, data.bowlTeam.Squad, position ?? "", data.bowlTeamColor);
         }
     }
