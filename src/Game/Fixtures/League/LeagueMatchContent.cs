@@ -21,6 +21,7 @@ internal sealed class LeagueMatchContent : Element, IShowsModel
         if (IsShown) matches.Items = ByDay(fixtures.LeagueFixture ?? []);
     });
 
+    /// <summary>Of the season: where it is late, two of them can have one date.</summary>
     private static List<MatchListItem> ByDay(IEnumerable<MatchData> matches) =>
-        MatchListItem.Group(matches.OrderBy(static match => match.Time), static match => match.Time.ToLocalTime().Date, "day");
+        MatchListItem.Group(matches.OrderBy(static match => match.Time), static match => match.SeasonDay, "day");
 }
