@@ -92,5 +92,7 @@ public sealed class RatingTests
         Assert.Empty(game.CutTexts);
         game.Press(Localize("rate_us_rate_now"));
         game.WaitUntil(game.Shows<RateUsPopup>);
+        game.Press("stars");
+        game.WaitUntil(() => !game.Shows<RateUsPopup>());
     }
 }
