@@ -76,6 +76,36 @@ public sealed class FriendsPageTests
     }
 
     [Fact]
+    public void Who_visits_a_ground_comes_back_to_what_he_saw()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.Press("search_friend");
+        game.Type("lar");
+        game.Key(Key.Enter);
+        game.WaitFor(Localize("add_friend"));
+        VisitAndComeBack();
+        game.WaitFor(Localize("add_friend"));
+
+        IPageMenu.Current.OpenPage(Page.Rankings);
+        game.Press(Localize("league_tab"));
+        game.Press(Localize("ranking_leagueconsecutivewon"));
+        VisitAndComeBack();
+        Assert.Equal(1, game.Find<Segments>().Chosen);
+        Assert.True(game.Shows(Localize("ranking_leaguewon")));
+
+        void VisitAndComeBack()
+        {
+            var page = IPageMenu.Current!.CurrentPage;
+            IPageMenu.Current.OpenPage(Page.VisitGround, subject: UserManager.Instance.ClubData!.ID);
+            game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.VisitGround);
+            game.Pass(1);
+            game.Press("back");
+            game.WaitUntil(() => IPageMenu.Current!.CurrentPage == page);
+        }
+    }
+
+    [Fact]
     public void A_new_friend_who_is_there_says_hello()
     {
         using var game = TestGame.LoggedIn();

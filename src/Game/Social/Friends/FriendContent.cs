@@ -46,6 +46,9 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
         });
     }
 
+    /// <summary>The tab, or the name that was searched for.</summary>
+    public override object? CurrentSubject => tabs.Tabs.Chosen < 0 ? search.ClubName : tabs.Tabs.Chosen;
+
     private static ClubData Club => UserManager.Instance.ClubData!;
 
     private static bool IsMentorLocked => !Club.HasMentor && Club.ManagerLevel < DataManager.Instance.FriendSettings.MinimumMentorLevel;
@@ -55,6 +58,12 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
     {
         tabs.Tabs.Choices[MentorTab].HasNotice = FriendsMark.HasMentorNews;
         if (!friends.IsOf(Club) || !requests.IsOf(Club)) RefreshPage();
+    }
+
+    public override void ShowSubject(object subject)
+    {
+        if (subject is int tab) tabs.Tabs.Chosen = tab;
+        else if (subject is string name) Search(search.ClubName = name);
     }
 
     protected override void OnShown()
@@ -94,7 +103,7 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
     private void Choose(int tab)
     {
         results.Active = tab < 0;
-        if (tab >= 0) search.Clear();
+        if (tab >= 0) search.ClubName = "";
         if (tab != MentorTab || !IsMentorLocked) return;
         tabs.Tabs.Chosen = 0;
         Tell(Localize("manager_lv_not_enough", DataManager.Instance.FriendSettings.MinimumMentorLevel));

@@ -26,7 +26,11 @@ internal sealed class SearchInputFieldUI : Card
 
     public required Action<string> Searched { get; init; }
 
-    public void Clear() => inputField.Text = "";
+    public string ClubName
+    {
+        get => inputField.Text;
+        set => inputField.Text = value;
+    }
 
     private void Clean(string text)
     {

@@ -37,6 +37,8 @@ public sealed class RankingsPage : BaseContentCanvas
         Add(new Card { Place = Place.Inside(Room), Body = [tabs, room, fame], Foot = [friendsOnly, new Gap(), refresh] });
     }
 
+    public override object? CurrentSubject => IsFameChosen ? TierChangeType.NoChange : Chosen;
+
     private bool IsFameChosen => tabs.Chosen == Rankings.Length;
 
     private Ranking Chosen => Rankings[tabs.Chosen][lists[tabs.Chosen].Chosen];
@@ -45,6 +47,10 @@ public sealed class RankingsPage : BaseContentCanvas
     public override void ShowSubject(object subject)
     {
         if (subject is TierChangeType) tabs.Chosen = Rankings.Length;
+        if (subject is not Ranking ranking) return;
+        var tab = Array.FindIndex(Rankings, tab => tab.Contains(ranking));
+        lists[tab].Chosen = Array.IndexOf(Rankings[tab], ranking);
+        tabs.Chosen = tab;
     }
 
     /// <summary>What was shown the last time is out of date.</summary>
