@@ -31,7 +31,7 @@ partial class LivePage
     private const float Reserve = 20;
 
     /// <summary>So many balls behind nothing is shown on the field any more, and further behind balls are passed over.</summary>
-    private const int Late = 8, TooLate = 24;
+    private const int Late = 12, TooLate = 24;
 
     private readonly List<HilightNodeData> highlights = [];
     private LiveMatch2DController walk = null!;
@@ -126,7 +126,7 @@ partial class LivePage
         field.PlayInShort(walk.GetCurrentAnimationData(), match is { IsLive: true } && Due <= walk.Position ? Speed : HighSpeed);
         yield return Wait.Until(() => field.IsDecided || isSkipped || IsOutdated);
         Count(ball);
-        if (ball.Out is not null) yield return Wait.Seconds(WicketPause);
+        if (ball.Out is not null && Due - walk.Position < Late / 2) yield return Wait.Seconds(WicketPause);
     }
 
     /// <summary>What is heard of the ground.</summary>

@@ -21,7 +21,8 @@ public sealed partial class OptionPage : BaseContentCanvas
         Add(LayOut());
         languages.Options =
         [
-            .. LocalizationManager.LanguageList.Select(static language => new DropDownOption(language.Value.Name, Stage.Current.Services.Sprites[$"flags/{language.Value.Flag}"])),
+            .. LocalizationManager.LanguageList.Values.Select(static language =>
+                new DropDownOption(language.Name, Stage.Current.Services.Sprites[$"flags/{language.Flag}"])),
         ];
         languages.SetSilently(LocalizationManager.LanguageList.IndexOf(LocalizationManager.Instance.CurrentLangID));
         languages.Changed.Add(static chosen => LocalizationManager.Instance.SetLanguage(LocalizationManager.LanguageList.GetAt(chosen).Key));

@@ -38,6 +38,7 @@ public sealed class MatchHighlightsContent : Row
     {
         var isOpening = !legend.Active;
         legend.Active = true;
-        legend.Animate(LegendSeconds, progress => legend.Opacity = isOpening ? progress : 1 - progress, end: () => legend.Active = isOpening, property: nameof(Opacity));
+        legend.Animate(LegendSeconds, progress => legend.Opacity = isOpening ? progress : 1 - progress,
+            end: () => legend.Active = isOpening, property: nameof(Opacity));
     }
 }

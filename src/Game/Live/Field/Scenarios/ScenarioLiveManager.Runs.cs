@@ -105,7 +105,8 @@ partial class ScenarioLiveManager
         var others = players.Where(player => player != fielder && player.Type is not (PlayerType.BatsmanA or PlayerType.BatsmanB))
             .Select(static player => player.PlaceAtHit).ToArray();
         return Enumerable.Range(0, Looks)
-            .Select(look => GetRandomCatchBallPosition(Vector2.Lerp(place, fielder.PlaceAtHit, (float)look / (Looks - 1)), bat, angleRange * (1 + look % 3), distanceRange))
+            .Select(look => GetRandomCatchBallPosition(
+                Vector2.Lerp(place, fielder.PlaceAtHit, (float)look / (Looks - 1)), bat, angleRange * (1 + look % 3), distanceRange))
             .MinBy(pickUp => others.Max(other => GetClaim(other, pickUp)));
 
         float GetClaim(Vector2 other, CatchPosition pickUp)
