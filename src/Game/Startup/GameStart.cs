@@ -31,11 +31,7 @@ public sealed class GameStart : GameScene, IClickHandler
         logoAnimation.StartAnimLogo(startTime: 1, waitTime: 0.5f, endTime: 2, () => LoadAssets(server));
     }
 
-    protected override void KeyPressed(KeyPress press)
-    {
-        if (press.Key == Key.Escape) base.KeyPressed(press);
-        else logoAnimation.Skip();
-    }
+    protected override void KeyPressed(KeyPress press) => logoAnimation.Skip();
 
     private void LoadAssets(Task<ServerAddress> server)
     {

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Startup;
@@ -67,6 +68,18 @@ public class StartupTests
         game.Key(Key.Enter);
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
         Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
+    }
+
+    [Fact]
+    public void Escape_skips_the_logo_and_asks_nothing_behind_the_loading_screen()
+    {
+        using var game = new TestGame();
+        game.PublishSheet("SupportedVersion", "");
+        game.Frames(1);
+        game.Key(Key.Escape);
+        game.Key(Key.Escape);
+        game.WaitFor("(Error Code: 4000)");
+        Assert.False(game.Shows<QuitConfirmationPopup>());
     }
 
     [Theory]

@@ -22,10 +22,10 @@ public abstract class GameScene : Scene
 
     protected override void OnHidden() => Stage!.Keyboard.Unclaimed -= KeyPressed;
 
-    /// <summary>A key that nothing on the screen wanted.</summary>
+    /// <summary>A key that nothing on the screen wanted. The loading screen would cover the question, and be gone before the answer.</summary>
     protected virtual void KeyPressed(KeyPress press)
     {
-        if (press.Key != Key.Escape || NetworkErrorPopup.IsShowing || UIManager.inst!.DismissTopPopup()) return;
+        if (press.Key != Key.Escape || NetworkErrorPopup.IsShowing || LoadingAssetPopup.IsShowing || UIManager.inst!.DismissTopPopup()) return;
         UIManager.inst.Show(new QuitConfirmationPopup());
     }
 }

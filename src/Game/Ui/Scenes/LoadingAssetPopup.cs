@@ -48,6 +48,8 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
     /// <summary>Made when it is first asked for, and anew after the main scene took it away.</summary>
     public static LoadingAssetPopup Instance => Stage.Current.The<LoadingAssetPopup>() ?? Stage.Current.Kept.Add(new LoadingAssetPopup());
 
+    public static bool IsShowing => Stage.Current.The<LoadingAssetPopup>() is { IsShown: true };
+
     /// <summary>From 0 to 1.</summary>
     public void SetProgress(float progress)
     {
