@@ -31,7 +31,15 @@ internal sealed class NextGift : Panel, IShowsModel
                 [
                     new Row(16)
                     {
-                        Children = [new Label { Text = Localize("next_gift"), Style = Lettering.Title with { Color = Ink.White }, Width = 0, Grow = 1 }, fame],
+                        Children =
+                        [
+                            new Label
+                            {
+                                Text = Localize("next_gift"), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
+                                Width = 0, Grow = 1,
+                            },
+                            fame,
+                        ],
                     },
                     text, meter,
                 ],
