@@ -38,7 +38,7 @@ public sealed partial class CupActions : Feature
         var reward = Club.UnclaimedRewards.Find(reward => reward.RewardId == rewardId) ?? throw new Refusal("error_reward_claimed");
         Club.UnclaimedRewards.Remove(reward);
         Purse.Receive(Income.CompetitivePrize, new Goods { Cash = reward.Cash, Tokens = reward.Tokens });
-        return new ServerReply();
+        return new ServerReply { ClubData = Club };
     }
 
     /// <summary>The reward for the wins of the day, doubled for somebody who has watched a video.</summary>

@@ -18,6 +18,14 @@ internal sealed class CupCalendar(Work work)
         return [.. Balance.Cups.Lengths.Select(length => cups.Find(cup => cup.Hours == length.Hours)!)];
     }
 
+    /// <summary>Takes a moment only: the next ones begin when somebody looks at them.</summary>
+    public void EndCups()
+    {
+        foreach (var over in FindOver([.. work.All<TimedCup>()])) Finish(over);
+    }
+
+    private List<TimedCup> FindOver(List<TimedCup> cups) => [.. cups.Where(cup => cup.End <= work.Now).OrderBy(static cup => cup.End)];
+
     private void GoOn(bool isStep)
     {
         foreach (var act in FindDue().ToList())
@@ -29,10 +37,10 @@ internal sealed class CupCalendar(Work work)
 
     private IEnumerable<Action> FindDue()
     {
-        var cups = work.All<TimedCup>().ToLookup(cup => cup.End > work.Now);
-        foreach (var over in cups[false].OrderBy(static cup => cup.End)) yield return () => Finish(over);
+        var cups = work.All<TimedCup>().ToList();
+        foreach (var over in FindOver(cups)) yield return () => Finish(over);
         foreach (var length in Balance.Cups.Lengths)
-            if (!cups[true].Any(cup => cup.Hours == length.Hours)) yield return () => Begin(length);
+            if (!cups.Exists(cup => cup.Hours == length.Hours && cup.End > work.Now)) yield return () => Begin(length);
     }
 
     private void Begin(CupLength length)

@@ -5,8 +5,12 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Cup;
 
-/// <summary>So do wins in cups.</summary>
+/// <summary>Wins in cups count for a day, and who has won one finds his prize.</summary>
 internal sealed class CupLogin : ILoginStep
 {
-    public void Greet(Work work, ManagerAccount manager, LoginReply reply) => DailyBoard.Open(work, work.Get<ClubData>(manager.ClubId));
+    public void Greet(Work work, ManagerAccount manager, LoginReply reply)
+    {
+        DailyBoard.Open(work, work.Get<ClubData>(manager.ClubId));
+        new CupCalendar(work).EndCups();
+    }
 }

@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Cup;
 using Quendrix.Game.Cup.Prizes;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -132,6 +133,31 @@ public class CupTests
         game.Press(game.Shows("Done") ? "Done" : "Claim", within: nameof(CupResultPopup));
         game.Pass(6);
         Assert.False(UIManager.inst.HasActivePopup);
+    }
+
+    [Fact]
+    public void Who_has_won_a_cup_is_led_to_his_prize_when_he_comes_back()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("1-hour cup");
+        game.OnServer(static work =>
+        {
+            var cup = work.Get<TimedCup>(work.All<TimedCup>().First(static cup => cup.Hours == 1).ID);
+            cup.Clubs.RemoveRange(1, cup.Clubs.Count - 1);
+            cup.Enter(UserManager.Instance.ClubData!.ID).Games = [.. Enumerable.Repeat(new CupGame(work.Now, IsWon: true, Runs: 200), 99)];
+        });
+        game.Clock.Advance(TimeSpan.FromHours(2));
+
+        using var next = game.StartAgain();
+        next.PlayUntil(LoadSceneManager.HOME);
+        next.WaitUntil(() => NewsOfCups() is not null);
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        next.WaitFor("You have won the cup!");
+        next.Press("Claim", within: nameof(CupResultPopup));
+        next.WaitUntil(() => NewsOfCups() is null);
+
+        PageNews? NewsOfCups() => next.Stage.First<MainMenu>()!.NewsOf(Page.Cup);
     }
 
     [Fact]
