@@ -62,6 +62,7 @@ public class MatchVisualizerTests
         var lines = game.Find<LiveMatchContent>().Lines.Select(static line => line.Text).ToArray();
         Assert.All(lines, static line => Assert.Matches(@"^\d+(\.\d)?   \p{L}.*[.!]$", line));
         Assert.True(lines.Distinct().Count() > 5);
+        Assert.All(lines.Zip(lines.Skip(1)), static pair => Assert.NotEqual(pair.First.Split("   ")[1], pair.Second.Split("   ")[1]));
     }
 
     private static TestGame OpenAfterMatch(string form)

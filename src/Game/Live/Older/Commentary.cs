@@ -5,8 +5,8 @@ using static Quendrix.Model.Live.MatchRecordEvent;
 
 namespace Quendrix.Game.Live.Older;
 
-/// <summary>Says what has happened. There are several sentences for each kind of action, and chance chooses.</summary>
-internal static class Commentary
+/// <summary>Says what has happened. There are several sentences for each kind of action, and chance chooses, but never the same twice running.</summary>
+internal sealed class Commentary(IMatchReportDataProvider match, Random random)
 {
     private static readonly Dictionary<Event, string> Kinds = new()
     {
@@ -17,13 +17,18 @@ internal static class Commentary
         [Event.ILLEGAL_BOWLED_BALL_WD] = "wide", [Event.ILLEGAL_BOWLED_BALL_NB] = "no_ball",
     };
 
+    /// <summary>The number of the last sentence, by kind.</summary>
+    private readonly Dictionary<string, int> said = [];
+
     /// <returns>Null for actions of which nobody speaks.</returns>
-    public static string? Of(IMatchReportDataProvider match, LiveActionData action, Random random)
+    public string? Tell(LiveActionData action)
     {
         if (!Kinds.TryGetValue(action.EventID, out var kind)) return null;
-        var sentences = Enumerable.Range(1, int.MaxValue).Select(number => $"commentary_{kind}_{number}")
-            .TakeWhile(LocalizationManager.Instance.HasText).ToArray();
-        return Localize(sentences[random.Next(sentences.Length)],
+        var count = Enumerable.Range(1, int.MaxValue).TakeWhile(number => LocalizationManager.Instance.HasText(KeyOf(number))).Count();
+        said[kind] = (said.GetValueOrDefault(kind) + random.Next(1, Math.Max(2, count))) % count;
+        return Localize(KeyOf(said[kind] + 1),
             match.GetNameFromID(action.Actor), match.GetNameFromID(action.Bowler), match.GetNameFromID(action.OutMaker), action.Runs);
+
+        string KeyOf(int number) => $"commentary_{kind}_{number}";
     }
 }

@@ -21,6 +21,7 @@ internal sealed class LiveMatchContent : Panel
     private const int MostLines = 9;
 
     private readonly LiveMatchData match;
+    private readonly Commentary commentary;
     private readonly LiveMatchScoreBoard board = new() { Place = Place.Fill };
     private readonly Column textStatusContent = new(14, align: Align.End)
     {
@@ -29,7 +30,7 @@ internal sealed class LiveMatchContent : Panel
 
     public LiveMatchContent(LiveMatchData match)
     {
-        this.match = match;
+        (this.match, commentary) = (match, new Commentary(match, Random.Shared));
         Fill = Surface.DarkFoot;
         Children = [board, textStatusContent];
     }
@@ -42,7 +43,7 @@ internal sealed class LiveMatchContent : Panel
         board.Show(score);
         if (ball.Timeline.Ball == 0) return;
         foreach (var action in ball.Actions)
-            if (Commentary.Of(match, action, Random.Shared) is { } text)
+            if (commentary.Tell(action) is { } text)
                 AddLiveMessage($"{ball.Timeline.Overs()}   {text}", GetColorForCommentary(action));
     }
 
