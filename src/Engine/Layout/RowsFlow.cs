@@ -13,6 +13,8 @@ public sealed record RowsFlow : Flow
 
     public IReadOnlyList<(float Height, int Count)> HighRows { get; init; } = [];
 
+    public bool HasHighRows(float height) => HighRows.Count > 0 && HeightOf(HighRows) <= height;
+
     internal override float MeasureWidth(Element parent) =>
         Padding.Width + ChildrenOf(parent).Select(static child => child.WantedWidth).DefaultIfEmpty().Max();
 
@@ -20,7 +22,7 @@ public sealed record RowsFlow : Flow
 
     internal override void Arrange(Element parent, Vector2 size)
     {
-        var rows = HighRows.Count > 0 && HeightOf(HighRows) <= size.Y ? HighRows : Rows;
+        var rows = HasHighRows(size.Y) ? HighRows : Rows;
         var stretch = (size.Y - Around(rows)) / rows.Sum(static row => row.Height);
         var line = new RowFlow { Spacing = Spacing, Vertical = Align.Stretch };
         var (first, y) = (0, Padding.Top);

@@ -12,6 +12,7 @@ public sealed class AllianceLeagueLookTests
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1920, 1080)]
     [InlineData("EN", 1024, 768)]
+    [InlineData("EN", 768, 1024)]
     public void A_week_of_the_league_fits(string language, int width, int height)
     {
         using var week = new LeagueWeekGame(language, width, height);

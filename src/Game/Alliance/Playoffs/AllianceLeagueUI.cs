@@ -18,12 +18,10 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     /// <summary>The playoffs need so much room beside the own match, or below it.</summary>
     private const float RoomBeside = 1700;
 
-    private static readonly (float Height, int Count)[] HighRows = [(PathHeight, 1), (860, 1), (760, 1)];
-
     private readonly LeagueWeekSteps path = new() { Width = 0, Grow = 1 };
     private readonly AllianceMatchDetailUI match;
     private readonly PlayoffsCard playoffs = new() { Width = 0, Grow = 0.37f };
-    private readonly Element week = new() { Place = Place.Fill };
+    private readonly PageCards week;
     private Element? squad;
     private DateTime nextChange;
     private Vector2 shownSize;
@@ -31,8 +29,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     public AllianceLeagueUI()
     {
         match = new AllianceMatchDetailUI(OpenSquad) { Width = 0, Grow = 0.63f };
-        week.Add(new PageCards([(PathHeight, 1), (756, 2)], HighRows) { Children = [path, match, playoffs] });
-        Add(week);
+        Add(week = new PageCards([(PathHeight, 1), (756, 2)], highRows: [(PathHeight, 1), (820, 1), (740, 1)]) { Children = [path, match, playoffs] });
     }
 
     private static AllianceLeagueManager League => AllianceLeagueManager.Instance;
@@ -50,9 +47,8 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     private void ShowRoom()
     {
         shownSize = ActualSize;
-        var isHigh = ActualSize.Y - BaseContentCanvas.Room.Height >= HighRows.Sum(static row => row.Height);
         playoffs.Grow = ActualSize.X >= RoomBeside ? 0.37f : 0.6f;
-        match.HasNeighbour = playoffs.Active = League.Bracket is null || isHigh || ActualSize.X >= RoomBeside;
+        match.HasNeighbour = playoffs.Active = League.Bracket is null || week.HasHighRows(ActualSize.Y) || ActualSize.X >= RoomBeside;
     }
 
     /// <summary>Each visit begins with the week.</summary>

@@ -22,7 +22,7 @@ internal sealed class AllianceShopUI : Element, IEachFrame
 
     public AllianceShopUI()
     {
-        Flow = new RowsFlow { Rows = [(760, 2)], HighRows = [(560, 1), (1100, 1)] };
+        Flow = new RowsFlow { Rows = [(760, 2)], HighRows = [(640, 1), (1000, 1)] };
         Add(new FavourPanel { Width = 0, Grow = 0.3f });
         Add(new Column(20, new Insets(28, 24))
         {

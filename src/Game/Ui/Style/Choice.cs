@@ -38,7 +38,8 @@ public sealed class Choice : Toggle
         set
         {
             notice.Active = value;
-            notice.Place = Place.Center(18, 18, off.ContentWidth / 2 + 12, 12);
+            // Beside the name, or where that is nearly as wide as its place, at its corner.
+            notice.Place = Place.Center(18, 18, Math.Min(off.ContentWidth / 2 + 12, ActualSize.X / 2 - 11), 12);
         }
     }
 
