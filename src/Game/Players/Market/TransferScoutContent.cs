@@ -21,7 +21,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
         Grow = 1;
         table = new PlayerTable([Columns.Name, Columns.Age, Columns.Role, Columns.Quality, .. Columns.Skills, Columns.Years, Columns.Wage, PriceColumn])
         {
-            RowClicked = Open, Active = false,
+            RowClicked = Open, IsShaded = player => FindBuyer(player) is not null, Active = false,
         };
         table.SortBy(SortButtonType.TokenPrice, isDescending: true);
         Children = [table, loading];

@@ -15,11 +15,12 @@ public sealed class UINodeSpec : Image, IExplained
 
     public Element Explain() => HintBubble.Text(SpecialityText.Of(spec));
 
+    /// <summary>What players learn is their own club's matter, and isn't shown in an alliance's squad.</summary>
     public void Set(PlayerData player)
     {
         var known = DataManager.Instance.SpecialityData;
-        var isFirst = player is { HasSpeciality: false, IsTrainingSpeciality: true };
-        SetSpec(isFirst ? player.GetCurrentSpecialityTraining(known) : player.GetSpecialty(known), player.IsTrainingSpeciality);
+        var isTraining = player.IsTrainingSpeciality && !UserManager.Instance.IsAllianceSquadActive;
+        SetSpec(isTraining && !player.HasSpeciality ? player.GetCurrentSpecialityTraining(known) : player.GetSpecialty(known), isTraining);
     }
 
     public void SetSpec(SPEC spec, bool isTraining)
