@@ -8,7 +8,8 @@ namespace Quendrix.Server.Players;
 /// <summary>Finds players who would fit into a league of this level.</summary>
 internal sealed class Scout(Random random, int level)
 {
-    private static readonly WeightedRandomizer<ROLES> Wanted = WeightedRandomizer.From(new Dictionary<ROLES, int> { [ROLES.BT] = 2, [ROLES.BL] = 2, [ROLES.AR] = 1 });
+    private static readonly WeightedRandomizer<ROLES> Wanted =
+        WeightedRandomizer.From(new Dictionary<ROLES, int> { [ROLES.BT] = 2, [ROLES.BL] = 2, [ROLES.AR] = 1 });
 
     private readonly PlayerMaker maker = new(random);
 

@@ -182,6 +182,7 @@ public sealed class PlayerViewPopupTests
         game.Press("Catcher");
         game.Press("Start learning", within: "specialty");
         game.WaitFor("Learns: Catcher");
+        Assert.True(game.Shows("one thing at a time"));
         game.Picture("player-learning");
         game.Press("Pause");
         game.Press("Yes");

@@ -97,6 +97,21 @@ public sealed class TableTests : IDisposable
         Assert.InRange(numbers[0][1].WorldRect.Center.X - numbers[0][0].WorldRect.X, 300, 900);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(4, 4)]
+    [InlineData(9, 6)]
+    public void A_popup_is_as_high_as_its_short_list(int count, int rows)
+    {
+        var list = new Table<PlayerData>(new TableColumn<PlayerData>("Name", 0, static player => player.LastName))
+        {
+            MostRows = 6, Items = [.. table.Items.Take(count)],
+        };
+        using var popup = new UiWindow(() => new PopupFrame { Body = [list] });
+        popup.Frames(2);
+        Assert.Equal(Table<PlayerData>.HeadHeight + rows * list.RowHeight, list.ActualSize.Y);
+    }
+
     [Fact]
     public void An_empty_table_says_so()
     {

@@ -72,8 +72,9 @@ internal sealed class SquadFieldZone : Element, IEachFrame
         oval.AddOval(field);
         DrawParts(canvas, field, oval.Detach(), outside, isInside: false);
         var unit = size.Y / 32;
+        var middle = new SKRect(field.MidX - 7 * unit, field.MidY - 10 * unit, field.MidX + 7 * unit, field.MidY + 10 * unit);
         using var capsule = new SKPathBuilder();
-        capsule.AddRoundRect(new SKRoundRect(new SKRect(field.MidX - 7 * unit, field.MidY - 10 * unit, field.MidX + 7 * unit, field.MidY + 10 * unit), 7 * unit));
+        capsule.AddRoundRect(new SKRoundRect(middle, 7 * unit));
         DrawParts(canvas, field, capsule.Detach(), inside, isInside: true);
     }
 
