@@ -27,6 +27,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private ConstructionProgress? progress;
     private FacilityType facility;
     private FinancialRecordReply? outlook;
+    private (GroundState Ground, int Ticket)? foreseen;
 
     public UpgradeBuildingPopup(Action close) : base(close)
     {
@@ -45,16 +46,12 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         this.facility = facility;
         ShowModel();
-        NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
-        {
-            outlook = reply;
-            ShowModel();
-        });
     }
 
     public void ShowModel()
     {
         if (facility == FacilityType.None) return;
+        LookAhead();
         actions.DestroyChildren();
         var next = HomeGroundHelper.GetNextLevel(facility);
         var pictured = next?.Level ?? HomeGroundHelper.GetFacilityLevel(facility);
@@ -65,6 +62,19 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     public void EachFrame(float seconds)
     {
         if (IsUnderConstruction) rushCost?.Number = HomeGroundHelper.RushCost();
+    }
+
+    /// <summary>Only the server knows what a building would bring. Each level changes that for all of them.</summary>
+    private void LookAhead()
+    {
+        var (ground, ticket) = (GroundState.Own, Club.TicketPrice[CompetitiveType.League]);
+        if (foreseen is { } last && last.Ticket == ticket && last.Ground.LooksLike(ground)) return;
+        (foreseen, outlook) = ((ground, ticket), null);
+        NetworkController.Instance.GetFinancialRecords().Quietly().Otherwise(_ => foreseen = null).Then(reply =>
+        {
+            outlook = reply;
+            ShowModel();
+        });
     }
 
     private IEnumerable<Element> Highest()
@@ -122,7 +132,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private string NameGain(decimal gain)
     {
         if (gain > 0) return outlook!.GainPrices.TryGetValue(facility, out var price) ? Localize("building_gain_at", price) : Localize("building_gain");
-        var isSoldOut = outlook!.Gates[Club.TicketPrice[CompetitiveType.League]].Fans >= Club.StadiumCapacity;
+        var isSoldOut = outlook!.Gates[foreseen!.Value.Ticket].Fans >= Club.StadiumCapacity;
         return Localize(isSoldOut && facility != FacilityType.Stadium ? "building_gain_seats" : "building_gain_fans");
     }
 

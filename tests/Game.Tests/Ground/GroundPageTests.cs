@@ -67,13 +67,14 @@ public sealed class GroundPageTests
         using var game = Open();
         Press(game, "ParkingLot");
         game.WaitFor("Home match, tickets at 59");
-        game.OnServer(static work => work.Get<ClubData>(Club.ID).Ground[FacilityType.Stadium] = 5);
         game.Press("close");
-        Press(game, "ParkingLot");
+        Press(game, "Stadium");
+        Press(game, "Stadium");
         game.WaitFor("At each home match");
-        game.Press("close");
-        Press(game, "Stadium");
-        Press(game, "Stadium");
+        game.Press("Build level 2");
+        game.WaitFor("Finish now");
+        game.Press("Finish now");
+        game.Press("Yes");
         game.WaitFor("All fans find room already");
     }
 
