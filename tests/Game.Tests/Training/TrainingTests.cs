@@ -258,6 +258,7 @@ public sealed class TrainingTests
         game.Press(game.Find<TrainingRewardPopup>().First<SponsorCardNode>()!);
         game.Press("Get ×2");
         game.Picture("training-sponsors-doubled");
+        game.Key(Key.Escape);
         var before = Worth(User);
         game.Press("Claim");
         game.Pass(3);

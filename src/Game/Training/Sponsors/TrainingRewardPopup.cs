@@ -46,11 +46,14 @@ public sealed class TrainingRewardPopup : BasePopup
     public override void Activate()
     {
         base.Activate();
-        Server.GetTrainingRewards().WithLoader().Then(reply => Deal(reply.TrainingReward)).Otherwise(error =>
-        {
-            Dismiss();
-            ServerError.Tell(error);
-        });
+        Server.GetTrainingRewards().WithLoader().Then(reply => Deal(reply.TrainingReward)).Otherwise(GiveUp);
+    }
+
+    /// <summary>The offer is gone.</summary>
+    private void GiveUp(string error)
+    {
+        Dismiss();
+        ServerError.Tell(error);
     }
 
     private void Deal(List<TrainingReward> rewards)
@@ -83,13 +86,15 @@ public sealed class TrainingRewardPopup : BasePopup
         getX++;
         VideoAdsManager.Report(getX == Most ? AnalyticEventID.Ads_Training_Reward_Boost_x3 : AnalyticEventID.Ads_Training_Reward_Boost_x2);
         selectedCard!.Multiply(getX);
+        // Whoever left now would have watched for nothing.
+        Frame.CloseButton.Active = isClickOverlayToclose = false;
         ShowNextVideo();
     }));
 
     private void Claim()
     {
         var (card, reward) = (selectedCard!, selectedCard!.Reward);
-        Server.ClaimTrainingReward(reward).WithLoader().Then(_ =>
+        Server.ClaimTrainingReward(reward).WithLoader().Otherwise(GiveUp).Then(_ =>
         {
             SoundManager.Instance.Play("congrat");
             AnalyticManager.Instance.Report(AnalyticEventID.Training_Reward, ("selectedItem", reward.Reward));
