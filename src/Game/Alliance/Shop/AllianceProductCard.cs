@@ -117,6 +117,8 @@ internal sealed class AllianceProductCard : Panel
         openButton.Text = bought >= Item.DailyLimit ? Localize("al_sold_out") : missing > 0 ? Localize("al_more_needed", missing) : Localize("al_buy");
         openButton.Cost.Text = missing > 0 ? "" : $"{Item.PriceInFavour}";
         Choose(packsCount);
+        // Nothing is left to choose.
+        if (MostPacks < 1) CheckFlipBack();
     }
 
     public void CheckFlipBack()

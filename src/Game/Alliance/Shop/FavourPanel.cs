@@ -55,7 +55,7 @@ internal sealed class FavourPanel : Sunburst, IShowsModel
         ways.Add(new FavourWay(UIManager.IconType.Health.SpriteName(), "al_give_packs", tab: "al_members")
         {
             Note = Localize(waiting == 1 ? "al_one_waits" : "al_some_wait", waiting),
-            Favour = DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven(),
+            Favour = waiting == 0 ? 0 : DataManager.Instance.AllianceConfigHelper.GetDefaultFavourEarnByItemGiven(),
         });
         ways.Add(new FavourWay("clipboard", "al_assignments", tab: "al_assignments")
         {
