@@ -117,10 +117,13 @@ public sealed class DailyRewardPopup : BasePopup
     /// <summary>The card of the day comes to the middle and grows.</summary>
     private void Celebrate(DailyReward reward)
     {
-        won = Content.Add(new DailyRewardNode(rewardIndex, reward) { Place = Place.Center(190, DailyRewardNode.Height), Shadow = Surface.PopupShadow });
+        var card = won = Content.Add(new DailyRewardNode(rewardIndex, reward)
+        {
+            Place = Place.Center(190, DailyRewardNode.Height), Shadow = Surface.PopupShadow,
+        });
         var (start, end) = (today.WorldRect.Center, Content.WorldRect.Center);
-        won.Animate(SecondsToFly, way => (won.WorldPosition, won.Scale) = (Vector2.Lerp(start, end, way), new(0.5f + way)), EaseType.easeInOutSine,
-            end: () => won.Rays.IsOn = true);
+        card.Animate(SecondsToFly, way => (card.WorldPosition, card.Scale) = (Vector2.Lerp(start, end, way), new(0.5f + way)), EaseType.easeInOutSine,
+            end: () => card.Rays.IsOn = true);
         SoundManager.Instance.Play("congrat");
         After(SecondsToFly + SecondsOfJoy, Dismiss);
     }

@@ -1,5 +1,7 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Rewards;
@@ -32,5 +34,20 @@ public class DailyRewardPopupTests
         later.Pass(3);
         Assert.False(later.Shows<DailyRewardPopup>());
         Assert.Equal(money, User.money);
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_it_is_celebrated_has_it_too()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor("Your reward for today");
+        game.Pass(1);
+        var money = User.money;
+        game.Find<TextButton>("Claim").Click();
+        game.WaitUntil(() => User.money > money);
+        game.Key(Key.Escape);
+        game.Pass(2);
+        Assert.False(game.Shows<DailyRewardPopup>());
     }
 }
