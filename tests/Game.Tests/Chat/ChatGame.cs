@@ -57,7 +57,10 @@ internal static class ChatGame
         guest = host.Invite();
         Befriend(host, club, UserManager.Instance.ClubData!);
         foreach (var game in new[] { host, guest })
+        {
+            game.TakeTurn();
             game.WaitUntil(static () => ChatHubManager.Instance.AllianceChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        }
         return host;
     }
 

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Chat.Friends;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Tests.Chat;
@@ -31,6 +33,36 @@ public sealed class ChatTests
         }
         LoseAndFind(host, guest);
         Rename(host, guest);
+    }
+
+    [Fact]
+    public void Friends_who_part_and_make_up_go_on_in_the_same_talk()
+    {
+        using var host = ChatGame.OfTwoFriends(out var guest);
+        using var other = guest;
+        guest.TakeTurn();
+        var guests = UserManager.Instance.ClubData!.ID;
+        host.TakeTurn();
+        var hosts = UserManager.Instance.ClubData!.ID;
+        host.Press("chat");
+        host.Press("Friends");
+        host.WaitUntil(host.Shows<FriendChatNode>);
+        host.Press(nameof(FriendChatNode));
+        host.WaitFor("Write to ");
+
+        guest.TakeTurn();
+        NetworkController.Instance.RemoveFriend(hosts).Then(static _ => { });
+        guest.WaitForAnswers();
+        host.WaitFor("You aren't friends any more");
+        guest.TakeTurn();
+        NetworkController.Instance.RequestFriend(hosts).Then(static _ => { });
+        guest.WaitForAnswers();
+        host.TakeTurn();
+        NetworkController.Instance.AcceptFriend(guests, true).Then(static _ => { });
+        host.WaitUntil(() => !host.Shows("friends any more") && !host.Shows("isn't here"));
+        host.Type("Good to see you again", into: "Write to ");
+        host.Key(Key.Enter);
+        guest.WaitUntil(static () => ChatTalks.Instance.UnreadOfFriends == 1);
     }
 
     private static void Rename(TestGame host, TestGame guest)

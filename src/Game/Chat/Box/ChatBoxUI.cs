@@ -79,7 +79,7 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
 
     private void OnSendMessagePressed()
     {
-        if (talk.Obstacle is not null) return;
+        if (talk.Obstacle is not null || string.IsNullOrWhiteSpace(inputField.Text)) return;
         if (talk.Say(inputField.Text) is { } reason)
         {
             Remark(Localize(reason), isBad: true);

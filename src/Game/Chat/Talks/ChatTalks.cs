@@ -23,10 +23,10 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
 
     /// <summary>Those who are there, or with whom something was said or is about to be.</summary>
     public IEnumerable<FriendChatContainer> Friends => friends.Values
-        .Where(static friend => friend.Friend is not null && (friend.IsOnline || friend.HasDisplayedMessage || friend.Draft.Length > 0))
+        .Where(static friend => friend is { IsFriend: true, Friend: not null } && (friend.IsOnline || friend.HasDisplayedMessage || friend.Draft.Length > 0))
             .OrderByDescending(static friend => friend.Rank);
 
-    public int UnreadOfFriends => friends.Values.Sum(static friend => friend.Unread);
+    public int UnreadOfFriends => friends.Values.Where(static friend => friend.IsFriend).Sum(static friend => friend.Unread);
 
     /// <summary>The world's talk is only heard while somebody looks.</summary>
     public int Unread => Alliance.Unread + UnreadOfFriends;
@@ -52,20 +52,13 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
     /// <summary>While the game runs, clubs get other names and managers rise.</summary>
     public void AskAnew() => AskWhoTheyAre(friends.Values);
 
-    /// <summary>Who is a friend no more has no talk either, and another alliance has another talk.</summary>
+    /// <summary>Who is a friend no more is heard no more, and another alliance has another talk.</summary>
     public void ShowModel()
     {
         if (UserManager.Instance.ClubData is not { } club) return;
         ChatTalk.RememberFirstLogin();
         if (!club.JoinedAlliance && Alliance.Entries.Count > 0) Alliance.Clear();
-        var strangers = friends.Keys.Except(club.FriendList).ToList();
-        foreach (var stranger in strangers)
-        {
-            friends.Remove(stranger, out var talk);
-            // It may be open.
-            talk!.IsOnline = false;
-            talk.Tell();
-        }
+        foreach (var friend in friends.Values) friend.IsOnline &= friend.IsFriend;
     }
 
     void IChatUI.OnDirectChatConnected() => TellConnection();

@@ -13,11 +13,14 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
     /// <summary>Null until the server has told it.</summary>
     public FriendDetail? Friend { get; internal set; }
 
+    /// <summary>The talk outlives the friendship, as it may be open.</summary>
+    public bool IsFriend => UserManager.Instance.ClubData!.FriendList.Contains(FriendClubID);
+
     public bool IsOnline { get; internal set; }
 
     public bool HasDisplayedMessage => Entries.Count > 0;
 
-    public override string? Obstacle => !UserManager.Instance.ClubData!.FriendList.Contains(FriendClubID) ? Localize("friend_no_more")
+    public override string? Obstacle => !IsFriend ? Localize("friend_no_more")
         : Hub.ChatConnectionStatus != ChatHubManager.ConnectionStatus.Connected ? Localize("chat_currently_unavailable")
         : IsOnline ? null : Localize("friend_offline");
 
