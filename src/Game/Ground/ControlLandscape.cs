@@ -78,6 +78,12 @@ internal sealed class ControlLandscape : Element, IEachFrame
         ShowTimes();
     }
 
+    /// <summary>The ground can be seen. At first that takes a moment.</summary>
+    public bool HasAppeared => !view.IsEmpty;
+
+    /// <summary>Told when that moment is over.</summary>
+    public Handlers<Action> Appeared => view.Appeared;
+
     /// <summary>No ground is shown, and none is kept.</summary>
     public bool IsClear => ground is null;
 

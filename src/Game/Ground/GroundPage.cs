@@ -25,6 +25,7 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
     {
         HighestHeight = float.PositiveInfinity;
         Add(landscape).StateChanged.Add(ShowPopup);
+        landscape.Appeared.Add(CelebrateRaised);
         Add(popup = new UpgradeBuildingPopup(landscape.ZoomOut));
         Add(stadiumName = new BarLine { Edit = static () => UIManager.inst!.Show(new StadiumNameEditPopup()) });
         ShowPopup();
@@ -35,7 +36,7 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         stadiumName.Text = UserManager.Instance.ClubData!.StadiumName;
         ground = GroundState.Own;
         landscape.Show(ground);
-        SeenLevels.TakeRaised(ground).ForEach(Celebrate);
+        CelebrateRaised();
     }
 
     /// <summary>Whoever looks on when a building is finished needn't do anything to see it.</summary>
@@ -73,6 +74,12 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         popup.Active = landscape.CurrentFacility != FacilityType.None && landscape.IsShowPopup;
         if (popup.Active) popup.SetDetails(landscape.CurrentFacility);
         landscape.MakeRoom(new Insets(0, 112, popup.Active ? BuildingCard.CardWidth + 32 : 0, 0));
+    }
+
+    /// <summary>Not before there is something to be seen of it.</summary>
+    private void CelebrateRaised()
+    {
+        if (landscape.HasAppeared) SeenLevels.TakeRaised(ground!).ForEach(Celebrate);
     }
 
     /// <summary>The new level is told with what it brings.</summary>

@@ -14,7 +14,6 @@ internal sealed class AchievementCard : Card, IShowsModel
     private readonly Label next = new() { Style = Lettering.Medium with { Size = 24 }, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
     private readonly Label count = new() { Style = Lettering.Strong with { Size = 24 } };
     private readonly Meter meter = new(18);
-    private readonly Row row;
 
     public AchievementCard()
     {
@@ -23,7 +22,7 @@ internal sealed class AchievementCard : Card, IShowsModel
         Spacing = 8;
         Body =
         [
-            row = new Row(16) { Children = [next, count] }, meter, new Gap(),
+            new Row(16) { Children = [next, count] }, meter, new Gap(),
             new TextButton(Localize("all_achievements"), static () => IPageMenu.Current!.OpenPage(Page.Achievements)) { Weight = ButtonWeight.Outlined },
         ];
     }
@@ -35,9 +34,9 @@ internal sealed class AchievementCard : Card, IShowsModel
         var all = DataManager.Instance.Achievements;
         Note = Localize("achievement_count", User.TotalAchievementUnlock(all), all.Count);
         var nearest = all.Where(static achievement => achievement.Track && !User.Achievements.ContainsKey(achievement.ID)).MaxBy(ShareOf);
-        row.Active = meter.Active = nearest is not null;
-        if (nearest is null) return;
-        (next.Text, count.Text, meter.Value) = (Localize(nearest.Description), AchievementProgress.Describe(nearest, ProgressOf(nearest)), ShareOf(nearest));
+        (next.Text, count.Text, meter.Value) = nearest is null
+            ? (Localize("all_achieved"), "", 1)
+            : (Localize(nearest.Description), AchievementProgress.Describe(nearest, ProgressOf(nearest)), ShareOf(nearest));
     }
 
     private static int ProgressOf(AchievementData achievement) =>

@@ -128,9 +128,11 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
 
     private void UsePlan() => NetworkController.Instance.UseConstructionPlan(club).WithLoader().Then(reply =>
     {
-        if (reply.Success) UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
         if (reply.Success)
+        {
+            UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
             ticket.PlayFrom(planButton, () => UIManager.inst!.SetFlyObject(IconType.Rest, ticket, Rules.FriendConstructionRestPackReward));
+        }
         else IPageMenu.Current?.ShowBackDropPopup(Localize("friend_upgrade_finished"));
         Populate(reply);
     });
