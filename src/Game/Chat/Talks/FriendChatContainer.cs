@@ -20,7 +20,7 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
 
     public bool HasDisplayedMessage => Entries.Count > 0;
 
-    public override string? Obstacle => !IsFriend ? Localize("friend_no_more")
+    public override string? Obstacle => !IsFriend ? Localize("error_no_friend")
         : Hub.ChatConnectionStatus != ChatHubManager.ConnectionStatus.Connected ? Localize("chat_currently_unavailable")
         : IsOnline ? null : Localize("friend_offline");
 
