@@ -2,10 +2,12 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
+using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;
@@ -17,6 +19,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
 {
     private readonly InAppItemType type;
     private readonly Amount current;
+    private readonly Label worth = new() { Style = Lettering.Note };
     private readonly VideoButton videoButton;
     private readonly decimal free;
 
@@ -25,6 +28,8 @@ internal sealed class ItemPackContent : Column, IShowsModel
         this.type = type;
         var (items, icon) = (DataManager.Instance.InAppItemSettings, IconOf(type));
         free = items.GetFreeAmount(type, DataManager.Instance.OwnBaseMoney);
+        if (type == InAppItemType.Cash) ShowMatchMoney();
+        else worth.Text = ItemWorth.Describe(type);
         Children =
         [
             new Row(12)
@@ -33,7 +38,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
                 [
                     new Label { Text = Localize("shop_club_has"), Style = Lettering.Body with { Color = Ink.Soft } },
                     current = new Amount(icon) { Style = Lettering.Heading }, new Gap(),
-                    new Label { Text = ItemWorth.Describe(type), Style = Lettering.Note },
+                    worth,
                 ],
             },
             new Row(24, vertical: Align.Stretch)
@@ -62,6 +67,14 @@ internal sealed class ItemPackContent : Column, IShowsModel
     };
 
     public void ShowModel() => current.Number = Purse.Count(IconOf(type));
+
+    /// <summary>Every other match is at home, where fans pay as well.</summary>
+    private void ShowMatchMoney() => NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
+    {
+        var gate = reply.Gates[UserManager.Instance.ClubData!.TicketPrice[CompetitiveType.League]].Cash;
+        var match = (decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward + gate / 2;
+        worth.Text = Localize("shop_worth_Cash", IconType.Money.Format(Math.Round(match)));
+    });
 
     private void OnWatchVideoAds()
     {

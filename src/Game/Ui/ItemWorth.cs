@@ -1,21 +1,14 @@
 using Quendrix.Game.Core;
 using Quendrix.Model.Rewards;
-using Quendrix.Game.Ui.Style;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Ui;
 
-/// <summary>What there is to compare money and packs with, in the club's own terms.</summary>
+/// <summary>What a pack does for a player.</summary>
 public static class ItemWorth
 {
-    public static string Describe(InAppItemType type)
+    public static string Describe(InAppItemType pack)
     {
         var items = DataManager.Instance.InAppItemSettings;
-        return Localize($"shop_worth_{type}", type switch
-        {
-            InAppItemType.Cash => IconType.Money.Format((decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward),
-            InAppItemType.MoralePack => $"{items.MoralePackEffectValue![0].Effect}",
-            _ => $"{items.RestPackEffect}",
-        });
+        return Localize($"shop_worth_{pack}", pack == InAppItemType.MoralePack ? items.MoralePackEffectValue![0].Effect : items.RestPackEffect);
     }
 }

@@ -46,7 +46,7 @@ public sealed class ItemShopTests : IDisposable
     {
         Have(tokens: 3);
         game.Press("Money");
-        game.Pass(1);
+        game.WaitFor("A match pays your club about 174K");
         game.Press("Cash5");
         game.Pass(1);
         game.Press("Confirm");
