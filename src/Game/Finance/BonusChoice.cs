@@ -45,7 +45,7 @@ internal sealed class BonusChoice : Column
         {
             button.Add(new Amount(IconType.Money, DataManager.Instance.GetWinBonusValue(level)));
             button.Add(new Gap());
-            button.Add(new Amount(IconType.Morale, $"+{level}"));
+            button.Add(new Label { Text = $"{Localize("morale")} +{level}", Style = Lettering.Body });
         }
         button.Clicked.Add(() =>
         {
