@@ -114,17 +114,14 @@ public sealed class GroundActionsTests : IDisposable
         // There are enough seats, or enough who want one.
         using var ada = await Site.Open(server, (_, club) =>
             club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium] = 10);
-        var (before, gain) = await Forecast();
+        var (today, before) = (ada.Club.TicketPrice[CompetitiveType.League], await ada.Ask<FinancialRecordReply>("GetFinancialRecord"));
         await ada.Build(facility);
         server.Clock.Advance(TimeSpan.FromMinutes(30));
-        Assert.True(gain > 0);
-        Assert.Equal(before + gain, (await Forecast()).Cash);
-
-        async Task<(decimal Cash, decimal Gain)> Forecast()
-        {
-            var book = await ada.Ask<FinancialRecordReply>("GetFinancialRecord");
-            return (book.Gates.Max(static gate => gate.Cash), book.Gains[facility]);
-        }
+        var after = await ada.Ask<FinancialRecordReply>("GetFinancialRecord");
+        Assert.True(before.Gains[facility] > 0);
+        var price = before.GainPrices.GetValueOrDefault(facility, today);
+        var cash = price == today ? before.Gates[today].Cash : before.Gates.Max(static gate => gate.Cash);
+        Assert.Equal(cash + before.Gains[facility], after.Gates[price].Cash);
     }
 
     [Fact]
