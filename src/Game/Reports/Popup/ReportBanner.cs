@@ -45,7 +45,14 @@ internal sealed class ReportBanner : Row
                     },
                     new Row(align: Align.Center)
                     {
-                        Children = [new Badge(40) { Radius = 20, Text = match.WonByText(), Color = Ink.Gold, TextColor = Ink.Dark }],
+                        Children =
+                        [
+                            new Badge(40)
+                            {
+                                Radius = 20, Flow = new RowFlow { Padding = new Insets(24, 0) }, Text = match.WonByText(), Color = Ink.Gold,
+                                TextColor = Ink.Dark,
+                            },
+                        ],
                     },
                 ],
             },

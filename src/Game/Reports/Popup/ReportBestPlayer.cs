@@ -15,11 +15,13 @@ internal sealed class ReportBestPlayer : Panel
     /// <summary>What a wicket is worth beside runs.</summary>
     private const int RunsForWicket = 20;
 
+    private const float Corner = 18, Frame = 4;
+
     public ReportBestPlayer(MatchReportData report)
     {
-        (Fill, Radius, ClipsChildren) = (Surface.Head, 18, true);
-        (BorderColor, BorderWidth) = (Ink.Gold, 4);
-        Flow = new ColumnFlow();
+        (Fill, Radius, ClipsChildren) = (Surface.Head, Corner, true);
+        (BorderColor, BorderWidth) = (Ink.Gold, Frame);
+        Flow = new ColumnFlow { Padding = new Insets(Frame, 0, Frame, Frame) };
         var team = report.homeTeam.Squad.GetPlayerData(report.manOfMatch) is null ? report.awayTeam : report.homeTeam;
         if (team.Squad.GetPlayerData(report.manOfMatch) is not { } player) return;
         var stats = (team == report.homeTeam ? report.homeStats : report.awayStats).PlayersStats.GetValueOrDefault(player.ID) ?? new LiveStats.PlayerStats();
@@ -72,7 +74,7 @@ internal sealed class ReportBestPlayer : Panel
             },
             new Panel
             {
-                Fill = Surface.Foot, Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
+                Fill = Surface.Foot, Radius = Corners.Bottom(Corner - Frame), Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
                 Children =
                 [
                     new Label
