@@ -98,6 +98,7 @@ public sealed class VisitTests
         game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
         game.Key(Key.Escape);
         Assert.Equal((Page.VisitGround, clubs[0]), (IPageMenu.Current.CurrentPage, game.Find<VisitGround>().CurrentSubject));
+        game.WaitUntil(() => !game.Find<MainGround3D>().IsEmpty);
         game.Key(Key.Escape);
         Assert.Equal(Page.Squad, IPageMenu.Current.CurrentPage);
     }

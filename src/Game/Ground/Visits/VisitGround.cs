@@ -39,7 +39,7 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
         Add(watchAdsTag = new GeneralTag(Localize("construction_plan"), Localize("construction_plan_watch"), WatchVideo));
         Add(info = new BuildingInfoPopup(landscape.ZoomOut));
         Add(ticket);
-        Add(heading = new BarLine { Back = static () => IPageMenu.Current!.BackToPreviousPage() });
+        Add(heading = new BarLine { Back = StepBack });
         ShowPopup();
     }
 
@@ -88,6 +88,13 @@ public sealed class VisitGround : BaseContentCanvas, IEachFrame
     {
         landscape.Clear();
         base.OnHidden();
+    }
+
+    /// <summary>Out of a building first, as on the own ground.</summary>
+    private void StepBack()
+    {
+        if (landscape.State == ControlLandscape.STATE.HOME) IPageMenu.Current!.BackToPreviousPage();
+        else landscape.ZoomOut();
     }
 
     private void Populate(FriendGroundData reply)
