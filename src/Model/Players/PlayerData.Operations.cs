@@ -16,6 +16,9 @@ partial class PlayerData
     public bool HasSpeciality => SpecialityID != Guid.Empty;
 
     [JsonIgnore]
+    public bool KeepsWicket => SpecialityID == CricketSpeciality.WICKETKEEPER;
+
+    [JsonIgnore]
     public bool IsPlayerExhaust => Condition <= 30;
 
     [JsonIgnore]
@@ -32,6 +35,9 @@ partial class PlayerData
 
     public bool IsPlayerInjured(DateTime serverTime) =>
         InjuryID != 0 || (serverTime >= injuryDate && serverTime < injuryRecoveryDate);
+
+    /// <summary>To be compared with others who could take somebody's place: a keeper for a keeper, a bowler for a bowler, and then the best.</summary>
+    public (bool, bool, float) RankAsSuccessorOf(PlayerData last) => (KeepsWicket == last.KeepsWicket, GetRole() == last.GetRole(), CA);
 
     /// <summary>His record as it is now, whatever becomes of him.</summary>
     public PlayerData Copy()

@@ -117,12 +117,10 @@ partial class SquadData
         if (!isComplete) AutomatedValidationUtil.SubsquadlistRebuildBowlerlist(this);
     }
 
-    /// <summary>A keeper for a keeper, a bowler for a bowler. Injured players only when there is nobody else.</summary>
+    /// <summary>Injured players only when there is nobody else.</summary>
     private Guid FindSuccessor(PlayerData last, Func<SquadRole?, bool> isThere) => LineUp.Where(slot => isThere(slot.Role))
         .Select(slot => GetPlayerData(slot.PlayerID)).OfType<PlayerData>()
-        .MaxBy(player => (player.InjuryID == 0, Keeps(player) == Keeps(last), player.GetRole() == last.GetRole(), player.CA))?.ID ?? Guid.Empty;
-
-    private static bool Keeps(PlayerData player) => player.SpecialityID == CricketSpeciality.WICKETKEEPER;
+        .MaxBy(player => (player.InjuryID == 0, player.RankAsSuccessorOf(last)))?.ID ?? Guid.Empty;
 
     private void TakeFirstBowlersPlace(Guid player)
     {

@@ -53,8 +53,7 @@ internal static class Selection
     private static bool IsLegal(SquadData team) =>
         ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
 
-    /// <summary>The best of the same role, else the best.</summary>
     private static PlayerData? FindSubstitute(SquadData team, PlayerData player, DateTime time) => team.LineUpAndSubstitutes
         .Except(team.LineUpPlayers).Where(substitute => !substitute.IsPlayerInjured(time))
-        .MaxBy(substitute => (substitute.Role == player.Role, substitute.CA));
+        .MaxBy(substitute => substitute.RankAsSuccessorOf(player));
 }

@@ -74,8 +74,6 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>Alliances of all levels meet, so their squads are measured by one league.</summary>
     public void Rate() => Balance.Squads.Rate(campaign.Squad, leagueLevel: 1);
 
-    private static bool KeepsWicket(PlayerData player) => player.SpecialityID == CricketSpeciality.WICKETKEEPER;
-
     private static PlayerData Shirted(PlayerData player, int shirt)
     {
         var copy = player.Copy();
@@ -99,7 +97,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         if (squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return;
         var offers = FindFit(work, alliance).Where(offer => !campaign.Lenders.ContainsKey(offer.Player.ID))
             .OrderByDescending(static offer => offer.Player.CA).ToList();
-        if (!squad.Players.Exists(KeepsWicket) && offers.Find(static offer => KeepsWicket(offer.Player)) is { Player: not null } keeper)
+        if (!squad.Players.Exists(static player => player.KeepsWicket)
+            && offers.Find(static offer => offer.Player.KeepsWicket) is { Player: not null } keeper)
             Take(keeper);
         foreach (var (role, count) in Jobs)
         {
