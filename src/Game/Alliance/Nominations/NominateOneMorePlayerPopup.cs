@@ -19,7 +19,7 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
         table = new PlayerTable(OwnPlace, Columns.Name, Columns.Role, Columns.Quality, Columns.Age,
             Columns.Condition with { SortBy = SortButtonType.ConditionWithOutRole })
         {
-            Height = 560, RowClicked = OnSelectPlayer, IsMarked = player => player == selectplayer, Squad = UserManager.Instance.SquadData,
+            MostRows = 7, RowClicked = OnSelectPlayer, IsMarked = player => player == selectplayer, Squad = UserManager.Instance.SquadData,
             WhenEmpty = new EmptyNote(Localize("al_nobody_to_lend")), Items = players,
         };
         Frame = new PopupFrame(Localize("al_lend"), width: 1100)
