@@ -16,6 +16,11 @@ public sealed class MatchHighlightsContent : Row
         InFlow = false, Active = false, Place = Place.TopRight(12, HighlightsInnings.HeadHeight, float.NaN, float.NaN),
     };
 
+    private readonly EmptyNote nothingYet = new(Localize("no_highlights"))
+    {
+        InFlow = false, Place = Place.Inside(new Insets(0, HighlightsInnings.HeadHeight, 0, 0)),
+    };
+
     public MatchHighlightsContent(IMatchReportDataProvider match) : base(vertical: Align.Stretch)
     {
         Grow = 1;
@@ -24,6 +29,7 @@ public sealed class MatchHighlightsContent : Row
             Add(new HighlightsInnings(match, 1)),
             Add(new HighlightsInnings(match, 2, new IconButton("info", SwitchLegend, size: 48) { Weight = ButtonWeight.Outlined })),
         ];
+        Add(nothingYet);
         Add(legend);
     }
 
@@ -32,6 +38,7 @@ public sealed class MatchHighlightsContent : Row
     {
         var byInning = moments.Where(static moment => moment.eventType != Event.TEAM_BATS_FIRST).ToLookup(static moment => moment.inning);
         for (var i = 0; i < innings.Length; i++) innings[i].Show([.. byInning[i + 1]], followsNewest);
+        nothingYet.Active = byInning.Count == 0;
     }
 
     private void SwitchLegend()
