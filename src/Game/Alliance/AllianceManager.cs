@@ -22,8 +22,11 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     /// <summary>What the manager may still donate today, in thousands. Null: as much as he has.</summary>
     public int? DonationLimit { get; private set; }
 
-    /// <summary>Sponsors have gathered something for the manager.</summary>
-    public bool HasSponsorReward { get; internal set; }
+    /// <summary>The manager can claim something for an assignment.</summary>
+    public bool HasAssignmentReward { get; private set; }
+
+    /// <summary>Sponsors have gathered something for him.</summary>
+    public bool HasSponsorReward { get; private set; }
 
     /// <summary>What the donation tab offers when it is next looked at, in thousands.</summary>
     public int? DonationPreset { get; set; }
@@ -60,8 +63,15 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
     internal void Take(AlliancePageReply reply)
     {
         Take(reply.Alliance, reply.AllianceMembersInfo);
-        (PackRequests.Instance.Requests, DonationLimit, HasSponsorReward) = (reply.ItemRequestList, reply.DonationLimit, reply.HasSponsorReward);
-        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { IsRewardAvailable = reply.HasAssignmentReward };
+        (PackRequests.Instance.Requests, DonationLimit) = (reply.ItemRequestList, reply.DonationLimit);
+        TakeRewards(reply.HasAssignmentReward, reply.HasSponsorReward);
+    }
+
+    /// <summary>The menu tells of both alike.</summary>
+    internal void TakeRewards(bool ofAssignments, bool ofSponsors)
+    {
+        (HasAssignmentReward, HasSponsorReward) = (ofAssignments, ofSponsors);
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { IsRewardAvailable = ofAssignments || ofSponsors };
     }
 
     internal void Take(AllianceData alliance, List<AllianceMemberInfo> members)

@@ -6,6 +6,8 @@ public struct AllianceCompactInfo
     /// <summary>Null without an alliance.</summary>
     public string? AllianceName;
     public bool ParticipatedAllianceLeague;
+
+    /// <summary>For an assignment, or from a sponsor.</summary>
     public bool IsRewardAvailable;
     public int TotalFavor;
     public bool IsCaptain;

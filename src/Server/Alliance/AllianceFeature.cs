@@ -2,7 +2,6 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Alliance.Assignments;
-using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Fixtures;
 
 namespace Quendrix.Server.Alliance;
@@ -47,7 +46,7 @@ public abstract class AllianceFeature : Feature
         {
             DonationLimit = house.GetDonationLimit(ClubId),
             HasAssignmentReward = Club.JoinedAlliance && new AssignmentBoard(Work, alliance).HasReward(ClubId),
-            HasSponsorReward = Work.TryLook<SponsorBook>(alliance.ID, out var sponsors) && sponsors.Rewards.ContainsKey(ClubId),
+            HasSponsorReward = house.HasSponsorReward(ClubId),
         };
     }
 }

@@ -16,7 +16,8 @@ internal sealed class AllianceLogin : ILoginStep
         {
             AllianceName = alliance.Name,
             ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
-            IsRewardAvailable = new AssignmentBoard(work, alliance).Describe(manager.ClubId).CanClaimAny(),
+            IsRewardAvailable = new AssignmentBoard(work, alliance).Describe(manager.ClubId).CanClaimAny()
+                || new Clubhouse(work, alliance).HasSponsorReward(manager.ClubId),
             TotalFavor = alliance.Member[manager.ClubId].Favour,
             IsCaptain = alliance.IsCaptain(manager.ClubId),
             IsViceCaptain = alliance.IsViceCaptain(manager.ClubId),

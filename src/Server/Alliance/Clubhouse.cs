@@ -169,6 +169,9 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         return true;
     }
 
+    /// <summary>Sponsors have gathered something for a member.</summary>
+    public bool HasSponsorReward(Guid club) => work.TryLook<SponsorBook>(alliance.ID, out var sponsors) && sponsors.Rewards.ContainsKey(club);
+
     /// <summary>A request stands for a day, filled or not, and then one can ask again.</summary>
     public bool HasAskedForPacks(Guid club) => Book.Requests.TryGetValue(club, out var request) && Time < request.ExpriedDate;
 

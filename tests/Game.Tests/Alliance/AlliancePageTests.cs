@@ -5,6 +5,7 @@ using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Chat;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
@@ -90,6 +91,7 @@ public sealed class AlliancePageTests
         game.OnAlliance((work, alliance) => work.Get<Server.Alliance.Sponsors.SponsorBook>(alliance.ID).Rewards[own] = new() { ["RestPacks"] = 3 });
         game.LookAgain();
         Assert.Equal(["Sponsors", "Assignments"], Marked());
+        Assert.NotNull(game.Find<MainMenu>().NewsOf(Page.Alliance));
         game.Press("Sponsors");
         game.Press("Claim all");
         game.Press("Claim all", within: nameof(ClaimRewardListPopup));
@@ -97,6 +99,7 @@ public sealed class AlliancePageTests
         game.Press("Assignments");
         game.Press("Claim");
         game.WaitUntil(() => Marked().Count == 0, "everything to be claimed");
+        Assert.Null(game.Find<MainMenu>().NewsOf(Page.Alliance));
 
         List<string> Marked() => [.. game.Find<Tabs>().Choices.Where(static tab => tab.HasNotice).Select(static tab => tab.Text)];
     }

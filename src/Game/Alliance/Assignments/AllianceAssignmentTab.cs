@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Game.Core;
 
 namespace Quendrix.Game.Alliance.Assignments;
 
@@ -9,7 +8,7 @@ internal sealed class AllianceAssignmentTab : IAllianceTab
 
     public int Order => 2;
 
-    public bool HasNews => UserManager.Instance.AllianceCompactInfo.IsRewardAvailable;
+    public bool HasNews => AllianceManager.Instance.HasAssignmentReward;
 
     public Element Create() => new AllianceAssignmentUI();
 }

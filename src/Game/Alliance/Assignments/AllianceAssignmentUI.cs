@@ -43,10 +43,8 @@ internal sealed class AllianceAssignmentUI : SharedTab
         if (AllianceManager.Instance.AllianceData is { } alliance) alliance.Fund = data.AllianceFund;
         // What has just been claimed is on its way.
         if (!UIManager.inst!.FloatFly.IsFlying) SetAllianceFundAndTotalFavour();
-        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
-        {
-            TotalFavor = data.TotalFavour, IsRewardAvailable = data.CanClaimAny(),
-        };
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { TotalFavor = data.TotalFavour };
+        AllianceManager.Instance.TakeRewards(data.CanClaimAny(), AllianceManager.Instance.HasSponsorReward);
         ShowTasks();
     }
 

@@ -57,7 +57,8 @@ internal sealed class AllianceSponsorUI : SharedTab
         cards.Show([.. data.Sponsors.Select(Make)]);
         var upkeep = data.Sponsors.Where(static sponsor => sponsor.IsCurrentlySigned).Sum(static sponsor => sponsor.UpKeep);
         total.Text = upkeep == 0 ? Localize("al_no_upkeep") : AllianceSponserCard.PerDay(upkeep);
-        claimButton.Interactable = AllianceManager.Instance.HasSponsorReward = data.Rewards.Count > 0;
+        claimButton.Interactable = data.Rewards.Count > 0;
+        AllianceManager.Instance.TakeRewards(AllianceManager.Instance.HasAssignmentReward, claimButton.Interactable);
     }
 
     private AllianceSponserCard Make(AllianceSponsorContentItem sponsor) =>
