@@ -36,9 +36,6 @@ partial class PlayerData
     public bool IsPlayerInjured(DateTime serverTime) =>
         InjuryID != 0 || (serverTime >= injuryDate && serverTime < injuryRecoveryDate);
 
-    /// <summary>To be compared with others who could take somebody's place: a keeper for a keeper, a bowler for a bowler, and then the best.</summary>
-    public (bool, bool, float) RankAsSuccessorOf(PlayerData last) => (KeepsWicket == last.KeepsWicket, GetRole() == last.GetRole(), CA);
-
     /// <summary>His record as it is now, whatever becomes of him.</summary>
     public PlayerData Copy()
     {

@@ -43,15 +43,15 @@ partial class SquadData
     }
 
     /// <summary>
-    /// Takes a player out, and leaves a squad within the rules: the best substitute of his kind takes on all that he did on the field, and
-    /// a reserve comes up to the substitutes.
+    /// Takes a player out, and leaves a squad within the rules: somebody of his kind takes on all that he did on the field, and a reserve
+    /// comes up to the substitutes.
     /// </summary>
     /// <returns>False, and nothing changes, when he isn't here or can't be spared.</returns>
     public bool RemovePlayer(Guid playerID)
     {
         if (GetPlayerData(playerID) is not { } player || Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) return false;
 
-        if (GetLineUp(playerID)?.Role == SquadRole.Lineup) SwapPlayers(playerID, FindSuccessor(player, IsSubstitute));
+        if (GetLineUp(playerID)?.Role == SquadRole.Lineup) SwapPlayers(playerID, FindSuccessor(player, IsReserveOrSubstitute));
         if (IsSubstitute(GetLineUp(playerID)?.Role)) SwapPlayers(playerID, FindSuccessor(player, IsReserve));
         LineUp.RemoveAll(slot => slot.PlayerID == playerID);
         Players.RemoveAll(player => player.ID == playerID);
@@ -117,10 +117,14 @@ partial class SquadData
         if (!isComplete) AutomatedValidationUtil.SubsquadlistRebuildBowlerlist(this);
     }
 
-    /// <summary>Injured players only when there is nobody else.</summary>
-    private Guid FindSuccessor(PlayerData last, Func<SquadRole?, bool> isThere) => LineUp.Where(slot => isThere(slot.Role))
-        .Select(slot => GetPlayerData(slot.PlayerID)).OfType<PlayerData>()
-        .MaxBy(player => (player.InjuryID == 0, player.RankAsSuccessorOf(last)))?.ID ?? Guid.Empty;
+    /// <summary>
+    /// Who can keep wicket is worth looking for among the reserves, too. Else a substitute comes, of the same role if possible. Injured
+    /// players only when there is nobody else.
+    /// </summary>
+    private Guid FindSuccessor(PlayerData last, Func<SquadRole?, bool> isThere) => Players
+        .Where(player => isThere(GetLineUp(player.ID)?.Role))
+        .MaxBy(player => (player.InjuryID == 0, player.KeepsWicket == last.KeepsWicket, IsSubstitute(GetLineUp(player.ID)?.Role),
+            player.GetRole() == last.GetRole(), player.CA))?.ID ?? Guid.Empty;
 
     private void TakeFirstBowlersPlace(Guid player)
     {

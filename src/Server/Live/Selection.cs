@@ -53,7 +53,8 @@ internal static class Selection
     private static bool IsLegal(SquadData team) =>
         ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
 
+    /// <summary>A keeper for a keeper, a bowler for a bowler, if there is one.</summary>
     private static PlayerData? FindSubstitute(SquadData team, PlayerData player, DateTime time) => team.LineUpAndSubstitutes
         .Except(team.LineUpPlayers).Where(substitute => !substitute.IsPlayerInjured(time))
-        .MaxBy(substitute => substitute.RankAsSuccessorOf(player));
+        .MaxBy(substitute => (substitute.KeepsWicket == player.KeepsWicket, substitute.Role == player.Role, substitute.CA));
 }

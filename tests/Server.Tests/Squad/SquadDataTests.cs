@@ -1,3 +1,4 @@
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using static Quendrix.Server.Tests.Squad.TestSquad;
@@ -32,9 +33,19 @@ public class SquadDataTests
         Assert.Equal((SquadRole.Substitute3, SquadRole.Reserve2), (squad.Slot(18).Role, squad.Slot(17).Role));
         Assert.Empty(ValidationUtil.CheckSquad(squad));
 
+    }
+
+    [Fact]
+    public void A_bowler_follows_a_bowler_and_a_keeper_a_keeper_even_out_of_the_reserves()
+    {
+        var squad = Legal(18);
         squad.Player(2).Role = squad.Player(12).Role = "BL";
-        Assert.True(squad.RemovePlayer(Id(2)));
-        Assert.Equal(12, Number(squad.Bolwers[0]));
+        squad.Player(1).SpecialityID = squad.Player(16).SpecialityID = CricketSpeciality.WICKETKEEPER;
+
+        Assert.True(squad.RemovePlayer(Id(2)) && squad.RemovePlayer(Id(1)));
+
+        Assert.Equal((12, 16), (Number(squad.Bolwers[0]), Number(squad.WicketKeepers[0])));
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
     }
 
     [Fact]
