@@ -20,6 +20,7 @@ internal sealed class AllianceForm : Column
     private readonly CheckBox autoAccept = new(Localize("al_auto_accept"));
     private readonly InputField level = new() { Kind = InputKind.WholeNumber, CharacterLimit = 3, Width = 110 };
     private readonly Row acceptRow;
+    private readonly Label hint = new() { Style = Lettering.Small, Wraps = true };
     private readonly AllianceData? alliance;
 
     public AllianceForm(AllianceData? alliance) : base(18)
@@ -40,7 +41,7 @@ internal sealed class AllianceForm : Column
         });
         Add(isPublic);
         Add(acceptRow = new Row(14) { Children = [autoAccept, level] });
-        Add(new Label { Text = Localize("al_access_hint"), Style = Lettering.Small, Wraps = true });
+        Add(hint);
         (name.Text, isPublic.IsOn, autoAccept.IsOn, level.Text) =
             (alliance?.Name ?? "", alliance?.IsPublic ?? true, alliance?.AutoAccept ?? true, $"{alliance?.MinManagerLevelToJoin ?? 1}");
         name.Changed.Add(_ => ShowState());
@@ -85,6 +86,7 @@ internal sealed class AllianceForm : Column
         badge.Set(AllianceName, Guid.Empty);
         nameField.Problem = TakenNames.Contains(AllianceName) ? Localize(NameTaken) : "";
         acceptRow.Active = isPublic.IsOn;
+        hint.Text = Localize(isPublic.IsOn ? "al_access_hint" : "al_private_hint");
         level.Interactable = autoAccept.IsOn;
         Changed?.Invoke();
     }

@@ -26,6 +26,8 @@ public sealed class AllianceLookTests
         game.Press("close");
         UIManager.inst!.Show(new CreateAllianceUI([new ChannelData { Name = "Asia 1" }], chosen: null));
         Look("found");
+        game.Press(Localize("al_public"));
+        Look("found-private");
         game.Press("close");
         game.Press("join_Late Cut");
         game.WaitFor(Localize("al_help_today"));

@@ -34,7 +34,7 @@ internal sealed class ConfirmCreateAlliancePopup : BasePopup
                         },
                     ],
                 },
-                new Label { Text = Localize("al_confirm_found"), Style = Lettering.Body, Wraps = true },
+                new Label { Text = Localize(form.IsPublic ? "al_confirm_found" : "al_confirm_found_private"), Style = Lettering.Body, Wraps = true },
             ],
             Foot =
             [

@@ -34,7 +34,7 @@ internal sealed class CreateAllianceUI : BasePopup
         };
         channelField = new Field(Localize("al_channel"), new Column(6) { Children = [channel, channelNote] });
         messageField = new Field(Localize("al_message"), message);
-        form = new AllianceForm(alliance: null) { Changed = ShowButton };
+        form = new AllianceForm(alliance: null) { Changed = ShowState };
         Frame = new PopupFrame(Localize("al_found_title"), width: 860)
         {
             Body = [form, channelField, messageField],
@@ -46,7 +46,12 @@ internal sealed class CreateAllianceUI : BasePopup
 
     private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
 
-    private void ShowButton() => createButton.Interactable = form?.IsNameUsable == true && channel.Chosen > 0;
+    private void ShowState()
+    {
+        createButton.Interactable = form.IsNameUsable && channel.Chosen > 0;
+        // Who is found by nobody needn't care for neighbours.
+        channelNote.Active = form.IsPublic;
+    }
 
     /// <param name="wanted">Null, or full: the one with fewest alliances is proposed.</param>
     private void Offer(List<ChannelData> found, ChannelData? wanted)
@@ -66,7 +71,7 @@ internal sealed class CreateAllianceUI : BasePopup
         var taken = channels.ElementAtOrDefault(channel.Chosen - 1)?.AllianceList.Count * 100 / settings.GetMaxAlliancePerChannel();
         channelField.Problem = "";
         channelNote.Text = taken is null ? "" : Localize(taken <= settings.GetChannelPopulationPercentLow() ? "channel_low" : "channel_high");
-        ShowButton();
+        ShowState();
     }
 
     private void Ask(string channelName)
