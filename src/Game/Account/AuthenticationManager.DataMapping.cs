@@ -5,7 +5,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Account;
@@ -60,8 +59,7 @@ partial class AuthenticationManager
     private static void RepairSquad(SquadManager manager)
     {
         var squad = manager.SquadData;
-        var errors = ValidationUtil.CheckSquad(squad);
-        if (errors.Count == 0 || !AutomatedValidationUtil.ValidateSquad(squad, errors)) return;
+        if (!SquadBuilder.Mend(squad, DataManager.Instance.ServerTime)) return;
         manager.ReverseChange();
         NetworkController.Instance.UpdateSquadData(squad.LineUp, manager.GetCurrentSubSquadSetting(), squad.NewTactics).Quietly();
     }

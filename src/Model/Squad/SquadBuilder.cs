@@ -3,7 +3,7 @@ using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Model.Squad;
 
-/// <summary>Makes legal squads of 16 to 25 players.</summary>
+/// <summary>Makes legal squads of 16 to 25 players, and mends others.</summary>
 public static class SquadBuilder
 {
     /// <summary>
@@ -12,6 +12,13 @@ public static class SquadBuilder
     private static readonly int[] overs = [0, 1, 0, 1, 2, 3, 4, 2, 5, 0, 3, 4, 1, 5, 3, 2, 0, 3, 1, 2];
 
     private static readonly string[] bowling = ["Bowling", "BowlCreativity"];
+
+    /// <summary>Faults that no other line-up mends. A match can be played with them.</summary>
+    private static readonly ErrorType[] harmless =
+    [
+        ErrorType.Unitlist_MaxPlayer, ErrorType.Unitlist_MinPlayer, ErrorType.Unitlist_DuplicatedShirtNumber, ErrorType.Unitlist_ReserveNumber,
+        ErrorType.Unitlist_ReserveOrder, ErrorType.Unitlist_InjureNumber,
+    ];
 
     /// <summary>Tactics, fame and ability figures stay empty.</summary>
     public static SquadData Build(IEnumerable<PlayerData> players, DateTime serverTime, Guid id = default)
@@ -33,6 +40,18 @@ public static class SquadBuilder
         SetOrders(squad);
         FieldPlan.Apply(squad);
     }
+
+    /// <summary>The manager's own order stays as far as possible. Where it is unclear who plays at all, it is made anew.</summary>
+    /// <returns>False when there was nothing to mend.</returns>
+    public static bool Mend(SquadData squad, DateTime serverTime)
+    {
+        if (IsSound(squad)) return false;
+        AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
+        if (!IsSound(squad)) LineUpAnew(squad, serverTime);
+        return true;
+    }
+
+    private static bool IsSound(SquadData squad) => ValidationUtil.CheckSquad(squad).TrueForAll(static error => harmless.Contains(error.type));
 
     /// <summary>The better somebody bats, the sooner he does. The best bowlers take turns after the one who stands there already.</summary>
     private static void SetOrders(SquadData squad)

@@ -7,20 +7,12 @@ namespace Quendrix.Server.Live;
 /// <summary>Who goes to a match: the manager's eleven and substitutes, except where injuries or the rules are against it.</summary>
 internal static class Selection
 {
-    /// <summary>Faults that a match can be played with.</summary>
-    private static readonly ErrorType[] Harmless =
-    [
-        ErrorType.Unitlist_MaxPlayer, ErrorType.Unitlist_MinPlayer, ErrorType.Unitlist_ReserveNumber, ErrorType.Unitlist_ReserveOrder,
-        ErrorType.Unitlist_InjureNumber,
-    ];
-
     /// <returns>A squad of its own without the reserves.</returns>
     public static SquadData Pick(SquadData squad, DateTime time)
     {
         var team = Copy(squad);
         AutomatedValidationUtil.FixDuplicatedShirtNumber(team);
-        if (!IsLegal(team)) AutomatedValidationUtil.ValidateSquad(team, ValidationUtil.CheckSquad(team));
-        if (!IsLegal(team)) SquadBuilder.LineUpAnew(team, time);
+        SquadBuilder.Mend(team, time);
         foreach (var player in team.LineUpPlayers.Where(player => player.IsPlayerInjured(time)).ToList())
         {
             if (FindSubstitute(team, player, time) is { } substitute) team.SwapPlayers(player.ID, substitute.ID);
@@ -49,9 +41,6 @@ internal static class Selection
         ManagerFame = squad.ManagerFame,
         SquadFame = squad.SquadFame,
     };
-
-    private static bool IsLegal(SquadData team) =>
-        ValidationUtil.CheckSquad(team).TrueForAll(static error => Harmless.Contains(error.type));
 
     /// <summary>A keeper for a keeper, a bowler for a bowler, if there is one.</summary>
     private static PlayerData? FindSubstitute(SquadData team, PlayerData player, DateTime time) => team.LineUpAndSubstitutes

@@ -9,6 +9,15 @@ namespace Quendrix.Game.Tests.Account;
 
 public class LoginTests
 {
+    private static readonly Dictionary<string, Action<SquadData>> faults = new()
+    {
+        ["a batter is missing"] = static squad => squad.Batters.RemoveAt(0),
+        ["ten play"] = static squad => squad.LineUp.Find(static slot => slot.Role == SquadRole.Lineup)!.Role = SquadRole.Reserve9,
+        ["a player has vanished"] = static squad => squad.Players.RemoveAt(0),
+    };
+
+    public static TheoryData<string> Faults => [.. faults.Keys];
+
     [Fact]
     public void Who_comes_back_after_the_season_plays_in_the_next_one()
     {
@@ -30,22 +39,22 @@ public class LoginTests
         later.Picture("season-gone");
     }
 
-    [Fact]
-    public void A_broken_squad_is_mended_on_both_sides()
+    [Theory, MemberData(nameof(Faults))]
+    public void A_broken_squad_is_mended_on_both_sides(string fault)
     {
         using var game = TestGame.LoggedIn();
         var club = UserManager.Instance.ClubData!.ID;
-        game.StopServer();
-        Open<SquadData>(game, club, static squad => squad.Batters.RemoveAt(0));
-        game.StartServer();
-        game.Press("Restart");
-        game.PlayUntil(LoadSceneManager.HOME);
-        game.Pass(1);
+        game.OnServer(work => faults[fault](work.Get<SquadData>(club)));
+        using var later = game.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        later.WaitForAnswers();
         var batters = UserManager.Instance.SquadData.Batters;
-        Assert.Equal(11, batters.Count);
-
-        game.StopServer();
-        Open<SquadData>(game, club, squad => Assert.Equal(batters, squad.Batters));
+        Assert.Empty(ValidationUtil.CheckSquad(UserManager.Instance.SquadData));
+        later.OnServer(work =>
+        {
+            Assert.Empty(ValidationUtil.CheckSquad(work.Look<SquadData>(club)));
+            Assert.Equal(batters, work.Look<SquadData>(club).Batters);
+        });
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Squad;
-using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Game.Squad.Saving;
 
@@ -56,8 +55,7 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
     protected void Repair()
     {
         squad.ManipulateSquadData.FillGaps();
-        var errors = ValidationUtil.CheckSquad(squad.ManipulateSquadData);
-        if (errors.Count > 0) AutomatedValidationUtil.ValidateSquad(squad.ManipulateSquadData, errors);
+        SquadBuilder.Mend(squad.ManipulateSquadData, DataManager.Instance.ServerTime);
     }
 
     protected override void OnShown()
