@@ -278,6 +278,9 @@ public sealed class AlliancePageTests
         Found();
         game.WaitFor("Your message could hurt somebody");
         game.Picture("alliance-bad-words");
+        game.Press("close");
+        game.WaitFor("Drop your changes?");
+        game.Press("No");
         game.Press("alliance_message");
         game.Key(Key.A, command: true);
         game.Type("Welcome!");

@@ -44,6 +44,13 @@ internal sealed class CreateAllianceUI : BasePopup
         Offer(known, chosen);
     }
 
+    /// <summary>A message that was written isn't thrown away by a press beside it.</summary>
+    public override void Dismiss()
+    {
+        if (message.Text.Length > 0) ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), base.Dismiss);
+        else base.Dismiss();
+    }
+
     private static int Fee => DataManager.Instance.AllianceConfigHelper.GetCreateFee();
 
     private void ShowState()
@@ -82,7 +89,8 @@ internal sealed class CreateAllianceUI : BasePopup
     private void Create(string channelName)
     {
         messageField.Problem = "";
-        AllianceManager.Instance.CreateAlliance(channelName, form.AllianceName, message.Text, form.IsPublic, form.AutoAccept, form.Level, Dismiss, Refuse);
+        AllianceManager.Instance.CreateAlliance(
+            channelName, form.AllianceName, message.Text, form.IsPublic, form.AutoAccept, form.Level, base.Dismiss, Refuse);
     }
 
     /// <summary>The reason stands where it can be mended. Others may have been faster: the channel is full by now, or somebody has the name.</summary>
