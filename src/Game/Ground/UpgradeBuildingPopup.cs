@@ -88,8 +88,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         yield return Growth(next);
         yield return Separator();
-        foreach (var line in Packs()) yield return line;
-        if (outlook?.Gains.TryGetValue(facility, out var gain) == true) yield return Line("tickets", NameGain(gain), $"+{IconType.Money.Format(gain)}");
+        foreach (var line in Packs().Concat(Gain())) yield return line;
         yield return Line("icon_money", Localize("building_cost"), IconType.Money.Format(HomeGroundHelper.UpgradeCost(facility)));
         yield return Line("stopwatch", Localize("building_time"), CountDown.Describe(TimeSpan.FromMinutes(GroundState.Own.RowOf(facility)!.MinuteToUpgrade)));
         var isUnlocked = HomeGroundHelper.IsUpgradeUnlocked(facility);
@@ -108,6 +107,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     {
         yield return Growth(next);
         yield return Separator();
+        foreach (var line in Gain()) yield return line;
         yield return progress = new ConstructionProgress(GroundState.Own, progress);
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
         actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
@@ -126,6 +126,12 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
                 Figure(Localize("building_at_level", next.Level), then.Value, Align.End, Ink.Green),
             ],
         };
+    }
+
+    /// <summary>Nothing for a building that earns no money, and until the server has answered.</summary>
+    private IEnumerable<Element> Gain()
+    {
+        if (outlook?.Gains.TryGetValue(facility, out var gain) == true) yield return Line("tickets", NameGain(gain), $"+{IconType.Money.Format(gain)}");
     }
 
     /// <summary>Where there is nothing to gain, it says why.</summary>

@@ -73,6 +73,7 @@ public sealed class GroundPageTests
         game.WaitFor("At each home match");
         game.Press("Build level 2");
         game.WaitFor("Finish now");
+        game.WaitFor("At each home match");
         game.Press("Finish now");
         game.Press("Yes");
         game.WaitFor("All fans find room already");
