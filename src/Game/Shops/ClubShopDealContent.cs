@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
@@ -15,6 +16,9 @@ public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
     private const float Spacing = 24;
     private const float DealHeight = 480;
 
+    /// <summary>Of the sponsor's present when there is no other deal.</summary>
+    private const float LowestDealHeight = 430;
+
     private static readonly (IconType Type, string Text)[] Packs =
     [
         (IconType.Token, "buy_token_packs"), (IconType.Money, "buy_cash_packs"), (IconType.Health, "buy_health_packs"), (IconType.Morale, "buy_morale_packs"),
@@ -22,14 +26,18 @@ public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
     ];
 
     private readonly Element deals = new() { Grow = 1 };
+    private readonly Label[] uses = [.. Packs.Select(static pack => new Label
+    {
+        Text = Localize($"amount_{pack.Type}".ToLowerInvariant()), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center, Grow = 1,
+    })];
     private List<SpecialOffer> offers = [];
 
     public ClubShopDealContent() : base(Spacing, new Insets(28))
     {
         deals.Add(new ClubShopSponsorRewardNode());
-        LayOutDeals();
         Add(deals);
-        Add(new Row(Spacing, vertical: Align.Stretch) { Children = [.. Packs.Select(static pack => MakePackButton(pack.Type, pack.Text))] });
+        Add(new Row(Spacing, vertical: Align.Stretch) { Children = [.. Packs.Zip(uses, static (pack, use) => MakePackButton(pack.Type, pack.Text, use))] });
+        LayOutDeals();
     }
 
     public void ShowModel()
@@ -53,19 +61,22 @@ public sealed class ClubShopDealContent : Column, IShowsModel, IEachFrame
         SpecialPackConfig.Instance.InitSpecialPackConfig();
     }
 
+    /// <summary>Where the present leaves room, the packs tell what they are for.</summary>
     private void LayOutDeals()
     {
         var count = deals.Children.Count;
-        deals.Flow = new RowsFlow { Spacing = Spacing, Rows = [(DealHeight, count)], HighRows = [.. Enumerable.Repeat((DealHeight, 1), count)] };
+        foreach (var use in uses) use.Active = count == 1;
+        var height = count == 1 ? LowestDealHeight : DealHeight;
+        deals.Flow = new RowsFlow { Spacing = Spacing, Rows = [(height, count)], HighRows = [.. Enumerable.Repeat((height, 1), count)] };
     }
 
-    private static Panel MakePackButton(IconType type, string text) => new()
+    private static Panel MakePackButton(IconType type, string text, Label use) => new()
     {
         Width = 0, Grow = 1, Fill = Surface.Head, Radius = 20, BorderColor = Surface.Line, BorderWidth = 2,
         Flow = new ColumnFlow { Spacing = 12, Padding = new Insets(18), Horizontal = Align.Center },
         Children =
         [
-            new PackPicture(type, size: 3),
+            new PackPicture(type, size: 3), use,
             new TextButton(Localize(text), () => Purse.GetMore(type)) { Name = text, Weight = ButtonWeight.Outlined },
         ],
     };
