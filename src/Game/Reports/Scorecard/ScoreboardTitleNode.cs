@@ -3,7 +3,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Reports.Scorecard;
 
-/// <summary>Names a side and the figures of those below.</summary>
+/// <summary>Says what those below do, and names their figures.</summary>
 internal sealed class ScoreboardTitleNode : ScoreboardNode
 {
     private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label
@@ -16,11 +16,11 @@ internal sealed class ScoreboardTitleNode : ScoreboardNode
         ShowFigures(figures);
     }
 
-    public static ScoreboardTitleNode OfBatsmen(string club, bool hasStars) =>
-        new(club, Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"),
+    public static ScoreboardTitleNode OfBatsmen(bool hasStars) =>
+        new(Localize("batting"), Localize("card_runs"), Localize("card_balls"), Localize("card_fours"), Localize("card_sixes"),
             Localize("card_strike_rate")) { HasStars = hasStars };
 
     public static ScoreboardTitleNode OfBowlers(string club, bool hasStars) =>
-        new(club, Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"),
+        new($"{Localize("bowling")} · {club}", Localize("card_overs"), Localize("card_maidens"), Localize("card_runs"), Localize("card_wickets"),
             Localize("card_economy")) { HasStars = hasStars };
 }

@@ -19,7 +19,7 @@ internal sealed class ScorecardInnings : Column
     {
         (this.match, this.inning) = (match, inning);
         var (batting, bowling) = (match.GetBattingTeam(inning), match.GetBowlingTeam(inning));
-        Add(ScoreboardTitleNode.OfBatsmen(batting.Club.Name, hasStars));
+        Add(ScoreboardTitleNode.OfBatsmen(hasStars));
         foreach (var player in batting.Squad.Batters.Distinct())
             batsmen[player] = Add(new ScoreboardPlayerNode { HasStars = hasStars, CA = AbilityOf(batting, player) });
         Add(summary);
