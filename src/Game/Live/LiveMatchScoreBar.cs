@@ -30,6 +30,9 @@ internal sealed class LiveMatchScoreBar : Element
         Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
     };
 
+    /// <summary>How many wides and no-balls of the next ball are shown.</summary>
+    private int extras;
+
     public LiveMatchScoreBar()
     {
         IgnoresPointer = true;
@@ -59,24 +62,31 @@ internal sealed class LiveMatchScoreBar : Element
         }
     }
 
+    /// <summary>Shows the next wide or no-ball of a ball that isn't added yet.</summary>
+    public void AddExtra(LiveBallData ball) => Add(ScoreTicker.GetScoreTicker(ball).ElementAt(extras++));
+
     /// <summary>A line follows each over.</summary>
     public void AddBall(LiveBallData ball)
     {
         Inning = ball.Timeline.Inning;
         // There is nothing to see yet.
         if (ball.Timeline.Ball == 0) return;
-        foreach (var token in ScoreTicker.GetScoreTicker(ball)) Add(token);
+        foreach (var token in ScoreTicker.GetScoreTicker(ball).Skip(extras)) Add(token);
+        extras = 0;
         if (ball.Timeline.Ball == 6) balls.Add(new Panel { Width = 3, Height = 30, Radius = 1.5f, Fill = Ink.Mint });
-        while (balls.Children.Count(static part => part is BallToken) > ShownBalls || balls.Children.FirstOrDefault() is not (null or BallToken))
-            balls.Children[0].Destroy();
     }
 
-    public void Clear() => balls.DestroyChildren();
+    public void Clear()
+    {
+        balls.DestroyChildren();
+        extras = 0;
+    }
 
     private void Add(string token)
     {
         var ball = balls.Add(new BallToken(BarHeight, token));
         ball.Animate(0.3f, progress => ball.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
+        while (balls.Children.Count(static part => part is BallToken) > ShownBalls || balls.Children[0] is not BallToken) balls.Children[0].Destroy();
     }
 
     public void SetBoardCast(string message) => boardcast.Text = message;

@@ -145,6 +145,7 @@ partial class LivePage
             field.ShowSignal(extra.EventID == Event.ILLEGAL_BOWLED_BALL_WD ? SIGNAL.WB : SIGNAL.NO_BALL);
             yield return Wait.Seconds(seconds);
             board.Show(walk.GetScore(), extras: ++seen);
+            bar.AddExtra(ball);
         }
     }
 
