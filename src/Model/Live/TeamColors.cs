@@ -11,12 +11,12 @@ public static class TeamColors
     /// <summary>Two colours that are nearer to each other look the same from afar, as dark blue and dark green, or two yellows.</summary>
     private const double Clear = 160;
 
+    private static readonly Color Grass = Color.FromArgb(0x34, 0xA5, 0x54);
+
     public static (Color Home, Color Away) Choose(ClubData home, ClubData away)
     {
-        var homeJersey = home.GetActiveJerseyData();
-        var awayJersey = away.GetActiveJerseyData();
-        var (homeFirst, homeSecond) = (Parse(homeJersey?.TeamPrimaryColor, Color.Blue), Parse(homeJersey?.TeamSecondaryColer, Color.Blue));
-        var (awayFirst, awaySecond) = (Parse(awayJersey?.TeamPrimaryColor, Color.Red), Parse(awayJersey?.TeamSecondaryColer, Color.Red));
+        var (homeFirst, homeSecond) = ColorsOf(home.GetActiveJerseyData(), Color.Blue);
+        var (awayFirst, awaySecond) = ColorsOf(away.GetActiveJerseyData(), Color.Red);
 
         (Color, Color)[] choices = [(homeFirst, awayFirst), (homeSecond, awaySecond), (homeSecond, awayFirst), (homeFirst, awaySecond)];
         var index = Array.FindIndex(choices, static choice => !IsSame(choice.Item1, choice.Item2));
@@ -26,9 +26,17 @@ public static class TeamColors
     /// <summary>The hosts wear their first colour, and the guests the first that can be told from it.</summary>
     public static (Color Home, Color Away) ChooseForGuests(ClubJerseyData? home, ClubJerseyData? away)
     {
-        var host = Parse(home?.TeamPrimaryColor, Color.Blue);
-        Color[] guests = [Parse(away?.TeamPrimaryColor, Color.Red), Parse(away?.TeamSecondaryColer, Color.Red), Color.White, Color.Blue];
+        var host = ColorsOf(home, Color.Blue).First;
+        var (first, second) = ColorsOf(away, Color.Red);
+        Color[] guests = [first, second, Color.White, Color.Blue];
         return (host, Array.Find(guests, guest => !IsSame(host, guest)));
+    }
+
+    /// <summary>Green shirts are hard to see on the grass, so that side wears its other colour first.</summary>
+    private static (Color First, Color Second) ColorsOf(ClubJerseyData? jersey, Color otherwise)
+    {
+        var (first, second) = (Parse(jersey?.TeamPrimaryColor, otherwise), Parse(jersey?.TeamSecondaryColer, otherwise));
+        return IsSame(first, Grass) && !IsSame(second, Grass) ? (second, first) : (first, second);
     }
 
     /// <summary>The more red there is, the more of it the eye tells apart, and the less blue.</summary>

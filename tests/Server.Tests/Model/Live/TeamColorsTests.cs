@@ -11,6 +11,7 @@ public sealed class TeamColorsTests
     [InlineData("#C62828", "#FFFFFF", "#1565C0", "#FFFFFF", "#C62828", "#1565C0")]
     [InlineData("#101840", "#FFFFFF", "#0A3020", "#FFD000", "#FFFFFF", "#FFD000")] // Two dark kits look the same from the stands.
     [InlineData("#F2B632", "#353535", "#F7E08C", "#C8342F", "#353535", "#C8342F")] // So do two yellow ones.
+    [InlineData("#2E7D4F", "#F2B632", "#C62828", "#FFFFFF", "#F2B632", "#C62828")] // Nobody sees green on the grass.
     [InlineData("#101840", "#102050", "#0A3020", "#0A2828", "#0000FF", "#FF0000")]
     public void Sides_are_told_apart(string first, string second, string otherFirst, string otherSecond, string home, string away)
     {
