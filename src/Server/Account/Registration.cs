@@ -11,7 +11,8 @@ internal static class Registration
     public static ManagerAccount Register(Work work, string device, string managerName, Homeland? nation)
     {
         var random = work.NewRandom();
-        var club = new ClubMaker(work, random).MakeFirst(nation ?? random.Pick(Homeland.All), managerName);
+        var maker = new ClubMaker(work, random) { TakenNicknames = new LeagueOffice(work).GetNicknames(level: 1) };
+        var club = maker.MakeFirst(nation ?? random.Pick(Homeland.All), managerName);
         var league = new LeagueOffice(work).Join(club);
         var account = new ManagerAccount
         {

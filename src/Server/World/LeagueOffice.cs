@@ -18,10 +18,14 @@ internal sealed class LeagueOffice(Work work)
     private static readonly TimeSpan LatestMatch = TimeSpan.FromHours(1);
     private static readonly TimeSpan KickOffs = TimeSpan.FromMinutes(15);
 
+    /// <summary>Of the clubs that a newcomer will meet, so that his has another one.</summary>
+    public HashSet<string> GetNicknames(int level) =>
+        FindFree(level) is { } league ? [.. league.Clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] : [];
+
     /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
     public League Join(ClubData club)
     {
-        var free = work.All<League>().FirstOrDefault(league => Suits(league, club.ClubLevel));
+        var free = FindFree(club.ClubLevel);
         var nickname = ClubMaker.NicknameOf(club);
         var league = free == null ? Found(club.ClubLevel, [], [], newcomer: nickname) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
@@ -103,6 +107,8 @@ internal sealed class LeagueOffice(Work work)
         var isFree = league.Bots.Contains(opponent);
         return (work.Look<ClubData>(bot).Name.EndsWith(nickname), isFree, isFree ? -Neighbours.Find(work, opponent)!.Standard : 0);
     }
+
+    private League? FindFree(int level) => work.All<League>().FirstOrDefault(league => Suits(league, level));
 
     private bool Suits(League league, int level)
     {

@@ -49,6 +49,14 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
+    [Fact]
+    public void Managers_of_a_league_have_nicknames_of_their_own()
+    {
+        using var store = Open();
+        var clubs = Enumerable.Range(1, League.Size).Select(number => store.Run(work => Register(work, $"Ada {number}").Club)).ToList();
+        Assert.All(clubs.GroupBy(static club => club.LeagueID), static league => Assert.Distinct(league.Select(ClubMaker.NicknameOf)));
+    }
+
     /// <summary>One of the day was put off, and the others are over.</summary>
     [Fact]
     public void Newcomers_find_a_place_while_a_match_of_the_day_is_still_to_come()
