@@ -61,11 +61,13 @@ public sealed class HintBubble : Panel, IEachFrame
     /// <summary>The tip looks out of the edge that is next to it.</summary>
     private void PointAt(Rect at)
     {
-        var (half, corner) = (ActualSize / 2, Radius.TopLeft + TipSize);
+        var half = ActualSize / 2;
+        // A bubble with a short word is all corners.
+        var straight = Math.Max(0, half.X - Radius.TopLeft - TipSize);
         var way = at.Center - Place.Position;
         var isBeside = way.Y < half.Y && way.Y > -half.Y;
         tip.Position = isBeside ? new Vector2(MathF.CopySign(half.X, way.X), way.Y)
-            : new Vector2(Math.Clamp(way.X, corner - half.X, half.X - corner), MathF.CopySign(half.Y, way.Y));
+            : new Vector2(Math.Clamp(way.X, -straight, straight), MathF.CopySign(half.Y, way.Y));
     }
 
     /// <summary>Above it if there is room, else below; beside it only where both lack it.</summary>
