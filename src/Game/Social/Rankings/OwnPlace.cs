@@ -45,7 +45,7 @@ internal sealed class OwnPlace : Panel
         (place.Text, name.Text, score.Text) = ($"{own.Place:#,0}", own.Name, $"{own.Score:#,0}");
         picture.Show(own);
         var ahead = rows.LastOrDefault(row => row.Place < own.Place && row.Score > own.Score);
-        way.Value = ahead is not null ? (float)own.Score / ahead.Score : own.Score > 0 ? 1 : 0;
+        way.Value = own.Score <= 0 ? 0 : ahead is null ? 1 : (float)own.Score / ahead.Score;
         // Nobody is ahead who has as many.
         next.Text = ahead is null ? Localize(own.Score > 0 ? "ranking_nobody_ahead" : "ranking_be_first")
             : Localize("ranking_next", ahead.Score - own.Score, rows.First(row => row.Score == ahead.Score).Place);
