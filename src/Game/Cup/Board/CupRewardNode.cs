@@ -25,15 +25,16 @@ internal sealed class CupRewardNode : Panel, IExplained
         Add(gift);
     }
 
-    /// <param name="wins">Of the day, by then.</param>
+    /// <param name="wins">Of the day, by then. What lies before the day's beginning is no stop.</param>
     public void Show(int wins, DailyCupReward? reward)
     {
         this.reward = reward;
+        Active = wins >= 0;
         Size = new(reward is null ? Small : Large);
         Radius = Width / 2;
         Fill = reward?.RewardType == CupRewardType.BigDailyReward ? new Fill(0xFFFFCF3F, 0xFFEBA400) : Surface.Head;
         (BorderColor, BorderWidth) = (reward is null ? Surface.Track : Ink.Star, 4);
-        number.Text = reward is null && wins >= 0 ? $"{wins}" : "";
+        number.Text = reward is null ? $"{wins}" : "";
         gift.Active = reward is not null;
         if (reward is not null) gift.SpriteName = reward.RewardType == CupRewardType.BigDailyReward ? "trophy" : "gift";
     }
