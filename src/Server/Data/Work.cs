@@ -43,7 +43,7 @@ public sealed class Work : IDisposable
     public IReadOnlyList<Happening> Told => told;
 
     /// <summary>Other chance at each call, but the same again in a world with the same seed and the same past.</summary>
-    public Random NewRandom() => new(unchecked(Options.Seed * 1_000_003 + GetOrAdd<Dice>(Guid.Empty).Thrown++));
+    public Random NewRandom() => GetOrAdd<Dice>(Guid.Empty).Throw(Options.Seed);
 
     /// <summary>
     /// Says what has happened, to everybody who <see cref="IHearsOf{T}"/> it. What comes of it is told when all have heard of it.

@@ -1,4 +1,5 @@
 using System.Text;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;
 
@@ -13,14 +14,7 @@ internal static class Fate
     /// A number from 0 to 1. It takes a tenth of the time that a <see cref="Random"/> does, which counts where all clubs are
     /// asked.
     /// </summary>
-    public static double ShareOf(Guid club, string reason)
-    {
-        var hash = Hash(club, reason);
-        // Names that differ little must not have shares that differ little.
-        hash = (hash ^ hash >> 16) * 0x85ebca6b;
-        hash = (hash ^ hash >> 13) * 0xc2b2ae35;
-        return (hash ^ hash >> 16) / (double)uint.MaxValue;
-    }
+    public static double ShareOf(Guid club, string reason) => Dice.Scatter(Hash(club, reason)) / (double)uint.MaxValue;
 
     /// <summary>String.GetHashCode is another one at each start.</summary>
     private static uint Hash(Guid club, string reason)
