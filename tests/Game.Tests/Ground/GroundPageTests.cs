@@ -203,11 +203,13 @@ public sealed class GroundPageTests
     {
         using var game = Open();
         game.Press("edit");
-        game.Type("  Lantern  Park!", into: Club.StadiumName);
+        game.Press(Club.StadiumName);
+        game.Key(Key.A, command: true);
+        game.Type("  Lantern  Park!");
         game.Press("Confirm");
         game.WaitUntil(() => !game.Shows<StadiumNameEditPopup>());
-        Assert.Equal(("Indore Field Lantern Park", 50), (Club.StadiumName, User.goldCoin));
-        Assert.True(game.Shows("Indore Field Lantern Park"));
+        Assert.Equal(("Lantern Park", 50), (Club.StadiumName, User.goldCoin));
+        Assert.True(game.Shows("Lantern Park"));
     }
 
     private static TestGame Open()

@@ -1,3 +1,4 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Live;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
@@ -15,7 +16,7 @@ public sealed class LivePageTests
         game.WaitFor("AWA won the toss and chose to bowl");
         game.WaitFor("13/0");
         game.Press("Scorecard");
-        Assert.True(game.Shows("I PLAYER11"), "All eleven stand on the card from the first ball.");
+        Assert.True(game.Shows($"{UserManager.Instance.ClubData!.Name[0]} PLAYER11"), "All eleven stand on the card from the first ball.");
         game.Picture("live-scorecard");
         game.Press("Highlights");
         game.WaitFor("Target");

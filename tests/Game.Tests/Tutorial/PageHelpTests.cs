@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
@@ -8,6 +9,7 @@ using Quendrix.Game.Players.Market;
 using Quendrix.Game.Tests.Live;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
 
@@ -85,8 +87,13 @@ public class PageHelpTests
         again.WaitFor(LineUp);
         again.Press("Substitutes");
         again.WaitFor("Drag him over");
-        again.Drag("C ASHDOWN", onto: "B RADEBE");
+        again.Pass(1);
+        var lit = again.Stage.First<HighlightScreen>(includeHidden: false)!.Holes;
+        again.Drag(PlayerIn(lit[0]), onto: PlayerIn(lit[1]));
         again.WaitFor("Save it");
+
+        CarrySpot PlayerIn(Rect hole) =>
+            again.Stage.Nodes(includeHidden: false).OfType<CarrySpot>().First(spot => spot.IsShown && hole.Contains(spot.WorldRect.Center));
     }
 
     [Fact]

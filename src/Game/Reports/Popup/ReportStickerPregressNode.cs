@@ -37,7 +37,11 @@ internal sealed class ReportStickerPregressNode : Panel, IExplained
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    new Label { Text = Localize(achievement.Name), Style = Lettering.Strong with { Size = 22 }, SmallestSize = Lettering.Smallest },
+                    new Label
+                    {
+                        Text = Localize(achievement.Name), Style = Lettering.Strong with { Size = 22, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest,
+                        Wraps = true, MaxLines = 2,
+                    },
                     progessBar,
                     new Row
                     {

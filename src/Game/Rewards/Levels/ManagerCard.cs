@@ -17,9 +17,13 @@ namespace Quendrix.Game.Rewards.Levels;
 internal sealed class ManagerCard : Panel, IShowsModel
 {
     private readonly Image portrait = new() { Place = Place.Center(70, 70), SpriteName = "manager_picture" };
-    private readonly Label name = new() { Style = Lettering.Page with { Color = Ink.Dark }, SmallestSize = Lettering.Smallest };
+    private readonly Label name = new() { Style = Lettering.Page with { Color = Ink.Dark, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
     private readonly Flag flag = new();
-    private readonly Label career = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest };
+    private readonly Label career = new()
+    {
+        Style = Lettering.Note with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+    };
+
     private readonly Label level = new() { Style = Lettering.Title with { Color = Ink.White } };
     private readonly Label missing = new() { Style = Lettering.Note with { Color = Ink.Mint } };
     private readonly Meter progress = new(26) { Fill = Surface.Deep.WithAlpha(0x66) };
