@@ -122,6 +122,7 @@ public sealed class SquadPageTests
         var first = FirstRow();
         game.Press("Contract", within: "table");
         game.Press("Wage");
+        game.Press("Wage");
         Assert.NotEqual(first, FirstRow());
         game.Find<SquadTableContent>().First<PlayerTable>()!.List.Offset = new(0, 300);
         TopMenu.Instance!.Menu.OpenPage(Page.Home);

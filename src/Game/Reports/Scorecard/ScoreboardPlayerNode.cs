@@ -10,7 +10,8 @@ namespace Quendrix.Game.Reports.Scorecard;
 /// <summary>What a batsman scored, and how he got out.</summary>
 internal sealed class ScoreboardPlayerNode : ScoreboardNode
 {
-    private const float RowHeight = 72;
+    /// <summary>Above the name and below how he got out, which may take two lines.</summary>
+    private const float Margin = 5;
 
     /// <summary>Who has nothing to show yet takes less room, so that all eleven are in sight.</summary>
     private const float LowHeight = 42;
@@ -20,7 +21,7 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
     private readonly Element person;
 
     public ScoreboardPlayerNode() : this(new Label { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest },
-        new RichLabel { Style = Lettering.Print, SmallestSize = Lettering.Smallest })
+        new RichLabel { Style = Lettering.Print with { LineHeight = 0.9f }, Wraps = true, MaxLines = 2 })
     {
     }
 
@@ -28,7 +29,7 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
     {
     }
 
-    private ScoreboardPlayerNode(Label name, RichLabel status, Element person) : base(RowHeight, person) =>
+    private ScoreboardPlayerNode(Label name, RichLabel status, Element person) : base(LowHeight, person) =>
         (this.name, this.status, this.person) = (name, status, person);
 
     /// <param name="isOver">Who didn't bat won't any more.</param>
@@ -36,9 +37,9 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
     {
         name.Text = match.GetNameFromID(player);
         var hasBatted = stats.OutReason.OutEvent != Event.UNDEFIND;
-        Height = hasBatted ? RowHeight : LowHeight;
+        Height = hasBatted ? float.NaN : LowHeight;
         HasFigures = hasBatted;
-        person.Flow = hasBatted ? new ColumnFlow() : new RowFlow { Spacing = 12 };
+        person.Flow = hasBatted ? new ColumnFlow { Padding = new Insets(0, Margin) } : new RowFlow { Spacing = 12 };
         status.Text = hasBatted ? DismissalTexts.Of(match, stats.OutReason.OutEvent, stats.OutReason.OutMaker, stats.OutReason.Bowler)
             : Localize(isOver ? "scoreboard_not_bat" : "scoreboard_yet_to_bat");
         Fill = hasBatted && !stats.OutReason.IsOut ? Surface.Selected : Surface.Card;

@@ -8,7 +8,7 @@ internal sealed class ScoreboardTitleNode : ScoreboardNode
 {
     private ScoreboardTitleNode(string name, params ReadOnlySpan<string> figures) : base(48, new Label
     {
-        Text = name, Style = Lettering.Small, SmallestSize = Lettering.Smallest,
+        Text = name, Style = Lettering.Small with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
     })
     {
         Fill = Surface.Head;

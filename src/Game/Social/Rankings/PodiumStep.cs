@@ -19,7 +19,12 @@ internal sealed class PodiumStep : Column
     {
         Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
     };
-    private readonly Label manager = new() { Style = Lettering.Print with { Color = Dark }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center };
+
+    private readonly Label manager = new()
+    {
+        Style = Lettering.Print with { Color = Dark, LineHeight = 0.8f }, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
+    };
+
     private readonly Image trophy = new() { SpriteName = "trophy", Width = 40, Height = 40 };
     private readonly Label score = new() { Style = Lettering.Page with { Color = Ink.Dark } };
 
