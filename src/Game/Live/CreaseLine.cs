@@ -12,7 +12,11 @@ namespace Quendrix.Game.Live;
 internal sealed class CreaseLine : Column
 {
     private readonly Image icon = new() { Width = 24, Height = 24 };
-    private readonly FlipLabel name = new() { Style = Lettering.Small with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest };
+    private readonly FlipLabel name = new()
+    {
+        Style = Lettering.Small with { Color = Ink.Mint, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+    };
+
     private readonly FlipLabel figure = new() { Style = Lettering.Heading with { Color = Ink.White, LineHeight = 0.85f } };
     private readonly Label note = new() { Style = Lettering.Small with { Color = Ink.Mint } };
     private readonly BallToken wicket = new(28, ScoreTicker.Wicket) { Active = false };

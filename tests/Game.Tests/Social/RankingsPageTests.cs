@@ -22,7 +22,7 @@ public sealed class RankingsPageTests
         var (own, friend) = (UserManager.Instance.ClubData!, Guid.Empty);
         game.OnServer(work =>
         {
-            friend = work.Look<League>(own.LeagueID).Bots.MinBy(bot => work.Now - work.Look<Neighbour>(bot).GetLastVisit(work.Now));
+            friend = Neighbours.Of(work).MaxBy(neighbour => neighbour.GetLastVisit(work.Now))!.Club;
             work.Get<ClubData>(own.ID).FriendList = [friend];
             work.Add(own.ID, new CupTally { Played = 9000, Won = 8000, Cups = 900, Day = work.Now.Date, CupsThen = 90, TitlesThen = 80 });
         });

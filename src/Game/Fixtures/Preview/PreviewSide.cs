@@ -16,7 +16,11 @@ internal sealed class PreviewSide : Column
         Width = 300;
         var stars = new QualityStarGroup();
         stars.SetQuality(club.ClubCA);
-        var manager = new Label { Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note, SmallestSize = Lettering.Smallest };
+        var manager = new Label
+        {
+            Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest,
+            Wraps = true, MaxLines = 2,
+        };
         Children =
         [
             new ClubEmblem(170, club.ClubID, club.EmblemData),

@@ -10,7 +10,11 @@ namespace Quendrix.Game.Social.Rankings;
 internal sealed class RankingName : Row
 {
     private readonly Competitor picture = new(54);
-    private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
+    private readonly Label name = new()
+    {
+        Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+    };
+
     private readonly Label manager = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
     private readonly Image mark = new() { Width = 28, Height = 28 };
     private readonly TellButton tellButton = new();

@@ -35,6 +35,9 @@ public class Badge : Panel
         set => label.Style = label.Style with { Color = value };
     }
 
+    /// <summary>A long name beside it gives way.</summary>
+    protected override bool CanBeNarrower => false;
+
     /// <summary>At least as wide as high.</summary>
     protected override float MeasureWidth() => Math.Max(Height, base.MeasureWidth());
 }
