@@ -12,7 +12,7 @@ internal sealed class RankingName : Row
     private readonly Competitor picture = new(54);
     private readonly Label name = new()
     {
-        Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+        Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, Height = 44, VerticalAlign = Align.Center,
     };
 
     private readonly Label manager = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
