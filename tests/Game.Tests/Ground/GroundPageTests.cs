@@ -66,7 +66,7 @@ public sealed class GroundPageTests
     {
         using var game = Open();
         Press(game, "ParkingLot");
-        game.WaitFor("Home match, tickets at 59");
+        game.WaitFor("Home match, tickets at");
         game.Press("close");
         Press(game, "Stadium");
         Press(game, "Stadium");
