@@ -43,7 +43,7 @@ public sealed class AllianceLookTests
         game.Press("close");
         game.Press(Localize("al_manage"));
         Look("manage");
-        game.Press("Uday Pillai");
+        game.Press(AllianceManager.Instance.GetmemberInfo(AllianceManager.Instance.AllianceData!.ViceCaptain[0])!.ManagerName);
         Look("role");
         game.Press("close");
         game.Press("edit_alliance");

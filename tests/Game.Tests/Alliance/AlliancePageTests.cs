@@ -63,6 +63,10 @@ public sealed class AlliancePageTests
     {
         using var game = AllianceGame.Open();
         game.Join("Late Cut");
+        game.OnAlliance(static (_, alliance) =>
+        {
+            foreach (var member in alliance.Member.Values) member.FundWeekly = 0;
+        });
         var (cash, fund) = (UserManager.Instance.UserData!.money, Manager.AllianceData!.Fund);
         game.Press("Donations");
         game.Press("100K");

@@ -5,6 +5,7 @@ using Quendrix.Model.Rewards;
 using Quendrix.Model.Strings;
 using Quendrix.Model.Social;
 using Quendrix.Server.Account;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Chat;
 
 namespace Quendrix.Server.Tests.Alliance;
@@ -190,6 +191,8 @@ public sealed class AllianceTests : IDisposable
     public async Task Nobody_asks_the_newcomer_for_packs_before_he_has_come()
     {
         using var ada = await server.Register();
+        // Where somebody waits for packs already, nobody else asks.
+        server.Change(static work => Alliances.All(work).ForEach(alliance => work.Get<AllianceBook>(alliance.ID).Requests.Clear()));
         var alliance = await JoinFirst(ada);
         var said = server.Read(work => work.Look<ChatHistory>(alliance).Messages.ConvertAll(static message => message.MessageType));
         Assert.InRange(said.LastIndexOf(ChatMessageType.MemberJoinedNotification), 0, said.LastIndexOf(ChatMessageType.MemberItemRequestedNotification) - 1);

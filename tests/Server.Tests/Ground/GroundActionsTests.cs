@@ -116,7 +116,8 @@ public sealed class GroundActionsTests : IDisposable
             club.Ground[facility == FacilityType.Stadium ? FacilityType.ParkingLot : FacilityType.Stadium] = 10);
         var (today, before) = (ada.Club.TicketPrice[CompetitiveType.League], await ada.Ask<FinancialRecordReply>("GetFinancialRecord"));
         await ada.Build(facility);
-        server.Clock.Advance(TimeSpan.FromMinutes(30));
+        // Until it was done by itself, the club could win a match, and more fans with it.
+        await ada.Ask<RushReply>("RushFacility");
         var after = await ada.Ask<FinancialRecordReply>("GetFinancialRecord");
         Assert.True(before.Gains[facility] > 0);
         var price = before.GainPrices.GetValueOrDefault(facility, today);

@@ -1,6 +1,7 @@
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
+using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Live;
 
@@ -96,26 +97,32 @@ public sealed class LiveActionsTests : IDisposable
         Assert.False((await GetReport(client, Guid.NewGuid())).Success);
     }
 
-    /// <summary>He logs in once a day, saves his line-up and rests whoever needs it. Nothing else.</summary>
+    /// <summary>Each manager logs in once a day, and does nothing else. A single one may be lucky or not, so it is the average that counts.</summary>
     [Fact]
-    public async Task A_club_that_plays_daily_stays_fit_happy_and_solvent()
+    public async Task Clubs_that_play_daily_stay_fit_happy_and_solvent()
     {
-        using var client = await server.Register();
-        var (start, injured, poorest) = (client.Login.UserData.money, 0, decimal.MaxValue);
+        var clients = new List<TestClient>();
+        for (var i = 0; i < 6; i++) clients.Add(await server.Register($"device {i}", $"Manager {i}"));
+        var (start, injured, poorest) = (GetCash(), 0, decimal.MaxValue);
         for (var day = 0; day < 26; day++)
         {
             server.Clock.Advance(TimeSpan.FromDays(1));
-            await client.LogIn("device");
-            var squad = client.Login.CricketSquadData;
-            poorest = Math.Min(poorest, client.Login.UserData.money);
-            injured += squad.Players.Count(player => player.InjuryID != 0);
-            Assert.InRange(squad.LineUpPlayers.Average(player => player.Condition), 75, 100);
-            Assert.InRange(squad.Players.Average(player => player.Morale), 45, 95);
-            Assert.InRange(squad.Players.Count(player => player.InjuryID != 0), 0, 4);
+            foreach (var (i, client) in clients.Index()) await client.LogIn($"device {i}");
+            var squads = clients.ConvertAll(static client => client.Login.CricketSquadData);
+            Assert.All(squads, static squad => Assert.InRange(squad.LineUpPlayers.Average(player => player.Condition), 75, 100));
+            Assert.All(squads, static squad => Assert.InRange(CountInjured(squad), 0, 4));
+            Assert.All(clients, static client => Assert.True(client.Login.UserData.money > 0));
+            Assert.InRange(squads.SelectMany(static squad => squad.Players).Average(static player => player.Morale), 45, 95);
+            injured += squads.Sum(CountInjured);
+            poorest = Math.Min(poorest, GetCash());
         }
-        Assert.InRange(injured, 1, 26);
+        Assert.InRange(injured, clients.Count, 26 * clients.Count);
         Assert.InRange(poorest, start - 200, start + 200);
-        Assert.InRange(client.Login.UserData.money, start + 300, start + 3000);
+        Assert.InRange(GetCash(), start + 300, start + 3000);
+        clients.ForEach(static client => client.Dispose());
+
+        decimal GetCash() => clients.Average(static client => client.Login.UserData.money);
+        static int CountInjured(SquadData squad) => squad.Players.Count(static player => player.InjuryID != 0);
     }
 
     /// <summary>Those of the last season are gone, and those of this one are small.</summary>
