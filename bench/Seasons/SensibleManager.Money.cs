@@ -1,7 +1,9 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Bench.Seasons;
 
@@ -41,6 +43,20 @@ partial class SensibleManager
             if (player.ContractDuration <= 1 && player.Age < player.RetireAge && User.money > player.ContractRenewCost)
                 Ask("ExtendPlayerContract", new { SquadID = Squad.ID, PlayerID = player.ID });
     }
+
+    protected FinancialRecordReply LookAhead() => Ask("GetFinancialRecord")!.ToObject<FinancialRecordReply>()!;
+
+    /// <summary>The finance page shows which ticket price brings most.</summary>
+    private void SetPrices()
+    {
+        var best = LookAhead().Gates.Index().MaxBy(static gate => gate.Item.Cash).Index;
+        Ask("SetTicketPriceWinBonus", new { clubID = Club.ID, TicketPrice = All(best), WinBonus = All(0) });
+    }
+
+    private static Dictionary<CompetitiveType, int> All(int value) => new()
+    {
+        [CompetitiveType.League] = value, [CompetitiveType.ChampionLeague] = value, [CompetitiveType.Friendly] = value,
+    };
 
     /// <summary>Somebody who is better than the weakest of the eleven, for what is left over.</summary>
     protected virtual void Buy()

@@ -8,7 +8,7 @@ namespace Quendrix.Bench.Seasons;
 /// <summary>Trains and plays cups daily as the game invites to, looks after his players, buys and builds when he can afford it.</summary>
 internal partial class SensibleManager(ActionTable server, Store store, string name) : SimulatedManager(server, store, name)
 {
-    /// <summary>So many rest packs wait for who was away. He trains the more until they are used up.</summary>
+    /// <summary>So many rest packs wait for who was away. He trains the more and rests his players in between, until they are used up.</summary>
     private const int PiledUp = 100;
 
     /// <summary>In a day.</summary>
@@ -37,7 +37,11 @@ internal partial class SensibleManager(ActionTable server, Store store, string n
     {
         TakePresents();
         KeepContracts();
-        if (day % DaysBetweenPurchases == 0) Buy();
+        if (day % DaysBetweenPurchases == 0)
+        {
+            SetPrices();
+            Buy();
+        }
         if (Builds) Build();
     }
 
@@ -49,8 +53,11 @@ internal partial class SensibleManager(ActionTable server, Store store, string n
 
     protected void Exercise()
     {
-        var trainings = User.recoveryPacks > PiledUp ? 2 * Trainings : Trainings;
-        for (var i = 0; i < trainings; i++) Train();
+        for (var rounds = 1 + User.recoveryPacks / PiledUp; rounds > 0; rounds--)
+        {
+            for (var i = 0; i < Trainings; i++) Train();
+            if (rounds > 1) Care();
+        }
         for (var i = 0; i < CupMatches; i++) PlayCup();
         ClaimTasks();
     }

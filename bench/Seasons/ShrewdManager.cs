@@ -9,8 +9,8 @@ using Quendrix.Server.Data;
 namespace Quendrix.Bench.Seasons;
 
 /// <summary>
-/// Counts every coin and every percent: the ticket price that brings most, young players with the most ability for their price and no more
-/// than he needs, buildings that pay for themselves, and hard trainings after the match, so that nobody is tired in it.
+/// Counts every coin and every percent: young players with the most ability for their price and no more than he needs, buildings that pay
+/// for themselves, and hard trainings after the match, so that nobody is tired in it.
 /// </summary>
 internal sealed class ShrewdManager : SensibleManager
 {
@@ -44,7 +44,6 @@ internal sealed class ShrewdManager : SensibleManager
             while (Ask("ClaimHomePageReward") != null || Ask("WatchVideoAds", new { PlacementName = "IAPPopup_Cash" }) != null) { }
         }
         base.TakePresents();
-        SetPrices();
     }
 
     protected override void Work(int day)
@@ -89,14 +88,6 @@ internal sealed class ShrewdManager : SensibleManager
                 Ask("SellPlayer", new { SquadID = Squad.ID, PlayerID = player.ID });
     }
 
-    private FinancialRecordReply LookAhead() => Ask("GetFinancialRecord")!.ToObject<FinancialRecordReply>()!;
-
-    private void SetPrices()
-    {
-        var best = LookAhead().Gates.Index().MaxBy(static gate => gate.Item.Cash).Index;
-        Ask("SetTicketPriceWinBonus", new { clubID = Club.ID, TicketPrice = All(best), WinBonus = All(0) });
-    }
-
     protected override IEnumerable<FacilityType> RankBuildings()
     {
         var gains = LookAhead().Gains;
@@ -111,9 +102,4 @@ internal sealed class ShrewdManager : SensibleManager
         if (gains.TryGetValue(building, out var gain)) return gain > 0 ? cost / gain : Patience;
         return cost < User.money / 8 ? Patience / 2 : Patience;
     }
-
-    private static Dictionary<CompetitiveType, int> All(int value) => new()
-    {
-        [CompetitiveType.League] = value, [CompetitiveType.ChampionLeague] = value, [CompetitiveType.Friendly] = value,
-    };
 }

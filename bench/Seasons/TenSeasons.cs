@@ -14,8 +14,8 @@ internal static class TenSeasons
 
     private const int Days = 28, FirstDayAway = 7, DayBack = 21;
 
-    /// <summary>Some of the cores are left to others.</summary>
-    private const int Cores = 3;
+    /// <summary>Some are left to others.</summary>
+    private static readonly int cores = Math.Max(1, Environment.ProcessorCount - 2);
 
     /// <summary>The seasons in which somebody goes away for two weeks. Until then he lives as the sensible one.</summary>
     public static readonly int[] Holidays = [2, 3, 4, 5];
@@ -46,7 +46,7 @@ internal static class TenSeasons
                     from holiday in name == Absent ? Holidays : [0]
                     select (Name: name, Seed: seed, Holiday: holiday);
         var lives = plans
-            .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(static life => (life.Name, Results: Play(life.Name, life.Seed, life.Holiday)))
             .ToLookup(static life => life.Name, static life => life.Results);
         foreach (var manager in lives.Where(static manager => manager.Key != Absent)) Print(manager.Key, [.. manager]);

@@ -39,7 +39,7 @@ public static class Ground
             0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
         TherapyFacility = Levels<TherapyModel>(
             (row, packs) => (row.RestPackGenerationRate, row.CycleDate) = ((int)packs, 1),
-            0, 2, 8, 14, 20, 26, 32, 38, 45, 52, 60),
+            0, 6, 14, 21, 27, 33, 39, 45, 50, 55, 60),
 
         // Switched off. The game looks up their first level all the same.
         TrainingCentreFacility = Levels<TrainingCentreModel>((_, _) => { }, 0, 0),

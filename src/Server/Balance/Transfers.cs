@@ -53,7 +53,7 @@ public static class Transfers
         var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 2.2) * seasonsLeft + player.PlayerFame * 0.5;
         player.MarketValue = Round(value);
         player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
-        player.Wage = Round(value * 0.009 * Math.Pow(player.CA / Squads.BaseCA, 0.08));
+        player.Wage = Round(value * 0.009 * Math.Pow(player.CA / Squads.BaseCA, 0.25));
         player.ContractRenewCost = Round(value * 0.15);
     }
 

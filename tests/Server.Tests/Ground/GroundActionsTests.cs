@@ -55,8 +55,8 @@ public sealed class GroundActionsTests : IDisposable
         await ada.Change(static (_, club) => club.Ground[FacilityType.Therapy] = 4);
         server.Clock.Advance(TimeSpan.FromDays(20_000));
         await ada.Enter();
-        var packs = ada.User.recoveryPacks;
-        Assert.InRange(packs, 14 * Balance.Ground.Config.TherapyFacility[4].RestPackGenerationRate, 400);
+        var fortnight = 14 * Balance.Ground.Config.TherapyFacility[4].RestPackGenerationRate;
+        Assert.InRange(ada.User.recoveryPacks, fortnight, 1.5 * fortnight);
     }
 
     [Theory]

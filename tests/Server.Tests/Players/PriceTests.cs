@@ -30,7 +30,7 @@ public sealed class PriceTests
     }
 
     [Fact]
-    public void Prizes_pay_an_average_squad_in_low_leagues_and_half_of_one_in_the_highest()
+    public void Prizes_pay_an_average_squad_in_low_leagues_and_a_third_of_one_in_the_highest()
     {
         var shares = Money.BaseMoneyPerLeagueLevel.Select(static league =>
         {
@@ -40,7 +40,7 @@ public sealed class PriceTests
         }).ToList();
         Assert.Equal(shares.Order(), shares);
         Assert.InRange(shares[0], 0.75m, 0.95m);
-        Assert.InRange(shares[^1], 1.5m, 2.5m);
+        Assert.InRange(shares[^1], 2.5m, 3.5m);
     }
 
     [Fact]

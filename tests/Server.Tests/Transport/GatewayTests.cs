@@ -92,7 +92,8 @@ public sealed class GatewayTests : IDisposable
         })));
 
         var reply = await client.Ask("CheckFacilityReward");
-        Assert.Equal(before + 5 * (2 + Balance.Money.MatchRestPacks), (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
+        var packsOfDay = Balance.Ground.Config.TherapyFacility[Balance.Ground.StartLevel].RestPackGenerationRate + Balance.Money.MatchRestPacks;
+        Assert.Equal(before + 5 * packsOfDay, (int)reply["CurrentInAppItem"]!["RecoveryPacks"]!);
     }
 
     [Fact]
