@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
@@ -203,7 +204,8 @@ public sealed class GroundPageTests
     {
         using var game = Open();
         game.Press("edit");
-        game.Press(Club.StadiumName);
+        game.WaitUntil(() => game.Shows<StadiumNameEditPopup>());
+        game.Press(game.Find<InputField>());
         game.Key(Key.A, command: true);
         game.Type("  Lantern  Park!");
         game.Press("Confirm");
