@@ -112,9 +112,8 @@ public sealed class PlayerViewPopupTests
         for (var i = 0; i < 2; i++) Step(game, condition, "plus");
         Step(game, morale, "plus");
         Step(game, condition, "minus");
-        game.Pass(0.3f);
+        game.WaitUntil(() => game.Shows("82") && game.Shows("80"));
         game.Picture("player-packs");
-        Assert.True(game.Shows("82") && game.Shows("80"));
         game.Press("Use packs");
         game.WaitUntil(static () => User.moralePacks == 14);
         Assert.Equal((19, 82, 70), (User.recoveryPacks, Squad.LineUpPlayers.First().ConditionInt, Squad.LineUpPlayers.First().Morale));
