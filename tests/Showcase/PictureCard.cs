@@ -18,7 +18,7 @@ internal sealed class PictureCard : Card
         [
             new Row(16) { Children = [new Flag("IN", 80), new Flag("TH", 80), new Flag("AU", 80), new Flag("GBR", 80), new Flag("ZA", 80) { Grey = true }] },
             new Row(16) { Children = [Icon("clock"), Icon("calendar"), Icon("menu"), Icon("plus"), Icon("close"), new Spinner()] },
-            new Row(16) { Children = [new Stars { Value = 4 }, new FormBadges { Results = "WDL" }] },
+            new Row(16) { Children = [new Stars { Value = 4 }, new FormBadges { Results = "WTL" }] },
             new Meter { Value = 0.82f },
         ];
     }

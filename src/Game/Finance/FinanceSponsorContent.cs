@@ -13,7 +13,7 @@ internal sealed class FinanceSponsorContent : ContractsContent<SponsorshipOption
 
     protected override FinanceContentNode CreateNode(SponsorshipOption option) => new(
         Offers.SponsorshipName.GetValueOrDefault((int)option) ?? "", new Amount(IconType.Money, WorthOf(option)),
-        Localize("contract_terms", Offers.LeadDay.GetValueOrDefault((int)option), LevelFor(option)), () => Sign(option));
+        Localize("contract_terms", TextFormat.Days(Offers.LeadDay.GetValueOrDefault((int)option)), LevelFor(option)), () => Sign(option));
 
     protected override FinanceMode ModeOf(SponsorshipOption option)
     {

@@ -41,7 +41,11 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
                     Children =
                     [
                         new Element { Width = 260, Height = 260, Children = [new Rays { IsOn = IsPaid }, picture] },
-                        new Label { Text = Localize(DescriptionOf(reward), reward.Place), Style = Lettering.Medium, Wraps = true, TextAlign = Align.Center },
+                        new Label
+                        {
+                            Text = Localize(DescriptionOf(reward), TextFormat.Position(reward.Place)), Style = Lettering.Medium, Wraps = true,
+                            TextAlign = Align.Center,
+                        },
                         new Label
                         {
                             Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true,

@@ -38,7 +38,7 @@ public class RecoveryTests
         young.Press("Bring it here");
         young.Picture("account-recover-empty");
         Enter(young, club, manager, "wrong-word-here");
-        young.WaitFor("Club, manager and recovery word don't belong together.");
+        young.WaitFor("Club, manager and recovery word don't match.");
         young.Picture("account-recover-wrong");
         Enter(young, club.ToUpperInvariant(), $" {manager} ", word.Replace('-', ' '));
         young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
@@ -129,7 +129,7 @@ public class RecoveryTests
         game.WaitUntil(() => moving.IsCompletedSuccessfully);
 
         UserManager.Instance.CheckLeagueStatusChanged();
-        game.WaitFor("Your club is played on another device now.");
+        game.WaitFor("Your club is now being played on another device.");
         game.Pass(1);
         game.Picture("account-moved-away");
         game.Press("Restart");

@@ -53,6 +53,7 @@ public sealed class AllianceOfTwoTests
         ada.Press("Sponsors");
         ada.Press(ada.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Sign"));
         ben.WaitFor("Starts tomorrow");
+        Assert.False(ben.Shows("Part ways"));
         ben.TakeTurn();
 
         ben.WaitFor("Ask");

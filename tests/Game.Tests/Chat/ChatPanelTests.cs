@@ -60,7 +60,7 @@ public sealed class ChatPanelTests
         ChatHubManager.Instance.SendAllianceTextMessage("on its way");
         ChatGame.LoseChat();
         game.WaitFor("Didn't arrive");
-        Assert.True(game.Shows("comes back by itself"));
+        Assert.True(game.Shows("come back by itself"));
         game.Picture("chat-lost");
         Assert.False(game.Shows<NetworkErrorPopup>());
 

@@ -86,10 +86,10 @@ public sealed class ChatTests
     {
         host.TakeTurn();
         ChatGame.LoseChat();
-        host.WaitFor("comes back by itself");
+        host.WaitFor("come back by itself");
         Assert.False(host.Shows("isn't here"));
         host.Pass(36);
-        host.WaitUntil(() => !host.Shows("comes back by itself") && !host.Shows("isn't here"));
+        host.WaitUntil(() => !host.Shows("come back by itself") && !host.Shows("isn't here"));
         host.Type("Back again", into: "Write to ");
         host.Key(Key.Enter);
         guest.WaitFor("Back again");

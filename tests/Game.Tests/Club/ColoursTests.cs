@@ -61,7 +61,7 @@ public sealed class ColoursTests
         game.Press("Colours");
         game.Press("#7fb441", within: "first_colour");
         game.Press("#2e7d4f", within: "second_colour");
-        Assert.True(game.Shows("nobody sees your players"));
+        Assert.True(game.Shows("see your players on the grass"));
         Assert.False(game.Find<TextButton>("Take it for free").Interactable);
         game.Press("#ffffff", within: "second_colour");
         Assert.True(game.Find<TextButton>("Take it for free").Interactable);

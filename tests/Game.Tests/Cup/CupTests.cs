@@ -51,7 +51,7 @@ public class CupTests
         game.WaitFor("Scorecard");
         game.Pass(1);
         game.Picture("cup-report");
-        Assert.True(game.Shows("Cup matches pay by the day's wins"));
+        Assert.True(game.Shows("Cups pay for the day's wins"));
         game.Press("close");
         game.Pass(3);
         game.Picture("cup-lobby-after");

@@ -13,7 +13,7 @@ public class MatchTextsTests
     [InlineData("home", 150, 4, 151, 9, 19, 5, "Away won by 1 wicket (1 ball left)")]
     [InlineData("home", 150, 4, 154, 3, 18, 2, "Away won by 7 wickets (10 balls left)")]
     [InlineData("away", 154, 3, 150, 4, 18, 2, "Home won by 7 wickets (10 balls left)")]
-    [InlineData("home", 150, 4, 150, 9, 20, 0, "The match was drawn.")]
+    [InlineData("home", 150, 4, 150, 9, 20, 0, "The match was tied.")]
     [InlineData("away", 120, 8, 150, 4, 20, 0, "Away won by 30 runs")]
     public void A_result_tells_who_won_and_how(string first, int home, int homeOut, int away, int awayOut, int over, int ball, string text)
     {

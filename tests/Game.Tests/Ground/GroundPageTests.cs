@@ -55,7 +55,7 @@ public sealed class GroundPageTests
         game.Pass(3);
         BeDoneIn(game, TimeSpan.FromMinutes(1));
         game.Clock.Advance(TimeSpan.FromMinutes(1));
-        game.WaitFor("Parking lot has reached level 2!");
+        game.WaitFor("Car park has reached level 2!");
         Assert.Equal((2, FacilityType.None), (Club.Ground[FacilityType.ParkingLot], Club.CurrentFacilityUpgrade));
         Assert.False(game.Shows("Builders are free in"));
         game.Pass(30);
@@ -77,7 +77,7 @@ public sealed class GroundPageTests
         game.WaitFor("At each home match");
         game.Press("Finish now");
         game.Press("Yes");
-        game.WaitFor("All fans find room already");
+        game.WaitFor("All fans have room already");
     }
 
     /// <summary>Of all cards this one says most. Its button is in sight all the same.</summary>
@@ -176,8 +176,8 @@ public sealed class GroundPageTests
         using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Ground);
         game.Picture("ground-coming");
-        if (game.Find<MainGround3D>().IsEmpty) Assert.False(game.Shows("Parking lot"));
-        game.WaitFor("Parking lot");
+        if (game.Find<MainGround3D>().IsEmpty) Assert.False(game.Shows("Car park"));
+        game.WaitFor("Car park");
         Assert.False(game.Find<MainGround3D>().IsEmpty);
     }
 
@@ -189,7 +189,7 @@ public sealed class GroundPageTests
         foreach (var facility in Club.Ground.Keys.ToList()) Club.Ground[facility] = 9;
         (Club.CurrentFacilityUpgrade, Club.FacilityUpgradeDoneDate) = (FacilityType.Stadium, DataManager.Instance.ServerTime.AddDays(2));
         IPageMenu.Current!.OpenPage(Page.Ground);
-        game.WaitFor("Parking lot");
+        game.WaitFor("Car park");
         for (var angle = 0; angle < 360; angle += 15)
         {
             game.Pass(0.05f);
@@ -218,7 +218,7 @@ public sealed class GroundPageTests
     {
         var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Ground);
-        game.WaitFor("Parking lot");
+        game.WaitFor("Car park");
         return game;
     }
 

@@ -22,7 +22,7 @@ public class MatchVisualizerTests
         game.WaitFor("I2.O");
         game.Press("Next ball");
         game.WaitFor("I1.O0.B1");
-        game.Press("Nearer");
+        game.Press("Zoom");
         game.Pass(2);
         game.Picture("older-live-near");
     }

@@ -145,7 +145,7 @@ public sealed class ReminderTests
 
         game.Stage.Pause(true);
         game.Clock.Advance(TimeSpan.FromMinutes(11));
-        Assert.Equal(["A cup waits: You haven't played in a cup today."], game.Desktop.Notices);
+        Assert.Equal(["A cup is waiting: You haven't played in a cup today."], game.Desktop.Notices);
         game.Stage.Pause(false);
         game.Press("Restart");
         game.PlayUntil(LoadSceneManager.HOME);

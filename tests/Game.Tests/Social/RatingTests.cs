@@ -69,11 +69,11 @@ public sealed class RatingTests
         UIManager.inst!.Show(new RateUsImprovementPopup());
         game.Press(Localize("rate_us_improve_choice2"));
         game.Press(Localize("rate_us_improve_send"));
-        game.WaitFor(isOpen ? "We read every letter" : Links.Find("support"));
+        game.WaitFor(isOpen ? "We read every message" : Links.Find("support"));
         game.Pass(1);
         game.Picture($"rating-letter-{isOpen}");
         Assert.Equal(isOpen, !game.Desktop.ClipboardText.Contains("The game runs very slow."));
-        Assert.Equal(isOpen, game.Shows("We read every letter"));
+        Assert.Equal(isOpen, game.Shows("We read every message"));
     }
 
     [Theory]

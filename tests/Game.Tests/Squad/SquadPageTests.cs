@@ -54,7 +54,7 @@ public sealed class SquadPageTests
         before.Picture("squad-upside-down");
         before.Press("Players");
         before.Press("PageDot1");
-        before.Press("Very offensive", within: "Batting Mentalilty");
+        before.Press("Very attacking", within: "Batting Mentalilty");
         before.Picture("squad-tactics-changed");
         Assert.Empty(ValidationUtil.CheckSquad(Edited));
         Assert.NotEqual(Edited.Batters, Squad.Batters);
@@ -178,7 +178,7 @@ public sealed class SquadPageTests
         game.Press("PageDot1");
         game.Pass(0.5f);
         var places = PlacesOfTactics();
-        game.Press("Very offensive", within: "Batting Mentalilty");
+        game.Press("Very attacking", within: "Batting Mentalilty");
         game.Pass(0.5f);
         Assert.True(game.Shows("Unsaved changes"));
         Assert.Equal(places, PlacesOfTactics());

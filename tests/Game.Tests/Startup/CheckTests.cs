@@ -12,7 +12,7 @@ public class CheckTests
     [InlineData("1.0.0,online,Online,Online", "The groundsmen are at work", "Try again")]
     [InlineData("0.9.0,Offline,Online,Online", "The groundsmen are at work", "Try again")]
     [InlineData("1.0.0,Offline,Online,Online,\"Back at noon, or so.\",,Tea break,Wait", "Back at noon, or so.", "Wait")]
-    [InlineData("0.9.0|1.0.1,Online,Online,Online", "Fetch the new version", "Get new version")]
+    [InlineData("0.9.0|1.0.1,Online,Online,Online", "Get the new version", "Get new version")]
     [InlineData("0.9.0|0.9.1,Online,Online,Online", "This server is older than your game", "Try again")]
     [InlineData("1.0.0,Online,Online", "(Error Code: 4014)", "Restart")]
     [InlineData("<html>Sign in to the network of this hotel</html>", "(Error Code: 4014)", "Restart")]

@@ -54,7 +54,7 @@ public sealed class LostClubTests
 
     [Theory]
     [InlineData("Authenticate", "error_disk", "The disk is full")]
-    [InlineData("Authenticate", "error_no_write_access", "The game may not write")]
+    [InlineData("Authenticate", "error_no_write_access", "The game isn't allowed to write")]
     [InlineData("AutoRegister", "error_disk", "The disk is full")]
     public void A_known_cause_is_told(string action, string error, string message)
     {

@@ -88,8 +88,8 @@ public sealed class TrainingTests
         game.Press("Choose drills");
         game.Press("Run and Throw");
         game.WaitFor("Level: Amateur");
-        game.Press("Fielding");
-        game.Press("Batting");
+        game.Press("Bowling and fielding");
+        game.Press("Batting and match play");
         Assert.False(game.Shows("Level: Amateur"));
         game.Press("back");
 

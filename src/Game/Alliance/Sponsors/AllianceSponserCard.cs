@@ -7,6 +7,7 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Motion;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.Sponsors;
 using Quendrix.Model.Rewards;
 
@@ -57,7 +58,7 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         ]));
         back.Active = false;
         if (isLocked) front.Add(new Badge(44) { Text = Localize("al_from_level", sponsor.UnlockedLevel), Color = Surface.Tab, TextColor = Ink.Soft });
-        else if (sponsor.IsCurrentlySigned) ShowContract(content.AllianceName);
+        else if (sponsor.IsCurrentlySigned) ShowContract(content);
         else front.Add(new TextButton(Localize("sign"), () => Sign!(sponsor)) { Weight = ButtonWeight.Outlined, Height = 54 });
     }
 
@@ -112,8 +113,9 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         new(8, new Insets(18, 16), horizontal: Align.Center) { Place = Place.Fill, Children = children };
 
     /// <summary>Whose sponsor it is, and when it gives something next.</summary>
-    private void ShowContract(string alliance)
+    private void ShowContract(AllianceSponsorContent content)
     {
+        var alliance = content.AllianceName;
         front.Add(new Row(8)
         {
             Children =
@@ -124,7 +126,8 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         });
         front.Add(progress);
         front.Add(next);
-        front.Add(new TextButton(Localize("unsign"), Turn) { Weight = ButtonWeight.Outlined, Height = 54 });
+        if (content.Role is AllianceRole.Captain or AllianceRole.ViceCaptain)
+            front.Add(new TextButton(Localize("unsign"), Turn) { Weight = ButtonWeight.Outlined, Height = 54 });
         EachFrame(0);
     }
 

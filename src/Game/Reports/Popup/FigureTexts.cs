@@ -9,7 +9,7 @@ internal static class FigureTexts
     /// <summary>The number that the remark is about: "19 fours".</summary>
     public static string Tell(this RemarkFigure figure) => Count(figure.Unit, figure.IsAboutRival ? figure.Other!.Value : figure.Own);
 
-    /// <summary>The one to hold against it: "they: 9". Empty where there is none.</summary>
+    /// <summary>The one to hold against it: "them: 9". Empty where there is none.</summary>
     public static string TellOther(this RemarkFigure figure) => figure switch
     {
         { Other: not { } } => "",

@@ -34,7 +34,7 @@ internal sealed class ReportPerformanceNode : Button
     }
 
     private static (string Name, string Value)[] Figures(LiveStats.PlayerStats stats, bool isBowler) => isBowler
-        ? [("score", $"{stats.WicketsTaken}-{stats.RunsLost + stats.ExtraLost}"), ("economy", $"{stats.Economy:0.00}")]
+        ? [("bowling_figures", $"{stats.WicketsTaken}-{stats.RunsLost + stats.ExtraLost}"), ("economy", $"{stats.Economy:0.00}")]
         :
         [
             ("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"),

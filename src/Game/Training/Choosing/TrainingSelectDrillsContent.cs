@@ -53,8 +53,8 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
                             Body =
                             [
                                 new TabPages(
-                                    (Localize("batting"), static () => MakeCards(DrillType.Batting)),
-                                    (Localize("fielding"), static () => MakeCards(DrillType.Fielding)),
+                                    (Localize("drills_batting"), static () => MakeCards(DrillType.Batting)),
+                                    (Localize("drills_fielding"), static () => MakeCards(DrillType.Fielding)),
                                     (Localize("physical_mental"), static () => MakeCards(DrillType.PhysicalMental))),
                             ],
                         },

@@ -5,10 +5,10 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Style;
 
-/// <summary>A club's last results, the newest at the right: W, L, D, and – for none.</summary>
+/// <summary>A club's last results, the newest at the right: W, L, T, and – for none.</summary>
 public sealed class FormBadges : Row, IExplained
 {
-    private const string Letters = "WDL–";
+    private const string Letters = "WTL–";
     private const char None = '–';
     private const int Shown = 5;
 
@@ -42,7 +42,7 @@ public sealed class FormBadges : Row, IExplained
     private static char LetterOf(MatchResult result) => result switch
     {
         MatchResult.Lose => 'L',
-        MatchResult.Draw => 'D',
+        MatchResult.Draw => 'T',
         _ => 'W',
     };
 }

@@ -102,7 +102,7 @@ internal sealed class KitLook : Element
                 Children =
                 [
                     new IconButton("menu"), new IconButton("settings"), new LevelRing { Level = "12", Progress = 0.3f }, new Flag("THA", 56),
-                    new RoleBadge(), new FormBadges { Results = "WLD–" },
+                    new RoleBadge(), new FormBadges { Results = "WLT–" },
                 ],
             },
             new Card
