@@ -1,10 +1,13 @@
+using System.IO.Hashing;
+using System.Runtime.InteropServices;
+
 namespace Quendrix.Server.Data;
 
 /// <summary>Helps against a fault of the disk that has damaged records, and against somebody who has deleted the file.</summary>
 partial class Database
 {
-    /// <summary>A fault may have hit the key instead of the body.</summary>
-    private const string Unreadable = "not json_valid(body) or length(id) <> 36";
+    /// <summary>A fault may have hit the key instead of the body. Records from before there were sums have none yet.</summary>
+    private const string Unreadable = "sum <> sum_of(body) or not json_valid(body) or length(id) <> 36";
 
     /// <summary>Clubs change their leagues between seasons. Only within one do older records fit to the others.</summary>
     private const string IsSameSeason = "not exists (select id from spare.document where kind = 'League' except select id from document where kind = 'League')";
@@ -30,6 +33,16 @@ partial class Database
             // On a full disk every bit of room counts.
             File.Delete(fresh);
         }
+    }
+
+    /// <summary>A single wrong letter changes it, also where the record could still be read.</summary>
+    private static long SumOf(string body) => (long)XxHash3.HashToUInt64(MemoryMarshal.AsBytes(body.AsSpan()));
+
+    /// <summary>Older worlds have a table without.</summary>
+    private void AddSums()
+    {
+        if (Command("select 1 from pragma_table_info('document') where name = 'sum'").ExecuteScalar() == null)
+            Execute("alter table document add column sum integer");
     }
 
     /// <summary>The file is gone, but still open: nothing of it is lost yet.</summary>
@@ -84,7 +97,7 @@ partial class Database
         var isNeighbours = Command("select 1 from document where kind = 'Neighbour' and id = $1", id).ExecuteScalar() != null;
         if (!isNeighbours && !Kinds.CanBeLost(kind)) return false;
         Execute("delete from document where kind = $1 and id = $2", kind, id);
-        Execute($"insert into document select kind, id, body from spare.document where kind = $1 and id = $2 and json_valid(body) and {IsSameSeason}", kind, id);
+        Execute($"insert into document select kind, id, body, sum_of(body) from spare.document where kind = $1 and id = $2 and json_valid(body) and {IsSameSeason}", kind, id);
         return Kinds.CanBeLost(kind) || kind == "SquadData" || Command("select 1 from document where kind = $1 and id = $2", kind, id).ExecuteScalar() != null;
     }
 }

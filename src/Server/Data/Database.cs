@@ -14,7 +14,7 @@ internal sealed partial class Database : IDisposable
         "pragma locking_mode = exclusive",
         "pragma journal_mode = wal",
         "pragma synchronous = full",
-        "create table if not exists document (kind text, id text, body text not null, primary key (kind, id)) without rowid",
+        "create table if not exists document (kind text, id text, body text not null, sum integer, primary key (kind, id)) without rowid",
         "create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid",
     ];
 
@@ -26,10 +26,10 @@ internal sealed partial class Database : IDisposable
     private const int NoDatabase = 26;
 
     /// <summary>
-    /// Since when clubs are known by the look of their names, managers by their clubs, and the computer's by how long they have
-    /// been there.
+    /// Since when clubs are known by the look of their names, managers by their clubs, the computer's by how long they have been
+    /// there, and since when each record has its sum.
     /// </summary>
-    private const int Version = 3;
+    private const int Version = 4;
 
     private readonly string path;
     private SqliteConnection connection;
@@ -53,6 +53,7 @@ internal sealed partial class Database : IDisposable
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
             var version = (long)Command("pragma user_version").ExecuteScalar()!;
             if (version > Version) throw new NotSupportedException($"{path} is a world of a newer game.");
+            if (version < Version) AddSums();
             Mend(spare);
             if (version < Version) Renew();
             RestoreNames();
@@ -97,7 +98,7 @@ internal sealed partial class Database : IDisposable
 
     public void Write(string kind, Guid id, string body)
     {
-        Execute("replace into document values ($1, $2, $3)", kind, id, body);
+        Execute("replace into document values ($1, $2, $3, sum_of($3))", kind, id, body);
         if (ids.TryGetValue(kind, out var known) && !known.ContainsKey(id)) ids.Remove(kind);
     }
 
@@ -156,6 +157,7 @@ internal sealed partial class Database : IDisposable
     private void Open()
     {
         connection.Open();
+        connection.CreateFunction<string, long>("sum_of", SumOf, isDeterministic: true);
         foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
     }
 
@@ -188,6 +190,7 @@ internal sealed partial class Database : IDisposable
             update document set body = json_set(body, '$.Founded', (select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
             where kind = 'Neighbour' and json_extract(body, '$.Founded') is null
             """);
+        Execute("update document set sum = sum_of(body)");
         Execute($"pragma user_version = {Version}");
         Commit();
     }

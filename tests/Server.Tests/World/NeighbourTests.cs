@@ -74,7 +74,7 @@ public sealed class NeighbourTests : IDisposable
             {
                 older.Open();
                 var command = older.CreateCommand();
-                command.CommandText = "update document set body = json_remove(body, '$.Founded') where kind = 'Neighbour'; pragma user_version = 2";
+                command.CommandText = "update document set body = json_remove(body, '$.Founded'), sum = null where kind = 'Neighbour'; pragma user_version = 2";
                 Assert.True(command.ExecuteNonQuery() > 0);
             }
             Open(static work => Assert.All(Neighbours.Of(work), neighbour => Assert.Equal(work.Look<ClubData>(neighbour.Club).FoundedDate, neighbour.Founded)));

@@ -117,7 +117,7 @@ public sealed class WorldFileTests : IDisposable
     public async Task Clubs_of_old_raise_buildings_of_new_kinds()
     {
         await Visit(isNew: true);
-        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly') where kind = 'ClubData'"));
+        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly'), sum = null where kind = 'ClubData'"));
         using var server = Start();
         using var client = await TestClient.Connect(server.SocketAddress);
         await client.LogIn("device");
