@@ -18,6 +18,8 @@ internal sealed class Calendar
 
     public DateTime Follow(DateTime clock)
     {
+        // It was only wrong for a while, and is right again.
+        if (clock.AddMinutes(MinutesAhead).Date >= Today) DaysAhead = 0;
         var now = clock.AddDays(DaysAhead).AddMinutes(MinutesAhead);
         var back = (Today - now.Date).Days;
         // One day can be a small correction around midnight.
