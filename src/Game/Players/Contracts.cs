@@ -31,7 +31,8 @@ public static class Contracts
     public static string? WhyNotSell(PlayerData player)
     {
         if (Model.SquadData.Players.Count <= DataManager.Instance.GameSettings.MinPlayerInSquad) return Localize("minimum_squad_reached");
-        return Model.ClubData!.Promoter.ContainPlayer(player.ID) ? Localize("error_promoted") : null;
+        var promoter = Model.ClubData!.Promoter;
+        return promoter.ContainPlayer(player.ID) && promoter.PromoterEndDate > DataManager.Instance.ServerTime ? Localize("error_promoted") : null;
     }
 
     public static void Renew(PlayerData player)

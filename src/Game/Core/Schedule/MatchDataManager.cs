@@ -130,7 +130,7 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
             yield return Wait.Until(() => server.ServerTime >= nextLook);
         }
         // Nobody is torn out of a cup match. The club's own one can be joined again after the restart.
-        yield return Wait.While(() => !IsMatchLive && IPageMenu.Current?.CurrentPage == Page.Live);
+        yield return Wait.While(() => IPageMenu.Current?.StayOnPage is not null || !IsMatchLive && IPageMenu.Current?.CurrentPage == Page.Live);
         NetworkErrorPopup.Show("new_day");
     }
 }

@@ -18,6 +18,7 @@ namespace Quendrix.Game.Players.Profile;
 internal sealed class PlayerViewDescription : Row, IShowsModel
 {
     private readonly ShownPlayer player;
+    private PlayerData? shown;
 
     public PlayerViewDescription(ShownPlayer player) : base(28, new Insets(36, 24), vertical: Align.Stretch) => this.player = player;
 
@@ -27,6 +28,8 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
 
     public void ShowModel()
     {
+        if (shown is not null && shown == player.Own) return;
+        shown = player.Own;
         this.DestroyChildren();
         if (player.Own is not { } own) return;
         Add(MakeRole(own));

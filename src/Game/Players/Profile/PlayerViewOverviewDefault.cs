@@ -28,6 +28,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     private readonly Column picks;
     private readonly Row packs = new(16);
     private Recovery recovery = null!;
+    private PlayerData? shown;
 
     public PlayerViewOverviewDefault(ShownPlayer player) : base(48, new Insets(40, 28), vertical: Align.Stretch)
     {
@@ -42,7 +43,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         {
             Children =
             [
-                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", ShowModel, size: 56) { Weight = ButtonWeight.Outlined }] },
+                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", Begin, size: 56) { Weight = ButtonWeight.Outlined }] },
                 new TextButton(Localize("hire"), Use),
             ],
         };
@@ -55,8 +56,15 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
     }.Where(static picked => picked.Item2 > 0);
 
-    /// <summary>Also forgets what was picked.</summary>
+    /// <summary>What was picked stays until he is another.</summary>
     public void ShowModel()
+    {
+        if (shown is not null && shown == player.Own) return;
+        shown = player.Own;
+        Begin();
+    }
+
+    private void Begin()
     {
         var view = player.View;
         recovery = new Recovery(view, DataManager.Instance.InAppItemSettings);

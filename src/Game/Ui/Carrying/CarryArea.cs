@@ -93,6 +93,7 @@ public abstract class CarryArea : Element, IEachFrame
     {
         base.OnHidden();
         (source, Aim) = (null, null);
+        picture.Active = false;
     }
 
     /// <inheritdoc cref="CarryArea{TSpot}.Refusal"/>
