@@ -56,6 +56,8 @@ public sealed unsafe partial class GameWindow
                 ComeBack();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                Stage.Pointer.Move(Outside);
+                Stage.Pointer.Release();
                 Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:

@@ -136,7 +136,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
         var stops = new List<Element>([.. FindChoices(Target.FindAll(targets)), .. this.All<Button>(includeHidden: false)]);
         if (stops.Count == 0) return;
         var last = chosen is null ? -1 : stops.IndexOf(chosen);
-        chosen = stops[last < 0 && step < 0 ? ^1 : (last + step + stops.Count) % stops.Count];
+        var next = last < 0 && step < 0 ? stops.Count - 1 : last + step;
+        chosen = next >= 0 && next < stops.Count ? stops[next] : null;
         Stage!.Keyboard.FocusByKeys(chosen);
     }
 
