@@ -23,7 +23,7 @@ public sealed class TrainingPage : BaseContentCanvas
     /// <summary>The next training is to be twice as good, by a video.</summary>
     public bool IsDoubled
     {
-        get;
+        get => field && TrainingBoost.IsAvailable;
         set
         {
             field = value;

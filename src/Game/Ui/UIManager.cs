@@ -60,10 +60,11 @@ public sealed partial class UIManager : Element, IOneOfAKind
     /// <summary>Those that wait for their turn are gone too.</summary>
     public void DespawnAllPopup()
     {
-        foreach (var popup in Popups.ToArray())
+        // Some are followed by another one.
+        while (Popups.FirstOrDefault(static popup => !popup.isClose) is { } popup)
         {
-            if (popup.IsOpen) popup.Deactivate();
-            else if (!popup.popupActive) popup.Destroy();
+            if (popup.popupActive) popup.Deactivate();
+            else popup.Destroy();
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class AllianceLeague
         {
             Round = isFinal ? AllianceLeagueRounds.Final : AllianceLeagueRounds.Semifinal,
             TeamMatch = (isFinal ? Finals : Semifinals).ConvertAll(teams => Show(teams, time)),
-            CompletedMatch = Results.Where(result => IsOver(result.Value.TimeStamp, time)).ToDictionary(),
+            CompletedMatch = Results.Where(result => result.Value.FirstBatsTeam == Guid.Empty || IsOver(result.Value.TimeStamp, time)).ToDictionary(),
             AllainceMatches = pairings,
         };
     }
