@@ -25,7 +25,7 @@ partial class UserManager
         if (reply.TokenLeft is { } tokens) UserData.goldCoin = tokens;
         if (reply.AchievementProgress is { } progress) UserData.AchievementProgressData = progress;
         foreach (var achievement in reply.UnlockedAchievement ?? []) UserData.Achievements.TryAdd(achievement, AchievementStatus.Unlocked);
-        UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty);
+        UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty) ?? 0;
         if (reply.ManagerLevelInfo is { } level) Take(level);
         if (reply.Helpers is { } helpers) UIManager.inst?.ShowNotification(Localize("friend_helped", string.Join(", ", helpers)), SecondsToRead);
     }

@@ -195,10 +195,6 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     internal static void WhenClubIsFree(Action run) => MatchDataManager.Instance.CanModifySquadData(isFree =>
     {
         if (!isFree) Tell(Localize("building_in_match"));
-        else UserManager.Instance.CheckLeagueStatusChanged(status =>
-        {
-            if (status == LeagueStatus.LeagueStarting) UserManager.Instance.ShowCannotModifyClubMessagePopup();
-            else run();
-        });
+        else UserManager.Instance.WhenClubIsFree(run);
     });
 }

@@ -17,7 +17,7 @@ namespace Quendrix.Game.Rewards;
 public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
 {
     private const int GoodPlace = 8;
-    private const float SecondsBeforeFlight = 3;
+    private const float SecondsBeforeFlight = 2.5f;
 
     private readonly TournamentRewardData reward;
     private readonly Confetti confetti = new();

@@ -84,7 +84,7 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
         });
     }
 
-    private void Boost() => NetworkController.Instance.WatchSponsorRewardAds().WithLoader().Always(() => SetBusy(false)).Then(reply =>
+    private void Boost() => NetworkController.Instance.WatchSponsorRewardAds().WithLoader().Always(() => SetBusy(Multiplier >= MaxMultiplier)).Then(reply =>
     {
         VideoAdsManager.Report(Multiplier == 1 ? AnalyticEventID.Ads_Sponsor_Pack_Boost_x2 : AnalyticEventID.Ads_Sponsor_Pack_Boost_x3);
         reward = reply.SponsorReward;

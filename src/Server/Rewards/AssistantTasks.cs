@@ -84,7 +84,7 @@ public sealed class AssistantTasks
         if (task.IsDone) work.Get<AssistantTasks>(club).TakeOver(task);
         work.GetOrAdd<RewardNews>(club).Tasks.Add(new ManagerLevelProgressResult
         {
-            rewardId = task.IsDone ? task.ID : Guid.Empty, reward = task.GetReward(work.Look<ClubData>(club)).ToRewards(),
+            rewardId = task.IsDone && task.Rewards == 1 ? task.ID : Guid.Empty, reward = task.GetReward(work.Look<ClubData>(club)).ToRewards(),
         });
     }
 
