@@ -67,7 +67,7 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
     private void Submit()
     {
         foreach (var (input, field) in fields)
-            if (input.Text.Trim().Length == 0) field.Problem = Localize("fill_in");
+            field.Problem = input.Text.Trim().Length == 0 ? Localize("fill_in") : "";
         if (fields.Any(static entry => entry.Field.Problem.Length > 0)) return;
         if (IsOwn)
         {

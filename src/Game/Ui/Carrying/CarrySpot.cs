@@ -40,6 +40,11 @@ public class CarrySpot : Button, IDragHandler, IKeyHandler
 
     private bool CanPickUp => !IsVacant && Area is not null && AcceptsInput;
 
+    public override void Click()
+    {
+        if (IsClickable) base.Click();
+    }
+
     public virtual bool TakesDrag(Vector2 movement) => CanPickUp;
 
     /// <summary>What is pulled from here is picked up, and doesn't turn the page.</summary>
