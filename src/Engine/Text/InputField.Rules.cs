@@ -2,6 +2,9 @@ namespace Quendrix.Engine.Text;
 
 public partial class InputField
 {
+    /// <summary>Corrects the whole text after each edit, from left to right. The caret stays between the same letters.</summary>
+    public Func<string, string>? Clean { get; init; }
+
     /// <summary>What may stay of a text that the player enters.</summary>
     private string Accept(string text)
     {

@@ -39,6 +39,7 @@ internal sealed class ChatContentUI : SlidePanelBehavior
         if (talks.UnreadOfFriends > 0) pages.Tabs.Chosen = 0;
         else if (talks.Alliance.Unread > 0) pages.Tabs.Chosen = 1;
         else if (pages.Tabs.Chosen == 0 && club.FriendList.Count == 0) pages.Tabs.Chosen = club.JoinedAlliance ? 1 : 2;
+        if (talks.UnreadOfFriends > 0) (pages.Current as FriendChatContent)?.ShowNews();
         Open();
     }
 

@@ -26,6 +26,7 @@ public sealed class FriendsPageTests
         {
             First(Localize("accept")).Click();
             game.WaitFor(Localize("friends_of", friends, 50));
+            game.Pass(0.5f);
         }
         IPageMenu.Current!.OpenPage(Page.Fixtures);
         game.WaitFor(Localize("my_matches"));

@@ -32,14 +32,16 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 
     /// <summary>Each list measures with one of its own.</summary>
     private readonly Label text = NewText();
-    private (ChatEntry? Entry, bool? HasArrived, bool HasDay) shown;
+    private (ChatEntry? Entry, bool? HasArrived, string? Day) shown;
 
     public void Show(ChatEntry entry, int index)
     {
-        if (entry.Message is not ChatHubAllianceItemRequest && shown == (entry, entry.HasArrived, entry.IsFirstOfDay)) return;
-        shown = (entry, entry.HasArrived, entry.IsFirstOfDay);
+        // After midnight "Today" is yesterday.
+        var day = entry.IsFirstOfDay ? TimeFormat.GetChatDateTime(entry.Time) : null;
+        if (entry.Message is not ChatHubAllianceItemRequest && shown == (entry, entry.HasArrived, day)) return;
+        shown = (entry, entry.HasArrived, day);
         this.DestroyChildren();
-        if (entry.IsFirstOfDay) Add(new DayMark { Height = DayHeight, Text = TimeFormat.GetChatDateTime(entry.Time) });
+        if (day is not null) Add(new DayMark { Height = DayHeight, Text = day });
         Row line;
         if (IsRight(entry)) line = Add(OwnLine(entry));
         else

@@ -20,6 +20,7 @@ internal sealed class FriendChatContent : Element, IShowsModel
     private readonly Label friendListMessage = new() { Style = Lettering.Note, Wraps = true, TextAlign = Align.Center };
     private readonly Row friendListMessageScreen;
     private FriendChatBox? room;
+    private FriendChatContainer? talk;
 
     public FriendChatContent()
     {
@@ -32,9 +33,17 @@ internal sealed class FriendChatContent : Element, IShowsModel
 
     public void ShowModel() => ShowFriends();
 
+    /// <summary>Somebody else has written: the talk that was left open would hide it.</summary>
+    public void ShowNews()
+    {
+        if (talk is not { Unread: 0 }) return;
+        GoBack();
+    }
+
     public void Open(FriendChatContainer friend)
     {
         room?.Destroy();
+        talk = friend;
         room = Add(new FriendChatBox(friend, GoBack) { Place = Place.Fill });
         Slide(0, 1, end: () =>
         {
@@ -65,7 +74,7 @@ internal sealed class FriendChatContent : Element, IShowsModel
         Slide(1, 0, end: () =>
         {
             room?.Destroy();
-            room = null;
+            (room, talk) = (null, null);
         });
     }
 

@@ -50,7 +50,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         numbers.Add(Fact("club_stadium", club.StadiumName));
         numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));
         numbers.Add(Fact("club_level", $"{club.ClubLevel}"));
-        numbers.Add(Fact("founded", TimeFormat.GetDate(club.FoundedDate)));
+        numbers.Add(Fact("founded", TimeFormat.GetDate(club.FoundedDate.ToLocalTime())));
     }
 
     private Showcase MakeShowcase() => new()

@@ -16,7 +16,7 @@ public sealed class ClubDetailPopup : BasePopup
 {
     private const int LongestName = 30;
 
-    private readonly InputField clubNameInputField = new() { CharacterLimit = LongestName };
+    private readonly InputField clubNameInputField = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly InputField fanClubNameInputField = new() { CharacterLimit = LongestName };
     private readonly InputField cityInputField = new() { CharacterLimit = LongestName };
     private readonly CountryDropdown countryDropdown = new();

@@ -69,7 +69,7 @@ internal sealed class OverviewClubCompareContent : ScrollView
 
     private static string Money(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: false);
 
-    private static string Date(DateTime date) => TimeFormat.GetDate(date.Add(TimeZoneInfo.Local.BaseUtcOffset));
+    private static string Date(DateTime date) => TimeFormat.GetDate(date.ToLocalTime());
 
     private static string Nation(ClubCompareData club) =>
         club.Nationality is { Length: > 0 } nation ? Short(NationNames.Find(nation)) : "";

@@ -11,8 +11,10 @@ namespace Quendrix.Game.Social.Friends;
 internal sealed class FriendRequestUI : Card
 {
     private const float RowHeight = 92;
+    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
 
     private readonly ListView<FriendDetail> list;
+    private DateTimeOffset answered;
     private readonly EmptyNote nobody = new(Localize("no_friend_requests"), picture: "friends");
 
     public FriendRequestUI()
@@ -43,6 +45,15 @@ internal sealed class FriendRequestUI : Card
         };
     }
 
+    /// <summary>The next club moves to where the pointer is: the second half of a double click isn't meant for it.</summary>
+    private void Answer(FriendDetail club, bool isWelcome)
+    {
+        var now = Stage!.Time.GetLocalNow();
+        if (now - answered < DoubleClick) return;
+        answered = now;
+        Answered(club, isWelcome);
+    }
+
     /// <summary>A press on it shows who it is that asks.</summary>
     private sealed class Request : Button, IListRow<FriendDetail>
     {
@@ -55,8 +66,8 @@ internal sealed class FriendRequestUI : Card
             Children =
             [
                 badge,
-                new IconButton("close", () => requests.Answered(club, false), 56) { Name = Localize("decline"), Weight = ButtonWeight.Outlined },
-                new IconButton("check", () => requests.Answered(club, true), 56) { Name = Localize("accept"), Weight = ButtonWeight.Main },
+                new IconButton("close", () => requests.Answer(club, false), 56) { Name = Localize("decline"), Weight = ButtonWeight.Outlined },
+                new IconButton("check", () => requests.Answer(club, true), 56) { Name = Localize("accept"), Weight = ButtonWeight.Main },
             ];
             Clicked.Add(() => IClubComparison.Compare(club.ID));
         }

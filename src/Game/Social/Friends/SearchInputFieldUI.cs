@@ -12,7 +12,7 @@ internal sealed class SearchInputFieldUI : Card
 
     private readonly InputField inputField = new()
     {
-        Name = "search_friend", CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1,
+        Name = "search_friend", Clean = StringUtilHelper.RemoveSpecialCharacters, CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1,
     };
 
     public SearchInputFieldUI()
@@ -20,7 +20,6 @@ internal sealed class SearchInputFieldUI : Card
         Title = Localize("find_club");
         Padding = new Insets(28, 20);
         Body = [new Row(12) { Children = [inputField, new IconButton("search", () => Submit(inputField.Text)) { Weight = ButtonWeight.Outlined }] }];
-        inputField.Changed.Add(Clean);
         inputField.Submitted.Add(Submit);
     }
 
