@@ -39,7 +39,8 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
     /// <summary>In the league that he plays in where nobody looks.</summary>
     public int Place => PlaceIn(Season);
 
-    public int LastPlace => PlaceIn(Season - 1);
+    /// <summary>As the table said, if there was one.</summary>
+    public int LastPlace => now < neighbour.LastSeasonEnd.AddDays(League.Days) ? neighbour.LastPlace : PlaceIn(Season - 1);
 
     /// <summary>One match a day, the newest last.</summary>
     public List<MatchResult> Form =>

@@ -45,6 +45,7 @@ internal sealed class LeagueOffice(Work work)
         if (work.IsBrief && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
         Forget(last.ID, isStep: false);
         var table = Table.Make(last, matches);
+        foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition, last.End);
         foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
         {
             Reward(club.ClubID, club.CurrentPosition, last.Level);

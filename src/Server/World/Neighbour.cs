@@ -23,6 +23,10 @@ public sealed class Neighbour
     /// <summary>When he founded his club.</summary>
     public DateTime Founded { get; set; }
 
+    /// <summary>Where his last season among managers has left him, and when it ended. Of other seasons nobody has seen a table.</summary>
+    public int LastPlace { get; set; }
+    public DateTime LastSeasonEnd { get; set; }
+
     /// <summary>How much he has of a quality, from 0 to 1: <c>neighbour.Trait("generosity")</c>.</summary>
     public double Trait(string quality) => Fate.ShareOf(Club, quality);
 

@@ -70,6 +70,13 @@ internal static class Neighbours
         GetManager(work, clubId);
     }
 
+    /// <summary>Managers have seen where the club came in.</summary>
+    internal static void Remember(Work work, Guid club, int place, DateTime seasonEnd)
+    {
+        var neighbour = GetManager(work, club);
+        (neighbour.LastPlace, neighbour.LastSeasonEnd) = (place, seasonEnd);
+    }
+
     /// <summary>The club's next season begins.</summary>
     internal static void Turn(Work work, Guid club)
     {

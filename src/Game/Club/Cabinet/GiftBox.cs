@@ -23,6 +23,9 @@ internal static class GiftBox
     /// <summary>The fame for which gifts have come already.</summary>
     public static long Reached => UserManager.Instance.ClubData!.LastUnlockedFame;
 
+    /// <summary>The club's now. It falls when famous players leave.</summary>
+    public static long Fame => UserManager.Instance.SquadData.ClubFame;
+
     public static string Format(long fame) => fame.ToString("N0", CultureInfo.InvariantCulture);
 
     public static void Open(Guid gift, ClubItemData item) =>

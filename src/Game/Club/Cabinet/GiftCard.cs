@@ -59,7 +59,7 @@ internal sealed class GiftCard : Card, IShowsModel
 
     private void ShowNext()
     {
-        var (next, reached) = (GiftBox.Next.FirstOrDefault(), GiftBox.Reached);
+        var (next, reached) = (GiftBox.Next.FirstOrDefault(), GiftBox.Fame);
         meter.Active = next is not null;
         if (next is null) Show(null, Localize("no_gift_waits"), "");
         else

@@ -50,7 +50,7 @@ internal sealed class NextGift : Panel, IShowsModel
 
     public void ShowModel()
     {
-        var (next, reached) = (GiftBox.Next.ToList(), GiftBox.Reached);
+        var (next, reached) = (GiftBox.Next.ToList(), GiftBox.Fame);
         Active = next.Count > 0;
         if (!Active) return;
         pictures.DestroyChildren();

@@ -46,7 +46,7 @@ public abstract class BuyItemPopup : BasePopup
     private string Describe()
     {
         if (item.IsPreset && Collection.CountOwned(item) is > 0 and var owned) return Localize("owned_already", owned);
-        if (NeedsFame) return Localize("needs_fame", item.FameToUnlock, Club.LastUnlockedFame);
+        if (NeedsFame) return Localize("needs_fame", item.FameToUnlock, UserManager.Instance.SquadData.ClubFame);
         return NeedsLevel ? Localize("needs_manager_level", Club.ManagerLevel, item.ManagerLevelToUnlock) : Localize($"{Collection.Key}_worn_at_once");
     }
 

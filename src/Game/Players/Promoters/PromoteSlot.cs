@@ -49,7 +49,7 @@ internal sealed class PromoteSlot : CarrySpot
         if (held is null) return;
         shirt.Number = held.ShirtNumber;
         nameText.Text = PlayerUtils.GetShortName(held);
-        fameText.Text = isPromoting ? Localize("fame_gain", held.PlayerFame, gain) : Localize("fame_now", held.PlayerFame);
+        fameText.Text = isPromoting ? Localize("fame_gain", held.PlayerFame - gain, gain) : Localize("fame_now", held.PlayerFame);
         closePromotingButton.Active = !isPromoting;
     }
 }

@@ -78,6 +78,6 @@ internal sealed class ManagerTaskItem : Panel
         var match = MatchDataManager.Instance.NextMatch;
         if (match.ID == Guid.Empty) return "–";
         var time = match.Time.ToLocalTime();
-        return match.Time.Date > DataManager.Instance.ServerTime.Date ? TimeFormat.GetDay(time) : TimeFormat.GetTime(time);
+        return time.Date > DataManager.Instance.ServerTime.ToLocalTime().Date ? TimeFormat.GetDay(time) : TimeFormat.GetTime(time);
     }
 }

@@ -16,8 +16,12 @@ internal sealed class OwnPlace : Panel
     private readonly Meter way = new(16);
     private readonly Label next = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };
 
+    /// <summary>Managers are ahead of others with the same score, but alliances may have a higher level.</summary>
+    private readonly int lead;
+
     public OwnPlace(Ranking ranking)
     {
+        lead = ranking.IsOfClubs ? 0 : 1;
         (Fill, Radius, Height, ClipsChildren) = (Surface.Head, 22, 140, true);
         Flow = new RowFlow { Spacing = 20, Padding = new Insets(0, 0, 24, 0), Vertical = Align.Stretch };
         Children =
@@ -48,6 +52,6 @@ internal sealed class OwnPlace : Panel
         way.Value = own.Score <= 0 ? 0 : ahead is null ? 1 : (float)own.Score / ahead.Score;
         // Nobody is ahead who has as many.
         next.Text = ahead is null ? Localize(own.Score > 0 ? "ranking_nobody_ahead" : "ranking_be_first")
-            : Localize("ranking_next", ahead.Score - own.Score, rows.First(row => row.Score == ahead.Score).Place);
+            : Localize("ranking_next", ahead.Score - own.Score + lead, rows.First(row => row.Score == ahead.Score).Place);
     }
 }
