@@ -108,7 +108,6 @@ partial class LivePage
             End(match);
             return;
         }
-        skipButton.Interactable = false;
         UIManager.inst!.Show(new ConfirmPopup(Localize("skip_live_match_title"), Localize("skip_live_match_message"), answer =>
         {
             isSkipped = answer == ConfirmPopup.Result.Confirm;

@@ -1,7 +1,9 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
@@ -102,14 +104,24 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     /// <summary>The practice club doesn't change meanwhile.</summary>
     public void PauseChanged(bool paused)
     {
-        if (!paused && socket is not null && standIn is null && Stage!.LastPause > LongestPause)
-            NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
+        if (paused || socket is null || standIn is not null || Stage!.LastPause <= LongestPause) return;
+        if (UIManager.inst is { IsPlayerInTheMiddle: true }) Run(StartAnewLater());
+        else StartAnew();
     }
 
     protected override void OnDestroyed()
     {
         Log.Written -= Report;
         CloseCommunication();
+    }
+
+    private static void StartAnew() => NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
+
+    /// <summary>What the player had begun before the pause is brought to its end.</summary>
+    private static IEnumerator<Wait> StartAnewLater()
+    {
+        yield return Wait.While(static () => UIManager.inst is { IsPlayerInTheMiddle: true });
+        StartAnew();
     }
 
     private static void ReportComeback() => AnalyticManager.Instance.Report(AnalyticEventID.Popup_Timeout_Comeback);

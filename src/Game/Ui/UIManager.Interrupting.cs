@@ -26,10 +26,16 @@ partial class UIManager
     /// <summary>Somebody tells or shows the player something on the page. He isn't interrupted.</summary>
     public bool IsPlayerAddressed => speakers.Count > 0;
 
-    /// <summary>Rewards that are still on their way to the top bar would fly across what comes next.</summary>
+    /// <summary>
+    /// Rewards that are still on their way to the top bar would fly across what comes next, and who types would lose his next letters.
+    /// </summary>
     public bool IsSafeToSpawnPopupOrNot =>
         MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing && !Stage!.Pointer.IsDown
-            && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
+            && Stage.Keyboard.TextTarget is null && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
+
+    /// <summary>He would lose a text, a design or changes that aren't saved yet, if the game started anew now.</summary>
+    public bool IsPlayerInTheMiddle =>
+        Stage!.Keyboard.TextTarget is not null || PageMenu?.StayOnPage is not null || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true });
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }

@@ -54,14 +54,18 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
         {
             SoundManager.Instance.MasterMuted = false;
             if (!isEarned) missed?.Invoke();
-            else if (Packs.Contains(placement)) ClaimPack(placement, rewarded);
+            else if (Packs.Contains(placement)) ClaimPack(placement, rewarded, missed);
             else rewarded();
         });
     }
 
-    private void ClaimPack(string placement, Action rewarded)
+    private void ClaimPack(string placement, Action rewarded, Action? missed)
     {
         watched.AddOn(Today);
-        NetworkController.Instance.WatchVideoAds(placement).WithLoader().Then(_ => rewarded());
+        NetworkController.Instance.WatchVideoAds(placement).WithLoader().Then(_ => rewarded()).Otherwise(error =>
+        {
+            missed?.Invoke();
+            ServerError.Tell(error);
+        });
     }
 }

@@ -11,12 +11,11 @@ public sealed class SponsorActions : Feature
 {
     private TrainingDay Day => TrainingDay.Open(Work, ClubId);
 
-    /// <summary>The game begins anew with each look: a multiplier that wasn't used is gone.</summary>
+    /// <summary>Who was torn away after a video hasn't watched it for nothing.</summary>
     public TrainingRewardsReply GetTrainingReward()
     {
         CheckOffer();
-        Day.Multiplier = 1;
-        return new TrainingRewardsReply(Day.Offer);
+        return new TrainingRewardsReply(Day.Offer, Day.Multiplier > 1 ? Day.Multiplier : null);
     }
 
     /// <param name="step">1 for the first video, 2 for the next.</param>

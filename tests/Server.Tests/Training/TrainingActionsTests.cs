@@ -144,8 +144,7 @@ public sealed class TrainingActionsTests : IDisposable
         Assert.Equal(3, offer.Select(static reward => reward.Reward).Distinct().Count());
 
         await client.Fail("ClaimTrainingReward", new { Reward = offer[0] with { Amount = 1_000_000 } });
-        await client.Fail("WatchTrainingRewardAds", new { Step = 2 });
-        await client.Ask("WatchTrainingRewardAds", new { Step = 1 });
+        await client.Fail("WatchTrainingRewardAds", new { Step = 1 });
         server.OfferVideo(client);
         await client.Ask("WatchTrainingRewardAds", new { Step = 2 });
         server.OfferVideo(client);

@@ -67,6 +67,8 @@ public abstract class ItemEditorPopup : BasePopup
 
     protected TabPages Pages => pages;
 
+    protected internal override bool HoldsWork => true;
+
     /// <summary>Opens an editor, once the server has told what there is to choose from.</summary>
     internal static void Open(Collection collection, Action? bought = null)
     {

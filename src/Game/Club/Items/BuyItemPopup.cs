@@ -59,7 +59,7 @@ public abstract class BuyItemPopup : BasePopup
 
     private void Celebrate()
     {
-        Deactivate();
+        Dismiss();
         bought?.Invoke();
         Collection.Celebrate(item, isGift: false);
     }

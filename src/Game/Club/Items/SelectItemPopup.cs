@@ -64,7 +64,7 @@ public abstract class SelectItemPopup : BasePopup
 
     private void Finish(string lastWord)
     {
-        Deactivate();
+        Dismiss();
         IPageMenu.Current?.ShowBackDropPopup(lastWord);
     }
 }

@@ -46,7 +46,11 @@ public sealed class TrainingRewardPopup : BasePopup
     public override void Activate()
     {
         base.Activate();
-        Server.GetTrainingRewards().WithLoader().Then(reply => Deal(reply.TrainingReward)).Otherwise(GiveUp);
+        Server.GetTrainingRewards().WithLoader().Then(reply =>
+        {
+            getX = reply.Multiplier ?? 1;
+            Deal(reply.TrainingReward);
+        }).Otherwise(GiveUp);
     }
 
     /// <summary>The offer is gone.</summary>
@@ -59,7 +63,11 @@ public sealed class TrainingRewardPopup : BasePopup
     private void Deal(List<TrainingReward> rewards)
     {
         foreach (var (i, (reward, sponsor)) in rewards.Zip(Sponsor.UniqueRandomSponser(rewards.Count)).Index())
-            cardList.Add(new SponsorCardNode(reward, sponsor, Pick)).PlayAnimation(i * delay);
+        {
+            var card = cardList.Add(new SponsorCardNode(reward, sponsor, Pick));
+            if (getX > 1) card.Multiply(getX);
+            card.PlayAnimation(i * delay);
+        }
     }
 
     /// <summary>The others step back. What was picked can't be changed for them.</summary>

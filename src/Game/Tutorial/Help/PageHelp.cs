@@ -46,7 +46,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     {
         if (guide is not null)
         {
-            if (machine!.IsAtEnd || subject.OrNull() is not { IsShown: true } place) End();
+            if (machine!.IsAtEnd || IsLeadingAway || subject.OrNull() is not { IsShown: true } place) End();
             else guide.Active = !IsCovered(place);
             return;
         }
@@ -56,6 +56,9 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         rested = 0;
         Begin(found);
     }
+
+    /// <summary>A match has begun meanwhile, and closed what the menu leads to.</summary>
+    private bool IsLeadingAway => subject?.Name == topics[MenuTopic].At && Menu.CurrentPage == Page.Live;
 
     public bool Knows(BaseContentCanvas page) => TopicsOf(page).Any();
 

@@ -3,6 +3,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using SkiaSharp;
@@ -40,6 +41,9 @@ public abstract partial class BasePopup : Element
     public bool muteOpenCloseSound { get; init; }
 
     public DateTimeOffset OpenTimeStamp { get; private set; }
+
+    /// <summary>The player enters something, or puts it together.</summary>
+    protected internal virtual bool HoldsWork => First<InputField>() is not null;
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
