@@ -66,9 +66,9 @@ partial class MatchDataManager
         var now = DataManager.Instance.ServerTime;
         var left = fixtureHandler.Fixtures.MyFixture.Select(ClockOf)
             .SelectMany(static clock => new[] { clock.TimeUntilMatch - Countdown, clock.TimeUntilMatch, clock.RemainingLiveTime })
+            .Append(DataManager.Instance.TimeUntilEndOfDay)
             .Where(static left => left > TimeSpan.Zero)
-            .Append(fixtureHandler.NextQuestion - now)
-            .Append(DataManager.Instance.TimeUntilEndOfDay);
+            .Append(fixtureHandler.NextQuestion - now);
         return now + left.Min();
     }
 }

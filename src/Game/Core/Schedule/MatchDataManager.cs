@@ -1,4 +1,5 @@
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
@@ -55,6 +56,12 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     public bool IsDuringSeason => Club.Competitives.ContainsKey(CompetitiveType.League);
 
     private static ClubData Club => UserManager.Instance.ClubData!;
+
+    /// <summary>
+    /// A new day has begun. Nobody is torn out of a cup match, or what he has begun. The club's own match can be joined again.
+    /// </summary>
+    private bool IsTimeToStartAnew => DataManager.Instance.TimeUntilEndOfDay <= TimeSpan.Zero
+        && UIManager.inst is not { IsPlayerInTheMiddle: true } && (IsMatchLive || IPageMenu.Current?.CurrentPage != Page.Live);
 
     /// <summary>Whoever is told of changes needn't hear of anything else.</summary>
     private (Guid, DateTime, Guid, Guid, bool) Summary =>
@@ -120,17 +127,15 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     private IEnumerator<Wait> Watch()
     {
         var server = DataManager.Instance;
-        while (server.TimeUntilEndOfDay > TimeSpan.Zero)
+        while (!IsTimeToStartAnew)
         {
             fixtureHandler.Update();
             // Found before looking, so that it can't pass in between.
             nextLook = FindNextMoment();
             Look();
             // Not a number of seconds: the machine may sleep meanwhile.
-            yield return Wait.Until(() => server.ServerTime >= nextLook);
+            yield return Wait.Until(() => server.ServerTime >= nextLook || IsTimeToStartAnew);
         }
-        // Nobody is torn out of a cup match. The club's own one can be joined again after the restart.
-        yield return Wait.While(() => IPageMenu.Current?.StayOnPage is not null || !IsMatchLive && IPageMenu.Current?.CurrentPage == Page.Live);
         NetworkErrorPopup.Show("new_day");
     }
 }
