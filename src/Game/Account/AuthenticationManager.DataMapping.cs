@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Quendrix.Engine;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
@@ -45,6 +46,8 @@ partial class AuthenticationManager
         user.SpecialTransferPlayers = login.SpecialTransferPlayers;
         user.IsLogin = true;
         LostClub.Remember(user.ClubData.Name);
+        // A new one may have been founded without the game hearing of it.
+        if (!user.UserData.IsTutorialCompleted) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.UserData.ID}");
         RepairSquad(user.SquadManager);
 
         user.StartNewsTimer();

@@ -55,13 +55,15 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     }
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
-    public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord) =>
-        NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(reply =>
+    public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord)
+    {
+        NewRecoveryWord.ShowAfterLogin(clubName);
+        return NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(reply =>
         {
             ForgetFacebook();
-            NewRecoveryWord.ShowAfterLogin();
             EnterOther(reply);
         });
+    }
 
     private void Login(Action<bool> callback) =>
         NetworkController.Instance.Login(FacebookHelper.Instance.Person, UID)
@@ -81,7 +83,6 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     {
         ReportRegistration();
         DataMapping(reply, callback);
-        if (UserManager.Instance.UserData is { } user) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.ID}");
     }
 
     /// <summary>A running game is full of the club that it began with, so another one needs a new start.</summary>

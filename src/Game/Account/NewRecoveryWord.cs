@@ -15,13 +15,15 @@ internal sealed class NewRecoveryWord : ILoginReward
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
-    /// <summary>The game may start anew before it can.</summary>
-    public static void ShowAfterLogin() => Preferences.Set(Key, "yes");
+    /// <summary>Said before the server is asked: its answer may be lost, and the game starts anew.</summary>
+    /// <param name="club">Who doesn't get it keeps his old word.</param>
+    public static void ShowAfterLogin(string club) => Preferences.Set(Key, club);
 
     public IEnumerator<Wait> Offer()
     {
-        if (!Preferences.Has(Key)) yield break;
+        var isBrought = UserManager.Instance.ClubData!.Name.Equals(Preferences.GetText(Key), StringComparison.OrdinalIgnoreCase);
         Preferences.Delete(Key);
+        if (!isBrought) yield break;
         UIManager.inst!.Interrupt(new RecoveryWordPopup("recovery_word_new"));
     }
 }

@@ -15,6 +15,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
 
     private const string FirstSessionKey = "IsFirstSession";
     private const string CheckPointKey = "TutorialCheckPoint";
+    private const string SkippedKey = "IsTutorialSkipped";
 
     /// <summary>What is reported when the player comes to a checkpoint.</summary>
     private static readonly Dictionary<string, AnalyticEventID> Reports = new()
@@ -30,8 +31,8 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         [tutorialDoneCheckpointKey] = AnalyticEventID.Tutorial2_09_TutorialDone,
     };
 
-    /// <summary>The player didn't want a tutorial; the registration tells the server.</summary>
-    public bool SkipTutorial { get; set; }
+    /// <summary>The player didn't want a tutorial. He needn't say so again, wherever the game was cut off.</summary>
+    public bool SkipTutorial => Stage!.Services.Preferences.Has(SkippedKey);
 
     /// <summary>What the player wants to be called; the registration takes it.</summary>
     public string selectedManagerName { get; set; } = "";
@@ -60,6 +61,12 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>Whoever plays here next begins at the start.</summary>
     public void ResetCheckPoint() => Stage!.Services.Preferences.Delete(CheckPointKey);
 
+    /// <summary>Who begins at the start may want it.</summary>
+    public void ForgetSkip()
+    {
+        if (CheckPoint.Length == 0) Stage!.Services.Preferences.Delete(SkippedKey);
+    }
+
     /// <summary>The player looks at something else, or comes back.</summary>
     public void SendNewTutorialFlowPauseCheckPoint()
     {
@@ -69,7 +76,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>The player wants his club at once.</summary>
     public void Skip()
     {
-        SkipTutorial = true;
+        Stage!.Services.Preferences.Set(SkippedKey, "true");
         Report("Skip Tutorial");
     }
 

@@ -1,6 +1,8 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
 
@@ -47,6 +49,10 @@ partial class UserManager
             });
     }
 
+    /// <summary>Nobody is torn out of a match, or what he has begun.</summary>
+    private static bool MayStartAnew => !NetworkErrorPopup.IsShowing && UIManager.inst is not { IsPlayerInTheMiddle: true }
+        && IPageMenu.Current?.CurrentPage != Page.Live;
+
     private static UserSeasonStatus StatusOf(LeagueStatus status) => status switch
     {
         LeagueStatus.LeagueReady => UserSeasonStatus.SeasonLeague,
@@ -63,7 +69,7 @@ partial class UserManager
         {
             case LeagueStatus.PreSeason when ownSeason != default:
             case LeagueStatus.LeagueReady when ownSeason != league.LeagueStartTimeStamp && league.LeagueEndTimeStamp - Now > TooLateToJoin:
-                Restart(ref seasonCheck, static () => !NetworkErrorPopup.IsShowing, static () => NetworkErrorPopup.Show("season_League_end"));
+                Restart(ref seasonCheck, static () => MayStartAnew, static () => NetworkErrorPopup.Show("season_League_end"));
                 break;
             case LeagueStatus.LeagueReady:
                 CheckSeasonAgain(league.LeagueEndTimeStamp);

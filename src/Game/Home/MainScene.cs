@@ -51,7 +51,7 @@ public sealed class MainScene : GameScene
     /// <summary>Escape closes a popup, then the menu, leads back step by step to the home page, and asks there whether to leave.</summary>
     protected override void KeyPressed(KeyPress press)
     {
-        if (press.Key != Key.Escape || UIManager.inst!.HasActivePopup) base.KeyPressed(press);
+        if (press.Key != Key.Escape || NetworkErrorPopup.IsShowing || UIManager.inst!.HasActivePopup) base.KeyPressed(press);
         else if (menu.IsMainMenuShown) menu.HideMainMenu();
         else if (!TopMenu.Instance!.GoBack() && !menu.GoBack()) base.KeyPressed(press);
     }

@@ -101,10 +101,10 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         return call;
     }
 
-    /// <summary>The practice club doesn't change meanwhile.</summary>
+    /// <summary>Who has no club of his own yet knows nothing that could be too old.</summary>
     public void PauseChanged(bool paused)
     {
-        if (paused || socket is null || standIn is not null || Stage!.LastPause <= LongestPause) return;
+        if (paused || socket is null || !UserManager.Instance.IsLogin || Stage!.LastPause <= LongestPause) return;
         if (UIManager.inst is { IsPlayerInTheMiddle: true }) Run(StartAnewLater());
         else StartAnew();
     }

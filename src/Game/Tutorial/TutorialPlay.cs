@@ -18,8 +18,6 @@ namespace Quendrix.Game.Tutorial;
 /// <summary>A new player's first minutes: he helps out in a club that isn't his, on the real pages, and is offered his own.</summary>
 public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowFocusAware, IQuitAware
 {
-    private const string SkippedKey = "IsTutorialSkipped";
-
     private readonly TutorialMachine machine;
     private TopMenu? bar;
 
@@ -86,21 +84,13 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowF
         SoundManager.Instance.Play("bgm");
         AnalyticManager.Instance.LeaveStart();
         TutorialManager.Instance.CheckAndSetFirstSession();
-        RecallSkip();
+        TutorialManager.Instance.ForgetSkip();
         _ = LocalNotificationManager.Instance;
     }
 
     /// <summary>Where newcomers leave.</summary>
     private void LogPlace(string happened) =>
         Log.Info($"TutorialManager: Report analytic {happened}, checkpoint: {TutorialManager.Instance.CheckPoint}, activeStateName: {machine.Current}");
-
-    /// <summary>Who closes the game before he has a club still wants no tutorial afterwards. Who begins at the start may want it.</summary>
-    private void RecallSkip()
-    {
-        var (tutorial, preferences) = (TutorialManager.Instance, Stage!.Services.Preferences);
-        if (tutorial.CheckPoint.Length == 0) preferences.Delete(SkippedKey);
-        tutorial.SkipTutorial = preferences.Has(SkippedKey);
-    }
 
     private TopMenu OpenClub()
     {
@@ -132,7 +122,6 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowF
 
     private void Skip()
     {
-        Stage!.Services.Preferences.Set(SkippedKey, "true");
         TutorialManager.Instance.Skip();
         machine.Send("skip");
     }

@@ -55,6 +55,8 @@ public sealed class CupWinLosePopup : BasePopup
         Content.Add(confetti);
     }
 
+    protected internal override bool HoldsWork => true;
+
     private string ScoreText => $"{match.HomeClub.Name}  {report.homeStats.Runs} – {report.awayStats.Runs}  {match.AwayClub.Name}";
 
     public override void Activate()

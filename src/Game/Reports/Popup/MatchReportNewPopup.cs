@@ -46,6 +46,8 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
 
     public Success? Success { get; }
 
+    protected internal override bool HoldsWork => true;
+
     public override void Activate()
     {
         base.Activate();

@@ -42,7 +42,7 @@ public abstract partial class BasePopup : Element
 
     public DateTimeOffset OpenTimeStamp { get; private set; }
 
-    /// <summary>The player enters something, or puts it together.</summary>
+    /// <summary>The player enters something, puts it together, or reads what he isn't told again.</summary>
     protected internal virtual bool HoldsWork => First<InputField>() is not null;
 
     /// <summary>Holds the popup's panel.</summary>
