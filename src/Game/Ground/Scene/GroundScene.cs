@@ -58,18 +58,15 @@ internal sealed record GroundScene(Floor Floor, IReadOnlyList<Mesh> Meshes, IRea
 
     private static void PaintFloor(SKCanvas canvas, LitStructure[] structures)
     {
+        // Seen in perspective, a square as large as the land has corners behind the camera, and may not be painted at all.
         const int reach = Landscape.Reach;
-        var everything = new SKRect(-reach, -reach, reach, reach);
-        canvas.Save();
-        canvas.ClipRect(everything);
         using var lawn = new SKPaint { Color = Tone.Lawn };
-        canvas.DrawRect(everything, lawn);
+        canvas.DrawPaint(lawn);
         Landscape.Floor.Draw(canvas);
         foreach (var structure in structures) structure.DrawPlan(canvas);
         foreach (var structure in structures) structure.DrawShade(canvas);
         using var fade = new SKPaint { IsDither = true };
         fade.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, reach - 10, [Tone.Beyond.WithAlpha(0), Tone.Beyond], [Fading, 1], SKShaderTileMode.Clamp);
-        canvas.DrawRect(everything, fade);
-        canvas.Restore();
+        canvas.DrawPaint(fade);
     }
 }
