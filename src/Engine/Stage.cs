@@ -120,8 +120,6 @@ public sealed class Stage
 
     public Node? Find(string name) => Nodes(includeHidden: false).FirstOrDefault(node => node.Name == name);
 
-    public Node? FindTagged(string tag) => Nodes(includeHidden: false).FirstOrDefault(node => node.Tag == tag);
-
     public T? First<T>(bool includeHidden = true) where T : class => Nodes(includeHidden).OfType<T>().FirstOrDefault();
 
     /// <summary>The node of a kind of which there is one; null while there is none.</summary>

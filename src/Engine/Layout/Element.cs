@@ -184,17 +184,6 @@ public partial class Element : Node
 
     public bool ContainsWorldPoint(Vector2 world) => ToLocal(world) is { } local && Covers(local);
 
-    /// <summary>Adds a child that stays where it is on the screen, as large as it was.</summary>
-    public T AddInPlace<T>(T child) where T : Element
-    {
-        var (position, size, worldScale) = (child.WorldPosition, child.ActualSize, child.WorldScale);
-        Add(child);
-        child.Size = size - (child.AnchorMax - child.AnchorMin) * ActualSize;
-        if (WorldScale is { X: not 0, Y: not 0 } outer) child.Scale = worldScale / outer;
-        child.WorldPosition = position;
-        return child;
-    }
-
     /// <summary>Whether a place in the element's own space belongs to it: for those that aren't rectangles.</summary>
     protected virtual bool Covers(Vector2 local) => LocalRect.Contains(local);
 

@@ -29,10 +29,6 @@ public partial class Node
     /// <summary>The first node below with this name, at any depth.</summary>
     public Node? Find(string name) => Descendants().FirstOrDefault(node => node.Name == name);
 
-    /// <summary>A node by the names of the children that lead to it, as in "Container/Title".</summary>
-    public Node? FindPath(string path) =>
-        path.Split('/').Aggregate((Node?)this, (node, name) => node?.children.Find(child => child.Name == name));
-
     public bool IsBelow(Node other)
     {
         for (var node = this; node is not null; node = node.Parent)

@@ -15,9 +15,6 @@ public partial class Node
 
     public string Name { get; set; }
 
-    /// <summary>A free mark to find the node by.</summary>
-    public string Tag { get; set; } = "";
-
     public Node? Parent { get; private set; }
 
     /// <summary>The running game that this node has joined; null until it joins.</summary>

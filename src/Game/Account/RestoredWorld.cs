@@ -23,7 +23,7 @@ public sealed class RestoredWorld : ILoginReward
     public IEnumerator<Wait> Offer()
     {
         if (!Preferences.Has(Key)) yield break;
-        var time = DateTime.Parse(Preferences.GetText(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind).ToLocalTime();
+        var time = TimeFormat.ToLocal(DateTime.Parse(Preferences.GetText(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
         Preferences.Delete(Key);
         UIManager.inst!.Interrupt(new MessagePopup(
             Localize("restored_title"), Localize("restored_message", TimeFormat.GetDate(time), TimeFormat.GetTime(time))));

@@ -26,7 +26,7 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
 
     private static IRewardedVideos Videos => GameServices.Instance.RewardedVideos;
 
-    private static DateTime Today => DataManager.Instance.ServerTime.ToLocalTime();
+    private static DateTime Today => TimeFormat.ToLocal(DataManager.Instance.ServerTime);
 
     public static void TellUnavailable() => IPageMenu.Current?.ShowBackDropPopup(Localize("ads_not_available"));
 

@@ -23,9 +23,5 @@ public static class ManagerLevelUtils
 
     public static int GetLevelUpProgressFromDescription(string desc) => ReadNumber(desc[Level.Length..]);
 
-    /// <summary>The experience that a claim has brought, from what the club had before it.</summary>
-    public static int GetGainedXp(ClubData before, ManagerLevelClaimResult after) =>
-        after.xp - before.ManagerXp + (after.xp >= before.ManagerXp ? 0 : before.ManagerXpRange);
-
     private static int ReadNumber(string text) => int.Parse(text, NumberStyles.AllowLeadingWhite, CultureInfo.InvariantCulture);
 }

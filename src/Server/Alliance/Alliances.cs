@@ -25,7 +25,7 @@ public static class Alliances
     {
         if (!work.TryGet<AllianceData>(alliance, out var found)) return null;
         var house = new Clubhouse(work, found);
-        if (work.IsBrief && house.Book.LivedUntil < work.Now - Awake) throw new Backlog(next => Find(next, alliance));
+        if (work.MustTakeTurns && house.Book.LivedUntil < work.Now - Awake) throw new Backlog(next => Find(next, alliance));
         house.CatchUp();
         return found;
     }
@@ -36,7 +36,7 @@ public static class Alliances
         var known = work.All<AllianceData>().Select(static alliance => alliance.ID).ToList();
         if (known.Count == 0)
         {
-            if (work.IsBrief) throw new Backlog(static next => new Founders(next).FoundAll());
+            if (work.MustTakeTurns) throw new Backlog(static next => new Founders(next).FoundAll());
             known = new Founders(work).FoundAll();
         }
         return [.. known.Select(alliance => Find(work, alliance)!)];

@@ -12,7 +12,7 @@ internal sealed class CupCalendar(Work work)
     /// <summary>The cups that run, the shortest first. Those that have ended leave their prizes with the managers.</summary>
     public List<TimedCup> Settle()
     {
-        if (work.IsBrief && FindDue().Any()) throw new Backlog(static next => new CupCalendar(next).GoOn(isStep: true));
+        if (work.MustTakeTurns && FindDue().Any()) throw new Backlog(static next => new CupCalendar(next).GoOn(isStep: true));
         GoOn(isStep: false);
         var cups = work.All<TimedCup>().ToList();
         return [.. Balance.Cups.Lengths.Select(length => cups.Find(cup => cup.Hours == length.Hours)!)];
@@ -31,7 +31,7 @@ internal sealed class CupCalendar(Work work)
         foreach (var act in FindDue().ToList())
         {
             act();
-            if (isStep && work.IsLong) return;
+            if (isStep && work.HasHadItsTurn) return;
         }
     }
 

@@ -70,7 +70,7 @@ public sealed class Store : IDisposable
             {
                 return Run(work =>
                 {
-                    work.IsBrief = depth <= 1;
+                    work.MustTakeTurns = depth <= 1;
                     return job(work);
                 });
             }

@@ -34,10 +34,10 @@ public sealed class Work : IDisposable
     public GameServerOptions Options { get; }
 
     /// <summary>Others wait: work of many days breaks the job off with a <see cref="Backlog"/>.</summary>
-    internal bool IsBrief { get; set; }
+    internal bool MustTakeTurns { get; set; }
 
     /// <summary>Others have waited long enough: a step ends here, and the next one goes on.</summary>
-    internal bool IsLong => Stopwatch.GetElapsedTime(begun) >= Step;
+    internal bool HasHadItsTurn => Stopwatch.GetElapsedTime(begun) >= Step;
 
     /// <summary>What has happened in this job so far.</summary>
     public IReadOnlyList<Happening> Told => told;

@@ -42,7 +42,7 @@ internal sealed class LeagueOffice(Work work)
     public void Turn(League last)
     {
         var matches = new MatchDays(work).Settle(last.ID);
-        if (work.IsBrief && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
+        if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
         Forget(last.ID, isStep: false);
         var table = Table.Make(last, matches);
         foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition, last.End);
@@ -77,7 +77,7 @@ internal sealed class LeagueOffice(Work work)
         {
             work.Remove<PlayedMatch>(match.ID);
             match.IsRecorded = false;
-            if (isStep && work.IsLong) return;
+            if (isStep && work.HasHadItsTurn) return;
         }
     }
 

@@ -24,7 +24,7 @@ internal sealed class MatchDays(Work work)
         if (leagueId == Guid.Empty) return [];
         var (league, matches) = (work.Look<League>(leagueId), work.Look<Schedule>(leagueId).Matches);
         if (!matches.Exists(match => IsDue(league, match))) return matches;
-        if (work.IsBrief) throw new Backlog(next => new MatchDays(next).Play(leagueId, isStep: true));
+        if (work.MustTakeTurns) throw new Backlog(next => new MatchDays(next).Play(leagueId, isStep: true));
         Play(leagueId, isStep: false);
         return matches;
     }
@@ -64,7 +64,7 @@ internal sealed class MatchDays(Work work)
         {
             if (IsOfManager(league, match)) Play(league, match);
             else match.Score = Simulate(work, match).Score;
-            if (isStep && work.IsLong) return;
+            if (isStep && work.HasHadItsTurn) return;
         }
     }
 

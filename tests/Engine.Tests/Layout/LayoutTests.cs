@@ -108,18 +108,6 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(canvasHeight, window.Stage.CanvasSize.Y, 0.01f);
     }
 
-    [Fact]
-    public void A_child_can_change_its_parent_and_stay_where_it_is()
-    {
-        var small = Add(new Element { Place = Place.Center(400, 400, 300, 100), Scale = new Vector2(0.5f) });
-        var large = Add(new Element { Place = Place.TopLeft(0, 0, 300, 300), Scale = new Vector2(2) });
-        var child = small.Add(new Element { Place = Place.Inside(new Insets(50)) });
-        var before = child.WorldRect;
-        Assert.Equal(new Rect(225, 25, 150, 150), before);
-        large.AddInPlace(child);
-        Assert.Equal(before, child.WorldRect);
-    }
-
     private T Add<T>(T element) where T : Node => window.Stage.Kept.Add(element);
 
     private static Element Box(float width, float height) => new() { Width = width, Height = height };

@@ -11,20 +11,20 @@ public sealed class FindingTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [Fact]
-    public void Nodes_are_found_by_name_mark_path_and_kind()
+    public void Nodes_are_found_by_name_and_kind()
     {
         Node inBar, title;
         var page = window.Stage.Kept.Add(new Node
         {
             Children =
             [
-                new Node { Name = "Bar", Active = false, Children = [inBar = new Node { Name = "Title", Tag = "lesson" }] },
-                title = new Button { Name = "Title", Tag = "lesson" },
+                new Node { Name = "Bar", Active = false, Children = [inBar = new Node { Name = "Title" }] },
+                title = new Button { Name = "Title" },
             ],
         });
         Assert.Equal([inBar, title], page.All<Node>().Where(static node => node.Name == "Title"));
-        Assert.Equal((inBar, inBar, null), (page.Find("Title"), page.FindPath("Bar/Title"), page.FindPath("Title/Bar")));
-        Assert.Equal((title, title, title), (window.Stage.Find("Title"), window.Stage.FindTagged("lesson"), window.Stage.First<Button>()));
+        Assert.Equal(inBar, page.Find("Title"));
+        Assert.Equal((title, title), (window.Stage.Find("Title"), window.Stage.First<Button>()));
         title.Destroy();
         Assert.Null(window.Stage.Find("Title"));
     }

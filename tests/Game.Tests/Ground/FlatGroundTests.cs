@@ -1,4 +1,4 @@
-using Quendrix.Game.Ground.Flat;
+using Quendrix.Game.Ground.Older;
 using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Tests.Ground;

@@ -15,7 +15,7 @@ internal static class AllianceLeagueTexts
 
     /// <summary>The day of a match, also when it is long over.</summary>
     public static string Day(DateTime time) =>
-        time.ToLocalTime().Date == DataManager.Instance.ServerTime.ToLocalTime().Date ? Localize("today") : TimeFormat.GetDay(time.ToLocalTime());
+        TimeFormat.ToLocal(time).Date == TimeFormat.ToLocal(DataManager.Instance.ServerTime).Date ? Localize("today") : TimeFormat.GetDay(TimeFormat.ToLocal(time));
 
     /// <summary>Days, hours and minutes; none when it is past.</summary>
     public static string CountDown(string key, DateTime end)

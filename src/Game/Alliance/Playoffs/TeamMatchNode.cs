@@ -80,7 +80,7 @@ internal sealed class TeamMatchNode : Panel
         Width = 124,
         Children =
         [
-            new Label { Text = matchModel.Time.ToLocalTime().FormatToTimeLocale(), Style = Lettering.Strong with { Size = 24 } },
+            new Label { Text = TimeFormat.ToLocal(matchModel.Time).FormatToTimeLocale(), Style = Lettering.Strong with { Size = 24 } },
             result is not null && PointsOf(result) is { } points
                 ? new Label
                 {

@@ -10,8 +10,7 @@ public sealed class ChatEntry(ChatHubMessageBase message)
 
     public bool IsOwn { get; } = message.SenderClubID == UserManager.Instance.ClubData?.ID;
 
-    public DateTime Time { get; } =
-        TimeZoneInfo.ConvertTime(new DateTimeOffset(DateTime.SpecifyKind(message.Date, DateTimeKind.Utc)), Engine.Stage.Current.Time.LocalTimeZone).DateTime;
+    public DateTime Time { get; } = TimeFormat.ToLocal(message.Date);
 
     /// <summary>What stands in the bubble.</summary>
     public string Text { get; private set; } = ChatTexts.Of(message);

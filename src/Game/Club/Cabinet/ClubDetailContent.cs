@@ -50,7 +50,7 @@ internal sealed class ClubDetailContent : Element, IShowsModel
         numbers.Add(Fact("club_stadium", club.StadiumName));
         numbers.Add(Fact("seats", club.StadiumCapacity.ToString("N0", CultureInfo.InvariantCulture)));
         numbers.Add(Fact("club_level", $"{club.ClubLevel}"));
-        numbers.Add(Fact("founded", TimeFormat.GetDate(club.FoundedDate.ToLocalTime())));
+        numbers.Add(Fact("founded", TimeFormat.GetDate(TimeFormat.ToLocal(club.FoundedDate))));
     }
 
     private Showcase MakeShowcase() => new()

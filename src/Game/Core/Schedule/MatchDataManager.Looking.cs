@@ -38,7 +38,7 @@ partial class MatchDataManager
         LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
         LiveMatch = coming.FirstOrDefault(match => ClockOf(match).IsLive && IsOwn(match) && match.ID != leftMatch);
         CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);
-        LastMatchInSeasonLocalDate = ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime.ToLocalTime().Date;
+        LastMatchInSeasonLocalDate = TimeFormat.ToLocal(ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime).Date;
         if (!IsBusy) FixturesLoaded = fixtureHandler.HasSchedule;
 
         CountDown(coming.FirstOrDefault(static match => ClockOf(match).TimeUntilMatch > TimeSpan.Zero));

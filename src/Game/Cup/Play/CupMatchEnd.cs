@@ -30,7 +30,7 @@ internal static class CupMatchEnd
     private static void Watch(CupPlay play, MatchData match, CupMatchResultData record, MatchReportData report)
     {
         Model.SquadManager.Take(record.PlayerSquad);
-        new WatchedMatch(report.Complete(match), report, play.Cup.Name, play.SkipsTiredPlayers).Keep();
+        new WatchedMatch(report.Complete(match), report, play.Cup.Name, play.PlaysTiredPlayers).Keep();
         IPageMenu.Current!.OpenPage(Page.Live, subject: new MatchToWatch(match, new LiveMatchReply(record.MatchData, report, null))
         {
             CanBeSkipped = true,
@@ -54,7 +54,7 @@ internal static class CupMatchEnd
     public static void TellLast(Action finished)
     {
         if (WatchedMatch.Take() is not { } last) return;
-        Report(last.Cup, isSkipLiveMatch: false, last.SkipsTiredPlayers, last.Report);
+        Report(last.Cup, isSkipLiveMatch: false, last.PlaysTiredPlayers, last.Report);
         ShowResult(last.Match, last.Report, finished);
     }
 
@@ -63,7 +63,7 @@ internal static class CupMatchEnd
 
     private static void ShowResult(CupPlay play, MatchData match, MatchReportData report)
     {
-        Report(play.Cup.Name, play.IsSkipLiveMatch, play.SkipsTiredPlayers, report);
+        Report(play.Cup.Name, play.IsSkipLiveMatch, play.PlaysTiredPlayers, report);
         ShowResult(report.Complete(match), report, play.Finished);
     }
 

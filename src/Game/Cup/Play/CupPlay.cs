@@ -23,7 +23,7 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
     public bool IsSkipLiveMatch { get; set; }
 
     /// <summary>He plays with tired players.</summary>
-    public bool SkipsTiredPlayers { get; set; }
+    public bool PlaysTiredPlayers { get; set; }
 
     public static IReadOnlyList<PlayerData> TiredPlayers => [.. Team.Where(TrainingRules.IsTired)];
 

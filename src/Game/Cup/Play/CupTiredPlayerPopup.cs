@@ -23,7 +23,7 @@ public sealed class CupTiredPlayerPopup : UnfitPlayersPopup
 
     protected override void GoOtherWay()
     {
-        play.SkipsTiredPlayers = true;
+        play.PlaysTiredPlayers = true;
         play.CheckInjured();
     }
 }

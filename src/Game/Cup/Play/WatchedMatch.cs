@@ -12,7 +12,7 @@ namespace Quendrix.Game.Cup.Play;
 /// The cup match that the manager watches. It is kept on disk: should the game end before it does, he is told the result next
 /// time.
 /// </summary>
-internal sealed record WatchedMatch(MatchData Match, MatchReportData Report, string Cup = "", bool SkipsTiredPlayers = false)
+internal sealed record WatchedMatch(MatchData Match, MatchReportData Report, string Cup = "", bool PlaysTiredPlayers = false)
 {
     private static string FilePath =>
         Path.Combine(Stage.Current.Services.DataFolder, $"cup-match-{UserManager.Instance.ClubData!.ID}.json");

@@ -20,7 +20,7 @@ public sealed record SeasonResult(int Place, int Level, int NextLevel)
     /// <summary>When it goes on, where the player lives.</summary>
     public static string TellNextSeason()
     {
-        var (start, now) = (UserManager.Instance.SeasonEnd.ToLocalTime(), DataManager.Instance.ServerTime.ToLocalTime());
+        var (start, now) = (TimeFormat.ToLocal(UserManager.Instance.SeasonEnd), TimeFormat.ToLocal(DataManager.Instance.ServerTime));
         return start > now ? Localize("next_season_on", start.FormatToDateLocale(), start.FormatToTimeLocale()) : Localize("next_season_soon");
     }
 }

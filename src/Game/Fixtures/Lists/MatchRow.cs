@@ -65,7 +65,7 @@ internal sealed class MatchRow : Button
         this.match = match;
         var state = MatchStates.Of(match);
         competition.Fill = ColorUtil.GetCompetitiveColor(match.LeagueType);
-        var start = match.Time.ToLocalTime();
+        var start = TimeFormat.ToLocal(match.Time);
         (date.Text, time.Text) = (start.FormatToDateLocale(), start.FormatToTimeLocale());
         Fill = state == MatchState.Playing ? Surface.Selected : Surface.Card;
         home.Show(match.HomeClub, state, match.HomeScore, match.HomeWicketLost, match.HomePlayTime, isWinner: match.IsHomeWon);

@@ -22,7 +22,7 @@ internal sealed class ChallengedMatchRecordNode : Panel
             {
                 Children =
                 [
-                    new Label { Text = match.Time.ToLocalTime().FormatToTimeLocale(), Style = Lettering.Note, Width = 90 },
+                    new Label { Text = TimeFormat.ToLocal(match.Time).FormatToTimeLocale(), Style = Lettering.Note, Width = 90 },
                     BadgeOf(match.HomeClub), ScoreOf(match.HomeScore, match.HomeWicketLost), BadgeOf(match.AwayClub),
                     ScoreOf(match.AwayScore, match.AwayWicketLost),
                 ],

@@ -13,7 +13,7 @@ public sealed class ChallengedMatchRecordPopup : BasePopup
 {
     public ChallengedMatchRecordPopup(IEnumerable<MatchData> matches)
     {
-        var days = matches.OrderByDescending(static match => match.Time).GroupBy(static match => match.Time.ToLocalTime().Date).ToList();
+        var days = matches.OrderByDescending(static match => match.Time).GroupBy(static match => TimeFormat.ToLocal(match.Time).Date).ToList();
         Frame = new PopupFrame(Localize("challenges"), width: 1240, height: 860)
         {
             Body =

@@ -29,7 +29,7 @@ public sealed class TimePickerPopup : BasePopup
     {
         (this.match, this.range) = (match, range);
         var hours = (int)(StartOfHour(range.Last) - StartOfHour(range.First)).TotalHours + 1;
-        hourSnap = Wheel(Enumerable.Range(0, hours).Select(hour => $"{range.First.ToLocalTime().AddHours(hour):HH}"));
+        hourSnap = Wheel(Enumerable.Range(0, hours).Select(hour => $"{TimeFormat.ToLocal(range.First).AddHours(hour):HH}"));
         minuteSnap = Wheel(Enumerable.Range(0, 60).Select(static minute => $"{minute:00}"));
         Frame = new PopupFrame(Localize("put_off_match"), width: 760)
         {
@@ -54,7 +54,7 @@ public sealed class TimePickerPopup : BasePopup
             ],
         };
         foreach (var wheel in new[] { hourSnap, minuteSnap }) wheel.OnPage.Add(_ => SetDateText());
-        minuteSnap.SetPage(range.First.ToLocalTime().Minute);
+        minuteSnap.SetPage(TimeFormat.ToLocal(range.First).Minute);
         SetDateText();
     }
 
@@ -72,7 +72,7 @@ public sealed class TimePickerPopup : BasePopup
 
     /// <summary>Of the local time, which isn't that of UTC everywhere.</summary>
     private static DateTime StartOfHour(DateTime time) =>
-        time.AddMinutes(-time.ToLocalTime().Minute).AddSeconds(-time.Second).AddMilliseconds(-time.Millisecond);
+        time.AddMinutes(-TimeFormat.ToLocal(time).Minute).AddSeconds(-time.Second).AddMilliseconds(-time.Millisecond);
 
     private static ScrollRectSnap Wheel(IEnumerable<string> values) => new()
     {
@@ -82,7 +82,7 @@ public sealed class TimePickerPopup : BasePopup
 
     private void SetDateText()
     {
-        var time = CurrentSelectedTime.ToLocalTime();
+        var time = TimeFormat.ToLocal(CurrentSelectedTime);
         dateText.Text = $"{TimeFormat.GetDay(time)} {TimeFormat.GetTime(time)}";
     }
 

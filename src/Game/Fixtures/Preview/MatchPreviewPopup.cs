@@ -19,7 +19,7 @@ public sealed class MatchPreviewPopup : BasePopup
         var own = UserManager.Instance.ClubData!.ID;
         var isOwn = match.HomeClub.ClubID == own || match.AwayClub.ClubID == own;
         var opponent = match.HomeClub.ClubID == own ? match.AwayClub : match.HomeClub;
-        var start = match.Time.ToLocalTime();
+        var start = TimeFormat.ToLocal(match.Time);
         Frame = new PopupFrame(Localize("match_preview"), width: 1380, height: 1000)
         {
             Padding = default, Subtitle = $"{Localize(match.MatchType.ToString())} · {TimeFormat.GetDay(start)} · {start.FormatToTimeLocale()}",

@@ -45,7 +45,7 @@ public sealed class MatchStart : Column
     /// <returns>How long that is true.</returns>
     private TimeSpan ShowTime()
     {
-        var (start, now) = (time.ToLocalTime(), Now.ToLocalTime());
+        var (start, now) = (TimeFormat.ToLocal(time), TimeFormat.ToLocal(Now));
         icon.SpriteName = "calendar";
         day.Text = start.Date == now.Date ? Localize("today") : start.FormatToDateLocale();
         hour.Text = start.FormatToTimeLocale();
@@ -58,7 +58,7 @@ public sealed class MatchStart : Column
         var left = time - Now;
         var minutes = (int)Math.Ceiling(left.TotalMinutes) - 1;
         icon.SpriteName = "clock";
-        day.Text = minutes < 0 ? Localize("being_played") : time.ToLocalTime().FormatToTimeLocale();
+        day.Text = minutes < 0 ? Localize("being_played") : TimeFormat.ToLocal(time).FormatToTimeLocale();
         hour.Text = minutes switch
         {
             > 0 => Localize("mins_left", minutes),

@@ -19,7 +19,7 @@ partial class MainMenu
     /// <summary>And when it opens again. Null for a page that is open.</summary>
     public string? WhyClosed(PageRule page) =>
         IsClosedByMatch(page) ? Localize("match_game_progress",
-            TimeFormat.GetTime(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime.ToLocalTime()))
+            TimeFormat.GetTime(TimeFormat.ToLocal(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime)))
         : IsClosedOffSeason(page) ? Localize("opens_in_season")
         : null;
 

@@ -26,7 +26,7 @@ internal sealed class ReportBanner : Row
                     new Label { Text = Localize("report_title"), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
                     Note(report.SeasonDay == 0 ? Localize(match.LeagueType.ToString())
                         : Localize("competition_day", Localize(match.LeagueType.ToString()), report.SeasonDay)),
-                    Note(TimeFormat.GetDay(match.Time.ToLocalTime())),
+                    Note(TimeFormat.GetDay(TimeFormat.ToLocal(match.Time))),
                 ],
             },
             new Column(8, align: Align.Center)

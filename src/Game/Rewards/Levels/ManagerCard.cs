@@ -66,7 +66,7 @@ internal sealed class ManagerCard : Panel, IShowsModel
         var (club, user) = (UserManager.Instance.ClubData!, UserManager.Instance.UserData!);
         name.Text = club.ManagerName;
         flag.Code = club.Country;
-        career.Text = Localize("career_started", NationUtil.FormatName(NationNames.Find(club.Country)), TimeFormat.GetDate(user.JoinDate.ToLocalTime()));
+        career.Text = Localize("career_started", NationUtil.FormatName(NationNames.Find(club.Country)), TimeFormat.GetDate(TimeFormat.ToLocal(user.JoinDate)));
         level.Text = Localize("manager_at_level", club.ManagerLevel);
         missing.Text = Localize("manager_xp_missing", club.ManagerXpRange - club.ManagerXp, club.ManagerLevel + 1);
         progress.Value = club.ManagerXpRange > 0 ? (float)club.ManagerXp / club.ManagerXpRange : 0;

@@ -77,7 +77,7 @@ internal sealed class ManagerTaskItem : Panel
     {
         var match = MatchDataManager.Instance.NextMatch;
         if (match.ID == Guid.Empty) return "–";
-        var time = match.Time.ToLocalTime();
-        return time.Date > DataManager.Instance.ServerTime.ToLocalTime().Date ? TimeFormat.GetDay(time) : TimeFormat.GetTime(time);
+        var time = TimeFormat.ToLocal(match.Time);
+        return time.Date > TimeFormat.ToLocal(DataManager.Instance.ServerTime).Date ? TimeFormat.GetDay(time) : TimeFormat.GetTime(time);
     }
 }

@@ -69,7 +69,7 @@ internal sealed class OverviewClubCompareContent : ScrollView
 
     private static string Money(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: false);
 
-    private static string Date(DateTime date) => TimeFormat.GetDate(date.ToLocalTime());
+    private static string Date(DateTime date) => TimeFormat.GetDate(TimeFormat.ToLocal(date));
 
     private static string Nation(ClubCompareData club) =>
         club.Nationality is { Length: > 0 } nation ? Short(NationNames.Find(nation)) : "";

@@ -16,7 +16,7 @@ internal sealed class LeagueWeeks(Work work)
     {
         if (calendar.Next == default) calendar.Next = LeagueWeek.GetNext(until);
         if (!IsBehind(until)) return;
-        if (work.IsBrief) throw new Backlog(next => new LeagueWeeks(next).GoOn(until, isStep: true));
+        if (work.MustTakeTurns) throw new Backlog(next => new LeagueWeeks(next).GoOn(until, isStep: true));
         GoOn(until, isStep: false);
     }
 
@@ -32,7 +32,7 @@ internal sealed class LeagueWeeks(Work work)
             else if (calendar.Waiting.Count > 0) new LeagueGames(work, work.Get<AllianceLeague>(TakeFirst(calendar.Waiting))).Play(calendar.Reached);
             else if (IsDraw(calendar.Next) && FindSleeper() is { } alliance) Alliances.Find(work, alliance);
             else Reach(calendar.Next);
-            if (isStep && work.IsLong) return;
+            if (isStep && work.HasHadItsTurn) return;
         }
     }
 

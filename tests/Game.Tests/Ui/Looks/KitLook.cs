@@ -110,7 +110,6 @@ internal sealed class KitLook : Element
                 Width = 900, Padding = new Insets(28), Spacing = 16,
                 Body =
                 [
-                    new SkillMeter(Say("Bowling", "การโยนลูก"), 82),
                     new Row(28) { Children = [new ConditionMeter { Percent = 66 }, new Stars { Value = 3 }, new Fact(Say("Wage", "ค่าเหนื่อย"), "9.2K")] },
                 ],
             },

@@ -6,7 +6,7 @@ using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>A building as a button of the first ground: its picture, its level, and how long the builders still need.</summary>
 internal sealed class BuildingButtonNode : Toggle

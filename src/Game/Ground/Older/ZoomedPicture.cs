@@ -3,7 +3,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>A flat ground that comes closer, until one of its places stands in the left half of the view.</summary>
 internal sealed class ZoomedPicture : Element

@@ -3,7 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>Below a building on a flat ground: its name and level, or how long the builders still need.</summary>
 internal sealed class BuildingCaption : Label

@@ -3,7 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>
 /// Shows one of the older grounds to a developer: <c>UIManager.inst!.Show(new FlatGroundPopup(new GroundBuilding()))</c>.

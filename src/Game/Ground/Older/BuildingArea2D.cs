@@ -6,7 +6,7 @@ using Quendrix.Game.Ground.Scene;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>A building on the flat ground. A new level fades in over the old one.</summary>
 internal sealed class BuildingArea2D : Button

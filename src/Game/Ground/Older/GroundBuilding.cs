@@ -4,7 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>
 /// The ground as a flat picture, as it was before it had three dimensions. The stadium is entered first; a building in front

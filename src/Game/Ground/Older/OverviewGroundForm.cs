@@ -1,7 +1,7 @@
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>The ground as a set of buttons.</summary>
 internal sealed class OverviewGroundForm : IOlderForm

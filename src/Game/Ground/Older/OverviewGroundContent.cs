@@ -6,7 +6,7 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Ground;
 using static Quendrix.Model.Ground.FacilityType;
 
-namespace Quendrix.Game.Ground.Flat;
+namespace Quendrix.Game.Ground.Older;
 
 /// <summary>
 /// The first ground that the game had: a button for each building. The chosen one comes closer and shows its card; the stadium is entered
