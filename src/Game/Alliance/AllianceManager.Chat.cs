@@ -16,14 +16,14 @@ partial class AllianceManager : IChatUI
         ChatHubManager.Instance.AddChatUICallback(this);
     }
 
-    void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => FindApplicants();
+    void IChatUI.OnAllianceChatConnected(Guid allianceID, List<ChatHubMessageBase> chatHistory) => LookForNews();
 
     void IChatUI.OnAllianceMessageReceived(ChatHubMessageBase messageBase)
     {
         if (messageBase is not ChatHubAllianceNotification { NotificationType: ChatHubNotificationType.RefreshAlliancePage } news) return;
         // Whether it is true, the game server knows.
         if (news.kickedClubNames.Contains(Club.Name)) CheckMembership();
-        else if (AlliancePage.Instance is not { IsShown: true }) FindApplicants();
+        else if (AlliancePage.Instance is not { IsShown: true }) LookForNews();
         else
         {
             Refresh();
@@ -37,9 +37,6 @@ partial class AllianceManager : IChatUI
         if (UserManager.Instance.ClubData?.JoinedAlliance == true) CheckMembership();
     }
 
-    /// <summary>The menu tells leaders of clubs that want to join, wherever they are.</summary>
-    private void FindApplicants()
-    {
-        if (UserManager.Instance.AllianceCompactInfo.IsCaptainOrViceCaptain()) Server.GetAlliance(Club.AllianceID, Club.ID).Quietly().Then(Take);
-    }
+    /// <summary>Wherever a member is, the menu tells him of prizes, and leaders of clubs that want to join. He may have become one just now.</summary>
+    private static void LookForNews() => Server.GetAlliance(Club.AllianceID, Club.ID).Quietly().Then(Instance.Take);
 }

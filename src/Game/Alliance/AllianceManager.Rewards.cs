@@ -65,6 +65,7 @@ partial class AllianceManager
         reward.Claim().Otherwise(_ => isClaiming = false).Then(_ =>
         {
             reward.Clear();
+            TakeRewards(HasAssignmentReward, HasSponsorReward);
             var popup = reward.MakePopup();
             popup.Closed = ClaimNext;
             UIManager.inst!.Interrupt(popup);

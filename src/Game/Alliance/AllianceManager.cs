@@ -67,15 +67,19 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
         TakeRewards(reply.HasAssignmentReward, reply.HasSponsorReward);
     }
 
-    /// <summary>The menu tells of both alike.</summary>
+    /// <summary>The menu tells of all alike, and of what the league has brought too.</summary>
     internal void TakeRewards(bool ofAssignments, bool ofSponsors)
     {
         (HasAssignmentReward, HasSponsorReward) = (ofAssignments, ofSponsors);
-        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with { IsRewardAvailable = ofAssignments || ofSponsors };
+        UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
+        {
+            IsRewardAvailable = ofAssignments || ofSponsors || Own?.HasLeagueReward == true,
+        };
     }
 
     internal void Take(AllianceData alliance, List<AllianceMemberInfo> members)
     {
+        var before = Role;
         (allianceData, AllianceMemberInfos) = (alliance, members);
         UserManager.Instance.AllianceCompactInfo = UserManager.Instance.AllianceCompactInfo with
         {
@@ -86,6 +90,8 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
             IsViceCaptain = Role == AllianceRole.ViceCaptain,
             Level = alliance.Level,
         };
+        // Who has just been chosen is told.
+        if (IsLeader && Role != before) UserManager.Instance.RefreshUpdateClubAllianceData();
     }
 
     /// <summary>The club has come to another alliance, or to none.</summary>

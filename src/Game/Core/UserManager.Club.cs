@@ -2,6 +2,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
@@ -46,6 +47,8 @@ partial class UserManager
                 Tell("al_declined", reply.DeclinedBy);
                 Tell("al_accepted", reply.AcceptedBy);
                 Tell("al_replaced", reply.ReplacedBy);
+                if (reply.NewRole is { } role) Tell($"al_chosen_{(int)role}", ClubData.ManagerName);
+                if (reply.PaidOut != default) UIManager.inst?.Show(new RewardItemPopup(reply.PaidOut, Localize("al_paid_out")));
             });
 
     /// <param name="who">Null: it hasn't happened.</param>

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Quendrix.Model.Alliance;
 
 /// <summary>What a member has done for its alliance, and has got for it.</summary>
@@ -26,4 +28,8 @@ public sealed class AllianceMemberData
 
     /// <summary>Purple hats not claimed yet.</summary>
     public int PurpleTrophyRewardRecieved { get; set; }
+
+    /// <summary>Something that the alliance league has brought waits to be claimed.</summary>
+    [JsonIgnore]
+    public bool HasLeagueReward => TournamentReward.HasRewardToClaim || OrangeTrophyRewardRecieved > 0 || PurpleTrophyRewardRecieved > 0;
 }

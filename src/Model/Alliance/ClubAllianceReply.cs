@@ -1,3 +1,4 @@
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
 namespace Quendrix.Model.Alliance;
@@ -9,4 +10,11 @@ namespace Quendrix.Model.Alliance;
 /// <param name="ReplacedBy">The manager who leads the alliance, for the captain had stayed away. It is told once too.</param>
 public sealed record ClubAllianceReply(
     Dictionary<string, string> ClubAllianceData, string? RemovedFrom = null, string? DeclinedBy = null, string? AcceptedBy = null, string? ReplacedBy = null)
-    : ServerReply;
+    : ServerReply
+{
+    /// <summary>Others have made the manager captain or vice captain. It is told once too.</summary>
+    public AllianceRole? NewRole { get; init; }
+
+    /// <summary>What still waited for him in the alliance that he has left: he has it now. It is told once too.</summary>
+    public Goods PaidOut { get; init; }
+}

@@ -21,6 +21,9 @@ public sealed class AllianceBook
     /// <summary>Since when each member is here. Of those who came long ago it may be unknown.</summary>
     public Dictionary<Guid, DateTime> Joined { get; set; } = [];
 
+    /// <summary>On which days each manager has come lately.</summary>
+    public Dictionary<Guid, List<DateTime>> Visits { get; set; } = [];
+
     /// <summary>What new members have donated on the day of <see cref="NewcomersGaveOn"/>, in thousands.</summary>
     public int NewcomersGave { get; set; }
     public DateTime NewcomersGaveOn { get; set; }

@@ -17,7 +17,8 @@ internal sealed class AllianceLogin : ILoginStep
             AllianceName = alliance.Name,
             ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
             IsRewardAvailable = new AssignmentBoard(work, alliance).Describe(manager.ClubId).CanClaimAny()
-                || new Clubhouse(work, alliance).HasSponsorReward(manager.ClubId),
+                || new Clubhouse(work, alliance).HasSponsorReward(manager.ClubId)
+                || alliance.Member[manager.ClubId].HasLeagueReward,
             TotalFavor = alliance.Member[manager.ClubId].Favour,
             IsCaptain = alliance.IsCaptain(manager.ClubId),
             IsViceCaptain = alliance.IsViceCaptain(manager.ClubId),

@@ -49,7 +49,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Decline(Guid club)
     {
         DropApplication(club);
-        SayFarewell(club, isDeclined: true);
+        if (FindNews(club) is { } news) news.DeclinedBy = alliance.Name;
     }
 
     /// <summary>The club thinks better of it.</summary>
@@ -64,7 +64,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Admit(Guid club)
     {
         alliance.ToBeApproveMember.Remove(club);
-        if (Book.Applied.Remove(club) && work.ManagerOf(club) is not null) work.GetOrAdd<Homecoming>(club).AcceptedBy = alliance.Name;
+        if (Book.Applied.Remove(club) && FindNews(club) is { } news) news.AcceptedBy = alliance.Name;
         alliance.Member[club] = new AllianceMemberData { ClubID = club };
         Book.Seen[club] = Book.Joined[club] = Time;
         var member = work.Get<ClubData>(club);
@@ -83,7 +83,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Remove(Guid club)
     {
         Release(club);
-        SayFarewell(club, isDeclined: false);
+        if (FindNews(club) is { } news) news.RemovedFrom = alliance.Name;
         work.Tell(new MemberRemoved(club, alliance.ID, Time));
     }
 
@@ -106,6 +106,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Promote(Guid club)
     {
         alliance.ViceCaptain.Add(club);
+        if (FindNews(club) is { } news) news.Role = AllianceRole.ViceCaptain;
         work.Tell(new ViceCaptainPromoted(club, alliance.ID, Time));
     }
 
@@ -118,7 +119,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     /// <summary>The captain has stayed away for too long. He is told when he comes back.</summary>
     public void ReplaceCaptain(Guid club)
     {
-        if (work.ManagerOf(alliance.Captain) is not null) work.GetOrAdd<Homecoming>(alliance.Captain).ReplacedBy = work.Look<ClubData>(club).ManagerName;
+        if (FindNews(alliance.Captain) is { } news) news.ReplacedBy = work.Look<ClubData>(club).ManagerName;
         MakeCaptain(club);
     }
 
@@ -128,6 +129,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         var old = alliance.Captain;
         alliance.ViceCaptain.Remove(club);
         alliance.Captain = club;
+        if (FindNews(club) is { } news) news.Role = AllianceRole.Captain;
         work.Tell(new CaptainReplaced(club, alliance.ID, Time, old));
     }
 
@@ -208,24 +210,33 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     private bool IsNew(Guid club) => Book.Joined.TryGetValue(club, out var joined) && joined > Book.Founded
         && Time < joined + Balance.AllianceRules.NewcomerFor;
 
-    private void SayFarewell(Guid club, bool isDeclined)
-    {
-        if (work.ManagerOf(club) is null) return;
-        var farewell = work.GetOrAdd<Farewell>(club);
-        (farewell.Alliance, farewell.IsDeclined) = (alliance.Name, isDeclined);
-    }
+    /// <summary>What a manager is told when he next asks. Null for the computer's clubs.</summary>
+    private MembershipNews? FindNews(Guid club) => work.ManagerOf(club) is null ? null : work.GetOrAdd<MembershipNews>(club);
 
     private void Release(Guid club)
     {
+        work.Remove<MembershipNews>(club);
+        PayOut(club);
         alliance.Member.Remove(club);
         alliance.ViceCaptain.Remove(club);
         Book.Requests.Remove(club);
         Book.Shopping.Remove(club);
         Book.Seen.Remove(club);
         Book.Joined.Remove(club);
-        work.Remove<Homecoming>(club);
+        Book.Visits.Remove(club);
         var member = work.Get<ClubData>(club);
         (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, Time);
         member.Competitives.Remove(CompetitiveType.AllianceLeague);
+    }
+
+    /// <summary>What a member has earned stays his when he goes.</summary>
+    private void PayOut(Guid club)
+    {
+        if (work.ManagerOf(club) is not { } manager || alliance.GetMemberData(club) is not { } member) return;
+        var goods = Prizes.TakeFrom(member);
+        if (work.TryGet<SponsorBook>(alliance.ID, out var sponsors) && sponsors.Rewards.Remove(club, out var rewards)) goods += Goods.Sum(rewards);
+        if (goods == default) return;
+        new Purse(work, manager).Receive(Income.Alliance, goods);
+        work.GetOrAdd<MembershipNews>(club).PaidOut += goods;
     }
 }

@@ -98,14 +98,14 @@ public sealed class LeaderActions : AllianceFeature
     }
 
     /// <summary>
-    /// Members who come find a captain who is there: one who has stayed away too long is replaced, by a vice captain if one comes to his
-    /// club. A captain who comes back before anybody has asked finds all as he left it.
+    /// Members who come find a captain who is there: see <see cref="Succession"/>. One who comes back before anybody has asked finds all as he
+    /// left it.
     /// </summary>
     public AllianceDemotionReply CheckDemoteMember(Guid allianceID)
     {
         var alliance = Enter(allianceID);
         CheckSeason();
-        var successor = IsAway(alliance.Captain) ? FindSuccessor(alliance) : null;
+        var successor = new Succession(Work, alliance).FindSuccessor();
         if (successor is { } captain) HouseOf(alliance).ReplaceCaptain(captain);
         return new AllianceDemotionReply(AllianceError.Success, AllianceKickedMembers: [], AlliancePromoteMember: successor is { } club ? Name(club) : null,
             alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance));
@@ -118,15 +118,6 @@ public sealed class LeaderActions : AllianceFeature
         AllianceRule.Refuse(role == AllianceRole.Captain, "error_alliance_role_changed");
         return role;
     }
-
-    /// <summary>The computer's managers come every few days.</summary>
-    private bool IsAway(Guid club) =>
-        Work.ManagerOf(club) is { } manager && manager.ClubId != ClubId && manager.LastVisit + Balance.AllianceRules.CaptainMayBeAway < Now;
-
-    private Guid? FindSuccessor(AllianceData alliance) =>
-        alliance.Member.Values.Where(member => !alliance.IsCaptain(member.ClubID) && !IsAway(member.ClubID))
-            .OrderByDescending(member => alliance.IsViceCaptain(member.ClubID)).ThenByDescending(static member => member.FundGiving)
-            .Select(static member => (Guid?)member.ClubID).FirstOrDefault();
 
     private AllianceShortMemberInfo Name(Guid club) =>
         new(Work.Look<ClubData>(club).ManagerName, Work.Look<ClubData>(club).Name);

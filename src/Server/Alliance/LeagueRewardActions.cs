@@ -1,5 +1,6 @@
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
+using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Alliance;
@@ -16,26 +17,15 @@ public sealed class LeagueRewardActions : AllianceFeature
         return new ServerReply();
     }
 
-    public ServerReply ClaimOrangeTrophy(Guid allianceID)
-    {
-        var member = Enter(allianceID).Member[ClubId];
-        PayHats(member.OrangeTrophyRewardRecieved, "OrangeTrophy");
-        member.OrangeTrophyRewardRecieved = 0;
-        return new ServerReply();
-    }
+    public ServerReply ClaimOrangeTrophy(Guid allianceID) => PayCaps(Prizes.TakeOrangeCaps(Enter(allianceID).Member[ClubId]));
 
-    public ServerReply ClaimPurpleTrophy(Guid allianceID)
-    {
-        var member = Enter(allianceID).Member[ClubId];
-        PayHats(member.PurpleTrophyRewardRecieved, "PurpleTrophy");
-        member.PurpleTrophyRewardRecieved = 0;
-        return new ServerReply();
-    }
+    public ServerReply ClaimPurpleTrophy(Guid allianceID) => PayCaps(Prizes.TakePurpleCaps(Enter(allianceID).Member[ClubId]));
 
-    private void PayHats(int hats, string kind)
+    private ServerReply PayCaps(Goods goods)
     {
-        AllianceRule.Refuse(hats < 1, "error_reward_claimed");
+        AllianceRule.Refuse(goods == default, "error_reward_claimed");
         CheckSeasonRunning();
-        Purse.Receive(Income.Alliance, new Goods { Tokens = hats * Balance.AllianceRules.League.TournamentSpecialReward[kind] });
+        Purse.Receive(Income.Alliance, goods);
+        return new ServerReply();
     }
 }

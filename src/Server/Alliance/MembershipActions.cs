@@ -23,11 +23,11 @@ public sealed class MembershipActions : AllianceFeature
             ["LastJoinedAlliance"] = Write(Club.LastJoinedAlliance),
             ["MemberSince"] = Write(Club.MemberSince),
         };
-        var (farewell, homecoming) = (Take<Farewell>(), Take<Homecoming>());
-        return new ClubAllianceReply(state)
+        if (!Work.TryGet<MembershipNews>(ClubId, out var news)) return new ClubAllianceReply(state);
+        Work.Remove<MembershipNews>(ClubId);
+        return new ClubAllianceReply(state, news.RemovedFrom, news.DeclinedBy, news.AcceptedBy, news.ReplacedBy)
         {
-            RemovedFrom = farewell?.IsDeclined == false ? farewell.Alliance : null, DeclinedBy = farewell?.IsDeclined == true ? farewell.Alliance : null,
-            AcceptedBy = homecoming?.AcceptedBy, ReplacedBy = homecoming?.ReplacedBy,
+            NewRole = news.Role == Alliances.Of(Work, ClubId)?.GetRole(ClubId) ? news.Role : null, PaidOut = news.PaidOut,
         };
     }
 
@@ -77,10 +77,12 @@ public sealed class MembershipActions : AllianceFeature
         return new AllianceReply(isIn ? AllianceError.Success : AllianceError.JoinAllianceWaitForApprove) { ClubData = Club };
     }
 
+    /// <summary>The key takes the place of a request that still waits there.</summary>
     public AllianceReply JoinAllianceWithKey(string allianceKey)
     {
-        CheckFree();
         var alliance = Work.FindName(NameKind.AllianceKey, allianceKey.Trim()) is { } id ? Alliances.Find(Work, id) : null;
+        if (alliance?.ToBeApproveMember.Contains(ClubId) == true) HouseOf(alliance).DropApplication(ClubId);
+        CheckFree();
         AllianceRule.Refuse(alliance is null, "error_alliance_key");
         Join(alliance!, isIn: true);
         return new AllianceReply(AllianceError.Success) { ClubData = Club };
@@ -159,13 +161,5 @@ public sealed class MembershipActions : AllianceFeature
         AllianceRule.Refuse(Club.IsPendingRequestJoinAlliance, AllianceError.AlreadyJoined, "cant_join_al_case_have_join_request");
         AllianceRule.Refuse(Now < Club.LastJoinedAlliance + Balance.AllianceRules.PauseAfterLeaving, "cant_join_al_case_leave_penalty");
         CheckSeason();
-    }
-
-    /// <summary>What the manager hasn't heard yet is told once.</summary>
-    private T? Take<T>() where T : class
-    {
-        if (!Work.TryGet<T>(ClubId, out var news)) return null;
-        Work.Remove<T>(ClubId);
-        return news;
     }
 }

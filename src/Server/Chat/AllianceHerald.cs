@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Alliance;
@@ -18,12 +19,20 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         var history = work.GetOrAdd<ChatHistory>(happened.Alliance);
         history.Change(happened is ItemGiven gift ? Describe(work.Look<ClubData>(gift.Club), gift) : null);
         if (Describe(work, happened) is not { } message) return;
-        var (club, time) = (work.Look<ClubData>(happened.Club), happened.Time);
+        var (club, time) = (work.Look<ClubData>(FindSender(work, happened)), happened.Time);
         // Games tell messages apart by club and time.
         while (history.Messages.Exists(known => known.Timestamp == time && known.MemberID == club.ID)) time = time.AddTicks(1);
         (message.Date, message.SenderClubID, message.SenderClubName, message.SenderManagerName) = (time, club.ID, club.Name, club.ManagerName);
         history.Add(new ChatMessageModel(time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
     }
+
+    /// <summary>Who has got another role reads of it: his own messages nobody counts as new.</summary>
+    private static Guid FindSender(Work work, AllianceNews news) => news switch
+    {
+        CaptainReplaced replaced => replaced.OldCaptain,
+        ViceCaptainPromoted or ViceCaptainDemoted => work.Look<AllianceData>(news.Alliance).Captain,
+        _ => news.Club,
+    };
 
     private static ChatHubAllianceNotification Describe(ClubData giver, ItemGiven gift) => new()
     {

@@ -84,7 +84,8 @@ public sealed class AllianceOfTwoTests
         ada.WaitUntil(() => AllianceManager.Instance.GetmemberInfo(club) is not null, "Ben");
         OpenRole();
         ada.Press("Make vice captain (1/2)");
-        ben.WaitFor("Answer");
+        ben.WaitFor("You are vice captain!");
+        ben.Press("OK");
         ben.Press("Answer");
         ada.TakeTurn();
         OpenRole();

@@ -347,12 +347,20 @@ public sealed class AlliancePageTests
     {
         using var game = AllianceGame.Open();
         game.Join("Late Cut");
-        game.LeadAlliance(applicants: 2);
+        game.LeadAlliance(applicants: 3);
         game.Press("Answer");
+        // The second half of a double click isn't meant for the next club.
+        for (var half = 0; half < 2; half++)
+        {
+            game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Decline").Click();
+            game.WaitForAnswers();
+        }
+        Assert.Equal(2, Manager.AllianceData!.ToBeApproveMember.Count);
+        game.Pass(0.5f);
         game.Press(game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Accept"));
         game.Press("Decline");
         game.WaitUntil(() => !game.Shows("They want to join"));
-        Assert.Equal((11, 0), (Manager.AllianceData!.Member.Count, Manager.AllianceData.ToBeApproveMember.Count));
+        Assert.Equal((11, 0), (Manager.AllianceData.Member.Count, Manager.AllianceData.ToBeApproveMember.Count));
 
         game.Press("Upgrade");
         game.Press("Yes");
@@ -372,11 +380,44 @@ public sealed class AlliancePageTests
         Assert.Contains("\"Member_Left\",\"allianceLevel\":2,\"donationWeekly\":", events);
     }
 
+    [Fact]
+    public void Whoever_was_away_reads_what_has_become_of_him_in_his_alliance()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var own = Club.ID;
+        var other = "";
+        game.OnAlliance((work, alliance) =>
+        {
+            other = work.Look<ClubData>(alliance.Captain).ManagerName;
+            var house = new Server.Alliance.Clubhouse(work, alliance);
+            (var leader, alliance.Captain) = (alliance.Captain, own);
+            house.ReplaceCaptain(leader);
+        });
+        using var back = game.StartAgain();
+        back.PlayUntil(LoadSceneManager.HOME);
+        back.WaitFor($"so {other} leads the alliance now");
+        back.Press("OK");
+
+        // While he plays he hears it too, on any page, and what there is to answer is marked.
+        back.OnAlliance((work, alliance) =>
+        {
+            alliance.AutoAccept = false;
+            var house = new Server.Alliance.Clubhouse(work, alliance);
+            house.Apply(work.All<ClubData>().First(static club => club.AllianceID == Guid.Empty).ID);
+            house.Promote(own);
+        });
+        back.WaitFor("You are vice captain!");
+        back.Picture("alliance-promoted");
+        back.Press("OK");
+        back.WaitUntil(() => back.Find<MainMenu>().NewsOf(Page.Alliance) is not null, "the request to be marked");
+    }
+
     private static void Remove(Server.Data.Work work, Guid club)
     {
         var member = work.Get<ClubData>(club);
         work.Get<AllianceData>(member.AllianceID).Member.Remove(club);
         (member.AllianceID, member.JoinedAlliance, member.LastJoinedAlliance) = (Guid.Empty, false, work.Now);
-        work.Add(club, new Server.Alliance.Farewell { Alliance = "Late Cut" });
+        work.Add(club, new Server.Alliance.MembershipNews { RemovedFrom = "Late Cut" });
     }
 }

@@ -80,8 +80,11 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(AllianceLeagueRounds.Final, finals.Round);
         Assert.Equal(winners, [finals.TeamMatch[0].HomeAlliance, finals.TeamMatch[0].AwayAlliance]);
 
+        // Who comes now hasn't played for it.
+        await stranger.Ask("JoinAlliance", new { AllianceID = alliance });
         GoTo(day: 6, hour: 19);
         var own = await Look(ada, alliance);
+        Assert.False(own.Member[stranger.Login.ClubData.ID].HasLeagueReward);
         Assert.InRange(own.CurrentTrophy, AllianceTrophy.FirstPriceTrophy, AllianceTrophy.FourthPriceTrophy);
         var tokens = own.Member[ada.Login.ClubData.ID].TournamentReward.Token;
         Assert.Equal(Balance.AllianceRules.League.TournamentReward[(int)own.CurrentTrophy]["Token"], tokens);

@@ -236,6 +236,101 @@ public sealed class AllianceTests : IDisposable
         Assert.Null((await cleo.Ask("GetClubAllianceData"))["ReplacedBy"]);
     }
 
+    /// <summary>A founder goes on holiday; a club of the computer's has given most.</summary>
+    [Fact]
+    public async Task Managers_who_come_lead_before_the_computers_clubs()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        using var dan = await server.Register("dan", "Dan");
+        var (alliance, own, friend) = (cleo.Login.ClubData.AllianceID, ben.Login.ClubData.ID, dan.Login.ClubData.ID);
+        var key = (await Page(cleo, alliance)).Alliance.AllianceKey;
+        await ben.Ask("JoinAllianceWithKey", new { AllianceKey = key });
+        await dan.Ask("JoinAllianceWithKey", new { AllianceKey = key });
+        var bot = Guid.Empty;
+        server.Change(work =>
+        {
+            bot = Server.World.Neighbours.Of(work).First(neighbour => !work.Look<ClubData>(neighbour.Club).JoinedAlliance).Club;
+            new Clubhouse(work, work.Get<AllianceData>(alliance)).Admit(bot);
+            var members = work.Get<AllianceData>(alliance);
+            (members.Member[bot].FundGiving, members.Member[friend].FundGiving) = (90_000, 5_000);
+            members.ViceCaptain.Add(bot);
+        });
+        for (var day = 0; day < 8; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await ben.LogIn("ben");
+        }
+        await dan.LogIn("dan");
+        await dan.Ask("CheckDemoteMember", new { AllianceID = alliance });
+        Assert.Equal(own, (await Page(dan, alliance)).Alliance.Captain);
+        Assert.Equal((int)AllianceRole.Captain, (int?)(await ben.Ask("GetClubAllianceData"))["NewRole"]);
+        // He reads of it as of something new.
+        server.Change(work => Assert.NotEqual(own, work.Look<ChatHistory>(alliance).Messages[^1].MemberID));
+
+        // Where the computer leads, whoever has just come doesn't take over.
+        server.Change(work =>
+        {
+            work.Get<AllianceData>(alliance).Captain = bot;
+            work.Get<AllianceBook>(alliance).Joined[own] = work.Now;
+            work.Get<AllianceBook>(alliance).Joined[friend] = work.Now;
+        });
+        await ben.Ask("CheckDemoteMember", new { AllianceID = alliance });
+        Assert.Equal(bot, (await Page(ben, alliance)).Alliance.Captain);
+        server.Clock.Advance(TimeSpan.FromDays(7));
+        await dan.LogIn("dan");
+        await ben.LogIn("ben");
+        await dan.Ask("CheckDemoteMember", new { AllianceID = alliance });
+        Assert.Equal(own, (await Page(dan, alliance)).Alliance.Captain);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Who_goes_takes_along_what_waited_for_him(bool isRemoved)
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var (alliance, club) = (cleo.Login.ClubData.AllianceID, ben.Login.ClubData.ID);
+        await ben.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+        server.Change(work =>
+        {
+            var member = work.Get<AllianceData>(alliance).Member[club];
+            member.TournamentReward = new() { HasRewardToClaim = true, Token = 30, HealthPack = 4 };
+            (member.OrangeTrophyRewardRecieved, member.PurpleTrophyRewardRecieved) = (1, 1);
+            work.GetOrAdd<Server.Alliance.Sponsors.SponsorBook>(alliance).Rewards[club] = new() { ["RestPacks"] = 3 };
+        });
+        var before = await Account("Ben");
+        using var captain = await server.Connect();
+        await captain.LogIn("Cleo");
+        using var member = await server.Connect();
+        await member.LogIn("ben");
+        if (isRemoved) await captain.Ask("KickAllianceMember", new { AllianceID = alliance, ClubMemberID = club });
+        else await member.Ask("QuitAlliance", new { AllianceID = alliance });
+        var after = await Account("Ben");
+        Assert.Equal((70, 4, 3), (after.goldCoin - before.goldCoin, after.healthPacks - before.healthPacks, after.recoveryPacks - before.recoveryPacks));
+        using var again = await server.Connect();
+        await again.LogIn("ben");
+        var news = (await again.Ask("GetClubAllianceData")).ToObject<ClubAllianceReply>()!;
+        Assert.Equal((new Goods { Tokens = 70, HealthPacks = 4, RestPacks = 3 }, isRemoved ? "Cleos XI" : null), (news.PaidOut, news.RemovedFrom));
+    }
+
+    [Fact]
+    public async Task An_invite_key_takes_the_place_of_a_request_to_the_same_alliance()
+    {
+        using var dan = await Founder("Dan");
+        var other = (await Page(dan, dan.Login.ClubData.AllianceID)).Alliance.AllianceKey;
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        await ben.Ask("JoinAlliance", new { AllianceID = alliance });
+        Assert.Equal("cant_join_al_case_have_join_request", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = other }));
+        await ben.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+        var page = (await Page(cleo, alliance)).Alliance;
+        Assert.Equal((true, false), (page.Member.ContainsKey(ben.Login.ClubData.ID), page.ToBeApproveMember.Contains(ben.Login.ClubData.ID)));
+        Assert.Null((await ben.Ask("GetClubAllianceData"))["AcceptedBy"]);
+    }
+
     [Fact]
     public async Task Favour_buys_packs_up_to_the_days_limit()
     {
@@ -261,6 +356,7 @@ public sealed class AllianceTests : IDisposable
         server.Change(work => work.Get<AllianceData>(alliance).Member[ada.Login.ClubData.ID].OrangeTrophyRewardRecieved = 2);
         using var back = await server.Connect();
         await back.LogIn("device");
+        Assert.True(back.Login.AllianceNotificationInfo.IsRewardAvailable);
         var end = (DateTime)(await back.Ask("GetLeagueStatus"))["LeagueStatus"]!["LeagueEndTimeStamp"]!;
         server.Clock.Advance(end.AddMinutes(4) - server.Clock.GetUtcNow().UtcDateTime);
         Assert.Equal("opens_in_season", await back.Fail("ClaimOrangeTrophy", new { AllianceID = alliance }));

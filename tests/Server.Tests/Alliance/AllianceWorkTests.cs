@@ -30,6 +30,11 @@ public sealed class AllianceWorkTests : IDisposable
         Assert.Equal(3, (await Look(ada, alliance)).Rewards["RestPacks"]);
         await ada.Ask("ClaimAllianceSponsorReward", new { AllianceID = alliance });
         Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceSponsorReward", new { AllianceID = alliance }));
+        // It is just enough, then just too little.
+        server.Change(work => work.Get<AllianceData>(alliance).Fund = 100);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(3, (await Look(ada, alliance)).Rewards["RestPacks"]);
+        await ada.Ask("ClaimAllianceSponsorReward", new { AllianceID = alliance });
         server.Change(work => work.Get<AllianceData>(alliance).Fund = 99);
         server.Clock.Advance(TimeSpan.FromDays(1));
         var after = await Look(ada, alliance);

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Alliance;
@@ -12,17 +13,22 @@ namespace Quendrix.Game.Alliance.Members;
 /// </summary>
 internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
 {
-    private readonly Table<AllianceMemberInfo> table = new(
-        AllianceMemberNode.Column,
-        new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
-        TwoLines.Column("al_league", 130, AllianceTexts.LeaguePlace),
-        TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
-        TableColumn<AllianceMemberInfo>.Of("", 330, static () => new Answer(), static (answer, member) => answer.Club = member.ClubID))
-    {
-        RowHeight = 80, MostRows = 6, RowClicked = static member => IClubComparison.Compare(member.ClubID),
-    };
+    private readonly AnswerOnce once = new();
+    private readonly Table<AllianceMemberInfo> table;
 
-    public JoinRequestsPopup() => Frame = new PopupFrame(Localize("al_requests"), width: 1200) { Padding = new Insets(0), Body = [table] };
+    public JoinRequestsPopup()
+    {
+        table = new Table<AllianceMemberInfo>(
+            AllianceMemberNode.Column,
+            new(Localize("al_level_short"), 90, static member => $"{member.ManagerLevel}") { Style = Lettering.Strong },
+            TwoLines.Column("al_league", 130, AllianceTexts.LeaguePlace),
+            TwoLines.Column("al_cup_wins", 130, static member => (AllianceTexts.WinRate(member.CupWinRate, member.TotalCupPlayed), "")),
+            TableColumn<AllianceMemberInfo>.Of("", 330, () => new Answer(once), static (answer, member) => answer.Club = member.ClubID))
+        {
+            RowHeight = 80, MostRows = 6, RowClicked = static member => IClubComparison.Compare(member.ClubID),
+        };
+        Frame = new PopupFrame(Localize("al_requests"), width: 1200) { Padding = new Insets(0), Body = [table] };
+    }
 
     private static AllianceManager Manager => AllianceManager.Instance;
 
@@ -41,10 +47,10 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
 
     private sealed class Answer : Row
     {
-        public Answer() : base(12) => Children =
+        public Answer(AnswerOnce once) : base(12) => Children =
         [
-            new TextButton(Localize("al_decline"), () => Manager.DeclineAllianceMember(Club)) { Weight = ButtonWeight.Outlined, Height = 54 },
-            new TextButton(Localize("al_accept"), () => Manager.AcceptAllianceMember(Club)) { Height = 54, Weight = ButtonWeight.Main },
+            new TextButton(Localize("al_decline"), () => once.Do(() => Manager.DeclineAllianceMember(Club))) { Weight = ButtonWeight.Outlined, Height = 54 },
+            new TextButton(Localize("al_accept"), () => once.Do(() => Manager.AcceptAllianceMember(Club))) { Height = 54, Weight = ButtonWeight.Main },
         ];
 
         public Guid Club { get; set; }

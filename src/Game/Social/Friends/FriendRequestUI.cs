@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Club;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
@@ -11,10 +12,9 @@ namespace Quendrix.Game.Social.Friends;
 internal sealed class FriendRequestUI : Card
 {
     private const float RowHeight = 92;
-    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
 
     private readonly ListView<FriendDetail> list;
-    private DateTimeOffset answered;
+    private readonly AnswerOnce once = new();
     private readonly EmptyNote nobody = new(Localize("no_friend_requests"), picture: "friends");
 
     public FriendRequestUI()
@@ -45,14 +45,7 @@ internal sealed class FriendRequestUI : Card
         };
     }
 
-    /// <summary>The next club moves to where the pointer is: the second half of a double click isn't meant for it.</summary>
-    private void Answer(FriendDetail club, bool isWelcome)
-    {
-        var now = Stage!.Time.GetLocalNow();
-        if (now - answered < DoubleClick) return;
-        answered = now;
-        Answered(club, isWelcome);
-    }
+    private void Answer(FriendDetail club, bool isWelcome) => once.Do(() => Answered(club, isWelcome));
 
     /// <summary>A press on it shows who it is that asks.</summary>
     private sealed class Request : Button, IListRow<FriendDetail>

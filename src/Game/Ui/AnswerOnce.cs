@@ -1,0 +1,21 @@
+using Quendrix.Engine;
+
+namespace Quendrix.Game.Ui;
+
+/// <summary>
+/// For lists of requests: with each answer the next one moves to where the pointer is, and the second half of a double click isn't meant for it.
+/// </summary>
+public sealed class AnswerOnce
+{
+    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
+
+    private DateTimeOffset answered;
+
+    public void Do(Action answer)
+    {
+        var now = Stage.Current.Time.GetUtcNow();
+        if (now - answered < DoubleClick) return;
+        answered = now;
+        answer();
+    }
+}
