@@ -6,6 +6,7 @@ using Quendrix.Showcase;
 var visits = new Dictionary<string, (Func<int> Program, Action<PlayedWindow> Play)>
 {
     ["showcase"] = (ShowcaseScene.Run, ShowcaseVisit.Play),
+    ["title-bar"] = (TitleBarVisit.Run, TitleBarVisit.Play),
     ["tutorial"] = (GameVisits.Run, TutorialVisit.Play),
     ["new-club"] = (GameVisits.Run, GameVisits.BeginClub),
     ["come-back"] = (GameVisits.Run, GameVisits.ComeBack),

@@ -56,11 +56,11 @@ public sealed unsafe partial class GameWindow
                 ComeBack();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                Stage.Pointer.Move(Outside);
-                Stage.Pointer.Release();
+                LetGo();
                 Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                place.BringIntoReach(window);
                 Pause(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
@@ -113,6 +113,14 @@ public sealed unsafe partial class GameWindow
         Stage.Pause(paused);
         services.Sound.Pause(paused);
         if (!paused) pacer.Restart();
+    }
+
+    /// <summary>Nobody hears of a button that comes up over a minimised window. What was dragged goes back to its place.</summary>
+    private void LetGo()
+    {
+        movedTo = Outside;
+        MovePointer();
+        Stage.Pointer.Release();
     }
 
     private void MovePointer()

@@ -31,6 +31,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         this.services = services;
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        // A manager at rest on a page is no film: his screen may lock, and his desktop keeps its effects.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -74,6 +75,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         Stage.Close();
         services.Preferences.Dispose();
         (services.Sound as IDisposable)?.Dispose();
+        (services.Desktop as IDisposable)?.Dispose();
         pointerShapes.Dispose();
         canvas.Dispose();
         SDL_DestroyWindow(window);
@@ -116,6 +118,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, SmallestWidth, SmallestHeight);
         place.Restore(window);
         SDL_ShowWindow(window);
+        place.BringIntoReach(window);
     }
 
     private void FitStage()

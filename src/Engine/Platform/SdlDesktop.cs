@@ -5,8 +5,10 @@ using static SDL.SDL3;
 namespace Quendrix.Engine.Platform;
 
 /// <summary>The desktop of a real machine.</summary>
-internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
+internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop, IDisposable
 {
+    private readonly DesktopNotices notices = new();
+
     public string ClipboardText
     {
         get => SDL_GetClipboardText() ?? "";
@@ -46,12 +48,14 @@ internal sealed unsafe class SdlDesktop(string deviceId) : IDesktop
     public void Notify(string title, string message, Action pressed)
     {
         if (SDL_GetKeyboardFocus() is not null) return;
-        _ = DesktopNotice.Show(title, message, () =>
+        _ = notices.Show(title, message, () =>
         {
             pressed();
             GameWindow.CallBack();
         });
     }
+
+    public void Dispose() => notices.Dispose();
 
     private static string ReadLanguage()
     {

@@ -4,6 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
+using Quendrix.Engine.Tests.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Harness;
@@ -140,6 +141,47 @@ public sealed unsafe class GameWindowTests : IDisposable
     }
 
     [Fact]
+    public void Minimising_ends_a_drag_where_it_began()
+    {
+        var log = new List<string>();
+        var player = new DragTeller(log) { Name = "player", Place = Place.TopLeft(100, 100, 200, 60) };
+        var team = new DragTeller(log) { Name = "team", Place = Place.TopLeft(100, 300, 200, 60) };
+        Play(Act(), team, player);
+        Assert.Contains("player drag ended", log);
+        Assert.DoesNotContain(log, static line => line.StartsWith("team drop"));
+
+        static IEnumerator<Wait> Act()
+        {
+            yield return Moment;
+            Point(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, 150, 130);
+            yield return Moment;
+            Point(SDL_EventType.SDL_EVENT_MOUSE_MOTION, 150, 330);
+            yield return Moment;
+            Send(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+            Send(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+            yield return Moment;
+            Tap(150, 330);
+            yield return Moment;
+        }
+    }
+
+    [Fact]
+    public void The_screen_may_sleep_unless_the_game_asks()
+    {
+        var maySleep = new List<bool>();
+        Play(Act());
+        Assert.Equal([true, false], maySleep);
+
+        IEnumerator<Wait> Act()
+        {
+            maySleep.Add(SDL_ScreenSaverEnabled());
+            _ = new SdlDesktop("device") { StaysAwake = true };
+            maySleep.Add(SDL_ScreenSaverEnabled());
+            yield break;
+        }
+    }
+
+    [Fact]
     public void A_window_stays_open_while_the_player_has_to_decide()
     {
         Play(Act());
@@ -220,18 +262,23 @@ public sealed unsafe class GameWindowTests : IDisposable
 
     private static void Tap(float x, float y, ulong millisecondsFromNow = 0)
     {
-        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Fill);
-        Send(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Fill);
-
-        void Fill(ref SDL_Event happened)
-        {
-            var pixels = Stage.Current.PixelsPerUnit;
-            happened.button.timestamp = SDL_GetTicksNS() + millisecondsFromNow * 1_000_000;
-            happened.button.button = 1;
-            happened.button.down = happened.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
-            (happened.button.x, happened.button.y) = (x * pixels, y * pixels);
-        }
+        Point(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, x, y, millisecondsFromNow);
+        Point(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, x, y, millisecondsFromNow);
     }
+
+    private static void Point(SDL_EventType type, float x, float y, ulong millisecondsFromNow = 0) => Send(type, (ref happened) =>
+    {
+        var pixels = Stage.Current.PixelsPerUnit;
+        if (type == SDL_EventType.SDL_EVENT_MOUSE_MOTION)
+        {
+            (happened.motion.x, happened.motion.y) = (x * pixels, y * pixels);
+            return;
+        }
+        happened.button.timestamp = SDL_GetTicksNS() + millisecondsFromNow * 1_000_000;
+        happened.button.button = 1;
+        happened.button.down = type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
+        (happened.button.x, happened.button.y) = (x * pixels, y * pixels);
+    });
 
     private static void Send(SDL_EventType type, Filler? fill = null)
     {

@@ -131,6 +131,23 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Tab_leads_to_the_way_out_and_back_to_what_is_shown()
+    {
+        using var game = new TestGame();
+        game.PlayUntil(LoadSceneManager.TUTORIAL);
+        game.Pass(1.5f);
+        game.Press("I'm in!");
+        game.WaitFor("overslept");
+        game.Key(Key.Tab);
+        Assert.Equal("skip_tutorial", game.Stage.Keyboard.Focused?.Name);
+        game.Key(Key.Tab);
+        Assert.False(game.Shows("Save"));
+        game.Key(Key.Enter);
+        game.WaitFor("Save");
+        Assert.False(game.Shows("Keep playing"));
+    }
+
+    [Fact]
     public void A_team_that_was_saved_is_still_so_after_a_new_start()
     {
         using var game = new TestGame();

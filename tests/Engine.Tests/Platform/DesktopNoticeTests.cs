@@ -1,0 +1,27 @@
+using Quendrix.Engine.Platform;
+
+namespace Quendrix.Engine.Tests.Platform;
+
+public sealed class DesktopNoticeTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task A_message_ends_with_the_game()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var (program, log) = (Path.Combine(folder, "notify"), Path.Combine(folder, "log"));
+        // Waits for a press, and takes the message back when it is interrupted, as the program of the desktop does.
+        await File.WriteAllTextAsync(program, $"#!/bin/sh\ntrap 'echo taken back >> {log}; exit 1' INT\necho shown >> {log}\nwhile :; do sleep 0.05; done\n");
+        File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+
+        var notices = new DesktopNotices(program);
+        var shown = notices.Show("Your match", "begins soon", static () => Assert.Fail("Nobody pressed it."));
+        while (!File.Exists(log) || new FileInfo(log).Length == 0) await Task.Delay(10);
+        notices.Dispose();
+        await shown.WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Equal(["shown", "taken back"], await File.ReadAllLinesAsync(log));
+    }
+}
