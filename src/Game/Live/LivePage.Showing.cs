@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Highlights;
@@ -9,6 +10,7 @@ using Quendrix.Game.Squad.Formations;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
 
@@ -18,6 +20,8 @@ namespace Quendrix.Game.Live;
 partial class LivePage
 {
     private const int StadiumTab = 3;
+
+    private ConfirmPopup? skipQuestion;
 
     private void ShowLoading()
     {
@@ -35,7 +39,7 @@ partial class LivePage
         scorecard = contents.Add(new ScorecardContentUI { Place = Place.Fill });
         highlightsContent = contents.Add(new MatchHighlightsContent(given.Match) { Place = Place.Fill });
         stadium = contents.Add(new MatchStadium(given.Match.HomeTeam.Club, given.Match.matchReward) { Place = Place.Fill });
-        tabs.SetOpen(StadiumTab, given.IsLive && given.Match.IsUserHomeTeam);
+        tabs.SetOpen(StadiumTab, given.IsLive && given.Match is { IsUserHomeTeam: true, matchData.LeagueType: CompetitiveType.League });
         ShowToss(given.Report);
     }
 
@@ -98,7 +102,12 @@ partial class LivePage
         UIManager.inst!.Show(new FormationPopup(home.Squad, away.Squad, (uint)homeColor.ToArgb(), (uint)awayColor.ToArgb()));
     }
 
-    private static void HideFormations() => UIManager.inst?.GetPopup<FormationPopup>()?.Dismiss();
+    /// <summary>They are about a match that is over, or isn't on the screen any more.</summary>
+    private void HidePopups()
+    {
+        UIManager.inst?.GetPopup<FormationPopup>()?.Dismiss();
+        skipQuestion.OrNull()?.Dismiss();
+    }
 
     private void OnSkipButtonClicked()
     {
@@ -108,7 +117,7 @@ partial class LivePage
             End(match);
             return;
         }
-        UIManager.inst!.Show(new ConfirmPopup(Localize("skip_live_match_title"), Localize("skip_live_match_message"), answer =>
+        skipQuestion = UIManager.inst!.Show(new ConfirmPopup(Localize("skip_live_match_title"), Localize("skip_live_match_message"), answer =>
         {
             isSkipped = answer == ConfirmPopup.Result.Confirm;
             skipButton.Interactable = !isSkipped;

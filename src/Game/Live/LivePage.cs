@@ -40,7 +40,7 @@ public sealed partial class LivePage : BaseContentCanvas
         var left = match?.Left;
         match = null;
         tabs.SetSilently(0);
-        HideFormations();
+        HidePopups();
         ShowMoney(isMatchOpen: false);
         field.Stop();
         Stage!.Services.Desktop.StaysAwake = false;
@@ -95,15 +95,14 @@ public sealed partial class LivePage : BaseContentCanvas
     private void End(MatchToWatch seen)
     {
         match = null;
-        HideFormations();
+        HidePopups();
         LiveBoxOFF();
         ShowMoney(isMatchOpen: false);
         formationButton.Active = skipButton.Active = false;
         if (seen.Ended is { } ended)
         {
             ended();
-            // The club plays now, and all other pages are closed.
-            if (MatchDataManager.Instance.IsMatchLive) Run(Join());
+            StayForNext();
             return;
         }
         if (seen.IsLive)
@@ -114,10 +113,31 @@ public sealed partial class LivePage : BaseContentCanvas
             MatchDataManager.Instance.LeaveLiveMatch();
         }
         if (seen.Report.TryGetIsUserWon(out var isWon) && isWon)
-            UIManager.inst!.Show(new MatchWonPopup(seen.Match.matchData.LeagueType, seen.Report, ShowReport));
+            UIManager.inst!.Show(new MatchWonPopup(seen.Match.matchData.LeagueType, seen.Report, closed: wantsReport =>
+            {
+                if (wantsReport) ShowReport();
+                else GoHome();
+            }));
         else ShowReport();
 
-        void ShowReport() => UIManager.inst!.Show(
-            new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: static () => IPageMenu.Current!.OpenPage(Page.Home)));
+        void ShowReport() => UIManager.inst!.Show(new MatchReportNewPopup(seen.Result, seen.Report, seen.Match.matchReward, closed: GoHome));
+    }
+
+    private void GoHome()
+    {
+        if (!MatchDataManager.Instance.IsMatchLive) IPageMenu.Current!.OpenPage(Page.Home);
+        StayForNext();
+    }
+
+    /// <summary>Once the club plays all other pages are closed, and whoever is still here can't come anew.</summary>
+    private void StayForNext()
+    {
+        if (IsShown) Run(JoinNext());
+    }
+
+    private IEnumerator<Wait> JoinNext()
+    {
+        yield return Wait.Until(static () => MatchDataManager.Instance.IsMatchLive);
+        Run(Join());
     }
 }

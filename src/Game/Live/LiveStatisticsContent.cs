@@ -1,7 +1,9 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Core;
 using Quendrix.Game.Reports;
 using Quendrix.Model.Live;
+using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Live;
 
@@ -17,6 +19,14 @@ internal sealed class LiveStatisticsContent : ScrollView
         Content = statistics = new BaseMatchStatisticContent(match.HomeTeam.Club, match.AwayTeam.Club);
     }
 
-    public void Refresh(bool isEnd) =>
-        statistics.Show(match.Stats.HomeStats, match.Stats.AwayStats, isEnd || match.Stats.CurrentTimeLine.Inning < 2 ? null : match.HomeBatFirst);
+    /// <summary>A chase is compared with what the others had after as many balls.</summary>
+    public void Refresh(bool isEnd)
+    {
+        var isChase = !isEnd && match.Stats.CurrentTimeLine.Inning > 1;
+        var stats = isChase ? match.GetStatsAfterAsManyBalls() : match.Stats;
+        statistics.Show(stats.HomeStats, stats.AwayStats);
+        var (first, balls) = (match.GetBattingTeam(1), match.Stats.CurrentTimeLine.BallsBowled);
+        var isPart = isChase && match.GetBattingStats(1).playTime.BallsBowled > balls;
+        statistics.Note = isPart ? Localize("stats_after", first.Club.Name, MatchTexts.CountOvers(balls)) : "";
+    }
 }

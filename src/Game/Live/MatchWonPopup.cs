@@ -14,12 +14,14 @@ namespace Quendrix.Game.Live;
 /// <summary>Celebrates a match that the club has won, before its report tells how.</summary>
 public sealed class MatchWonPopup : BasePopup
 {
-    private readonly Action closed;
+    private readonly Action<bool> closed;
     private readonly EmblemImage emblem = new() { Place = Place.Center(230, 230), IsOwn = true };
     private readonly Rays lights = new() { Place = Place.Center(460, 460), IsOn = true };
     private readonly Confetti confetti = new();
+    private bool wantsReport;
 
-    public MatchWonPopup(CompetitiveType competition, MatchReportData report, Action closed)
+    /// <param name="closed">Told whether the player wants to read the report. Else a match begins, or something leads him elsewhere.</param>
+    public MatchWonPopup(CompetitiveType competition, MatchReportData report, Action<bool> closed)
     {
         this.closed = closed;
         Frame = new PopupFrame(Localize(competition.ToString()), width: 900)
@@ -43,9 +45,15 @@ public sealed class MatchWonPopup : BasePopup
         Animate(0.5f, progress => emblem.Scale = new(1 + 0.4f * MathF.Sin(progress * MathF.PI) * (1 - progress)));
     }
 
+    public override void Dismiss()
+    {
+        wantsReport = true;
+        base.Dismiss();
+    }
+
     public override void Deactivate()
     {
         base.Deactivate();
-        closed();
+        closed(wantsReport);
     }
 }

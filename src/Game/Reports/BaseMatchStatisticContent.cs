@@ -22,27 +22,31 @@ public sealed class BaseMatchStatisticContent : Column
 
     private readonly ClubData home;
     private readonly ClubData away;
-    private readonly Label scaled = new() { Style = Lettering.Small, Wraps = true, TextAlign = Align.Center, Active = false };
+    private readonly Label note = new() { Style = Lettering.Small, Wraps = true, TextAlign = Align.Center, Active = false };
 
     public BaseMatchStatisticContent(ClubData home, ClubData away) : base(10, new Insets(28, 12))
     {
         (this.home, this.away) = (home, away);
-        Children = [new StatisticHead(home, away), scaled, .. rows];
+        Children = [new StatisticHead(home, away), note, .. rows];
         var (homeColor, awayColor) = TeamColors.Choose(home, away);
         foreach (var row in rows) row.Colors = ((uint)homeColor.ToArgb(), (uint)awayColor.ToArgb());
     }
 
+    /// <summary>What has to be known of the figures; empty where they are those of the whole match.</summary>
+    public string Note
+    {
+        set => (note.Text, note.Active) = (value, value.Length > 0);
+    }
+
     /// <param name="isHomeChased">
-    /// While the second innings is played, whether the guests bat in it: what the others have counted is shown as it would have
-    /// been after as many balls. Null: as it is.
+    /// For a second innings that is still played and a first one whose balls nobody knows: whether the guests bat now. What the others
+    /// have counted is estimated for as many balls. Null: all is as it is.
     /// </param>
     public void Show(LiveStats.TeamStats homeStats, LiveStats.TeamStats awayStats, bool? isHomeChased = null)
     {
         var (first, second) = isHomeChased == true ? (homeStats, awayStats) : (awayStats, homeStats);
         var part = isHomeChased is null ? 1 : Math.Min(1, (float)second.playTime.BallsBowled / Math.Max(1, first.playTime.BallsBowled));
-        scaled.Active = part < 1;
-        if (scaled.Active)
-            scaled.Text = Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.CountOvers(second.playTime.BallsBowled));
+        Note = part < 1 ? Localize("stats_scaled", (isHomeChased == true ? home : away).Name, MatchTexts.CountOvers(second.playTime.BallsBowled)) : "";
         foreach (var row in rows) row.Show(homeStats, awayStats, isHomeChased == true ? part : 1, isHomeChased == false ? part : 1);
     }
 

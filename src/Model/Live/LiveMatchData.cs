@@ -35,6 +35,14 @@ public sealed class LiveMatchData : IMatchReportDataProvider
     /// <summary>In play order. The first is the moment before the first delivery, with ball number 0.</summary>
     public IEnumerable<LiveBallData> Balls => Overs.SelectMany(static over => over.Balls);
 
+    /// <summary>The match as it would stand had the first innings been as long as the second is now.</summary>
+    public LiveStats GetStatsAfterAsManyBalls()
+    {
+        var (now, stats) = (Stats.CurrentTimeLine, new LiveStats(this));
+        foreach (var ball in Balls.Where(ball => ball.Timeline <= now && ball.Timeline.BallsBowled <= now.BallsBowled)) stats.ProcessBallData(ball);
+        return stats;
+    }
+
     public LiveOverData GetOrAddLiveOverData(int inning, int over)
     {
         var timeline = new MatchTimeLine(inning, over, 0);

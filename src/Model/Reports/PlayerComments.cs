@@ -11,7 +11,7 @@ public static class PlayerComments
     private const float StrikeRateMargin = 20;
 
     /// <summary>Fewer say nothing of how fast somebody scores.</summary>
-    private const int FewestBalls = 10;
+    public const int FewestBalls = 10;
 
     /// <param name="isBowler">How he bowled is judged, else how he batted.</param>
     public static IEnumerable<ReportComment> Of(PlayerData player, TeamData team, LiveStats.TeamStats side, bool isBowler)

@@ -36,10 +36,10 @@ public static class TeamComments
         // Training that paid off has won a match, and more of it helps only who has lost one.
         var training = Judge("Training", new("skill", match.TrainingBonusDifference), bad: -2, good: 6);
         yield return training?.Comment.Direction == (isLost ? Negative : Positive) ? training : null;
-        yield return Judge("BestPlayer", new("best_rating", match.PlayerBestMatchRating, match.OpponentBestMatchRating), bad: 7.8f, good: 9);
+        yield return Judge("BestPlayer", new("best_rating", match.PlayerBestMatchRating, match.OpponentBestMatchRating), bad: 7.8f, good: 9, apart: 0.5f);
         yield return Judge("WicketDown", new("bowled", other.BowlOut, own.BowlOut), bad: 0.5f, good: 2.5f);
         yield return Judge("Opponent4Pointers", new("four", own.Boundry4, other.Boundry4, IsAboutRival: true), bad: 16, good: 10);
-        yield return Judge("Opponent6Pointers", new("six", own.Boundry6, other.Boundry6, IsAboutRival: true), bad: 7, good: 2);
+        yield return Judge("Opponent6Pointers", new("six", own.Boundry6, other.Boundry6, IsAboutRival: true), bad: 7, good: 2.5f);
         yield return Judge("Player4Pointers", new("four", own.Boundry4, other.Boundry4), bad: 10, good: 16);
         yield return Judge("Player6Pointers", new("six", own.Boundry6, other.Boundry6), bad: 2, good: 7);
         yield return Judge("OpponentOutedBatsmen", new("wicket", other.WicketsLost, own.WicketsLost), bad: 4, good: 8);
@@ -48,12 +48,13 @@ public static class TeamComments
             : CompareQuality(match.TeamQualityDifference, isLost);
     }
 
-    /// <returns>Null for what is usual, and for what the other side did as well or as badly.</returns>
-    private static Remark? Judge(string what, RemarkFigure figure, float bad, float good)
+    /// <param name="apart">Where the two sides were nearer to each other, it decided nothing. One wicket or six more is luck.</param>
+    /// <returns>Null for what is usual, and for what the other side did about as well or as badly.</returns>
+    private static Remark? Judge(string what, RemarkFigure figure, float bad, float good, float apart = 2)
     {
         var (value, other) = figure.IsAboutRival ? (figure.Other!.Value, figure.Own) : (figure.Own, figure.Other);
         var place = (value - bad) / (good - bad);
-        if ((value - other) / (good - bad) is { } lead && (place > 1 ? lead <= 0 : lead >= 0)) return null;
+        if ((place > 1) == (good > bad) ? value < other + apart : value > other - apart) return null;
         return place > 1 ? new Remark(new(Positive, $"{what}Positive", Figure: figure), place - 1)
             : place < 0 ? new Remark(new(Negative, $"{what}Negative", Figure: figure), -place) : null;
     }

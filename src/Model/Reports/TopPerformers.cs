@@ -12,7 +12,7 @@ public sealed record TopPerformers(double Value, IReadOnlyList<(TeamData Team, P
     public static IReadOnlyList<TopPerformers> Find(IMatchReportDataProvider match, Func<LiveStats.PlayerStats, double> value, bool lowest = false)
     {
         var all = PlayersOf(match.HomeTeam, match.HomeStats).Concat(PlayersOf(match.AwayTeam, match.AwayStats))
-            .GroupBy(entry => Math.Floor(value(entry.Stats) * 100) / 100, static entry => (entry.Team, entry.Player))
+            .GroupBy(entry => Math.Round(value(entry.Stats), 2, MidpointRounding.AwayFromZero), static entry => (entry.Team, entry.Player))
             .Where(static place => place.Key > 0);
         var ranked = lowest ? all.OrderBy(static place => place.Key) : all.OrderByDescending(static place => place.Key);
         return [.. ranked.Take(2).Select(static place => new TopPerformers(place.Key, [.. place]))];

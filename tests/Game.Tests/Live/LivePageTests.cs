@@ -1,6 +1,10 @@
+using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Reports.Popup;
+using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Tests.Live;
@@ -76,5 +80,47 @@ public sealed class LivePageTests
         game.WaitFor("This match can't be shown right now.");
         game.Press("OK");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
+    }
+
+    /// <summary>The last seconds before a match close all popups. The player asked for none of what would follow them.</summary>
+    [Theory]
+    [InlineData("0 0 0 0 0 0")]
+    [InlineData("6 6 6")]
+    public void The_clubs_match_is_seen_though_the_result_of_another_is_still_open(string chase)
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        ScriptedShow.Watch(["1 4 . 2 6 0"], [chase]);
+        game.WaitUntil(game.HasMatchEnded);
+        game.GoToMatch(minutes: -0.15);
+        game.Pass(14);
+        Assert.Equal((Page.Live, false), (IPageMenu.Current!.CurrentPage, UIManager.inst!.HasActivePopup));
+        Assert.Contains(MatchDataManager.Instance.LiveMatch.HomeClub.Name!.Split(' ')[^1][..3].ToUpperInvariant(), game.Reading);
+        Assert.False(game.Shows("AWA"));
+    }
+
+    [Fact]
+    public void A_question_about_a_match_ends_with_it()
+    {
+        using var game = TestGame.LoggedIn();
+        ScriptedShow.Watch(["1 4"], ["0"]);
+        game.Pass(1);
+        game.Press("Skip");
+        game.Pass(1);
+        Assert.True(game.Shows("Show result"));
+        game.WaitUntil(game.Shows<MatchWonPopup>);
+        game.Pass(0.5f);
+        Assert.False(game.Shows("Show result"));
+    }
+
+    [Fact]
+    public void Back_leads_past_a_match_that_is_over()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        ScriptedShow.Watch(["1"], ["0"], static () => IPageMenu.Current!.OpenPage(Page.Cup));
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Cup);
+        game.Key(Key.Escape);
+        Assert.Equal(Page.Squad, IPageMenu.Current!.CurrentPage);
     }
 }

@@ -3,6 +3,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Older;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Tests.Reports;
 
@@ -42,6 +43,14 @@ public class MatchReportPopupTests
         game.Pass(1);
         game.Picture($"older-report-thanks-{language}");
         Assert.True(game.Shows(Localize("already_sent")));
+
+        UIManager.inst.DespawnAllPopup();
+        UIManager.inst.Show(new MatchEndedPopup(MatchDataManager.Instance.LastMatchPlayed, report, answer.matchReward));
+        game.Press(Localize("ratings"), within: nameof(MatchEndedPopup));
+        game.Pass(1);
+        game.Picture($"older-ended-ratings-{language}");
+        Assert.True(game.Shows<Stars>());
+        Assert.Empty(game.CutTexts);
     }
 
     [Theory]

@@ -116,6 +116,23 @@ public class PageHelpTests
     }
 
     [Fact]
+    public void A_match_that_begins_while_she_points_at_the_menu_is_seen_in_full_light()
+    {
+        const string lookAround = "Have a look around!";
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        game.WaitFor(lookAround);
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"]);
+        game.WaitFor("Shout as loud as you can!");
+        Assert.False(game.Shows(lookAround));
+        game.Key(Key.Escape);
+        game.Pass(1);
+        game.Picture("help-match-begun");
+        Assert.False(game.Shows<HighlightScreen>());
+    }
+
+    [Fact]
     public void Whoever_knows_the_game_is_left_alone()
     {
         using var game = TestGame.LoggedIn();

@@ -12,6 +12,9 @@ namespace Quendrix.Server.Tests.Live;
 
 public sealed class TeamCommentsTests
 {
+    /// <summary>One more of them is luck.</summary>
+    private static readonly string[] Counted = ["bowled", "four", "six", "wicket"];
+
     /// <summary>What a manager reads after every match tells him nothing. Only that two equal teams met is true of most.</summary>
     [Fact]
     public void Each_remark_is_for_some_matches_between_usual_teams()
@@ -65,6 +68,7 @@ public sealed class TeamCommentsTests
             Assert.InRange(remarks.Count, 1, 4);
             Assert.InRange(remarks.Count(remark => remark.Direction != (report.IsHomeWon ? CommentDirection.Positive : CommentDirection.Negative)), 0, 1);
             Assert.All(remarks, static remark => Assert.NotEqual(remark.Figure!.Own, remark.Figure.Other));
+            Assert.DoesNotContain(remarks, static remark => Counted.Contains(remark.Figure!.Unit) && Math.Abs(remark.Figure.Own - remark.Figure.Other!.Value) < 2);
         }
     }
 

@@ -37,7 +37,12 @@ internal sealed class ShareBar : Column
             new Panel
             {
                 Height = 22, Radius = 11, Fill = awayColor, ClipsChildren = true,
-                Children = [new Panel { Fill = homeColor, Place = Part(Math.Clamp(share, Least, 1 - Least)) }],
+                Children =
+                [
+                    new Panel { Fill = homeColor, Place = Part(Math.Clamp(share, Least, 1 - Least)) },
+                    // A white club's part would be lost on the card.
+                    new Panel { Place = Place.Fill, Radius = 11, BorderColor = Surface.Track, BorderWidth = 2 },
+                ],
             },
         ];
     }

@@ -4,7 +4,7 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Live.Older;
 
-/// <summary>Scores that no match had, to see a score board change: another score, the other batsman on strike and one out, the sides turned.</summary>
+/// <summary>Scores that no match had, to see a score board change: another score, the other batsman on strike, first one and then the other out, the sides turned.</summary>
 internal static class SampleScores
 {
     private static readonly ClubData home = new() { ID = Guid.NewGuid(), Name = "TeamA" }, away = new() { ID = Guid.NewGuid(), Name = "TeamB" };
@@ -14,6 +14,7 @@ internal static class SampleScores
     [
         Make(hostsBat: true, new LiveSideScore(home, 1, 2, 22), new LiveSideScore(away, 0, 0, 0), first, second),
         Make(hostsBat: true, new LiveSideScore(home, 1, 2, 22), new LiveSideScore(away, 0, 0, 0), second, first with { IsOut = true }),
+        Make(hostsBat: true, new LiveSideScore(home, 1, 3, 23), new LiveSideScore(away, 0, 0, 0), first, second with { IsOut = true }),
         Make(hostsBat: false, new LiveSideScore(away, 3, 4, 6), new LiveSideScore(home, 1, 2, 22), first, second),
     ];
 

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
+using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -28,7 +29,10 @@ public sealed class MatchEndedPopup : BasePopup, ITellsOfSuccess
         result = report.PlayerStats.Result;
         if (IsWon) Success = match.LeagueType == CompetitiveType.Cup ? Ui.Popups.Success.CupWin : Ui.Popups.Success.LeagueWin;
         (string, Func<Element>)[] tabs =
-            [("overview", () => MakeOverview(report)), .. Rewards(reward), ("ratings", () => RatingsReportContent.TableOf(report, report.PlayerTeam))];
+        [
+            ("overview", () => MakeOverview(report)), .. Rewards(reward),
+            ("ratings", () => RatingsReportContent.TableOf(report, report.PlayerTeam, Columns.Quality)),
+        ];
         Frame = new PopupFrame(Localize("match_ended"), width: 1000, height: 900)
         {
             Padding = default, Body = [new TabPages([.. tabs.Select(static tab => (Localize(tab.Item1), tab.Item2))])],

@@ -24,13 +24,17 @@ internal sealed class RatingsReportContent : Column
         Flow = Flow! with { Padding = new Insets(20, 12, 20, 0) };
     }
 
-    internal static SidePlayers TableOf(MatchReportData report, TeamData side) => new(side,
+    /// <param name="more">Where there is room for them.</param>
+    internal static SidePlayers TableOf(MatchReportData report, TeamData side, params IEnumerable<TableColumn<PlayerData>> more) => new(side,
+    [
+        .. more,
         TableColumn<PlayerData>.Of("", 56, static () => new Image
         {
             SpriteName = "trophy", Width = 32, Height = 32,
         }, (mark, player) => mark.Active = player.ID == report.manOfMatch),
         new TableColumn<PlayerData>(Localize("rating"), 100,
-            player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong });
+            player => $"{report.GetPlayerMatchRating(player.ID):n1}") { Style = Lettering.Strong },
+    ]);
 
     private void Follow(Vector2 offset)
     {

@@ -35,7 +35,8 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
             ("highlights", () => Highlights(report)),
             ("top_performer", () => new MatchReportTopPerformer(report)),
         ];
-        if (reward is not null && report.homeTeam.Club.ID == club.ID)
+        // Of other matches nobody knows who came.
+        if (reward is not null && match.LeagueType == CompetitiveType.League && report.homeTeam.Club.ID == club.ID)
             tabs = [.. tabs, ("stadium", () => new MatchStadium(report.homeTeam.Club, reward))];
         Frame = new PopupFrame(width: 1380)
         {

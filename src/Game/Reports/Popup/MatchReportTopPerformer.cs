@@ -14,7 +14,7 @@ internal sealed class MatchReportTopPerformer : Element
         (CARDTYPE.MostWicket, "most_wickets", static player => player.WicketsTaken),
         (CARDTYPE.MostSixes, "most_sixes", static player => player.Scored6),
         (CARDTYPE.MostFours, "most_fours", static player => player.Scored4),
-        (CARDTYPE.BestStrikeRates, "best_strike_rates", static player => player.StrikeRate),
+        (CARDTYPE.BestStrikeRates, "best_strike_rates", static player => player.BallBatted < PlayerComments.FewestBalls ? 0 : player.StrikeRate),
         (CARDTYPE.BestEconomies, "best_economies", static player => player.Economy),
     ];
 

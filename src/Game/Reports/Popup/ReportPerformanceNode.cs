@@ -38,7 +38,7 @@ internal sealed class ReportPerformanceNode : Button
         :
         [
             ("runs", stats.BallBatted > 0 ? $"{stats.RunsScored}" : "–"),
-            ("strike_rate", stats.BallBatted > 0 ? $"{MathF.Floor(stats.StrikeRate * 100) / 100:0.00}" : "–"),
+            ("strike_rate", stats.BallBatted > 0 ? $"{stats.StrikeRate:0.00}" : "–"),
         ];
 
     private static Column Front(MatchReportData report, TeamData team, PlayerData player, (string Name, string Value)[] figures, bool isBowler)

@@ -21,10 +21,10 @@ internal sealed record UmpireFigure(SIGNAL Signal) : IPaintable
     /// <summary>Elbow and hand of the arm on the right, from its shoulder.</summary>
     private (SKPoint Elbow, SKPoint Hand) RightArm => Signal switch
     {
-        SIGNAL.B4 => (new(34, 8), new(66, -6)),
+        SIGNAL.B4 => (new(32, 8), new(62, -6)),
         SIGNAL.B6 => (new(14, -36), new(20, -76)),
         SIGNAL.OUT => (new(16, -30), new(14, -66)),
-        SIGNAL.NO_BALL or SIGNAL.WB => (new(34, 0), new(68, 0)),
+        SIGNAL.NO_BALL or SIGNAL.WB => (new(31, 0), new(62, 0)),
         _ => Hanging,
     };
 
