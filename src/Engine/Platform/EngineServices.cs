@@ -37,8 +37,9 @@ public static class EngineServices
         try
         {
             DataFolder.Create(folder);
-            Log.Written += new LogFile(folder).Write;
-            return (DeviceIdentity.Open(folder), new Preferences(Path.Combine(folder, "preferences.json")));
+            var claim = new FolderClaim(folder);
+            Log.Written += new LogFile(folder, claim).Write;
+            return (DeviceIdentity.Open(folder), new Preferences(Path.Combine(folder, "preferences.json"), claim));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

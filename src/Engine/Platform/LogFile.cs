@@ -12,12 +12,15 @@ internal sealed class LogFile
     private readonly string path;
     private readonly Lock writing = new();
     private readonly Dictionary<string, int> errors = [];
+    private readonly FolderClaim claim;
     private FileStream? file;
+    private bool hasBegun;
 
-    public LogFile(string folder)
+    /// <param name="claim">While another game has the folder, the log there is that one's.</param>
+    public LogFile(string folder, FolderClaim claim)
     {
         path = Path.Combine(folder, "log.txt");
-        Begin();
+        this.claim = claim;
     }
 
     public void Write(LogLevel level, string message)
@@ -26,7 +29,8 @@ internal sealed class LogFile
         {
             try
             {
-                if (file?.Length > FullAt) Begin();
+                if (!claim.TryTake()) return;
+                if (!hasBegun || file?.Length > FullAt) Begin();
                 if (level == LogLevel.Error && !IsNews(message)) return;
                 file?.Write(Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture,
                     $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {message}{Environment.NewLine}")));
@@ -46,6 +50,7 @@ internal sealed class LogFile
 
     private void Begin()
     {
+        hasBegun = true;
         errors.Clear();
         file?.Dispose();
         file = null;

@@ -10,13 +10,25 @@ public sealed class Preferences : IDisposable
     private static readonly TimeSpan DelayAfterFailure = TimeSpan.FromMinutes(1);
 
     private readonly Dictionary<string, string> values = [];
+
+    /// <summary>What was set or deleted since the last time that they were written.</summary>
+    private readonly HashSet<string> changes = [];
+    private readonly FolderClaim? claim;
     private readonly Lock saving = new();
     private readonly ITimer timer;
-    private bool changed;
+    private bool isOwn;
+    private bool isDue;
 
-    public Preferences(string file, TimeProvider? time = null)
+    public Preferences(string file, TimeProvider? time = null) : this(file, claim: null, time)
+    {
+    }
+
+    /// <param name="claim">Says whether they may be written there; they always may without.</param>
+    internal Preferences(string file, FolderClaim? claim, TimeProvider? time = null)
     {
         FilePath = file;
+        this.claim = claim;
+        isOwn = claim is null || claim.TryTake();
         timer = (time ?? TimeProvider.System).CreateTimer(_ => Save(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         if (File.Exists(file)) Load();
     }
@@ -42,7 +54,7 @@ public sealed class Preferences : IDisposable
         {
             if (values.TryGetValue(key, out var old) && old == value) return;
             values[key] = value;
-            SaveAfter(Delay);
+            SaveSoon(key);
         }
     }
 
@@ -51,7 +63,18 @@ public sealed class Preferences : IDisposable
     public void Delete(string key)
     {
         lock (values)
-            if (values.Remove(key)) SaveAfter(Delay);
+            if (values.Remove(key)) SaveSoon(key);
+    }
+
+    /// <summary>Another game may have had the folder until now: what it has written counts, but for what was changed here.</summary>
+    public void Refresh()
+    {
+        if (isOwn) return;
+        lock (values)
+        {
+            foreach (var key in values.Keys.Except(changes).ToList()) values.Remove(key);
+            if (File.Exists(FilePath)) Load();
+        }
     }
 
     /// <summary>Writes now what changed since the last time.</summary>
@@ -59,7 +82,20 @@ public sealed class Preferences : IDisposable
     {
         lock (saving)
         {
-            if (TakeChanges() is not { } content) return;
+            if (!MayWrite())
+            {
+                lock (values) SaveAfter(DelayAfterFailure);
+                return;
+            }
+            string[] written;
+            byte[] content;
+            lock (values)
+            {
+                isDue = false;
+                if (changes.Count == 0) return;
+                (written, content) = ([.. changes], JsonSerializer.SerializeToUtf8Bytes(values));
+                changes.Clear();
+            }
             try
             {
                 SafeFile.Write(FilePath, content);
@@ -67,7 +103,11 @@ public sealed class Preferences : IDisposable
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
                 Log.Error($"The preferences can't be saved: {exception.Message}");
-                lock (values) SaveAfter(DelayAfterFailure);
+                lock (values)
+                {
+                    changes.UnionWith(written);
+                    SaveAfter(DelayAfterFailure);
+                }
             }
         }
     }
@@ -78,20 +118,24 @@ public sealed class Preferences : IDisposable
         Save();
     }
 
-    private void SaveAfter(TimeSpan delay)
+    private bool MayWrite()
     {
-        if (!changed) timer.Change(delay, Timeout.InfiniteTimeSpan);
-        changed = true;
+        if (isOwn) return true;
+        if (!claim!.TryTake()) return false;
+        Refresh();
+        return isOwn = true;
     }
 
-    private byte[]? TakeChanges()
+    private void SaveSoon(string key)
     {
-        lock (values)
-        {
-            if (!changed) return null;
-            changed = false;
-            return JsonSerializer.SerializeToUtf8Bytes(values);
-        }
+        changes.Add(key);
+        if (!isDue) SaveAfter(Delay);
+    }
+
+    private void SaveAfter(TimeSpan delay)
+    {
+        isDue = true;
+        timer.Change(delay, Timeout.InfiniteTimeSpan);
     }
 
     private void Load()
@@ -100,11 +144,12 @@ public sealed class Preferences : IDisposable
         {
             var stored = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath));
             foreach (var (key, value) in stored ?? throw new JsonException("There are no settings in it."))
-                if (value is not null) values[key] = value;
+                if (value is not null && !changes.Contains(key)) values[key] = value;
         }
         catch (JsonException exception)
         {
-            Log.Warning($"The preferences are damaged and start anew. The old ones are in {SafeFile.SetAside(FilePath)}. {exception.Message}");
+            var place = isOwn ? SafeFile.SetAside(FilePath) : FilePath;
+            Log.Warning($"The preferences are damaged and start anew. The old ones are in {place}. {exception.Message}");
         }
     }
 }

@@ -17,6 +17,9 @@ internal static class LostClub
 
     public static void Remember(string club) => Preferences.Set(Key, club);
 
+    /// <summary>The player founds a new one, or nobody could bring it back.</summary>
+    public static void Forget() => Preferences.Delete(Key);
+
     /// <param name="giveUp">Leads on to a new club, or to another try.</param>
     public static void Ask(Action giveUp)
     {
@@ -27,7 +30,7 @@ internal static class LostClub
             if (answer == ConfirmPopup.Result.Confirm) UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup { Left = () => Ask(giveUp) });
             else
             {
-                Preferences.Delete(Key);
+                Forget();
                 giveUp();
             }
         }, (Localize("lost_club_new"), Localize("lost_club_recover"))) { MustBeAnswered = true });

@@ -37,10 +37,18 @@ partial class HomePage
         ShowLastMatch(matches.LastMatchPlayed);
         UserManager.Instance.CheckLeagueStatusChanged(status =>
         {
-            if (status == LeagueStatus.LeagueReady && matches.NextMatch.ID != Guid.Empty) AskForPreview(matches.NextMatch);
-            else SetMatchPreviewModeFalse();
+            if (status is LeagueStatus.LeagueReady or LeagueStatus.None && matches.NextMatch.ID != Guid.Empty) AskForPreview(matches.NextMatch);
+            else if (IsKnownToRest(status)) SetMatchPreviewModeFalse();
         });
     }
+
+    /// <summary>A server that doesn't answer, as on a full disk, has said nothing of the season. Then the page stays as it is.</summary>
+    private static bool IsKnownToRest(LeagueStatus status) => status switch
+    {
+        LeagueStatus.None => false,
+        LeagueStatus.LeagueReady => MatchDataManager.Instance.HasSchedule,
+        _ => true,
+    };
 
     private void ShowLastMatch(MatchData match)
     {

@@ -77,5 +77,6 @@ public sealed class ServerCall<T>(NetworkCommunicationModel message, string? htt
         if (error == ServerError.MovedAway) NetworkErrorPopup.Show("moved_away");
         if (otherwise is null) ServerError.Tell(error);
         else otherwise(error);
+        NetworkController.Instance.NoteObstacle(error, isTold: otherwise is null);
     }
 }

@@ -1,6 +1,7 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
@@ -43,7 +44,7 @@ partial class DownloadingAssetController
         switch (reason)
         {
             case InvalidDataException:
-                NetworkErrorPopup.Show("damaged_saves");
+                NetworkErrorPopup.Show("damaged_saves", callbackButtonPressed: LostClub.Forget);
                 break;
             case NotSupportedException:
                 NetworkErrorPopup.Show("newer_saves", callbackButtonPressed: static () => Links.Open("rate"));

@@ -19,11 +19,12 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
     /// <summary>Looks whether all files are there that came with the game, and goes on to the main scene.</summary>
     public void StartDownloadingAssetBundle() => Run(LoadBundles());
 
-    private static void Fail(ErrorCode code, string why)
+    /// <param name="textKeys">Begin the keys of what the player reads.</param>
+    private static void Fail(ErrorCode code, string why, string textKeys = "startup_error")
     {
         Log.Warning($"DownloadingAssetController: {code}, {why}");
         AnalyticManager.Instance.FailStep($"{code}");
-        NetworkErrorPopup.Show("startup_error", (int)code);
+        NetworkErrorPopup.Show(textKeys, (int)code);
     }
 
     private static IEnumerator<Wait> LoadBundles()
@@ -36,7 +37,7 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
         var names = AssetBundle.ReadNames();
         if (names.Count == 0)
         {
-            Fail(ErrorCode.ErrorRequestManifestBundle, "the list of bundles is missing");
+            Fail(ErrorCode.ErrorRequestManifestBundle, "the list of bundles is missing", "broken_game");
             yield break;
         }
         analytics.FinishStep();
@@ -47,7 +48,7 @@ public sealed partial class DownloadingAssetController : Singleton<DownloadingAs
             analytics.BeginStep(AnalyticEventID.First_07_FinishLoadingEachCachedBundle);
             if (AssetBundle.FindMissing(names[i]) is { } missing)
             {
-                Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, $"{missing} of {names[i]} is missing");
+                Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, $"{missing} of {names[i]} is missing", "broken_game");
                 yield break;
             }
             analytics.FinishStep(names[i]);

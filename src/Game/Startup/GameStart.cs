@@ -1,3 +1,4 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Debug;
 using Quendrix.Game.Net;
@@ -14,6 +15,8 @@ public sealed class GameStart : GameScene, IClickHandler
     public GameStart(StartupSettings settings)
     {
         this.settings = settings;
+        // Another game may have had the saves until the player closed it.
+        Stage.Current.Services.Preferences.Refresh();
         CatchesPointer = true;
         Add(logoAnimation = new LogoAnimation());
     }

@@ -66,6 +66,7 @@ internal static class Login
             AllianceRewardConfig = Balance.AllianceRules.League,
         };
         foreach (var step in Implementations<ILoginStep>.All) step.Greet(work, account, reply);
+        work.Tell(new ManagerLoggedIn(account.ClubId));
         return reply;
     }
 

@@ -35,13 +35,20 @@ internal static class Secrets
     public static bool IsSigned(string folder, string text, string signature) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(signature), Encoding.UTF8.GetBytes(Sign(folder, text)));
 
+    /// <summary>Without it all recovery words become others.</summary>
+    public static bool HasKey(string folder) => ReadKey(PathOf(folder)) != null;
+
     private static string Plain(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
 
+    private static string PathOf(string folder) => Path.Combine(folder, "recovery.key");
+
     /// <summary>A file that a full disk or a crash cut short is no key: anybody could work out words made with an empty one.</summary>
+    private static byte[]? ReadKey(string path) => File.Exists(path) && File.ReadAllBytes(path) is { Length: KeyLength } known ? known : null;
+
     private static byte[] GetKey(string folder)
     {
-        var path = Path.Combine(folder, "recovery.key");
-        if (File.Exists(path) && File.ReadAllBytes(path) is { Length: KeyLength } known) return known;
+        var path = PathOf(folder);
+        if (ReadKey(path) is { } known) return known;
 
         var key = RandomNumberGenerator.GetBytes(KeyLength);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };

@@ -3,7 +3,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Account;
 
 /// <summary>The managers that load tests borrow, by the devices that they registered with.</summary>
-[Kind("TestAccounts")]
+[Kind("TestAccounts", CanBeLost = true)]
 public sealed class TestAccounts
 {
     /// <summary>A test that ended without a word has given them back by then.</summary>

@@ -18,9 +18,9 @@ internal sealed class Calendar
 
     public DateTime Follow(DateTime clock)
     {
-        // It was only wrong for a while, and is right again.
-        if (clock.AddMinutes(MinutesAhead).Date >= Today) DaysAhead = 0;
-        var now = clock.AddDays(DaysAhead).AddMinutes(MinutesAhead);
+        clock = clock.AddMinutes(MinutesAhead);
+        if (IsRightAgain(clock)) DaysAhead = 0;
+        var now = clock.AddDays(DaysAhead);
         var back = (Today - now.Date).Days;
         // One day can be a small correction around midnight.
         if (back > 1)
@@ -31,4 +31,11 @@ internal sealed class Calendar
         if (now.Date > Today) Today = now.Date;
         return now;
     }
+
+    /// <summary>
+    /// It was only wrong for a while. Meanwhile the world may have passed a midnight too early; then the days that it is ahead would
+    /// throw it forward.
+    /// </summary>
+    private bool IsRightAgain(DateTime clock) =>
+        clock.Date >= Today || clock.Date == Today.AddDays(-1) && clock.AddDays(DaysAhead - 1).Date > Today;
 }

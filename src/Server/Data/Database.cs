@@ -15,10 +15,11 @@ internal sealed partial class Database : IDisposable
         "pragma journal_mode = wal",
         "pragma synchronous = full",
         "create table if not exists document (kind text, id text, body text not null, sum integer, primary key (kind, id)) without rowid",
-        "create table if not exists name (kind text, name text, id text not null, primary key (kind, name)) without rowid",
+        "create table if not exists name (kind text, name text, id text not null, sum integer, primary key (kind, name)) without rowid",
     ];
 
-    // What SQLite calls them.
+    // What SQLite calls them. The first is a statement that makes no sense to it: what it knows of the tables is wrong.
+    private const int Senseless = 1;
     private const int Busy = 5;
     private const int ReadOnly = 8;
     private const int Damaged = 11;
@@ -27,9 +28,9 @@ internal sealed partial class Database : IDisposable
 
     /// <summary>
     /// Since when clubs are known by the look of their names, managers by their clubs, the computer's by how long they have been
-    /// there, and since when each record has its sum.
+    /// there, and since when each record and name has its sum.
     /// </summary>
-    private const int Version = 4;
+    private const int Version = 5;
 
     private readonly string path;
     private SqliteConnection connection;
@@ -51,22 +52,12 @@ internal sealed partial class Database : IDisposable
         {
             Open();
             if (Command("pragma quick_check(1)").ExecuteScalar() is not "ok") throw new SqliteException("The check found damage.", Damaged);
-            var version = (long)Command("pragma user_version").ExecuteScalar()!;
-            if (version > Version) throw new NotSupportedException($"{path} is a world of a newer game.");
-            if (version < Version) AddSums();
-            Mend(spare);
-            if (version < Version) Renew();
-            RestoreNames();
+            Mend(ReadVersion() < Version, spare);
         }
         catch (Exception exception)
         {
             Dispose();
-            throw exception is not SqliteException failure ? exception : failure.SqliteErrorCode switch
-            {
-                Busy => new IOException($"Another server has the world in {path}.", exception),
-                Damaged or NoDatabase => new InvalidDataException($"The world in {path} is damaged.", exception),
-                _ => new IOException($"The world in {path} can't be opened.", exception),
-            };
+            throw exception is SqliteException failure ? Explain(failure) : exception;
         }
     }
 
@@ -98,7 +89,7 @@ internal sealed partial class Database : IDisposable
 
     public void Write(string kind, Guid id, string body)
     {
-        Execute("replace into document values ($1, $2, $3, sum_of($3))", kind, id, body);
+        Execute("replace into document values ($1, $2, $3, sum_of($1, $2, $3))", kind, id, body);
         if (ids.TryGetValue(kind, out var known) && !known.ContainsKey(id)) ids.Remove(kind);
     }
 
@@ -124,7 +115,8 @@ internal sealed partial class Database : IDisposable
         return ids;
     }
 
-    public void WriteName(string kind, string name, Guid id) => Execute("replace into name values ($1, $2, $3)", kind, name, id);
+    public void WriteName(string kind, string name, Guid id) =>
+        Execute("replace into name values ($1, $2, $3, sum_of($1, $2, $3))", kind, name, id);
 
     public void DeleteName(string kind, string name, Guid id) =>
         Execute("delete from name where kind = $1 and name = $2 and id = $3", kind, name, id);
@@ -151,13 +143,30 @@ internal sealed partial class Database : IDisposable
         connection.Dispose();
     }
 
+    private Exception Explain(SqliteException failure) => failure.SqliteErrorCode switch
+    {
+        Busy => new IOException($"Another server has the world in {path}.", failure),
+        Damaged or NoDatabase or Senseless => new InvalidDataException($"The world in {path} is damaged.", failure),
+        ReadOnly when !new FileInfo(path).IsReadOnly => new InvalidDataException($"The world in {path} says that nobody may write to it.", failure),
+        _ => new IOException($"The world in {path} can't be opened.", failure),
+    };
+
+    private long ReadVersion()
+    {
+        var version = (long)Command("pragma user_version").ExecuteScalar()!;
+        if (version <= Version) return version;
+        if (!version.Equals(Command("pragma application_id").ExecuteScalar())) throw new SqliteException("The version is damaged.", Damaged);
+        throw new NotSupportedException($"{path} is a world of a newer game.");
+    }
+
     private SqliteConnection Connect() =>
         new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
 
     private void Open()
     {
         connection.Open();
-        connection.CreateFunction<string, long>("sum_of", SumOf, isDeterministic: true);
+        connection.CreateFunction<string?, string?, string?, long>("sum_of", SumOf, isDeterministic: true);
+        connection.CreateFunction<string?, string>("look_of", static name => NameLook.Of(name ?? ""), isDeterministic: true);
         foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
     }
 
@@ -171,28 +180,6 @@ internal sealed partial class Database : IDisposable
             Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = owner, Share = FileShare.ReadWrite,
         }))
             File.SetUnixFileMode(path, owner);
-    }
-
-    /// <summary>Older worlds know clubs by the letters of their names, not by the look, and not since when the computer runs them.</summary>
-    private void Renew()
-    {
-        var names = new List<(string Name, Guid Id)>();
-        using (var rows = Command("select name, id from name where kind = 'Club'").ExecuteReader())
-            while (rows.Read()) names.Add((rows.GetString(0), rows.GetGuid(1)));
-
-        Begin();
-        foreach (var (name, id) in names.Where(static club => NameLook.Of(club.Name) != club.Name))
-        {
-            DeleteName(nameof(NameKind.Club), name, id);
-            if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
-        }
-        Execute("""
-            update document set body = json_set(body, '$.Founded', (select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
-            where kind = 'Neighbour' and json_extract(body, '$.Founded') is null
-            """);
-        Execute("update document set sum = sum_of(body)");
-        Execute($"pragma user_version = {Version}");
-        Commit();
     }
 
     /// <exception cref="IOException">The disk is full.</exception>

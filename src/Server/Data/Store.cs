@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quendrix.Server.Account;
 using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Data;
@@ -11,6 +12,7 @@ public sealed class Store : IDisposable
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents = [];
     private readonly Turnstile gate = new();
+    private bool isProven;
 
     public Store(GameServerOptions options)
     {
@@ -18,7 +20,8 @@ public sealed class Store : IDisposable
         this.options = options;
         file = new WorldFile(options.Folder);
         database = file.Open(options.Log);
-        file.KeepSpare(database, options.Log);
+        if (database.HasManagers && !Secrets.HasKey(options.Folder))
+            options.Log("The file recovery.key is gone or damaged. All managers get new recovery words, and those that they have noted open nothing.");
     }
 
     /// <summary>Raised after a job, for those who keep something beside the records. Others may be at work again by then.</summary>
@@ -37,6 +40,7 @@ public sealed class Store : IDisposable
             work.Commit();
             return (result, work.Told);
         }));
+        if (!isProven && told.Any(static happened => happened is ManagerLoggedIn)) gate.Pass(Prove);
         foreach (var happened in told) Happened?.Invoke(happened);
         return result;
     }
@@ -59,6 +63,13 @@ public sealed class Store : IDisposable
         {
             CultureInfo.CurrentCulture = culture;
         }
+    }
+
+    /// <summary>Somebody plays in this world. Until then nobody knows whether it is better than its copy.</summary>
+    private bool Prove()
+    {
+        if (!isProven) file.KeepSpare(database, options.Log);
+        return isProven = true;
     }
 
     /// <summary>A step may have steps of its own, as a day of the season with a weekend of the alliances.</summary>
@@ -97,7 +108,7 @@ public sealed class Store : IDisposable
 
     public void Dispose() => gate.Pass(() =>
     {
-        file.KeepSpare(database, options.Log);
+        if (isProven) file.KeepSpare(database, options.Log);
         database.Dispose();
         return true;
     });

@@ -45,13 +45,24 @@ internal sealed class WorldFile(string folder)
     /// <summary>Makes room for another world. What was there stays beside it, for whoever wants to mend it.</summary>
     public void SetAside() => Move(path, spare);
 
+    /// <summary>The copy stays as it is, also when it turns out not to be whole either: then all is left where it is.</summary>
     private Database OpenSpare()
     {
-        // A copy that isn't whole either leaves everything where it is.
-        new Database(spare).Dispose();
-        Restored = File.GetLastWriteTimeUtc(spare);
-        Move(path);
-        File.Copy(spare, path);
+        var time = File.GetLastWriteTimeUtc(spare);
+        var fresh = Path.Combine(folder, "server.fresh.db");
+        try
+        {
+            File.Copy(spare, fresh, overwrite: true);
+            using (var copy = new Database(fresh))
+                if (!copy.HasManagers) throw new InvalidDataException($"The copy of the world in {folder} is empty.");
+            Move(path);
+            File.Move(fresh, path);
+        }
+        finally
+        {
+            foreach (var rest in new[] { "", "-wal", "-shm" }) File.Delete(fresh + rest);
+        }
+        Restored = time;
         return new Database(path);
     }
 

@@ -6,7 +6,7 @@ using Quendrix.Server.Finance;
 namespace Quendrix.Server.Ground;
 
 /// <summary>The last day on which a manager has got construction plans.</summary>
-[Kind("BuildingDay")]
+[Kind("BuildingDay", CanBeLost = true)]
 public sealed class BuildingDay
 {
     public DateTime Day { get; set; }

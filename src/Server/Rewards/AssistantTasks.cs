@@ -10,7 +10,7 @@ namespace Quendrix.Server.Rewards;
 /// <summary>
 /// The tasks that a manager has now. New ones come with the day, the week, or as soon as the last of their kind is claimed.
 /// </summary>
-[Kind("AssistantTasks")]
+[Kind("AssistantTasks", CanBeLost = true)]
 public sealed class AssistantTasks
 {
     /// <summary>Each counts trainings, and the next one shows when the one before it is done.</summary>

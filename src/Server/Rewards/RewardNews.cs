@@ -4,7 +4,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Rewards;
 
 /// <summary>What has moved for a manager since he was last told. The next reply to him says it, whoever has moved it.</summary>
-[Kind("RewardNews")]
+[Kind("RewardNews", CanBeLost = true)]
 public sealed class RewardNews
 {
     public bool HasExperience { get; set; }

@@ -5,7 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Shops;
 
 /// <summary>What a manager has had today from sponsors and for videos, and the present that he hasn't taken yet.</summary>
-[Kind("PresentsOfDay")]
+[Kind("PresentsOfDay", CanBeLost = true)]
 public sealed class PresentsOfDay
 {
     public DateTime Day { get; set; }

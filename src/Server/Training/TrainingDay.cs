@@ -11,7 +11,7 @@ namespace Quendrix.Server.Training;
 /// <summary>
 /// A club's trainings of today, and what its sponsors offer for a day with enough of them. The offer stays until it is claimed.
 /// </summary>
-[Kind("TrainingDay")]
+[Kind("TrainingDay", CanBeLost = true)]
 public sealed class TrainingDay
 {
     public DateTime Date { get; set; }

@@ -56,6 +56,31 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("TH", new Preferences(FilePath, clock).GetText("lang"));
     }
 
+    /// <summary>What it has changed itself is kept for when the folder is free; of the rest, what the first has written counts.</summary>
+    [Fact]
+    public void A_second_game_in_the_folder_takes_nothing_from_the_first()
+    {
+        using var claim = new FolderClaim(folder);
+        using (var before = new Preferences(FilePath, clock)) before.Set("sounds", "on");
+        using var first = new Preferences(FilePath, claim, clock);
+        using var secondClaim = new FolderClaim(folder);
+        using var second = new Preferences(FilePath, secondClaim, clock);
+        first.Set("lang", "TH");
+        first.Delete("sounds");
+        second.Set("window", "small");
+        clock.Advance(TimeSpan.FromMinutes(2));
+        var written = new Preferences(FilePath);
+        Assert.Equal(("TH", "", ""), (written.GetText("lang"), written.GetText("sounds"), written.GetText("window")));
+
+        first.Dispose();
+        claim.Dispose();
+        second.Refresh();
+        Assert.Equal(("TH", "", "small"), (second.GetText("lang"), second.GetText("sounds"), second.GetText("window")));
+        clock.Advance(TimeSpan.FromMinutes(2));
+        written = new Preferences(FilePath);
+        Assert.Equal(("TH", "small"), (written.GetText("lang"), written.GetText("window")));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

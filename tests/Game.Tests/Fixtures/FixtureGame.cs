@@ -51,6 +51,13 @@ internal class FixtureGame : HeadlessWindow
         return answer(question);
     };
 
+    /// <param name="error">Why the server can't answer any more.</param>
+    public void Refuse(string action, string error)
+    {
+        server.Answers.Remove(action);
+        server.Errors[action] = error;
+    }
+
     /// <summary>A match of the own club, or of two others.</summary>
     public Guid Add(double minute, CompetitiveType type = CompetitiveType.League, bool isOwn = true)
     {

@@ -60,6 +60,34 @@ public class HomePageTests
         Assert.Equal(["12", place], game.Stage.First<HomeSeasonContent>()!.All<RichLabel>().Select(static label => label.ShownText));
     }
 
+    /// <summary>Whoever has asked for nothing hears it too, but only once. The season goes on.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_full_disk_isnt_the_end_of_the_season(bool knowsFixtures)
+    {
+        using var game = new HomeGame();
+        void Fill()
+        {
+            foreach (var action in new[] { "GetLeagueStatus", "GetHomePageMatchPreview", "GetLeagueStanding", "GetFixture", "GetMatchData", "GetNews" })
+                game.Refuse(action, "error_disk");
+        }
+        if (!knowsFixtures) Fill();
+        game.OpenHome();
+        Fill();
+        if (knowsFixtures) OpenAndReturn(game);
+        game.WaitFor("The disk is full");
+        game.Pass(1);
+        game.Picture($"home-full-disk-{knowsFixtures}");
+        game.Press("OK");
+        OpenAndReturn(game);
+        game.Pass(3);
+        Assert.False(game.Shows("The disk is full"));
+        Assert.False(game.Shows(Localize("preseason_text")));
+        Assert.Equal(knowsFixtures, game.Shows(Localize("today")));
+        game.Picture($"home-full-disk-{knowsFixtures}-later");
+    }
+
     [Fact]
     public void Each_showing_asks_for_one_preview()
     {

@@ -1,10 +1,12 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Platform;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Startup;
 using Quendrix.Game.Tests.Fixtures;
 using Quendrix.Harness;
+using Quendrix.Server;
 
 namespace Quendrix.Game.Tests.Startup;
 
@@ -91,5 +93,54 @@ public sealed class LostClubTests
         game.WaitFor(message);
         game.Pass(1);
         game.Picture($"startup-closed-{failure?.Name}");
+    }
+
+    /// <summary>The new world knows neither the old club nor its recovery word.</summary>
+    [Fact]
+    public void Who_founds_a_new_club_in_place_of_a_damaged_one_isnt_asked_where_it_is()
+    {
+        using var game = new HeadlessWindow(change: static machine => machine with { Web = new CountingWeb() });
+        game.Stage.Services.Preferences.Set("LastClub", "Riverside Rovers");
+        GameServer? server = null;
+        var starts = 0;
+        GameScenes.Begin(game.Stage, new StartupSettings
+        {
+            FindServer = () => ++starts == 1 ? Task.FromException<ServerAddress>(new InvalidDataException()) : Task.FromResult(Start()),
+            FindVersion = static () => GameServer.Version,
+        });
+        ErrorLog.Expect("there is no server");
+        game.WaitFor("Your club can't be read any more.");
+        game.Press("Found a new club");
+        game.WaitUntil(() => game.Stage.Scenes.ActiveName == LoadSceneManager.TUTORIAL || game.Shows("Where is"));
+        Assert.Equal(LoadSceneManager.TUTORIAL, game.Stage.Scenes.ActiveName);
+        server!.Dispose();
+
+        ServerAddress Start()
+        {
+            server = GameServer.Start(new GameServerOptions { Folder = Path.Combine(game.Folder, "Server"), Clock = game.Clock });
+            return ServerAddress.TryParse(server.HttpAddress.ToString())!;
+        }
+    }
+
+    /// <summary>A restart wouldn't bring it back.</summary>
+    [Theory]
+    [InlineData("bundles/build", 4021)]
+    [InlineData("data/help.json", 4033)]
+    public void A_file_of_the_game_that_is_missing_asks_for_a_new_installation(string file, int code)
+    {
+        using var game = new HeadlessWindow(change: static machine => machine with { Assets = new AssetFolder(Path.Combine(machine.DataFolder, "assets")) });
+        foreach (var known in Directory.GetFiles(AssetFolder.BesideProgram.Root, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(game.Folder, "assets", Path.GetRelativePath(AssetFolder.BesideProgram.Root, known));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.CreateSymbolicLink(copy, known);
+        }
+        File.Delete(Path.Combine(game.Folder, "assets", file));
+        game.Stage.Scenes.Register(LoadSceneManager.LOADINGASSETS, static () => new LoadingAssetsStarter());
+        game.Stage.Scenes.Load(LoadSceneManager.LOADINGASSETS);
+        game.WaitFor("Install it again");
+        Assert.True(game.Shows($"{code}"));
+        game.Pass(1);
+        game.Picture($"startup-missing-{code}");
     }
 }

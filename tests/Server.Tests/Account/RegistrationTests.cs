@@ -14,6 +14,12 @@ public sealed class RegistrationTests : IDisposable
         File.WriteAllBytes(key, []);
         using var client = await server.Register();
         Assert.Equal(32, File.ReadAllBytes(key).Length);
+        server.Restart();
+        Assert.DoesNotContain(server.Log, static line => line.Contains("recovery.key"));
+
+        File.Delete(key);
+        server.Restart();
+        Assert.Contains(server.Log, static line => line.Contains("recovery.key"));
     }
 
     [Fact]

@@ -86,6 +86,25 @@ public sealed class LeagueTests : IDisposable
         }
     }
 
+    /// <summary>An empty battery, or somebody who tries what happens. The world begins on the fourth of May.</summary>
+    [Theory]
+    [InlineData("2031-05-04T12:00", "2031-04-29T12:00", "2031-05-04T13:00")]
+    [InlineData("2031-05-04T13:00", "2000-01-01T00:00", "2000-01-01T02:00", "2031-05-04T15:00")]
+    [InlineData("2031-05-04T23:00", "2000-01-01T23:30", "2000-01-02T00:30", "2031-05-04T23:55")]
+    [InlineData("2031-05-09T12:00", "2031-05-09T12:00", "2031-05-04T12:00", "2031-05-09T12:00", "2031-05-04T12:00")]
+    [InlineData("2031-05-12T12:00", "2031-05-09T12:00", "2031-05-04T12:00", "2031-05-05T12:00", "2031-05-12T12:00")]
+    public void A_clock_that_was_wrong_for_a_while_throws_the_world_no_further(string expected, params string[] clocks)
+    {
+        using (var store = Open()) store.Run(work => Register(work, "Ada"));
+        var now = DateTime.MinValue;
+        foreach (var clock in clocks)
+        {
+            using var store = Open($"{clock}:00Z");
+            now = store.Run(static work => work.Now);
+        }
+        Assert.InRange(now, DateTime.Parse(expected), DateTime.Parse(expected).AddHours(3));
+    }
+
     [Fact]
     public void Everybody_meets_everybody_at_home_and_away_and_plays_once_a_day()
     {

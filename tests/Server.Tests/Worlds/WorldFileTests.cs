@@ -1,6 +1,8 @@
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Time.Testing;
+using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
+using Quendrix.Server.Account;
 
 namespace Quendrix.Server.Tests.Worlds;
 
@@ -11,6 +13,8 @@ public sealed class WorldFileTests : IDisposable
     private readonly FakeTimeProvider clock = new(new DateTimeOffset(2031, 5, 4, 9, 41, 27, TimeSpan.Zero));
 
     private string WorldFile => Path.Combine(folder, "server.db");
+
+    private string SpareFile => Path.Combine(folder, "server.last.db");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -30,7 +34,7 @@ public sealed class WorldFileTests : IDisposable
         Assert.Contains(FilesAside(), file => File.ReadAllBytes(file).SequenceEqual(damaged));
 
         damaged = Damage(WorldFile, from);
-        Damage(Path.Combine(folder, "server.last.db"), from);
+        Damage(SpareFile, from);
         Assert.Throws<InvalidDataException>(Start);
         Assert.Equal(damaged, File.ReadAllBytes(WorldFile));
         GameServer.SetWorldAside(folder);
@@ -39,8 +43,10 @@ public sealed class WorldFileTests : IDisposable
     }
 
     /// <summary>They are found at once, not when somebody first needs them.</summary>
-    [Fact]
-    public async Task Damaged_records_of_others_cost_the_manager_nothing()
+    [Theory]
+    [InlineData("")]
+    [InlineData("alter table document drop column sum; alter table name drop column sum; pragma user_version = 3")]
+    public async Task Damaged_records_of_others_cost_the_manager_nothing(string makeOld)
     {
         await Visit(isNew: true);
         clock.Advance(TimeSpan.FromDays(1));
@@ -49,6 +55,8 @@ public sealed class WorldFileTests : IDisposable
             update document set body = 'x' || substr(body, 2) where kind = 'PlayedMatch'
                 or kind in ('ClubData', 'SquadData', 'Neighbour') and id in (select id from document where kind = 'Neighbour' limit 3)
             """));
+        if (makeOld.Length > 0)
+            foreach (var file in new[] { WorldFile, SpareFile }) Change(makeOld, file);
 
         for (var day = 0; day < 2; day++)
         {
@@ -69,6 +77,37 @@ public sealed class WorldFileTests : IDisposable
         await LogIn(server);
     }
 
+    /// <summary>Somebody has emptied it, or a disk that was full.</summary>
+    [Fact]
+    public async Task An_emptied_world_isnt_a_new_one()
+    {
+        await Visit(isNew: true);
+        File.WriteAllBytes(WorldFile, []);
+        using (var server = Start())
+        {
+            Assert.NotNull(server.Store.Restored);
+            await LogIn(server);
+        }
+        File.WriteAllBytes(WorldFile, []);
+        File.WriteAllBytes(SpareFile, []);
+        Assert.Throws<InvalidDataException>(Start);
+    }
+
+    /// <summary>Each value can be read, and yet nobody gets into his club.</summary>
+    [Fact]
+    public async Task A_world_that_nobody_has_got_into_replaces_no_copy()
+    {
+        await Visit(isNew: true);
+        var copy = File.ReadAllBytes(SpareFile);
+        using (var server = Start()) server.Store.Run(static work => work.All<ManagerAccount>().ToList().ForEach(account => work.Remove<ClubData>(account.ClubId)));
+        using (var server = Start())
+        {
+            using var client = await TestClient.Connect(server.SocketAddress);
+            await client.Fail("Authenticate", new { UID = "device", FBID = "" });
+        }
+        Assert.Equal(copy, File.ReadAllBytes(SpareFile));
+    }
+
     [Fact]
     public async Task A_world_that_is_deleted_while_it_is_played_is_written_again()
     {
@@ -87,7 +126,7 @@ public sealed class WorldFileTests : IDisposable
     public async Task A_world_of_a_newer_game_is_left_alone()
     {
         await Visit(isNew: true);
-        Change("pragma user_version = 1000");
+        Change("pragma user_version = 1000; pragma application_id = 1000");
         var world = File.ReadAllBytes(WorldFile);
         Assert.Throws<NotSupportedException>(Start);
         Assert.Equal(world, File.ReadAllBytes(WorldFile));
@@ -117,7 +156,7 @@ public sealed class WorldFileTests : IDisposable
     public async Task Clubs_of_old_raise_buildings_of_new_kinds()
     {
         await Visit(isNew: true);
-        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly'), sum = null where kind = 'ClubData'"));
+        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly'), sum = null where kind = 'ClubData'; pragma user_version = 3"));
         using var server = Start();
         using var client = await TestClient.Connect(server.SocketAddress);
         await client.LogIn("device");
@@ -161,9 +200,9 @@ public sealed class WorldFileTests : IDisposable
         return world;
     }
 
-    private int Change(string sql)
+    private int Change(string sql, string? file = null)
     {
-        using var world = new SqliteConnection($"Data Source={WorldFile};Pooling=false");
+        using var world = new SqliteConnection($"Data Source={file ?? WorldFile};Pooling=false");
         world.Open();
         using var command = world.CreateCommand();
         command.CommandText = sql;

@@ -42,6 +42,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The fixtures were looked at since somebody last asked for that.</summary>
     public bool FixturesLoaded { get; private set; }
 
+    /// <summary>The server has told which matches the club has, if it plays in a league.</summary>
+    public bool HasSchedule => fixtureHandler.HasSchedule;
+
     /// <summary>The club's matches as they are known now, in all leagues.</summary>
     public IReadOnlyList<MatchData> OwnMatches => fixtureHandler.Fixtures.MyFixture;
 
