@@ -50,6 +50,8 @@ public static class TimeFormat
     /// <summary>The day of the week and the date, in the player's language.</summary>
     public static string GetDay(DateTime day) => day.ToString("ddd, d/M", Culture);
 
+    public static string GetWeekday(DateTime day) => day.ToString("dddd", Culture);
+
     /// <summary>Day, month and year.</summary>
     public static string GetDate(DateTime day) => day.ToString("d", Culture);
 

@@ -18,7 +18,7 @@ public static class MatchOpening
     {
         MatchState.Coming => true,
         MatchState.Playing => match.IsOf(Model.ClubData!.ID),
-        _ => Model.ClubData!.FriendList.Append(Model.ClubData.ID).Any(match.IsOf),
+        _ => match.IsPlayed && Model.ClubData!.FriendList.Append(Model.ClubData.ID).Any(match.IsOf),
     };
 
     public static void Open(MatchData match)

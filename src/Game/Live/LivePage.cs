@@ -7,6 +7,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Reports;
 
 namespace Quendrix.Game.Live;
@@ -72,15 +73,16 @@ public sealed partial class LivePage : BaseContentCanvas
             yield return Wait.Until(() => isAnswered);
         }
         if (match is { Match.Balls: var balls } && balls.Any()) Run(Watch(match));
-        else GiveUp();
+        else GiveUp(now);
     }
 
     /// <summary>Without its record nobody can watch the match, and it keeps nobody from anything else.</summary>
-    private void GiveUp()
+    private void GiveUp(MatchData missed)
     {
         Log.Warning("LivePage: there is no match to show.");
         MatchDataManager.Instance.LeaveLiveMatch();
-        UIManager.inst!.Show(new MessagePopup(Localize("live"), Localize("live_unavailable")));
+        // At the last moment a club can still leave its alliance: nobody has to know.
+        if (missed.LeagueType != CompetitiveType.AllianceLeague) UIManager.inst!.Show(new MessagePopup(Localize("live"), Localize("live_unavailable")));
         IPageMenu.Current!.OpenPage(Page.Home);
     }
 

@@ -34,6 +34,7 @@ public struct MatchData
 
     /// <summary>How far the away side's innings went.</summary>
     public MatchTimeLine AwayPlayTime;
+    public Walkover Walkover;
 
     /// <summary>Takes the start in any time zone. It travels under this second name too.</summary>
     [JsonProperty("UTCTime")]
@@ -47,7 +48,10 @@ public struct MatchData
     public readonly bool HomeBatFirst => FirstBatsTeam == Guid.Empty || FirstBatsTeam == HomeClub.ID;
 
     [JsonIgnore]
-    public readonly bool IsHomeWon => HomeScore > AwayScore;
+    public readonly bool IsPlayed => Walkover == Walkover.None;
+
+    [JsonIgnore]
+    public readonly bool IsHomeWon => IsPlayed ? HomeScore > AwayScore : Walkover == Walkover.Home;
 
     /// <summary>The away side when the scores are level.</summary>
     [JsonIgnore]

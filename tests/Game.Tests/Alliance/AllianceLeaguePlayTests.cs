@@ -4,6 +4,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
+using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
@@ -33,7 +34,7 @@ public sealed class AllianceLeaguePlayTests
         var lent = week.FirstToLend;
         week.Game.Press(PlayerUtils.GetShortName(lent));
         week.Game.Press("Confirm");
-        week.Game.WaitFor("He can't be taken back before Monday");
+        week.Game.WaitFor("He can't be taken back before the league is over");
         week.Game.Press("Confirm");
         week.Game.WaitFor("17 of 25 players");
         Assert.Equal((first, true), (squad.ManipulateSquadData.Batters[1], squad.ManipulateSquadData.IsInSquad(lent.ID)));
@@ -71,6 +72,60 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Picture("alliance-league-shelf");
     }
 
+    /// <summary>The other club leaves its alliance on the day of the match. The schedule was fetched before.</summary>
+    [Fact]
+    public void A_match_that_is_won_without_being_played_calls_nobody()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Thursday, hour: 9);
+        var club = UserManager.Instance.ClubData!.ID;
+        var own = AllianceLeagueManager.Instance.OwnMatch!.Matches.Find(match => match.HomeClub == club || match.AwayClub == club)!;
+        week.GoTo(DayOfWeek.Saturday, hour: own.Time.TimeOfDay.TotalHours - 0.1);
+        week.Game.Pass(1);
+        Assert.Equal(own.ID, MatchDataManager.Instance.NextAllianceMatch.ID);
+        week.Game.OnServer(work =>
+        {
+            var rival = own.HomeClub == club ? own.AwayClub : own.HomeClub;
+            new Server.Alliance.Clubhouse(work, work.Get<AllianceData>(work.Look<ClubData>(rival).AllianceID)).Leave(rival);
+        });
+        IPageMenu.Current!.OpenPage(Page.Fixtures);
+        for (var minute = 0; minute < 8; minute++)
+        {
+            week.Game.Clock.Advance(TimeSpan.FromMinutes(1));
+            week.Game.Pass(1);
+            week.Game.WaitForAnswers();
+            Assert.False(MatchDataManager.Instance.IsMatchLive);
+        }
+        Assert.Equal((Page.Fixtures, true), (IPageMenu.Current!.CurrentPage, week.Game.Shows("Won without a match")));
+        week.Game.Picture("fixtures-walkover");
+        IPageMenu.Current!.OpenPage(Page.Alliance, AllianceLeagueUI.Key);
+        week.Game.WaitFor("Won without a match");
+        Assert.False(week.Game.Shows("Watch"));
+        week.Game.Picture("alliance-league-walkover");
+    }
+
+    [Theory]
+    [InlineData(7, "Monday to Wednesday", "Wednesday to Saturday", "On Sunday at 07:00", "until Monday")]
+    [InlineData(-5, "Sunday to Tuesday", "Tuesday to Friday", "On Saturday at 19:00", "until Sunday")]
+    public void Days_are_those_of_the_place_where_one_plays(int hours, string signUp, string draft, string finalists, string end)
+    {
+        using var week = new LeagueWeekGame();
+        week.Game.Clock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(hours), null, null));
+        week.GoTo(DayOfWeek.Monday, hour: 12);
+        Assert.True(week.Game.Shows(signUp) && week.Game.Shows(draft));
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Saturday, hour: 7);
+        var start = AllianceLeagueManager.Instance.OwnMatch!.FirstMatchTime.AddHours(hours);
+        Assert.True(week.Game.Shows(start.DayOfWeek.ToString()) && week.Game.Shows(end));
+        week.GoTo(DayOfWeek.Saturday, hour: 20);
+        week.Game.WaitFor(finalists);
+        week.Game.Picture($"alliance-league-days-{hours}");
+    }
+
     [Fact]
     public void Changes_of_the_squad_are_never_lost_unasked_and_never_shown_once_it_is_settled()
     {
@@ -102,7 +157,7 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Pass(80);
         week.Game.WaitFor("your last changes came too late");
         week.Game.Press("OK");
-        Assert.True(week.Game.Shows("It plays until Sunday evening"));
+        Assert.True(week.Game.Shows("It plays until Sunday"));
         Assert.Equal(saved, squad.ManipulateSquadData.Batters);
 
         void Edit()

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Squad;
@@ -56,7 +57,7 @@ internal sealed class AllianceSquadUI : Element, IShowsModel
             [
                 new Label
                 {
-                    Text = Localize("al_squad_settled"), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
+                    Text = LeagueDays.TellSettled(), Style = Lettering.Medium with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
                 }, new Gap(),
                 new Segments(Localize("lineup"), Localize("al_who_lends")) { Changed = { OnSwitchViewMode } },
             ],

@@ -48,6 +48,15 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     public AllianceTeamInfoModel? GetAllianceTeamInfo(Guid club) =>
         AllianceLeagueInfo.Values.Select(alliance => alliance.TeamInfo.GetValueOrDefault(club)).FirstOrDefault(static team => team is not null);
 
+    /// <summary>When the alliance's matches begin, as far as it is known: those of this round, and of earlier ones that are over.</summary>
+    public IEnumerable<DateTime> FindOwnTimes()
+    {
+        var clubs = AllianceLeagueInfo.GetValueOrDefault(OwnAlliance)?.TeamInfo;
+        var ended = AllianceLeagueTableData?.CompletedMatch.Values
+            .Where(match => clubs?.ContainsKey(match.HomeClubID) == true || clubs?.ContainsKey(match.AwayClubID) == true);
+        return [.. OwnMatch?.Matches.Select(static match => match.Time) ?? [], .. ended?.Select(static match => match.TimeStamp) ?? []];
+    }
+
     /// <summary>When a match next begins or ends, or the day. A moment later, for clocks differ.</summary>
     public static DateTime FindNextChange(IEnumerable<MatchModel> matches)
     {

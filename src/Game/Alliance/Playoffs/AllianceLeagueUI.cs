@@ -37,7 +37,7 @@ internal sealed class AllianceLeagueUI : Element, IShowsModel, IEachFrame
     public void ShowModel()
     {
         if (squad is AllianceSquadDraft && !AllianceSquadSaving.IsDrafting) OpenSquad();
-        path.Current = League.Period;
+        path.Show(League.Period);
         playoffs.Show(League.Bracket);
         ShowRoom();
         nextChange = AllianceLeagueManager.FindNextChange(League.AllianceLeagueTableData?.TeamMatch.SelectMany(static teams => teams.Matches) ?? []);

@@ -61,14 +61,14 @@ internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
 
     public void EachFrame(float seconds) => state.Text = League.Period switch
     {
-        AllianceLeagueStatus.None => Localize("al_next_league"),
+        AllianceLeagueStatus.None => LeagueDays.TellNextLeague(),
         AllianceLeagueStatus.PaticipationPeriod => AllianceLeagueTexts.CountDown(
             Manager.AllianceData?.JoinedAllianceLeague == true ? "wait_alliance_league_countdown" : "join_alliance_league_countdown",
             GetDate(League.Status.GetEndParticipation)),
         AllianceLeagueStatus.DraftingSquadPeriod => AllianceLeagueTexts.CountDown("drafting_period_countdown", GetDate(League.Status.GetEndDraftingSquad)),
-        AllianceLeagueStatus.SemiFinalMatchPeriod => Localize(IsOver(League.OwnMatch) ? "waiting_match" : "al_squad_settled"),
-        _ when !IsOver(League.OwnMatch) => Localize("al_squad_settled"),
-        _ when League.AllianceLeagueTableData?.TeamMatch.TrueForAll(IsOver) == true => Localize("al_next_league"),
+        AllianceLeagueStatus.SemiFinalMatchPeriod => IsOver(League.OwnMatch) ? LeagueDays.TellFinalists() : LeagueDays.TellSettled(),
+        _ when !IsOver(League.OwnMatch) => LeagueDays.TellSettled(),
+        _ when League.AllianceLeagueTableData?.TeamMatch.TrueForAll(IsOver) == true => LeagueDays.TellNextLeague(),
         _ => Localize("al_cups_follow"),
     };
 

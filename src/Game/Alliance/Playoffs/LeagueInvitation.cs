@@ -11,15 +11,16 @@ internal sealed class LeagueInvitation : Sunburst
 {
     public LeagueInvitation(AllianceData alliance, AllianceLeagueStatus period)
     {
-        var (title, note) = period != AllianceLeagueStatus.PaticipationPeriod ? ("al_not_this_week", "al_cups_wait")
-            : alliance.JoinedAllianceLeague ? ("participated_alliance_league", "al_draw_follows") : ("not_participate_alliance_league", "al_cups_wait");
+        var (title, note) = period != AllianceLeagueStatus.PaticipationPeriod ? ("al_not_this_week", Localize("al_cups_wait"))
+            : alliance.JoinedAllianceLeague ? ("participated_alliance_league", LeagueDays.TellDraw())
+            : ("not_participate_alliance_league", Localize("al_cups_wait"));
         Source = new(0.5f, 0.38f);
         Flow = new ColumnFlow { Spacing = 18, Padding = new Insets(40, 28), Vertical = Align.Center, Horizontal = Align.Center };
         Children =
         [
             new TrophyNode { Trophy = AllianceTrophy.FirstPriceTrophy, Width = 240, Height = 260 },
             new Label { Text = Localize(title), Style = Lettering.Page with { Color = Ink.White }, TextAlign = Align.Center, Wraps = true },
-            new Label { Text = Localize(note), Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center, Wraps = true },
+            new Label { Text = note, Style = Lettering.Body with { Color = Ink.Mint }, TextAlign = Align.Center, Wraps = true },
         ];
     }
 }

@@ -15,9 +15,11 @@ internal sealed class LeagueWeekSteps : Panel
     /// <summary>Each step points to the next.</summary>
     private const float Tip = 30;
     private const float Spacing = 10;
-    private static readonly AllianceLeagueStatus[] Periods = [.. Enum.GetValues<AllianceLeagueStatus>().Skip(1)];
+    private static readonly List<AllianceLeagueStatus> Periods = [.. Enum.GetValues<AllianceLeagueStatus>().Skip(1)];
     private static readonly SKColor Done = 0xFF146C4D;
     private static readonly SKColor Coming = 0xFF1D4F3F;
+
+    private string shown = "";
 
     public LeagueWeekSteps()
     {
@@ -25,17 +27,15 @@ internal sealed class LeagueWeekSteps : Panel
         Flow = new RowFlow { Vertical = Align.Stretch };
     }
 
-    /// <summary>None: the alliance doesn't play this week.</summary>
-    public AllianceLeagueStatus Current
+    /// <param name="current">None: the alliance doesn't play this week.</param>
+    public void Show(AllianceLeagueStatus current)
     {
-        get;
-        set
-        {
-            if (field == value && Children.Count > 0) return;
-            field = value;
-            DestroyChildren();
-            foreach (var period in Periods) Add(new Step(period, value));
-        }
+        var days = Periods.ConvertAll(LeagueDays.Of);
+        var what = $"{current} {string.Join(' ', days)}";
+        if (what == shown) return;
+        shown = what;
+        DestroyChildren();
+        foreach (var (i, period) in Periods.Index()) Add(new Step(period, current, days[i]));
     }
 
     /// <summary>A step with its tip, which reaches into the next one.</summary>
@@ -44,7 +44,7 @@ internal sealed class LeagueWeekSteps : Panel
         private readonly AllianceLeagueStatus period;
         private readonly SKColor colour;
 
-        public Step(AllianceLeagueStatus period, AllianceLeagueStatus current)
+        public Step(AllianceLeagueStatus period, AllianceLeagueStatus current, string days)
         {
             this.period = period;
             var (isNow, isDone) = (period == current, period < current);
@@ -66,7 +66,7 @@ internal sealed class LeagueWeekSteps : Panel
                     [
                         new Label
                         {
-                            Text = Localize($"al_week_days_{(int)period}"), Style = Lettering.Note with { Color = isNow ? Ink.Soft : Ink.Mint },
+                            Text = days, Style = Lettering.Note with { Color = isNow ? Ink.Soft : Ink.Mint },
                             SmallestSize = Lettering.Smallest,
                         },
                         new Label

@@ -136,9 +136,9 @@ internal sealed class TeamMatchNode : Panel
     {
         if (result is { HomeResult: MatchResult.WinNormal } or { AwayResult: MatchResult.WinNormal })
             return Button("al_report", () => MatchReports.Open(AsData()));
-        if (result is null && matchModel.Time <= DataManager.Instance.ServerTime) return Button("al_watch", ShowLiveMatch, ButtonWeight.Gold);
-        if (result is null && gone.Count == 0) return Button("al_preview", () => MatchPreviewPopup.ShowMatchPreview(AsData()));
-        return new Element { Width = WayWidth };
+        if (result is not null || gone.Count > 0) return new Element { Width = WayWidth };
+        return matchModel.Time <= DataManager.Instance.ServerTime ? Button("al_watch", ShowLiveMatch, ButtonWeight.Gold)
+            : Button("al_preview", () => MatchPreviewPopup.ShowMatchPreview(AsData()));
     }
 
     private static TextButton Button(string text, Action click, ButtonWeight? weight = null) =>

@@ -50,9 +50,7 @@ internal sealed partial class FixtureHandler
 
     private DateTime ScheduleDue => staleSince is { } since ? FindNextTry(since, scheduleAsked) : DateTime.MaxValue;
 
-    private DateTime ResultsDue => Unfinished
-        .Select(match => FindNextTry(DataManager.Instance.ClockOf(match).EndTime, resultsAsked))
-        .DefaultIfEmpty(DateTime.MaxValue).Min();
+    private DateTime ResultsDue => Unfinished.Select(FindResultDue).DefaultIfEmpty(DateTime.MaxValue).Min();
 
     /// <summary>Matches whose result the server can be asked for some time.</summary>
     private IEnumerable<MatchData> Unfinished => saved.Lists.SelectMany(static list => list)
@@ -99,6 +97,14 @@ internal sealed partial class FixtureHandler
         saved.TakeResult(match);
         saved.leagueFixture = [.. saved.leagueFixture.OrderBy(static known => known.Time)];
         Save();
+    }
+
+    /// <summary>Whether a match for the alliance is played at all is certain once squads are locked. A moment later, for clocks differ.</summary>
+    private DateTime FindResultDue(MatchData match)
+    {
+        var clock = DataManager.Instance.ClockOf(match);
+        var settled = clock.LockedTime.AddSeconds(2);
+        return match.LeagueType == CompetitiveType.AllianceLeague && resultsAsked < settled ? settled : FindNextTry(clock.EndTime, resultsAsked);
     }
 
     /// <summary>At once, then after pauses that grow with the time that has passed in vain.</summary>

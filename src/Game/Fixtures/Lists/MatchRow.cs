@@ -68,8 +68,9 @@ internal sealed class MatchRow : Button
         var start = TimeFormat.ToLocal(match.Time);
         (date.Text, time.Text) = (start.FormatToDateLocale(), start.FormatToTimeLocale());
         Fill = state == MatchState.Playing ? Surface.Selected : Surface.Card;
-        home.Show(match.HomeClub, state, match.HomeScore, match.HomeWicketLost, match.HomePlayTime, isWinner: match.IsHomeWon);
-        away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime, isWinner: !match.IsHomeWon);
+        home.Show(match.HomeClub, state, match.HomeScore, match.HomeWicketLost, match.HomePlayTime, isWinner: match.IsHomeWon, match.IsPlayed);
+        away.Show(match.AwayClub, state, match.AwayScore, match.AwayWicketLost, match.AwayPlayTime,
+            isWinner: !match.IsHomeWon && match.Walkover != Walkover.Nobody, match.IsPlayed);
         (versus.Text, versus.Active, live.Active) = (state == MatchState.Played ? "–" : "VS", state != MatchState.Playing, state == MatchState.Playing);
         detail.Text = state == MatchState.Played ? match.WonByText() : "";
         arrow.Active = MatchOpening.CanOpen(match);

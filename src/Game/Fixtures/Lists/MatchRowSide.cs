@@ -39,15 +39,14 @@ internal sealed class MatchRowSide : Row
         Children = isHome ? parts : [.. parts.Reverse()];
     }
 
-    public void Show(ClubInfoData club, MatchState state, int runs, int wickets, MatchTimeLine end, bool isWinner)
+    public void Show(ClubInfoData club, MatchState state, int runs, int wickets, MatchTimeLine end, bool isWinner, bool hasScore)
     {
         var isOwn = club.ID == UserManager.Instance.ClubData!.ID;
         (name.Text, emblem.Club) = (club.Name ?? "", club);
         name.Style = state == MatchState.Played && !isWinner ? Other : Winner;
         if (isOwn) name.Style = name.Style with { Color = Ink.Green };
         (alliance.Text, alliance.Active) = (club.AllianceAvatar ?? "", !string.IsNullOrEmpty(club.AllianceAvatar));
-        result.Active = state == MatchState.Played;
-        winner.Active = result.Active && isWinner;
+        (result.Active, winner.Active) = (state == MatchState.Played && hasScore, state == MatchState.Played && isWinner);
         (score.Text, overs.Text) = ($"{runs}/{wickets}", Localize("overs_short", MatchTexts.Overs(end.BallsBowled)));
     }
 }

@@ -29,6 +29,13 @@ public sealed class MatchModel
             MatchDone = true, FirstBatsTeam = result.FirstBatsTeam, HomeScore = result.HomeScore, AwayScore = result.AwayScore,
             HomeWicketLost = result.HomeWicketLost, AwayWicketLost = result.AwayWicketLost, HomePlayTime = result.HomePlayTime,
             AwayPlayTime = result.AwayPlayTime,
+            Walkover = result switch
+            {
+                { HomeResult: MatchResult.WinBye } => Walkover.Home,
+                { AwayResult: MatchResult.WinBye } => Walkover.Away,
+                { HomeResult: MatchResult.Draw } => Walkover.Nobody,
+                _ => Walkover.None,
+            },
         };
     }
 }

@@ -45,23 +45,26 @@ public sealed class AllianceLeague
         {
             Round = isFinal ? AllianceLeagueRounds.Final : AllianceLeagueRounds.Semifinal,
             TeamMatch = (isFinal ? Finals : Semifinals).ConvertAll(teams => Show(teams, time)),
-            CompletedMatch = Results.Where(result => result.Value.FirstBatsTeam == Guid.Empty || IsOver(result.Value.TimeStamp, time)).ToDictionary(),
+            CompletedMatch = Results.Where(result => IsKnown(result.Key, result.Value.TimeStamp, time)).ToDictionary(),
             AllainceMatches = pairings,
         };
     }
 
-    public static AllianceLeagueMatchDataModel Show(AllianceLeagueMatchDataModel teams, DateTime time) => new()
+    public AllianceLeagueMatchDataModel Show(AllianceLeagueMatchDataModel teams, DateTime time) => new()
     {
         HomeAlliance = teams.HomeAlliance,
         AwayAlliance = teams.AwayAlliance,
         Matches = teams.Matches.ConvertAll(match => new MatchModel
         {
             ID = match.ID, HomeClub = match.HomeClub, AwayClub = match.AwayClub, SeasonDay = match.SeasonDay, Time = match.Time,
-            MatchDone = IsOver(match.Time, time),
+            MatchDone = IsKnown(match.ID, match.Time, time),
         }),
     };
 
     public static bool IsOver(DateTime start, DateTime time) => start + Balance.AllianceRules.MatchLength <= time;
+
+    /// <summary>Of a match that isn't played nobody waits for the end.</summary>
+    private bool IsKnown(Guid match, DateTime start, DateTime time) => IsOver(start, time) || Results.GetValueOrDefault(match)?.FirstBatsTeam == Guid.Empty;
 
     private static List<AllianceTeamMatchModel> Pair(List<AllianceLeagueMatchDataModel> matches) =>
         matches.ConvertAll(static match => match.Pairing);

@@ -55,7 +55,7 @@ public sealed class LeagueActions : AllianceFeature
     public AllianceLeagueDetailReply GetAllianceLeagueDetail(Guid allianceLeagueID, Guid homeAllianceID, Guid awayAllianceID)
     {
         var league = Find(allianceLeagueID);
-        var teams = AllianceLeague.Show(Find(league, homeAllianceID, awayAllianceID), Now);
+        var teams = league.Show(Find(league, homeAllianceID, awayAllianceID), Now);
         var ended = league.ShowAt(Now).CompletedMatch;
         return new(new AllianceLeagueDetailModel
         {

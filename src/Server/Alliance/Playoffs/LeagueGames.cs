@@ -31,6 +31,25 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         if (moment == week.Ceremony) new Ceremony(work, league).Hold();
     }
 
+    /// <summary>
+    /// Who is no longer with its alliance loses without a match. Where neither side is there, both get their share. Null when both are.
+    /// </summary>
+    public static MatchRecordDetail? FindWalkover(Work work, AllianceLeagueMatchDataModel teams, MatchModel match)
+    {
+        var (isHomeThere, isAwayThere) = (IsThere(teams.HomeAlliance, match.HomeClub), IsThere(teams.AwayAlliance, match.AwayClub));
+        return isHomeThere && isAwayThere ? null : new MatchRecordDetail
+        {
+            MatchID = match.ID,
+            HomeClubID = match.HomeClub,
+            AwayClubID = match.AwayClub,
+            HomeResult = isHomeThere ? MatchResult.WinBye : isAwayThere ? MatchResult.Lose : MatchResult.Draw,
+            AwayResult = isAwayThere ? MatchResult.WinBye : isHomeThere ? MatchResult.Lose : MatchResult.Draw,
+            TimeStamp = match.Time,
+        };
+
+        bool IsThere(Guid id, Guid club) => work.TryLook<AllianceData>(id, out var alliance) && alliance.Member.ContainsKey(club);
+    }
+
     private void PlanFinals()
     {
         var table = league.ShowAt(week.FinalDay);
@@ -77,16 +96,11 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         };
     }
 
-    private void Play(AllianceLeagueMatchDataModel teams, MatchModel match)
-    {
-        var (home, away) = (Bring(teams.HomeAlliance, match.HomeClub, match.Time), Bring(teams.AwayAlliance, match.AwayClub, match.Time));
-        league.Results[match.ID] = home is null || away is null ? Award(match, home is not null, away is not null) : Play(match, home, away);
-    }
+    private void Play(AllianceLeagueMatchDataModel teams, MatchModel match) => league.Results[match.ID] = FindWalkover(work, teams, match)
+        ?? Play(match, Bring(teams.HomeAlliance, match.HomeClub, match.Time), Bring(teams.AwayAlliance, match.AwayClub, match.Time));
 
-    /// <summary>Null when the club is no longer with the alliance: then the other side wins without a match.</summary>
-    private TeamData? Bring(Guid allianceId, Guid club, DateTime time) =>
-        work.TryGet<AllianceData>(allianceId, out var alliance) && alliance.Member.ContainsKey(club)
-            ? new Teams(work, time).BringBorrowed(club, new AllianceSquad(work, alliance).Bring(time)) : null;
+    private TeamData Bring(Guid alliance, Guid club, DateTime time) =>
+        new Teams(work, time).BringBorrowed(club, new AllianceSquad(work, work.Get<AllianceData>(alliance)).Bring(time));
 
     private MatchRecordDetail Play(MatchModel match, TeamData home, TeamData away)
     {
@@ -121,15 +135,4 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
             TimeStamp = match.Time,
         };
     }
-
-    /// <summary>Without a match. Where neither side is there, both get their share.</summary>
-    private static MatchRecordDetail Award(MatchModel match, bool isHomeThere, bool isAwayThere) => new()
-    {
-        MatchID = match.ID,
-        HomeClubID = match.HomeClub,
-        AwayClubID = match.AwayClub,
-        HomeResult = isHomeThere ? MatchResult.WinBye : isAwayThere ? MatchResult.Lose : MatchResult.Draw,
-        AwayResult = isAwayThere ? MatchResult.WinBye : isHomeThere ? MatchResult.Lose : MatchResult.Draw,
-        TimeStamp = match.Time,
-    };
 }

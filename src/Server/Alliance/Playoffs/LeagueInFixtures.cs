@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Account;
@@ -37,9 +38,14 @@ internal sealed class LeagueInFixtures : ICompletesReplies
     private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
     {
         var ended = league.ShowAt(work.Now).CompletedMatch;
-        return from match in league.TeamMatches.SelectMany(static teams => teams.Matches)
+        return from teams in league.TeamMatches
+               from match in teams.Matches
                where match.HomeClub == club || match.AwayClub == club
-               select match.Describe(Describe(match.HomeClub), Describe(match.AwayClub), ended.GetValueOrDefault(match.ID));
+               let result = ended.GetValueOrDefault(match.ID) ?? (IsSettled(match) ? LeagueGames.FindWalkover(work, teams, match) : null)
+               select match.Describe(Describe(match.HomeClub), Describe(match.AwayClub), result);
+
+        // Nobody is called to a match that won't be played.
+        bool IsSettled(MatchModel match) => new MatchClock(match.Time, work.Now, Balance.Squads.LiveMatch).MatchLocked && !league.Results.ContainsKey(match.ID);
 
         ClubInfoData Describe(Guid side) => work.Look<ClubData>(side).GetClubInfoData() with
         {
