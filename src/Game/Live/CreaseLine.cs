@@ -8,7 +8,7 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>A batsman or bowler, and his figures below his name.</summary>
+/// <summary>A batsman or bowler with his number on the field, and his figures below his name.</summary>
 internal sealed class CreaseLine : Column
 {
     private readonly Image icon = new() { Width = 24, Height = 24 };
@@ -18,7 +18,7 @@ internal sealed class CreaseLine : Column
     };
 
     private readonly FlipLabel figure = new() { Style = Lettering.Heading with { Color = Ink.White, LineHeight = 0.85f } };
-    private readonly Label note = new() { Style = Lettering.Small with { Color = Ink.Mint } };
+    private readonly FlipLabel note = new() { Style = Lettering.Small with { Color = Ink.Mint } };
     private readonly BallToken wicket = new(28, ScoreTicker.Wicket) { Active = false };
 
     public CreaseLine()
@@ -36,13 +36,17 @@ internal sealed class CreaseLine : Column
         Player = player?.Player.ID;
         Active = player is not null;
         if (player is null) return;
+        var (text, small) = tell(player);
+        note.Active = small.Length > 0;
+        figure.Turn(text);
+        note.Turn(small);
+        name.Turn($"<color=white>{player.Player.ShirtNumber}</color> {Markup.Escape(PlayerUtils.GetShortName(player.Player))}", () => Mark(icon, isOut));
+    }
+
+    private void Mark(string? icon, bool isOut)
+    {
         this.icon.Opacity = icon is null ? 0 : 1;
         if (icon is not null) this.icon.SpriteName = icon;
-        name.Turn(PlayerUtils.GetShortName(player.Player));
-        var (text, small) = tell(player);
-        figure.Turn(text);
-        note.Text = small;
-        note.Active = small.Length > 0;
         (wicket.Active, this.icon.Active) = (isOut, !isOut);
         name.Opacity = figure.Opacity = note.Opacity = isOut ? 0.6f : 1;
     }

@@ -22,9 +22,12 @@ internal sealed class LiveMatchScoreBar : Element
 
     private const int ShownBalls = 7;
 
+    /// <summary>The newest ball is a fifth larger than the others.</summary>
+    private const float OlderScale = 1 / 1.2f;
+
     private static readonly SKColor Ground = Surface.Deep.WithAlpha(0xD0);
 
-    private readonly Panel balls = new() { Place = Place.Left(float.NaN), Fill = Ground, Radius = BarHeight / 2, Flow = new RowFlow { Spacing = 6 } };
+    private readonly Panel balls = new() { Place = Place.Left(float.NaN), Fill = Ground, Radius = BarHeight / 2, Flow = new RowFlow { Spacing = 3 }, Active = false };
     private readonly Label boardcast = new()
     {
         Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
@@ -79,15 +82,20 @@ internal sealed class LiveMatchScoreBar : Element
     public void Clear()
     {
         balls.DestroyChildren();
+        balls.Active = false;
         extras = 0;
     }
 
+    public void SetBoardCast(string message) => boardcast.Text = message;
+
     private void Add(string token)
     {
-        var ball = balls.Add(new BallToken(BarHeight, token));
-        ball.Animate(0.3f, progress => ball.Scale = new Vector2(0.5f + 0.5f * progress), EaseType.easeOutBack);
+        if (balls.Children.OfType<BallToken>().LastOrDefault() is { } last) Resize(last, 1, OlderScale);
+        Resize(balls.Add(new BallToken(BarHeight, token)), 0.5f, 1);
+        balls.Active = true;
         while (balls.Children.Count(static part => part is BallToken) > ShownBalls || balls.Children[0] is not BallToken) balls.Children[0].Destroy();
     }
 
-    public void SetBoardCast(string message) => boardcast.Text = message;
+    private static void Resize(BallToken ball, float from, float to) =>
+        ball.Animate(0.3f, progress => ball.Scale = new Vector2(float.Lerp(from, to, progress)), EaseType.easeOutBack, property: nameof(ball.Scale));
 }

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
+using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui;
@@ -18,7 +20,11 @@ public sealed class LivePageTests
         using var game = TestGame.LoggedIn();
         ScriptedShow.Watch(["1 4 . 2 6 0", "0 c 0 1 wd+1 0", "b 0 0 3 6 1"], ["0 4 4 r1 0 0", "6 6 6"]);
         game.WaitFor("AWA won the toss and chose to bowl");
+        Assert.Empty(Balls(game));
         game.WaitFor("13/0");
+        Assert.Equal(3, game.Find<LiveMatchScoreBoard>().All<CreaseLine>(includeHidden: false).Count(line => IsNumbered(line)));
+        game.Pass(0.4f);
+        Assert.Equal(1.2f, Balls(game)[^1].Scale.X / Balls(game)[^2].Scale.X, 0.01f);
         game.Press("Scorecard");
         Assert.True(game.Shows($"{UserManager.Instance.ClubData!.Name[0]} PLAYER11"), "All eleven stand on the card from the first ball.");
         game.Picture("live-scorecard");
@@ -123,4 +129,9 @@ public sealed class LivePageTests
         game.Key(Key.Escape);
         Assert.Equal(Page.Squad, IPageMenu.Current!.CurrentPage);
     }
+
+    private static BallToken[] Balls(TestGame game) => [.. game.Find<LiveMatchScoreBar>().All<BallToken>(includeHidden: false)];
+
+    /// <summary>The script names its players by their numbers, as "7 A PLAYER7".</summary>
+    private static bool IsNumbered(CreaseLine line) => Regex.IsMatch(line.First<FlipLabel>()!.ShownText, @"^(\d+) \w PLAYER\1$");
 }

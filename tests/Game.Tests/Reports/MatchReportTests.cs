@@ -1,11 +1,15 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Fixtures;
 using Quendrix.Game.Reports.Popup;
+using Quendrix.Game.Ui;
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Reports;
+using Quendrix.Server.Tests.Model.Live;
 
 namespace Quendrix.Game.Tests.Reports;
 
@@ -33,6 +37,19 @@ public sealed class MatchReportTests
             game.Picture($"report-{tab}-{language}");
             Assert.Empty(game.CutTexts);
         }
+    }
+
+    [Theory]
+    [InlineData(CompetitiveType.League, true)]
+    [InlineData(CompetitiveType.AllianceLeague, false)] // Nobody knows who came.
+    public void The_stadium_is_told_of_after_matches_that_sell_tickets(CompetitiveType competition, bool isTold)
+    {
+        using var game = TestGame.LoggedIn();
+        var script = new ScriptedMatch(["1"], ["2"], UserManager.Instance.ClubData);
+        var report = new MatchReportData { homeTeam = script.Home, awayTeam = script.Away };
+        UIManager.inst!.Show(new MatchReportNewPopup(new MatchData { LeagueType = competition }, report, new MatchReward()));
+        game.Pass(0.5f);
+        Assert.Equal(isTold, game.Shows("Stadium"));
     }
 
     [Theory]
