@@ -22,13 +22,12 @@ public sealed class SquadEditor(SquadManager manager)
 
     public PlayerData? PlayerAt(SquadSpot spot) => Squad.GetPlayerData(Moves.PlayerAt(spot));
 
-    /// <summary>On the field or on the bench.</summary>
-    public SquadSpot? SpotOf(PlayerData player) => Squad.GetLineUp(player.ID) switch
-    {
-        { Role: SquadRole.Lineup } slot => slot.PositionIn(IsPowerPlay) is { } position ? new SquadSpot.Field(position) : null,
-        { } slot => new SquadSpot.Bench(slot.Role),
-        null => null,
-    };
+    /// <inheritdoc cref="SquadMoves.SpotOf"/>
+    public SquadSpot? SpotOf(PlayerData player) => Moves.SpotOf(player.ID);
+
+    /// <summary>A player in the list of all is the one on the field.</summary>
+    public bool AreSame(SquadSpot one, SquadSpot other) =>
+        one == other || (one is SquadSpot.Row || other is SquadSpot.Row) && PlayerAt(one) is { } player && player == PlayerAt(other);
 
     /// <summary>In a few words; null when the player at one place may go to the other, empty when nobody would expect it.</summary>
     public string? WhyNot(SquadSpot from, SquadSpot to)

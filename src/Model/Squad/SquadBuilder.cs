@@ -45,9 +45,10 @@ public static class SquadBuilder
     /// <returns>False when there was nothing to mend.</returns>
     public static bool Mend(SquadData squad, DateTime serverTime)
     {
-        if (IsSound(squad)) return false;
+        if (IsSound(squad)) return squad.RelieveKeeper();
         AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
         if (!IsSound(squad)) LineUpAnew(squad, serverTime);
+        squad.RelieveKeeper();
         return true;
     }
 

@@ -80,11 +80,18 @@ partial class SquadData
         if (Batters.Contains(playerA) && Batters.Contains(playerB)) Swap(Batters, playerA, playerB);
     }
 
-    /// <summary>Whoever bats already changes places with the one who is there; else all from there on bat later.</summary>
+    /// <summary>
+    /// Whoever bats already changes places with the one who is there; else all from there on bat later. Behind the last, nobody is.
+    /// </summary>
     public void PlaceBatter(Guid player, int place)
     {
-        if (Batters.Contains(player)) SwapBatters(player, Batters[place]);
-        else Batters.Insert(place, player);
+        if (place < Batters.Count && Batters.Contains(player))
+        {
+            SwapBatters(player, Batters[place]);
+            return;
+        }
+        Batters.Remove(player);
+        Batters.Insert(int.Min(place, Batters.Count), player);
     }
 
     /// <summary>The first over belongs to who stands in the first bowler's place.</summary>
@@ -98,16 +105,27 @@ partial class SquadData
     public void FillGaps()
     {
         Guid[] eleven = [.. LineUpPlayers.Select(static player => player.ID)];
+        var bowlers = eleven.Except(WicketKeepers).ToList();
         Batters.AddRange(eleven.Except(Batters));
         for (var over = 0; over < Bolwers.Count; over++)
         {
             if (Bolwers[over] != Guid.Empty) continue;
             var (before, after) = (Bolwers.ElementAtOrDefault(over - 1), Bolwers.ElementAtOrDefault(over + 1));
-            Bolwers[over] = eleven.Where(player => player != before && player != after && CountOvers(player) < ValidationUtil.NUM_BOWL_20_BOWLER)
+            Bolwers[over] = bowlers.Where(player => player != before && player != after && CountOvers(player) < ValidationUtil.NUM_BOWL_20_BOWLER)
                 .OrderBy(player => CountOvers(player) == 0).ThenBy(CountOvers).FirstOrDefault();
         }
 
         int CountOvers(Guid player) => Bolwers.Count(bowler => bowler == player);
+    }
+
+    /// <summary>Nobody bowls to himself: the keeper's overs go to the others.</summary>
+    /// <returns>False when he has none.</returns>
+    public bool RelieveKeeper()
+    {
+        if (!Bolwers.Exists(WicketKeepers.Contains)) return false;
+        Bolwers = Bolwers.ConvertAll(bowler => WicketKeepers.Contains(bowler) ? Guid.Empty : bowler);
+        FillGaps();
+        return true;
     }
 
     /// <summary>An order that isn't one is made anew.</summary>

@@ -20,6 +20,7 @@ partial class SquadManager
     public void Move(SquadSpot from, SquadSpot to, bool isPowerPlay)
     {
         var moves = new SquadMoves(ManipulateSquadData, isPowerPlay);
+        (from, to) = moves.Translate(from, to);
         var (player, other) = (moves.PlayerAt(from), moves.PlayerAt(to));
         switch (from, to)
         {
@@ -35,10 +36,7 @@ partial class SquadManager
             case (Field, Bench) or (Bench, Field):
                 SwapFieldAndSubsPosition(player, other);
                 break;
-            case (Batter, Batter):
-                SwapBattingOrder(player, other);
-                break;
-            case (Field, Batter target):
+            case (Batter or Field, Batter target):
                 PlaceBatter(player, target.Place);
                 break;
             case (Bowler or Field, Over over):
@@ -65,7 +63,7 @@ partial class SquadManager
 
     public void SwapBattingOrder(Guid playerA, Guid playerB) => Edit(squad => squad.SwapBatters(playerA, playerB));
 
-    /// <summary>Whoever bats already changes places with the one who is there; else all from there on bat later.</summary>
+    /// <inheritdoc cref="SquadData.PlaceBatter"/>
     public void PlaceBatter(Guid player, int place) => Edit(squad => squad.PlaceBatter(player, place));
 
     /// <summary>Nobody bats or bowls there, until the manager chooses somebody or <see cref="SquadData.FillGaps"/> does.</summary>

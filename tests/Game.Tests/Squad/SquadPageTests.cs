@@ -70,6 +70,33 @@ public sealed class SquadPageTests
         Assert.Equal(reserve, Squad.WicketKeepers.Single());
     }
 
+    /// <summary>The list numbers the eleven as they bat.</summary>
+    [Fact]
+    public void A_row_dragged_up_the_list_bats_sooner_and_nobody_else_keeps_wicket()
+    {
+        using var game = Open();
+        var (first, fourth, keeper) = (Edited.Batters[0], Edited.Batters[3], At("Wicket Keeper"));
+        game.Grab(Row(game, fourth).First<CarryGrip>()!);
+        game.Hover(Row(game, first));
+        game.Picture("squad-row-carried");
+        game.Release();
+        Assert.Equal((fourth, first, keeper), (Edited.Batters[0], Edited.Batters[3], At("Wicket Keeper")));
+    }
+
+    [Fact]
+    public void The_keeper_gets_no_overs()
+    {
+        using var game = Open();
+        game.Press("Bowling order");
+        var keeper = At("Wicket Keeper");
+        game.Grab(game.Find<SquadContent>().All<BowlerPlayerUI>().First(bowler => bowler.Player!.ID == keeper));
+        game.Hover(game.Find<CarrySpot>("Over 2"));
+        game.Picture("squad-keeper-no-overs");
+        Assert.True(game.Shows("The wicket-keeper can't bowl"));
+        game.Release();
+        Assert.False(game.Shows("Unsaved changes"));
+    }
+
     [Fact]
     public void Keys_do_the_same()
     {

@@ -35,7 +35,14 @@ public class SquadMovesTests
         { "batter 1", "Slip 1", Nothing },
         { "Slip 1", "over 2", Nothing },
         { "bowler 7", "over 1", Fine },
-        { "bowler 1", "over 1", Fine },
+        { "bowler 1", "over 2", "wicket_keeper_cannot_be_bowler" },
+        { "row 3", "row 1", Fine },
+        { "row 1", "row 12", Fine },
+        { "place 2", "Wicket Keeper", Fine },
+        { "place 1", "over 2", "wicket_keeper_cannot_be_bowler" },
+        { "over 2", "place 1", "wicket_keeper_cannot_be_bowler" },
+        { "over 2", "place 7", Fine },
+        { "batter 3", "place 12", "cannot_swap" },
         { "bowler 7", "over 2", Fine },
         { "bowler 3", "over 1", "bowler_reach_maximum_number_overs" },
         { "bowler 3", "over 2", Nothing },
@@ -100,6 +107,7 @@ public class SquadMovesTests
                 case null:
                     manager.Move(from, to, isPowerPlay);
                     Assert.Empty(ValidationUtil.CheckSquad(squad));
+                    Assert.DoesNotContain(squad.WicketKeepers[0], squad.Bolwers);
                     break;
                 case { Player: var player } when player != default:
                     var broken = new SquadManager(CompetitiveType.League) { SquadData = SquadData.Clone(squad) };
@@ -111,12 +119,57 @@ public class SquadMovesTests
         }
     }
 
-    private static SquadSpot AnySpot(SquadData squad, Random random) => random.Next(5) switch
+    /// <summary>Whom a row moves depends on what its list tells of the eleven. With the bench, all is exchanged.</summary>
+    [Theory]
+    [InlineData("row 1", "row 4", "1 keeps, 4 bats first")]
+    [InlineData("place 1", "place 4", "4 keeps, 1 bats first")]
+    [InlineData("row 12", "row 1", "12 keeps, 12 bats first")]
+    [InlineData("batter 1", "place 4", "1 keeps, 4 bats first")]
+    public void Rows_exchange_what_they_show(string from, string to, string expected)
+    {
+        var manager = new SquadManager(CompetitiveType.League) { SquadData = Legal() };
+        manager.Move(Spot(from), Spot(to), isPowerPlay: false);
+        var squad = manager.ManipulateSquadData;
+        Assert.Equal(expected, $"{Number(squad.WicketKeepers[0])} keeps, {Number(squad.Batters[0])} bats first");
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+    }
+
+    [Fact]
+    public void An_emptied_order_can_be_filled_again_from_the_first_place()
+    {
+        var manager = new SquadManager(CompetitiveType.League) { SquadData = Legal() };
+        for (var i = 0; i < 11; i++) manager.Clear(new Batter(0));
+        foreach (var player in new[] { 5, 3 }) Carry(Spot($"place {player}"), new Batter(manager.ManipulateSquadData.Batters.Count));
+        Assert.Equal(Ids(5, 3), manager.ManipulateSquadData.Batters);
+        Carry(new Batter(0), new Batter(2));
+        Assert.Equal(Ids(3, 5), manager.ManipulateSquadData.Batters);
+        Assert.Equal(Nothing, Describe(new SquadMoves(manager.ManipulateSquadData, isPowerPlay: false).WhyNot(Spot("place 5"), new Batter(2))));
+
+        void Carry(SquadSpot from, SquadSpot to)
+        {
+            Assert.Null(new SquadMoves(manager.ManipulateSquadData, isPowerPlay: false).WhyNot(from, to));
+            manager.Move(from, to, isPowerPlay: false);
+        }
+    }
+
+    [Fact]
+    public void A_keeper_who_bowls_is_relieved_and_all_others_keep_their_overs()
+    {
+        var squad = Legal();
+        (squad.Bolwers[6], squad.Bolwers[12]) = (Id(1), Id(1));
+        Assert.True(SquadBuilder.Mend(squad, DateTime.UnixEpoch));
+        Assert.Equal(Legal().Bolwers, squad.Bolwers);
+        Assert.False(SquadBuilder.Mend(squad, DateTime.UnixEpoch));
+    }
+
+    private static SquadSpot AnySpot(SquadData squad, Random random) => random.Next(7) switch
     {
         0 => new Field(FieldPosition.All[random.Next(24)].Name),
         1 => new Bench((SquadRole)random.Next(12, 26)),
         2 => new Batter(random.Next(11)),
         3 => new Over(random.Next(20)),
+        4 => new Row(squad.Players[random.Next(25)].ID, InOrder: true),
+        5 => new Row(squad.Players[random.Next(25)].ID, InOrder: false),
         _ => new Bowler(squad.Batters[random.Next(11)]),
     };
 
@@ -126,6 +179,8 @@ public class SquadMovesTests
         ["batter", var place] => new Batter(int.Parse(place) - 1),
         ["over", var number] => new Over(int.Parse(number) - 1),
         ["bowler", var player] => new Bowler(Id(int.Parse(player))),
+        ["row", var player] => new Row(Id(int.Parse(player)), InOrder: true),
+        ["place", var player] => new Row(Id(int.Parse(player)), InOrder: false),
         _ => new Field(text),
     };
 

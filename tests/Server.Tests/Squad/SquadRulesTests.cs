@@ -145,7 +145,7 @@ public class SquadRulesTests
 
         AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
 
-        Assert.Equal([2, 9, 7, 3, 1, 2], squad.Bolwers.Take(6).Select(Number));
+        Assert.Equal([2, 9, 7, 3, 4, 2], squad.Bolwers.Take(6).Select(Number));
         Assert.Equal([8, 4, 1, 2, 3, 5, 6, 7, 9, 10, 11], squad.Batters.Select(Number));
     }
 

@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
+using Quendrix.Model.Squad.Moves;
 
 namespace Quendrix.Game.Squad.LineUp;
 
@@ -28,7 +29,7 @@ internal sealed class SquadTableContent : Column
         this.place = place ?? Columns.Place;
         Add(Table = new PlayerTable(borrowed ?? General)
         {
-            RowClicked = open, SpotOf = editor.SpotOf,
+            RowClicked = open, SpotOf = player => new SquadSpot.Row(player.ID, InOrder: place is null),
             IsMarked = borrowed is null ? null : static player => UserManager.Instance.SquadData.IsInSquad(player.ID),
         });
         Add(views);

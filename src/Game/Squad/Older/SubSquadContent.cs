@@ -1,11 +1,14 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.LineUp;
+using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad.Moves;
+using Quendrix.Model.Squad.SquadValidation;
 
 namespace Quendrix.Game.Squad.Older;
 
@@ -17,6 +20,13 @@ internal sealed class SubSquadContent : Panel
     private readonly SquadBowlerOrderListTable overs;
     private readonly TabPages pages;
 
+    /// <summary>Below the last batter, while somebody of the eleven has no turn.</summary>
+    private readonly CarrySpot nextTurn = new()
+    {
+        Height = 64, IsVacant = true, CatchesPointer = true, Flow = new RowFlow { Padding = new Insets(28, 0) },
+        Children = [new Label { Text = Localize("batter_wanted"), Style = Lettering.Note }],
+    };
+
     /// <param name="turned">Told when the other list is seen.</param>
     public SubSquadContent(SquadEditor editor, Action turned)
     {
@@ -27,6 +37,7 @@ internal sealed class SubSquadContent : Panel
         {
             RowHeight = 64, RowClicked = PlayerViewPopup.Open, SpotOf = SpotOf,
         };
+        batters.Add(nextTurn);
         overs = new SquadBowlerOrderListTable(editor, PlayerViewPopup.Open, canClear: true);
         Fill = Surface.Card;
         Flow = new ColumnFlow();
@@ -42,6 +53,8 @@ internal sealed class SubSquadContent : Panel
     public void Show()
     {
         batters.Items = [.. editor.Squad.Batters.Select(editor.Squad.GetPlayerData).OfType<PlayerData>()];
+        nextTurn.Spot = new SquadSpot.Batter(editor.Squad.Batters.Count);
+        nextTurn.Active = editor.Squad.Batters.Count < ValidationUtil.NUM_REQUIRED_LINEUP;
         overs.Show();
     }
 

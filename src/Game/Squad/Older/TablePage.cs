@@ -28,11 +28,12 @@ public sealed class TablePage : BasePopup, IShowsModel
     private readonly SquadEditor editor = new(UserManager.Instance.SquadManager);
     private readonly SquadTableContent table;
     private readonly ContentSwitch content;
+    private readonly LeagueSquadSaving saving;
     private readonly ViewBanner banner = new();
 
     public TablePage()
     {
-        var saving = Add(new LeagueSquadSaving());
+        saving = Add(new LeagueSquadSaving());
         table = new SquadTableContent(editor, PlayerViewPopup.Open, place: PositionColumn.Of(editor)) { Width = 0, Grow = 11 };
         PositionColumn.SortIn(table.Table, editor);
         var field = new SquadLineupField(editor, PlayerViewPopup.Open, OpenTactics) { Place = Place.Inside(new Insets(16)), FormationChanged = TellFormation };
@@ -54,7 +55,7 @@ public sealed class TablePage : BasePopup, IShowsModel
                 new CarryArea<SquadSpot>
                 {
                     Grow = 1, Flow = new RowFlow { Vertical = Align.Stretch },
-                    Refusal = editor.WhyNot, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot),
+                    Refusal = editor.WhyNot, AreSame = editor.AreSame, Carried = editor.Move, Picture = spot => SquadContent.PictureOf(editor, spot),
                     Hint = spot => SquadContent.HintAt(editor, spot), Children = [table, content],
                 },
                 new SaveSquadPanel(saving),
@@ -66,6 +67,13 @@ public sealed class TablePage : BasePopup, IShowsModel
     {
         table.Show();
         content.Show();
+    }
+
+    /// <summary>Whoever leaves without saving has changed nothing.</summary>
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        if (editor.Manager.IsDataChanged) saving.Cancel();
     }
 
     private void ShadeRows() => table.Table.Refresh();

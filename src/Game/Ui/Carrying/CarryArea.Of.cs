@@ -20,6 +20,11 @@ public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
     /// <summary>What a place that takes it is called, for those that don't say so themselves.</summary>
     public Func<TSpot, string> Hint { get; init; } = static _ => "";
 
+    /// <summary>Two spots stand for one place, as a player does on the field and in a list. Nothing is carried from one to the other.</summary>
+    public Func<TSpot, TSpot, bool> AreSame { get; init; } = EqualityComparer<TSpot>.Default.Equals;
+
+    protected override bool IsSame(object one, object other) => AreSame((TSpot)one, (TSpot)other);
+
     protected override string? WhyNot(object from, object to) => Refusal((TSpot)from, (TSpot)to);
 
     protected override string HintAt(object spot) => Hint((TSpot)spot);

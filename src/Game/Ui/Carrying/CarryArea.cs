@@ -29,13 +29,13 @@ public abstract class CarryArea : Element, IEachFrame
             foreach (var spot in new[] { field, value })
                 if (spot.OrNull() is { IsShown: true } shown) Stage!.Picture.Invalidate(shown);
             field = value;
-            picture.Note = value is null ? "" : isByKeys && source!.Equals(value.Spot) ? FindObstacle() : RefusalOf(value) ?? HintAt(value.Spot!);
+            picture.Note = value is null ? "" : isByKeys && IsSource(value) ? FindObstacle() : RefusalOf(value) ?? HintAt(value.Spot!);
         }
     }
 
     public CarryMark MarkOf(CarrySpot spot) =>
         source is null ? CarryMark.None
-        : source.Equals(spot.Spot) ? CarryMark.Source
+        : IsSource(spot) ? CarryMark.Source
         : RefusalOf(spot) is { } refusal ? refusal == "" ? CarryMark.None : CarryMark.Refused
         : spot == Aim ? CarryMark.Aimed
         : CarryMark.Allowed;
@@ -54,7 +54,7 @@ public abstract class CarryArea : Element, IEachFrame
         if (source is not { } from) return;
         // Whatever changed meanwhile, as by an answer of the server, counts.
         refusals.Clear();
-        var isWelcome = at?.Spot is not null && !from.Equals(at.Spot) && RefusalOf(at) is null;
+        var isWelcome = at?.Spot is not null && RefusalOf(at) is null;
         (source, Aim) = (null, null);
         if (isWelcome) picture.Active = false;
         else picture.FlyTo(Shown(from));
@@ -96,6 +96,9 @@ public abstract class CarryArea : Element, IEachFrame
         picture.Active = false;
     }
 
+    /// <inheritdoc cref="CarryArea{TSpot}.AreSame"/>
+    protected abstract bool IsSame(object one, object other);
+
     /// <inheritdoc cref="CarryArea{TSpot}.Refusal"/>
     protected abstract string? WhyNot(object from, object to);
 
@@ -106,9 +109,11 @@ public abstract class CarryArea : Element, IEachFrame
 
     protected abstract void Carry(object from, object to);
 
+    private bool IsSource(CarrySpot spot) => spot.Spot is { } place && IsSame(source!, place);
+
     private string? RefusalOf(CarrySpot spot)
     {
-        if (spot.Spot is not { } to || to.Equals(source)) return "";
+        if (spot.Spot is not { } to || IsSame(source!, to)) return "";
         if (!refusals.TryGetValue(to, out var refusal)) refusals[to] = refusal = WhyNot(source!, to);
         return refusal;
     }

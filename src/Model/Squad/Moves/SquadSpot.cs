@@ -17,4 +17,8 @@ public abstract record SquadSpot
 
     /// <summary>Among those who can be given overs.</summary>
     public sealed record Bowler(Guid Player) : SquadSpot;
+
+    /// <summary>In the list of the whole squad.</summary>
+    /// <param name="InOrder">The eleven are numbered as they bat there.</param>
+    public sealed record Row(Guid Player, bool InOrder) : SquadSpot;
 }

@@ -81,11 +81,13 @@ public static partial class AutomatedValidationUtil
     public static void SubsquadlistRebuildBattinglist(SquadData squad) =>
         squad.Batters = [.. BestFirst(GetLineUpPlayerList(squad), batting).Select(player => player.ID)];
 
-    /// <summary>Five bowlers take turns: the ace, then those who are bowlers by speciality, last in the line-up first.</summary>
+    /// <summary>
+    /// Five bowlers take turns: the ace, then those who are bowlers by speciality, last in the line-up first. The keeper has other work.
+    /// </summary>
     public static void SubsquadlistRebuildBowlerlist(SquadData squad)
     {
-        var ace = GetBowlerALeft(squad);
-        var others = GetLineUpPlayerList(squad).Where(player => player.ID != ace).ToLookup(IsBowler, player => player.ID);
+        var (ace, keeper) = (GetBowlerALeft(squad), GetWicketKeeper(squad));
+        var others = GetLineUpPlayerList(squad).Where(player => player.ID != ace && player.ID != keeper).ToLookup(IsBowler, player => player.ID);
         Guid[] bowlers = [ace, .. others[true].Reverse(), .. others[false]];
         squad.Bolwers = [.. Enumerable.Repeat(bowlers.Take(5), NUM_BOWL_20_BOWLER).SelectMany(five => five)];
 
