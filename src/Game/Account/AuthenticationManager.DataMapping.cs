@@ -49,6 +49,7 @@ partial class AuthenticationManager
         // A new one may have been founded without the game hearing of it.
         if (!user.UserData.IsTutorialCompleted) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.UserData.ID}");
         RepairSquad(user.SquadManager);
+        UnsavedSquad.Recall(user.SquadManager);
 
         user.StartNewsTimer();
         user.StartSquadUpdateTimer();

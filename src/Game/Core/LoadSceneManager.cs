@@ -15,5 +15,9 @@ public static class LoadSceneManager
     public static void LoadScene(string scene) => Stage.Current.Scenes.Load(scene);
 
     /// <summary>Begins anew, from any place. Nothing of this run is left but what is stored.</summary>
-    public static void Restart() => Stage.Current.Scenes.LoadAlone(SPLASH);
+    public static void Restart()
+    {
+        UnsavedSquad.Keep();
+        Stage.Current.Scenes.LoadAlone(SPLASH);
+    }
 }

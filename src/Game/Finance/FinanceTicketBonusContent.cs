@@ -74,7 +74,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     protected override void OnShown()
     {
         base.OnShown();
-        SetData();
+        ShowModel();
         LookAhead();
     }
 

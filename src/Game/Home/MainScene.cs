@@ -6,6 +6,7 @@ using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Services;
+using Quendrix.Game.Squad.Saving;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -56,12 +57,23 @@ public sealed class MainScene : GameScene
         else if (!TopMenu.Instance!.GoBack() && !menu.GoBack()) base.KeyPressed(press);
     }
 
-    /// <summary>Unsaved changes are asked for. Who closes the window again, or has lost the server, just leaves.</summary>
+    /// <summary>
+    /// Unsaved changes are asked for, also those that a match has kept him from saving. Who closes the window again, or has lost the server,
+    /// just leaves.
+    /// </summary>
     private bool MayClose()
     {
-        if (menu.StayOnPage is not { } ask || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
+        // Its page may not have been opened yet.
+        var squads = new Queue<SquadSaving>([new LeagueSquadSaving(), .. menu.All<SquadSaving>()]);
+        if (squads.All(static squad => !squad.HasChanges) || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
             || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
-        ask(Stage!.Quit);
+        SettleAndQuit(squads);
         return false;
+    }
+
+    private void SettleAndQuit(Queue<SquadSaving> squads)
+    {
+        if (squads.TryDequeue(out var next)) next.SettleFirst(() => SettleAndQuit(squads));
+        else Stage!.Quit();
     }
 }

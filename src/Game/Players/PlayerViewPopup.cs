@@ -31,17 +31,19 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private readonly UINodeSpec speciality = new(48) { Place = Place.Center(48, 48) };
     private readonly Panel specialityBadge;
     private readonly QualityMark quality = new();
+    private readonly IconButton editButton;
 
     /// <param name="changed">Runs when the player was signed or turned out to be gone.</param>
     private PlayerViewPopup(ShownPlayer player, Action? changed = null)
     {
         this.player = player;
+        editButton = new IconButton("edit", Edit);
         specialityBadge = new Panel { Width = 64, Height = 64, Fill = Surface.Head, Radius = 14, Children = [speciality] };
         Frame = new PopupFrame("", CardWidth, CardHeight)
         {
             Padding = default,
             Picture = flag,
-            Head = player.Own is null ? [role, specialityBadge, quality] : [role, specialityBadge, quality, new IconButton("edit", Edit)],
+            Head = player.Own is null ? [role, specialityBadge, quality] : [role, specialityBadge, quality, editButton],
             Body = [MakePages()],
             Foot = player.IsLent ? [] : [player.Offer is null ? new PlayerDeals(player) : new PlayerViewOverviewContractContent(player, Sign)],
         };
@@ -83,6 +85,8 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         speciality.SetSpec(UIHelper.GetSPECFromSoecialtyGuid(view.Speciality), isTraining: false);
         specialityBadge.Active = speciality.Active;
         quality.Show(view);
+        // He can leave while his card is open.
+        editButton.Active = player.Own is not null;
         Frame.Title = $"{view.FirstName} {view.LastName}";
         var country = NationNames.Find(view.Nationality);
         Frame.Subtitle = Localize("club_and_age", $"{ClubOf(view)} · {country}", view.Age);
@@ -125,5 +129,8 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private static bool IsContractUrgent(PlayerData player) =>
         IPageMenu.Current?.CurrentPage == Page.Squad && (UIRefStatus.IsWarning(player) || player.ContractDuration <= 1);
 
-    private void Edit() => UIManager.inst!.Show(new EditPlayerPopup(player.Own!));
+    private void Edit()
+    {
+        if (player.Own is { } own) UIManager.inst!.Show(new EditPlayerPopup(own));
+    }
 }

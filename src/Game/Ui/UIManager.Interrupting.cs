@@ -1,4 +1,5 @@
 using Quendrix.Engine.Nodes;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
@@ -33,9 +34,13 @@ partial class UIManager
         MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing && !Stage!.Pointer.IsDown
             && Stage.Keyboard.TextTarget is null && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
 
-    /// <summary>He would lose a text, a design or changes that aren't saved yet, if the game started anew now.</summary>
+    /// <summary>
+    /// He would lose a text, a design or changes that aren't saved yet, if the game started anew now. All of it is in sight, so that it ends
+    /// with what he does next.
+    /// </summary>
     public bool IsPlayerInTheMiddle =>
-        Stage!.Keyboard.TextTarget is not null || PageMenu?.StayOnPage is not null || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true });
+        Stage!.Keyboard.TextTarget is not null || PageMenu?.StayOnPage is not null || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true })
+            || Stage.Nodes(includeHidden: false).Any(static node => node is InputField { Text.Length: > 0 });
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }

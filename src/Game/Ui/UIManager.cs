@@ -58,10 +58,11 @@ public sealed partial class UIManager : Element, IOneOfAKind
     }
 
     /// <summary>Those that wait for their turn are gone too.</summary>
-    public void DespawnAllPopup()
+    /// <param name="sparesWork">What the player has begun in one stays.</param>
+    public void DespawnAllPopup(bool sparesWork = false)
     {
         // Some are followed by another one.
-        while (Popups.FirstOrDefault(static popup => !popup.isClose) is { } popup)
+        while (Popups.FirstOrDefault(popup => !popup.isClose && !(sparesWork && popup is { IsOpen: true, HoldsWork: true })) is { } popup)
         {
             if (popup.popupActive) popup.Deactivate();
             else popup.Destroy();

@@ -33,6 +33,15 @@ public sealed class Recovery(PlayerViewData player, InAppItemConfig items)
 
     public bool IsEmpty => RestPacks == 0 && MoralePacks == 0 && HealedDays == 0;
 
+    /// <summary>The same packs for the player as he is now, as far as he still needs them.</summary>
+    public Recovery Renew(PlayerViewData now)
+    {
+        var renewed = new Recovery(now, items) { HealedDays = Math.Min(HealedDays, now.injuryDay) };
+        renewed.ChangeRest(RestPacks);
+        renewed.ChangeMorale(MoralePacks);
+        return renewed;
+    }
+
     public void ChangeRest(int step) => RestPacks = Math.Clamp(RestPacks + step, 0, MostRestPacks);
 
     public void ChangeMorale(int step) => MoralePacks = Math.Clamp(MoralePacks + step, 0, MostMoralePacks);

@@ -95,6 +95,12 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
         IsDataChanged = true;
     }
 
+    /// <summary>Goes on with edits from before the game was started anew, as far as they still make sense.</summary>
+    public void GoOn(SquadData edited)
+    {
+        if (Follow(edited, squadData)) Take(squadData, edited);
+    }
+
     /// <summary>Stores a player as the server has him now, and keeps the edits.</summary>
     public void UpdatePlayer(PlayerData player)
     {

@@ -5,13 +5,12 @@ using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Players;
 
-/// <summary>Who is on offer, and who has become famous.</summary>
+/// <summary>Who is on offer. A promotion that has ended stays until the agency has told of it.</summary>
 internal sealed class PlayersLogin : ILoginStep
 {
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         var club = work.Get<ClubData>(manager.ClubId);
-        Promotion.Settle(club, work.Now);
         reply.SpecialTransferPlayers = PremiumPool.Get(work, club);
     }
 }

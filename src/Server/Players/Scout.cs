@@ -35,7 +35,7 @@ internal sealed class Scout(Random random, int level)
     {
         PlayerData player;
         do player = find();
-        while (others.Any(other => PlayerUtils.GetShortName(other) == PlayerUtils.GetShortName(player)));
+        while (others.Any(other => other.ShirtNumber == player.ShirtNumber || PlayerUtils.GetShortName(other) == PlayerUtils.GetShortName(player)));
         return player;
     }
 

@@ -73,6 +73,10 @@ public sealed class LivePageTests
         game.Pass(2);
         Assert.False(hasEnded);
         game.Press("Skip");
+        // As the countdown to a match of the club does.
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
+        game.Pass(1);
+        game.Press("Skip");
         game.Press("Show result");
         game.Pass(1);
         Assert.True(hasEnded);

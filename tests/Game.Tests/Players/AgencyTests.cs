@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Promoters;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui.Pages;
@@ -40,6 +41,25 @@ public sealed class AgencyTests
         game.WaitFor("More people know");
         Assert.True(game.Shows("Drag a player here"));
         Assert.Equal(fame + 40, Squad.GetPlayerData(player.ID)!.PlayerFame);
+    }
+
+    /// <summary>The game was closed meanwhile. Who was promoted can be sold at once.</summary>
+    [Fact]
+    public void A_promotion_that_ended_during_the_night_is_told_the_next_time()
+    {
+        using var before = Open();
+        var player = MostFamous.ID;
+        before.Drag(PlayerUtils.GetShortName(MostFamous), onto: "promoter 1");
+        before.Press("Start");
+        before.WaitFor("(+40)");
+        Assert.NotNull(Contracts.WhyNotSell(Squad.GetPlayerData(player)!));
+        before.Clock.Advance(TimeSpan.FromDays(3));
+
+        using var game = before.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Null(Contracts.WhyNotSell(Squad.GetPlayerData(player)!));
+        IPageMenu.Current!.OpenPage(Page.Agency);
+        game.WaitFor("More people know");
     }
 
     [Fact]

@@ -122,6 +122,44 @@ public sealed class PlayerViewPopupTests
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Training && !game.Shows<PlayerViewPopup>());
     }
 
+    /// <summary>News comes every minute, and the whole squad every few hours.</summary>
+    [Fact]
+    public void What_is_picked_on_a_card_outlasts_the_news()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeTeam(static (player, _) => (player.Condition, player.SpecialityID) = (60, Guid.Empty));
+        Open(game, Squad.LineUpPlayers.First(static player => player.Role == "BL"));
+        for (var i = 0; i < 2; i++) Step(game, Meter(game, 0), "plus");
+        game.Press("Training", within: "Tabs");
+        game.Press("Catcher");
+        game.ChangeTeam(static (player, _) => player.Condition = 72);
+        Assert.True(game.Find<TextButton>("Start learning", within: "specialty").Interactable);
+        game.Press("Overview", within: "Tabs");
+        game.WaitUntil(() => game.Shows("92") && game.Shows("Use packs"));
+        game.ChangeTeam(static (player, _) => player.Condition = 100);
+        game.WaitUntil(() => !game.Shows("Use packs"));
+    }
+
+    [Fact]
+    public void Who_leaves_under_the_pointer_cant_be_changed_any_more()
+    {
+        using var game = TestGame.LoggedIn();
+        var player = Squad.Players.Find(static player => player.ContractDurationWithAge > 1)!;
+        foreach (var button in new[] { "edit", "Sell" })
+        {
+            Open(game, player);
+            game.Grab(button);
+            game.OnServer(work => work.Get<SquadData>(UserManager.Instance.ClubData!.ID).RemovePlayer(player.ID));
+            game.ChangeTeam(static (_, _) => { });
+            game.Release();
+            game.Pass(0.5f);
+            Assert.False(game.Shows<EditPlayerPopup>() || game.Shows("Yes"));
+            game.Find<PlayerViewPopup>().Dismiss();
+            game.Pass(1);
+            player = Squad.Players.Find(static player => player.ContractDurationWithAge > 1)!;
+        }
+    }
+
     [Fact]
     public void Who_has_no_packs_left_is_led_to_more()
     {

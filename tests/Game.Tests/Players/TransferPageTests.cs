@@ -67,6 +67,18 @@ public sealed class TransferPageTests
     }
 
     [Fact]
+    public void The_first_press_on_the_price_shows_the_cheapest()
+    {
+        using var game = OpenMarket();
+        Assert.Equal(Offered(game).Max(static player => player.TokenPrice), First().TokenPrice);
+        game.Press("Price", within: nameof(TransferScoutContent));
+        game.Pass(0.3f);
+        Assert.Equal(Offered(game).Min(static player => player.TokenPrice), First().TokenPrice);
+
+        PlayerData First() => game.Find<TransferScoutContent>().All<TableRow<PlayerData>>(includeHidden: false).MaxBy(static row => row.WorldRect.Y)!.Item;
+    }
+
+    [Fact]
     public void A_market_that_has_closed_says_so_and_can_be_asked_again()
     {
         using var game = OpenMarket();

@@ -53,6 +53,7 @@ public sealed class TransferTests : IDisposable
             {
                 PremiumPool.Renew(work, pool, ada.Club);
                 Assert.Distinct(pool.Players.Select(PlayerUtils.GetShortName));
+                Assert.Distinct(pool.Players.Select(static player => player.ShirtNumber));
             }
             return true;
         });
@@ -81,6 +82,9 @@ public sealed class TransferTests : IDisposable
         Assert.Equal("error_tokens", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = ada.Premium[0].ID }));
 
         await ada.Earn(0, tokens: 5000);
+        await ada.Earn(-1 - ada.Cash, tokens: 0);
+        Assert.Equal("error_debts", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = ada.Premium[0].ID }));
+        await ada.Earn(100_000, tokens: 0);
         foreach (var player in (await ada.LookAtMarket()).Take(4)) await ada.Buy(player);
         await ada.BuyPremium(ada.Premium[0]);
         Assert.Empty(ValidationUtil.CheckSquad(ada.Squad));

@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Home.TopBar;
 
-/// <summary>The last seconds before a match. Nothing else can be done then, and all popups are closed at the end.</summary>
+/// <summary>The last seconds before a match. Nothing else can be done then, and popups are closed at the end, but for what was begun.</summary>
 internal sealed class LiveMatchCountdown : Curtain
 {
     private const int AbovePopups = 16;
@@ -48,6 +48,6 @@ internal sealed class LiveMatchCountdown : Curtain
             left = begun - 1;
         }
         Active = false;
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
     }
 }

@@ -31,7 +31,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
     private TableColumn<PlayerData> PriceColumn => TableColumn<PlayerData>.Of(Localize("column_price"), 290, static () => new TransferPrice(),
         (cell, player) => cell.Show(player, FindBuyer(player))) with
         {
-            SortBy = SortButtonType.TokenPrice, IsDescendingFirst = true,
+            SortBy = SortButtonType.TokenPrice,
         };
 
     /// <summary>Asks for the list anew. The rows stay until it is there.</summary>

@@ -7,7 +7,8 @@ namespace Quendrix.Game.Players.Profile;
 
 /// <summary>Gives one player packs, one kind after the other. What is refused ends it.</summary>
 /// <param name="before">How he was.</param>
-internal sealed class PackUse(ShownPlayer player, PlayerViewData before, IEnumerable<(IconType Type, int Count)> packs)
+/// <param name="used">Told each kind that he has got.</param>
+internal sealed class PackUse(ShownPlayer player, PlayerViewData before, IEnumerable<(IconType Type, int Count)> packs, Action<IconType> used)
 {
     private readonly Queue<(IconType Type, int Count)> left = new(packs);
 
@@ -25,6 +26,7 @@ internal sealed class PackUse(ShownPlayer player, PlayerViewData before, IEnumer
         call.WithLoader().Then(_ =>
         {
             Report(next.Type, next.Count);
+            used(next.Type);
             Begin();
         });
     }

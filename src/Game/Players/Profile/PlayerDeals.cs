@@ -2,6 +2,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Profile;
 
@@ -23,9 +24,9 @@ internal sealed class PlayerDeals : Row, IShowsModel, IExplained
     {
         this.player = player;
         Grow = 1;
-        renewButton = new TextButton(Localize("renew"), () => Contracts.Renew(player.Own!)) { Weight = ButtonWeight.Outlined };
-        sellNowButton = new TextButton(Localize("sell"), () => Contracts.Sell(player.Own!)) { Weight = ButtonWeight.Gold };
-        sackButton = new TextButton(Localize("sack"), () => Contracts.Sack(player.Own!)) { Weight = ButtonWeight.Danger };
+        renewButton = new TextButton(Localize("renew"), Of(Contracts.Renew)) { Weight = ButtonWeight.Outlined };
+        sellNowButton = new TextButton(Localize("sell"), Of(Contracts.Sell)) { Weight = ButtonWeight.Gold };
+        sackButton = new TextButton(Localize("sack"), Of(Contracts.Sack)) { Weight = ButtonWeight.Danger };
         Children = [value, wage, contract, new Gap(), renewButton, sellNowButton, sackButton];
     }
 
@@ -43,4 +44,10 @@ internal sealed class PlayerDeals : Row, IShowsModel, IExplained
         sackButton.Active = own is { ContractDurationWithAge: <= 1 };
         sellNowButton.Interactable = sackButton.Interactable = own is not null && Contracts.WhyNotSell(own) is null;
     }
+
+    /// <summary>He may leave while a button is being pressed.</summary>
+    private Action Of(Action<PlayerData> deal) => () =>
+    {
+        if (player.Own is { } own) deal(own);
+    };
 }

@@ -18,7 +18,9 @@ namespace Quendrix.Game.Players.Profile;
 internal sealed class PlayerViewDescription : Row, IShowsModel
 {
     private readonly ShownPlayer player;
-    private PlayerData? shown;
+
+    /// <summary>What the page says of him now. It is made anew only when that changes, so that a choice isn't lost to other news.</summary>
+    private object? shown;
 
     public PlayerViewDescription(ShownPlayer player) : base(28, new Insets(36, 24), vertical: Align.Stretch) => this.player = player;
 
@@ -28,13 +30,18 @@ internal sealed class PlayerViewDescription : Row, IShowsModel
 
     public void ShowModel()
     {
-        if (shown is not null && shown == player.Own) return;
-        shown = player.Own;
+        var facts = player.Own is { } known ? FactsOf(known) : (object?)null;
+        if (facts is not null && facts.Equals(shown)) return;
+        shown = facts;
         this.DestroyChildren();
         if (player.Own is not { } own) return;
         Add(MakeRole(own));
         Add(MakeSpeciality(own));
     }
+
+    private static (Guid, string, string, int, bool, Guid, Guid, int, bool) FactsOf(PlayerData player) =>
+        (player.ID, player.Role, player.CurrentRoleTraining, player.RoleTrainingProgress, player.IsTrainingRole,
+            player.SpecialityID, player.CurrentSpecialityTraining, player.SpecialityTrainingProgress, player.IsTrainingSpeciality);
 
     private static Lesson MakeRole(PlayerData player)
     {

@@ -27,12 +27,12 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     private readonly Column train;
     private readonly Column picks;
     private readonly Row packs = new(16);
-    private Recovery recovery = null!;
-    private PlayerData? shown;
+    private Recovery recovery;
 
     public PlayerViewOverviewDefault(ShownPlayer player) : base(48, new Insets(40, 28), vertical: Align.Stretch)
     {
         this.player = player;
+        recovery = NewRecovery;
         var isOwn = player.Own is not null;
         condition = new StateMeter("condition", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeRest(step)));
         morale = new StateMeter("morale", isOwn, StepIfOwn(static (recovery, step) => recovery.ChangeMorale(step)));
@@ -43,7 +43,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         {
             Children =
             [
-                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", Begin, size: 56) { Weight = ButtonWeight.Outlined }] },
+                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", Forget, size: 56) { Weight = ButtonWeight.Outlined }] },
                 new TextButton(Localize("hire"), Use),
             ],
         };
@@ -56,18 +56,13 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         (UIManager.IconType.Health, recovery.HealthPacks), (UIManager.IconType.Morale, recovery.MoralePacks), (UIManager.IconType.Rest, recovery.RestPacks),
     }.Where(static picked => picked.Item2 > 0);
 
-    /// <summary>What was picked stays until he is another.</summary>
+    private Recovery NewRecovery => new(player.View, DataManager.Instance.InAppItemSettings);
+
+    /// <summary>News comes all the time. What was picked stays.</summary>
     public void ShowModel()
     {
-        if (shown is not null && shown == player.Own) return;
-        shown = player.Own;
-        Begin();
-    }
-
-    private void Begin()
-    {
         var view = player.View;
-        recovery = new Recovery(view, DataManager.Instance.InAppItemSettings);
+        recovery = recovery.Renew(view);
         shirt.Jersey = player.Jersey;
         shirt.Number = view.ShirtNumber;
         body.Text = Describe(view);
@@ -75,6 +70,20 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         batting.Show(view.BattingCAScore);
         bowling.Show(view.BowlingCAScore);
         fielding.Show(view.FieldingCAScore);
+    }
+
+    private void Forget()
+    {
+        recovery = NewRecovery;
+        ShowState();
+    }
+
+    private void Forget(UIManager.IconType packs)
+    {
+        if (packs == UIManager.IconType.Health) recovery.ChangeHealing(-recovery.HealedDays);
+        else if (packs == UIManager.IconType.Morale) recovery.ChangeMorale(-recovery.MoralePacks);
+        else recovery.ChangeRest(-recovery.RestPacks);
+        ShowState();
     }
 
     private static string Describe(PlayerViewData view)
@@ -116,7 +125,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
 
     private void Use()
     {
-        if (Picked.All(static picked => Purse.Check(picked.Type, picked.Count))) new PackUse(player, player.View, Picked).Begin();
+        if (Picked.All(static picked => Purse.Check(picked.Type, picked.Count))) new PackUse(player, player.View, Picked, used: Forget).Begin();
     }
 
     private void Train()

@@ -18,6 +18,9 @@ public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.Squad
     /// <summary>The lock that the manager was warned of.</summary>
     private DateTime warned;
 
+    public override bool IsLocked =>
+        TutorialManager.Instance.IsTutorialCompleted && MatchDataManager.Instance.NextSquadLock <= DataManager.Instance.ServerTime;
+
     /// <summary>Asks whether to save while that can still be done.</summary>
     public void EachFrame(float seconds)
     {

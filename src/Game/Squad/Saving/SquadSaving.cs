@@ -14,6 +14,9 @@ public abstract class SquadSaving(SquadManager squad) : Node, IShowsModel
 
     public bool HasChanges => squad.IsDataChanged;
 
+    /// <summary>What is changed now can be saved only later.</summary>
+    public virtual bool IsLocked => false;
+
     protected SquadManager Squad => squad;
 
     public void ShowModel()

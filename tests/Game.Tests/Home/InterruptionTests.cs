@@ -1,0 +1,157 @@
+using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Players.Profile;
+using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Squad;
+
+namespace Quendrix.Game.Tests.Home;
+
+/// <summary>What comes by itself takes away nothing that the player has begun.</summary>
+public sealed class InterruptionTests
+{
+    private const string NewDay = "A new day has started";
+
+    private static SquadManager Manager => UserManager.Instance.SquadManager;
+
+    private static IPageMenu Menu => IPageMenu.Current!;
+
+    [Fact]
+    public void Midnight_waits_until_the_squad_is_saved()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Squad);
+        SwapBatters();
+        GoToMidnight(game);
+        Assert.True(game.Shows("Unsaved changes") && !game.Shows(NewDay));
+        game.Press("Save");
+        game.WaitFor(NewDay);
+    }
+
+    [Fact]
+    public void Midnight_and_a_long_pause_wait_for_half_a_message()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new EditPlayerPopup(UserManager.Instance.SquadData.Players[0]));
+        game.Pass(0.5f);
+        var name = game.Find<EditPlayerPopup>().First<InputField>()!;
+        name.Text = "Halfwritte";
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(10));
+        game.Stage.Pause(false);
+        GoToMidnight(game);
+        Assert.False(game.Shows("Restart"));
+        Assert.Equal("Halfwritte", name.Text);
+        game.Find<EditPlayerPopup>().Dismiss();
+        game.WaitFor("Restart");
+    }
+
+    /// <summary>As after a match, when nobody could save them.</summary>
+    [Fact]
+    public void What_waits_on_a_page_that_was_left_holds_no_new_day_back_and_outlasts_it()
+    {
+        using var game = TestGame.LoggedIn();
+        var wanted = SwapBatters();
+        GoToMidnight(game);
+        game.WaitFor(NewDay);
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(wanted, Manager.ManipulateSquadData.Batters);
+        Assert.NotEqual(wanted, Manager.SquadData.Batters);
+        Open(game, Page.Squad);
+        game.Press("Save");
+        game.WaitFor("Your changes are saved.");
+        Assert.Equal(wanted, Manager.SquadData.Batters);
+    }
+
+    [Fact]
+    public void The_window_asks_for_unsaved_changes_on_any_page()
+    {
+        using var game = TestGame.LoggedIn();
+        SwapBatters();
+        game.WaitForAnswers();
+        game.Stage.CloseWindow();
+        game.WaitFor("Save your squad?");
+        Assert.False(game.Stage.IsQuitting);
+        game.Press("Don't save");
+        game.WaitUntil(() => game.Stage.IsQuitting);
+    }
+
+    /// <summary>Nobody would see the question.</summary>
+    [Fact]
+    public void A_minimised_game_with_unsaved_changes_can_be_closed()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Squad);
+        SwapBatters();
+        game.WaitForAnswers();
+        game.Stage.Pause(true);
+        game.Stage.CloseWindow();
+        Assert.True(game.Stage.IsQuitting);
+    }
+
+    [Fact]
+    public void A_match_that_begins_leaves_typed_names_and_prices_as_they_are()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Finance);
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.Pass(1);
+        game.Press("plus", within: "ticket_price");
+        UIManager.inst!.Show(new EditPlayerPopup(UserManager.Instance.SquadData.Players[0]));
+        game.Pass(0.5f);
+        game.Find<EditPlayerPopup>().First<InputField>()!.Text = "Halfwritte";
+        game.GoToMatch(minutes: -0.06);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        game.Pass(1);
+        game.Picture("match-begins-over-a-name");
+        Assert.Equal("Halfwritte", game.Find<EditPlayerPopup>().First<InputField>()!.Text);
+        game.Find<EditPlayerPopup>().Dismiss();
+
+        game.Clock.Advance(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime - DataManager.Instance.ServerTime);
+        MatchDataManager.Instance.LeaveLiveMatch();
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Finance);
+        game.WaitFor("Unsaved changes");
+    }
+
+    [Fact]
+    public void A_locked_squad_says_so()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Squad);
+        game.GoToMatch(minutes: -2.1);
+        Assert.True(game.Shows("Everything is saved"));
+        game.GoToMatch(minutes: -1.9);
+        game.Picture("squad-locked");
+        Assert.True(game.Shows("The squad is locked"));
+        SwapBatters();
+        game.Resize(1024, 768);
+        game.Pass(0.5f);
+        game.Picture("squad-locked-narrow");
+        Assert.Empty(game.CutTexts);
+    }
+
+    private static void Open(TestGame game, string page)
+    {
+        Menu.OpenPage(page);
+        game.WaitUntil(() => Menu.CurrentPage == page);
+        game.Pass(0.5f);
+    }
+
+    private static List<Guid> SwapBatters()
+    {
+        var batters = Manager.ManipulateSquadData.Batters;
+        Manager.SwapBattingOrder(batters[0], batters[4]);
+        UserManager.Instance.TellChange();
+        return [.. Manager.ManipulateSquadData.Batters];
+    }
+
+    private static void GoToMidnight(TestGame game)
+    {
+        game.Clock.Advance(DataManager.Instance.TimeUntilEndOfDay + TimeSpan.FromSeconds(5));
+        game.Pass(1);
+    }
+}
