@@ -58,11 +58,11 @@ public sealed partial class UIManager : Element, IOneOfAKind
     }
 
     /// <summary>Those that wait for their turn are gone too.</summary>
-    /// <param name="sparesWork">What the player has begun in one stays.</param>
-    public void DespawnAllPopup(bool sparesWork = false)
+    /// <param name="sparesForms">What the player has begun to enter stays.</param>
+    public void DespawnAllPopup(bool sparesForms = false)
     {
         // Some are followed by another one.
-        while (Popups.FirstOrDefault(popup => !popup.isClose && !(sparesWork && popup is { IsOpen: true, HoldsWork: true })) is { } popup)
+        while (Popups.FirstOrDefault(popup => !popup.isClose && !(sparesForms && popup is { IsOpen: true, IsForm: true })) is { } popup)
         {
             if (popup.popupActive) popup.Deactivate();
             else popup.Destroy();

@@ -67,7 +67,7 @@ public abstract class ItemEditorPopup : BasePopup
 
     protected TabPages Pages => pages;
 
-    protected internal override bool HoldsWork => true;
+    protected internal override bool IsForm => true;
 
     /// <summary>Opens an editor, once the server has told what there is to choose from.</summary>
     internal static void Open(Collection collection, Action? bought = null)

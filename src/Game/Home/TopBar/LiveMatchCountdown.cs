@@ -48,6 +48,6 @@ internal sealed class LiveMatchCountdown : Curtain
             left = begun - 1;
         }
         Active = false;
-        UIManager.inst!.DespawnAllPopup(sparesWork: true);
+        UIManager.inst!.DespawnAllPopup(sparesForms: true);
     }
 }

@@ -42,8 +42,11 @@ public abstract partial class BasePopup : Element
 
     public DateTimeOffset OpenTimeStamp { get; private set; }
 
-    /// <summary>The player enters something, puts it together, or reads what he isn't told again.</summary>
-    protected internal virtual bool HoldsWork => First<InputField>() is not null;
+    /// <summary>The player enters something, or puts it together.</summary>
+    protected internal virtual bool IsForm => First<InputField>() is not null;
+
+    /// <summary>He would miss something if the game started anew now: a form, or what he isn't told again.</summary>
+    protected internal virtual bool HoldsWork => IsForm;
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
