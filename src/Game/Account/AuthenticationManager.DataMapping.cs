@@ -46,8 +46,7 @@ partial class AuthenticationManager
         user.SpecialTransferPlayers = login.SpecialTransferPlayers;
         user.IsLogin = true;
         LostClub.Remember(user.ClubData.Name);
-        // A new one may have been founded without the game hearing of it.
-        if (!user.UserData.IsTutorialCompleted) Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{user.UserData.ID}");
+        if (!user.UserData.IsTutorialCompleted) BeginWithNewClub(user.UserData.ID);
         RepairSquad(user.SquadManager);
         UnsavedSquad.Recall(user.SquadManager);
 
@@ -57,6 +56,13 @@ partial class AuthenticationManager
         user.GetJerseyAndEmblemParts();
         ReportLogin();
         AutoAddFacebookFriends();
+    }
+
+    /// <summary>It may have been founded without the game hearing of it. The prizes have gone into it.</summary>
+    private void BeginWithNewClub(Guid manager)
+    {
+        WonPrizes.Clear();
+        Stage!.Services.Preferences.Set(Invitation.referralUserIDKey, $"{manager}");
     }
 
     /// <summary>Players may have left since the squad was last saved.</summary>

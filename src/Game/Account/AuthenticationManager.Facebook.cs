@@ -23,6 +23,8 @@ partial class AuthenticationManager
     /// <summary>The start of the game doesn't wait longer for Facebook.</summary>
     private const double LongestSignIn = 10;
 
+    private bool IsWithFacebook => Stage!.Services.Preferences.Has(FACEBOOK_ID_PREF_KEY);
+
     /// <summary>
     /// Signs in to Facebook and connects the club with it, for a reward the first time. Where another club is connected already,
     /// the player comes to that one. What happened is told to him.
@@ -86,7 +88,7 @@ partial class AuthenticationManager
 
     private void RememberFacebook() => Stage!.Services.Preferences.Set(FACEBOOK_ID_PREF_KEY, FacebookHelper.Instance.Person!.Id);
 
-    private void ForgetFacebook()
+    internal void ForgetFacebook()
     {
         Stage!.Services.Preferences.Delete(FACEBOOK_ID_PREF_KEY);
         if (FacebookHelper.Instance.IsLoggedIn) FacebookHelper.Instance.Logout();

@@ -21,7 +21,8 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     /// <param name="callback">Told whether the device has a club. Any other trouble ends in a restart instead.</param>
     public void Authenticate(Action<bool> callback)
     {
-        if (Stage!.Services.Preferences.Has(FACEBOOK_ID_PREF_KEY)) Run(SignInToFacebook(then: () => Login(callback)));
+        // The device alone has the club that may just have come to it.
+        if (IsWithFacebook && !NewRecoveryWord.IsAwaited) Run(SignInToFacebook(then: () => Login(callback)));
         else Login(callback);
     }
 
@@ -30,11 +31,7 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     public void AutoRegister(string managerName, bool skipTutorial, Action founded, Action<string> failed) =>
         NetworkController.Instance.AutoRegister(UID, managerName, skipTutorial, MentorClubID, WonPrizes.Names)
             .Otherwise(failed)
-            .Then(reply =>
-            {
-                WonPrizes.Clear();
-                EnterNewClub(reply, _ => founded());
-            });
+            .Then(reply => EnterNewClub(reply, _ => founded()));
 
     /// <summary>Founds a club as the manager has described it. What speaks against it is told to him.</summary>
     public ServerCall<JObject> Register(UserGuestData guest)
@@ -55,14 +52,22 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
     }
 
     /// <summary>Brings a club to this device, which then leaves the one that it had.</summary>
-    public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord)
+    /// <param name="refused">Told why it stays where it is.</param>
+    public ServerCall<JObject> RecoverAccount(string clubName, string managerName, string recoveryWord, Action<string>? refused = null)
     {
-        NewRecoveryWord.ShowAfterLogin(clubName);
-        return NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord).Then(reply =>
-        {
-            ForgetFacebook();
-            EnterOther(reply);
-        });
+        NewRecoveryWord.Await(clubName);
+        return NetworkController.Instance.RecoverAccount(clubName, managerName, UID, recoveryWord)
+            .Otherwise(error =>
+            {
+                if (error != ServerError.ConnectionLost) NewRecoveryWord.Forget();
+                refused?.Invoke(error);
+            })
+            .Then(reply =>
+            {
+                NewRecoveryWord.Await((string)reply["ClubData"]!["Name"]!);
+                ForgetFacebook();
+                EnterOther(reply);
+            });
     }
 
     private void Login(Action<bool> callback) =>
@@ -73,6 +78,11 @@ public sealed partial class AuthenticationManager : Singleton<AuthenticationMana
                 {
                     ForgetFacebook();
                     Login(callback);
+                }
+                else if (error == NoAccount && IsWithFacebook && NewRecoveryWord.IsAwaited)
+                {
+                    NewRecoveryWord.Forget();
+                    Authenticate(callback);
                 }
                 else if (error == NoAccount) callback(false);
                 else ServerError.TellAtStart(error, "startup_error");

@@ -15,15 +15,21 @@ internal sealed class NewRecoveryWord : ILoginReward
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
-    /// <summary>Said before the server is asked: its answer may be lost, and the game starts anew.</summary>
+    /// <summary>A club may have come to this device, and its manager hasn't seen the new word yet.</summary>
+    public static bool IsAwaited => Preferences.Has(Key);
+
+    /// <summary>Said before the server is asked, too: its answer may be lost, and the game starts anew.</summary>
     /// <param name="club">Who doesn't get it keeps his old word.</param>
-    public static void ShowAfterLogin(string club) => Preferences.Set(Key, club);
+    public static void Await(string club) => Preferences.Set(Key, club);
+
+    public static void Forget() => Preferences.Delete(Key);
 
     public IEnumerator<Wait> Offer()
     {
         var isBrought = UserManager.Instance.ClubData!.Name.Equals(Preferences.GetText(Key), StringComparison.OrdinalIgnoreCase);
-        Preferences.Delete(Key);
+        Forget();
         if (!isBrought) yield break;
+        AuthenticationManager.Instance.ForgetFacebook();
         UIManager.inst!.Interrupt(new RecoveryWordPopup("recovery_word_new"));
     }
 }

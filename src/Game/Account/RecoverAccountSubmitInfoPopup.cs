@@ -74,9 +74,8 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
             fields[0].Field.Problem = Localize("error_own_club");
             return;
         }
-        AuthenticationManager.Instance.RecoverAccount(clubNameInput.Text.Trim(), managerNameInput.Text.Trim(), recoveryWordInput.Text)
-            .WithLoader()
-            .Otherwise(error => fields[^1].Field.Problem = ServerError.Explain(error));
+        AuthenticationManager.Instance.RecoverAccount(clubNameInput.Text.Trim(), managerNameInput.Text.Trim(), recoveryWordInput.Text,
+            refused: error => fields[^1].Field.Problem = ServerError.Explain(error)).WithLoader();
     }
 
     private void SignInWithFacebook() => AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });

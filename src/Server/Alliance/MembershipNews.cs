@@ -5,7 +5,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Alliance;
 
 /// <summary>What others have decided about a manager and his alliance, and he doesn't know yet. It has his club's id.</summary>
-[Kind("Homecoming")]
+[Kind("Homecoming", CanBeLost = true)]
 public sealed class MembershipNews
 {
     /// <summary>The alliance that has parted with the club.</summary>

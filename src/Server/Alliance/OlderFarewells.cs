@@ -12,7 +12,7 @@ internal sealed class OlderFarewells : IMakes<MembershipNews>
         return farewell.IsDeclined ? new() { DeclinedBy = farewell.Alliance } : new() { RemovedFrom = farewell.Alliance };
     }
 
-    [Kind("Farewell")]
+    [Kind("Farewell", CanBeLost = true)]
     internal sealed class Farewell
     {
         public string Alliance { get; set; } = "";

@@ -119,14 +119,66 @@ public class RecoveryTests
     }
 
     [Fact]
+    public void Who_had_to_wait_can_try_the_same_word_again()
+    {
+        using var game = TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        game.Desktop.DeviceId = OtherDevice;
+        using var young = game.StartAgain();
+        young.PlayUntil(LoadSceneManager.TUTORIAL);
+        young.Press("I already have a club");
+        for (var i = 0; i < 4; i++)
+        {
+            young.Clock.Advance(TimeSpan.FromMinutes(2));
+            Enter(young, club, manager, "wrong-word-here");
+            young.WaitFor("don't match");
+        }
+        Enter(young, club, manager, word);
+        young.WaitFor(Localize("error_recovery_wait"));
+        young.Clock.Advance(TimeSpan.FromMinutes(1));
+        young.Press("Bring it here");
+        young.WaitUntil(() => young.Scene == LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+    }
+
+    /// <summary>The club is there after the next start, and the word that its owner has noted opens nothing any more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_brings_his_club_and_hears_no_answer_is_shown_the_new_word(bool isWithFacebook)
+    {
+        using var game = TestGame.LoggedIn();
+        var (club, manager, word) = Notes();
+        game.Desktop.DeviceId = OtherDevice;
+        using var second = game.StartAgain();
+        second.PlayUntil(LoadSceneManager.HOME);
+        if (isWithFacebook)
+        {
+            AuthenticationManager.Instance.AddFacebookToAccount(static _ => { });
+            second.WaitUntil(static () => UserManager.Instance.UserData!.BindFBID);
+        }
+        BringFromElsewhere(second, club, manager, word);
+        second.StopServer();
+        AuthenticationManager.Instance.RecoverAccount(club, manager, word);
+        second.WaitFor("(Error Code: 1002)");
+        second.StartServer();
+        second.Press("Restart");
+
+        second.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+        Assert.NotEqual(word, AuthenticationManager.Instance.RecoveryWord);
+        second.WaitFor(AuthenticationManager.Instance.RecoveryWord);
+        using var third = second.StartAgain();
+        third.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(club, UserManager.Instance.ClubData!.Name);
+    }
+
+    [Fact]
     public void A_game_whose_club_was_taken_to_another_device_says_so()
     {
         using var game = TestGame.LoggedIn();
         var (club, manager, word) = Notes();
-        var request = new NetworkCommunicationModel("AuthenticateByClubAndManagerName");
-        request.AddValues(new { ClubName = club, ManagerName = manager, UID = OtherDevice, RecoveryWord = word });
-        var moving = AskFromElsewhere(NetworkController.Instance.Servers[ServerSelect.Production].Socket, request);
-        game.WaitUntil(() => moving.IsCompletedSuccessfully);
+        BringFromElsewhere(game, club, manager, word);
 
         UserManager.Instance.CheckLeagueStatusChanged();
         game.WaitFor("Your club is now being played on another device.");
@@ -134,6 +186,15 @@ public class RecoveryTests
         game.Picture("account-moved-away");
         game.Press("Restart");
         game.PlayUntil(LoadSceneManager.TUTORIAL);
+    }
+
+    /// <summary>Brings it to the other device.</summary>
+    private static void BringFromElsewhere(TestGame game, string club, string manager, string word)
+    {
+        var request = new NetworkCommunicationModel("AuthenticateByClubAndManagerName");
+        request.AddValues(new { ClubName = club, ManagerName = manager, UID = OtherDevice, RecoveryWord = word });
+        var moving = AskFromElsewhere(NetworkController.Instance.Servers[ServerSelect.Production].Socket, request);
+        game.WaitUntil(() => moving.IsCompletedSuccessfully);
     }
 
     private static async Task AskFromElsewhere(Uri server, NetworkCommunicationModel request)

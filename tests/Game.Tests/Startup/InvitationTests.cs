@@ -4,6 +4,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Account;
+using Quendrix.Server.Account;
 
 namespace Quendrix.Game.Tests.Startup;
 
@@ -21,6 +22,28 @@ public class InvitationTests
         Assert.Equal(mentor, UserManager.Instance.ClubData!.MentorClubID);
         Assert.Equal("link|5|0|0|0|0", game.Stage.Services.Preferences.GetText("ReferralData"));
         Assert.Equal($"{UserManager.Instance.UserData!.ID}", game.Stage.Services.Preferences.GetText("ReferralUserID"));
+    }
+
+    /// <summary>His present is still his, and he isn't explained what he knows.</summary>
+    [Fact]
+    public void Who_hears_no_answer_when_he_founds_his_club_misses_nothing()
+    {
+        using var game = new TestGame();
+        Invite(new Invitation("link", IsReinstall: false, new Dictionary<string, string> { ["Gold"] = "5" }));
+        game.PlayUntil(LoadSceneManager.REGISTER);
+        var device = game.Desktop.DeviceId;
+        game.OnServer(work => Registration.Register(work, device, "Ada", nation: null));
+        game.StopServer();
+        game.WaitFor("(Error Code: 1002)");
+        game.StartServer();
+        game.Press("Restart");
+
+        game.SkipLogo();
+        game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
+        Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
+        Assert.Equal($"{UserManager.Instance.UserData!.ID}", game.Stage.Services.Preferences.GetText(Invitation.referralUserIDKey));
+        game.Pass(10);
+        Assert.False(game.Shows(Localize("help_fan_answer")));
     }
 
     [Fact]
