@@ -15,8 +15,7 @@ internal sealed class ClubShopMark : IPageMark
 
     private static IEnumerable<ClubItemData> Items =>
     [
-        .. (JerseyManager.AllUniqueJerseys ?? []).Where(static jersey => JerseyManager.GetTagByData(jersey) != ShopItemClass.PREMIUM),
-        .. (EmblemManager.AllUniqueEmblems ?? []).Where(static emblem => EmblemManager.GetTagByData(emblem) != ShopItemClass.PREMIUM),
+        .. JerseyManager.AllUniqueJerseys ?? [], .. EmblemManager.AllUniqueEmblems ?? [],
     ];
 
     public PageNews? Find(DateTime now) => UnlockedLevel > 0 ? PageNews.Warning : null;

@@ -55,7 +55,9 @@ partial class UserManager
     private void Take(ManagerLevelInfo level)
     {
         (ClubData!.ManagerLevel, ClubData.ManagerXp, ClubData.ManagerXpRange) = (level.Level, level.Xp, level.XpRange);
-        foreach (var reward in level.Reward) LevelRewards.Enqueue(reward);
+        // The server repeats what it hasn't heard of being celebrated.
+        foreach (var (reached, reward) in level.Reward.Index().Select(told => (level.Level - level.Reward.Count + 1 + told.Index, told.Item)))
+            if (reached > CelebratedLevel) LevelRewards[reached] = reward;
     }
 
     protected override void OnCreated()

@@ -15,8 +15,11 @@ public sealed partial class UserManager : Singleton<UserManager>
 
     public ClubData? ClubData { get; set; }
 
-    /// <summary>What the levels have brought that the manager has reached but not celebrated yet, the lowest first.</summary>
-    public Queue<ManagerLevelReward> LevelRewards { get; } = [];
+    /// <summary>What the levels have brought that the manager has reached but not celebrated yet.</summary>
+    public SortedDictionary<int, ManagerLevelReward> LevelRewards { get; } = [];
+
+    /// <summary>The last one, since the login.</summary>
+    public int CelebratedLevel { get; set; }
 
     /// <summary>Rewards for the assistant's tasks that wait; null until someone has asked.</summary>
     public int? UnclaimedRewardNum { get; set; }

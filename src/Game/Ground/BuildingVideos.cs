@@ -12,7 +12,7 @@ internal static class BuildingVideos
     public const string Placement = "SpeedupBuilding";
 
     public static void Watch() => UpgradeBuildingPopup.WhenClubIsFree(static () =>
-        VideoAdsManager.Instance.ShowVideoAds(Placement, Accelerate, VideoAdsManager.TellUnavailable));
+        VideoAdsManager.Instance.ShowVideoAds(Placement, Accelerate));
 
     private static void Accelerate() => HomeGroundHelper.AccelerateByAds().Then(static reply =>
     {

@@ -112,7 +112,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
         actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
         var hours = DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour;
-        actions.Add(new VideoButton(Localize("speedup_x_hours", hours), BuildingVideos.Placement, BuildingVideos.Watch) { Height = 68 });
+        yield return new VideoButton(Localize("speedup_x_hours", hours), BuildingVideos.Placement, BuildingVideos.Watch);
     }
 
     private Row Growth(HomeGroundConfig.FacilityModel next)
@@ -191,10 +191,15 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 
     private static void Tell(string text) => IPageMenu.Current?.ShowBackDropPopup(text);
 
-    /// <summary>Not while a match is about to begin or the league is made up.</summary>
-    internal static void WhenClubIsFree(Action run) => MatchDataManager.Instance.CanModifySquadData(isFree =>
+    /// <summary>Not while a match is about to begin or the league is made up. Until that is known, nothing can be pressed twice.</summary>
+    internal static void WhenClubIsFree(Action run)
     {
-        if (!isFree) Tell(Localize("building_in_match"));
-        else UserManager.Instance.WhenClubIsFree(run);
-    });
+        LoaderPopup.Show();
+        MatchDataManager.Instance.CanModifySquadData(isFree =>
+        {
+            if (!isFree) Tell(Localize("building_in_match"));
+            else UserManager.Instance.WhenClubIsFree(run);
+            LoaderPopup.Hide();
+        });
+    }
 }

@@ -32,11 +32,17 @@ internal static class Signing
             UIManager.inst!.Show(new MessagePopup(Localize("error_title"), Localize("no_space_squad")));
             return;
         }
-        var price = offer.IsPremium ? Localize("price_tokens", tokens) : Localize("price_both", cash.FormatNumberToMillions(isPositiveOnly: false), tokens);
+        var price = offer.IsPremium ? Localize("price_tokens", tokens) : Localize("price_both", Money(cash), tokens);
         var name = PlayerUtils.GetFullName(offer.Player);
         var rise = offer.IsPremium ? " " + Localize("sign_message_premium", Localize("price_tokens", PriceRise)) : "";
-        ConfirmPopup.Ask(Localize("sign_question", name), Localize("sign_message", price) + rise, () => Buy(offer, then));
+        ConfirmPopup.Ask(Localize("sign_question", name), $"{Localize("sign_message", price)}{rise}\n\n{DescribeWages(offer.Player)}", () => Buy(offer, then));
     }
+
+    /// <summary>Wages are small beside the price, but come back with each match.</summary>
+    private static string DescribeWages(PlayerData newcomer) => Localize("sign_wages",
+        Money(Model.SquadData.Players.Sum(static player => player.Wage) + newcomer.Wage), Money(DataManager.Instance.LeastMatchMoney));
+
+    private static string Money(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: false);
 
     private static void Buy(TransferOffer offer, Action then)
     {

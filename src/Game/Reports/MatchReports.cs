@@ -1,3 +1,5 @@
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Net;
 using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
@@ -14,8 +16,13 @@ public static class MatchReports
         MatchReportHandler.Instance.GetMatchReport(match.ID, answer =>
         {
             LoaderPopup.Hide();
-            if (answer is null) UIManager.inst!.ShowNotification(Localize("match_report_unavailable"));
-            else UIManager.inst!.Show(new MatchReportNewPopup(match, answer.matchReport, answer.matchReward));
+            if (answer is null)
+            {
+                UIManager.inst!.ShowNotification(Localize("match_report_unavailable"));
+                return;
+            }
+            UIManager.inst!.Show(new MatchReportNewPopup(match, answer.matchReport, answer.matchReward));
+            if (match.ID == MatchDataManager.Instance.LastMatchPlayed.ID) NetworkController.Instance.ReadMatchReport(match.ID).Quietly();
         });
     }
 }

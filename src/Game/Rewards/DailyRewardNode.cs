@@ -19,7 +19,8 @@ internal sealed class DailyRewardNode : Panel
 
     /// <param name="day">From 0.</param>
     /// <param name="isOver">It was claimed.</param>
-    public DailyRewardNode(int day, DailyReward reward, bool isOver = false)
+    /// <param name="multiplier">Of a reward that a video has raised.</param>
+    public DailyRewardNode(int day, DailyReward reward, bool isOver = false, int multiplier = 1)
     {
         (base.Height, Radius, Fill, BorderColor) = (Height, 18, Surface.Head, Surface.Green);
         Opacity = opacity = isOver ? 0.5f : 1;
@@ -29,6 +30,12 @@ internal sealed class DailyRewardNode : Panel
         if (isOver) (icon.SpriteName, icon.Tint) = ("check", Ink.Green);
         Add(new Label { Text = Localize("reward_day", day + 1), Style = Lettering.Note });
         Add(new Element { Width = 110, Height = 96, Children = [Rays, icon] });
+        if (multiplier > 1)
+            Add(new Badge(44)
+            {
+                Place = Place.TopRight(-12, -14, float.NaN, 44), InFlow = false, Text = $"×{multiplier}", Fill = ButtonWeight.Gold.Look.Fill,
+                TextColor = ButtonWeight.Gold.TextColor,
+            });
         Add(new Label
         {
             Text = reward.Reward == "Cash" ? ((decimal)reward.Amount).FormatNumberToMillions(isPositiveOnly: false) : $"{reward.Amount}",

@@ -110,14 +110,15 @@ public sealed class DailyRewardPopup : BasePopup
                 UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
                 Preferences.Delete(KEY_VIDEO_ADS_REWARD_MULTIPLIER);
                 if (multiplier > 1) VideoAdsManager.Report(AnalyticEventID.Ads_Daily_Reward_Boost_x2);
-                Celebrate(today.Reward with { Amount = today.Reward.Amount * multiplier });
+                Celebrate(multiplier);
             });
     }
 
     /// <summary>The card of the day comes to the middle and grows.</summary>
-    private void Celebrate(DailyReward reward)
+    private void Celebrate(int multiplier)
     {
-        var card = won = Content.Add(new DailyRewardNode(rewardIndex, reward)
+        var reward = today.Reward with { Amount = today.Reward.Amount * multiplier };
+        var card = won = Content.Add(new DailyRewardNode(rewardIndex, reward, multiplier: multiplier)
         {
             Place = Place.Center(190, DailyRewardNode.Height), Shadow = Surface.PopupShadow,
         });

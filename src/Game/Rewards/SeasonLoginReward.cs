@@ -26,7 +26,6 @@ internal sealed class SeasonLoginReward : ILoginReward
             .Always(() => popups.IsLockedSafeToDisplayExternalPopup = false)
             .Then(reply =>
             {
-                popups.RewardCounters?.StartUpdatingItemsAmount();
                 popups.Interrupt(new TournamentRewardPopup(reply.TournamentRewardData));
                 ReportSecondLevel();
             });

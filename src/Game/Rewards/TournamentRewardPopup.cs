@@ -7,6 +7,7 @@ using Quendrix.Game.Club.Trophies;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
@@ -14,23 +15,23 @@ using Quendrix.Model.Rewards;
 namespace Quendrix.Game.Rewards;
 
 /// <summary>How the season ended for the club, and what that earned it.</summary>
-public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
+public sealed class TournamentRewardPopup : RewardPopup, ITellsOfSuccess
 {
     private const int GoodPlace = 8;
-    private const float SecondsBeforeFlight = 2.5f;
+    private const float SecondsBeforeFlight = 3;
 
     private readonly TournamentRewardData reward;
     private readonly Confetti confetti = new();
     private readonly Image picture;
-    private Tween? flight;
 
     public Success? Success => reward.Place <= GoodPlace ? Ui.Popups.Success.Reward : null;
 
     public TournamentRewardPopup(TournamentRewardData reward)
     {
         this.reward = reward;
+        Reward = new Goods { Tokens = reward.TokenPrice, Cash = reward.CashPrice };
         var gone = UserManager.Instance.PlayersGoneWithSeason;
-        picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
+        Source = picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
         if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "training");
         Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
         {
@@ -56,11 +57,7 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
                             Text = Localize("gone_with_season", string.Join(", ", gone.Select(PlayerUtils.GetShortName))), Style = Lettering.Body, Wraps = true,
                             TextAlign = Align.Center, Active = gone.Count > 0,
                         },
-                        new RewardRow
-                        {
-                            Rewards = new Dictionary<string, int> { ["Token"] = reward.TokenPrice, ["Cash"] = (int)reward.CashPrice },
-                            Active = IsPaid,
-                        },
+                        new RewardRow { Goods = Reward, Active = IsPaid },
                     ],
                 },
             ],
@@ -81,14 +78,7 @@ public sealed class TournamentRewardPopup : BasePopup, ITellsOfSuccess
         if (!IsPaid) return;
         SoundManager.Instance.Play("congrat");
         if (reward.Place == 1) confetti.PlayOnce();
-        flight = After(SecondsBeforeFlight, () => UIManager.inst!.SetFlyObjects(picture, reward.TokenPrice, reward.CashPrice, 0, 0, 0));
-    }
-
-    /// <summary>Who closes it sooner gets to see his prize fly all the same.</summary>
-    public override void Deactivate()
-    {
-        flight?.Complete();
-        base.Deactivate();
+        After(SecondsBeforeFlight, HandOver);
     }
 
     private string DescriptionOf(TournamentRewardData reward) =>

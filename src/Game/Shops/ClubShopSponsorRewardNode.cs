@@ -67,11 +67,7 @@ internal sealed class ClubShopSponsorRewardNode : Panel, IShowsModel, IEachFrame
     private void OnAdsClicked()
     {
         adsButton.IsOff = true;
-        VideoAdsManager.Instance.ShowVideoAds(SponsorPresent.Placement, BringExtraSponsor, missed: () =>
-        {
-            VideoAdsManager.TellUnavailable();
-            adsButton.IsOff = false;
-        });
+        VideoAdsManager.Instance.ShowVideoAds(SponsorPresent.Placement, BringExtraSponsor, missed: () => adsButton.IsOff = false);
     }
 
     private void BringExtraSponsor() => NetworkController.Instance.WatchAdsRefreshSponsorReward().WithLoader().Always(() => adsButton.IsOff = false)

@@ -77,11 +77,7 @@ public sealed class ClubShopSponsorRewardPopup : BasePopup
     private void OnWatchAdsButtonClicked()
     {
         SetBusy(true);
-        VideoAdsManager.Instance.ShowVideoAds(Placement, Boost, missed: () =>
-        {
-            VideoAdsManager.TellUnavailable();
-            SetBusy(false);
-        });
+        VideoAdsManager.Instance.ShowVideoAds(Placement, Boost, missed: () => SetBusy(false));
     }
 
     private void Boost() => NetworkController.Instance.WatchSponsorRewardAds().WithLoader().Always(() => SetBusy(Multiplier >= MaxMultiplier)).Then(reply =>

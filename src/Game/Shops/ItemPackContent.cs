@@ -79,11 +79,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
     private void OnWatchVideoAds()
     {
         videoButton.IsOff = true;
-        VideoAdsManager.Instance.ShowVideoAds(Placement, TakeFreePack, missed: () =>
-        {
-            VideoAdsManager.TellUnavailable();
-            videoButton.IsOff = false;
-        });
+        VideoAdsManager.Instance.ShowVideoAds(Placement, TakeFreePack, missed: () => videoButton.IsOff = false);
     }
 
     /// <summary>The popup stays: there may be another video.</summary>

@@ -21,8 +21,12 @@ public sealed class ItemPackPopup : BasePopup
     {
         pages = new TabPages([.. Kinds.Select(kind => (Localize(kind.Name), (Func<Element>)(() => new ItemPackContent(kind.Type, this))))]);
         Frame = new PopupFrame(Localize("items"), width: 1280) { Padding = default, Body = [pages] };
-        // What is missing is missing of the kind that the popup was opened for.
-        pages.Tabs.Changed.Add(_ => Frame.Subtitle = "");
+        pages.Tabs.Changed.Add(_ =>
+        {
+            // What is missing is missing of the kind that the popup was opened for.
+            Frame.Subtitle = "";
+            foreach (var card in pages.All<ItemPackageDetail>()) card.TurnBack();
+        });
         isClickOverlayToclose = false;
     }
 

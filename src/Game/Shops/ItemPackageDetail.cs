@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
@@ -21,6 +22,7 @@ internal sealed class ItemPackageDetail : Panel
     private readonly Column front;
     private readonly Column back;
     private readonly TextButton confirmButton;
+    private Tween? turn;
 
     /// <param name="size">Its place among the packs of its kind, from 1.</param>
     public ItemPackageDetail(InAppPackage package, int size, ItemPackPopup popup)
@@ -57,7 +59,14 @@ internal sealed class ItemPackageDetail : Panel
 
     private IconType Type => IconOf(package.ItemType);
 
-    private void Turn() => CardFlip.Flip(this, front, back);
+    /// <summary>Who looks at other packs has decided against it.</summary>
+    public void TurnBack()
+    {
+        turn?.Complete();
+        if (back.Active) Cancel();
+    }
+
+    private void Turn() => turn = CardFlip.Flip(this, front, back);
 
     private void Cancel()
     {

@@ -91,11 +91,7 @@ public sealed class SpecialOfferPackTags : Column, IShowsModel, IEachFrame
     private void Watch(SpecialOfferPackTag tag)
     {
         tag.Interactable = false;
-        VideoAdsManager.Instance.ShowVideoAds(Placement, () => ClaimHomePageReward(tag), missed: () =>
-        {
-            VideoAdsManager.TellUnavailable();
-            tag.Interactable = true;
-        });
+        VideoAdsManager.Instance.ShowVideoAds(Placement, () => ClaimHomePageReward(tag), missed: () => tag.Interactable = true);
     }
 
     private static void ClaimHomePageReward(SpecialOfferPackTag tag)

@@ -13,8 +13,10 @@ namespace Quendrix.Game.Tutorial;
 /// <summary>Asks the player what he wants to be called as a manager, and proposes a name.</summary>
 public sealed class TutorialRegisterMessage : Column
 {
+    private const int LongestName = 30;
+
     private readonly string proposal = ManagerNameUtilsHelper.GetRandomGeneratedManagerName();
-    private readonly InputField name = new() { CharacterLimit = 10 };
+    private readonly InputField name = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly Field field;
     private readonly TextButton confirm;
 
@@ -25,7 +27,7 @@ public sealed class TutorialRegisterMessage : Column
         confirm = new TextButton(Localize("confirm"), Confirm);
         field = new Field(Localize("manager_name"), name) { Hint = Localize("name_letters") };
         name.Text = proposal;
-        name.Changed.Add(Clean);
+        name.Changed.Add(Check);
         Children =
         [
             new Image { SpriteName = "logo", Width = 260, Height = 286 },
@@ -60,12 +62,10 @@ public sealed class TutorialRegisterMessage : Column
 
     private static void Recover() => UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
 
-    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can type them.</summary>
-    private void Clean(string text)
+    private void Check(string text)
     {
         TutorialManager.Instance.isNameTouched = true;
-        name.Text = StringUtilHelper.RemoveSpecialCharacters(text);
-        confirm.Interactable = name.Text.Length > 0;
+        confirm.Interactable = text.Trim().Length > 0;
         if (confirm.Interactable) field.Problem = "";
     }
 
@@ -88,7 +88,7 @@ public sealed class TutorialRegisterMessage : Column
     {
         confirm.Interactable = false;
         var tutorial = TutorialManager.Instance;
-        tutorial.selectedManagerName = name.Text.TrimEnd();
+        tutorial.selectedManagerName = name.Text.Trim();
         tutorial.isNameChanged = tutorial.selectedManagerName != proposal;
         AnalyticManager.Instance.BeginStep(AnalyticEventID.First_10_ReachRegisterPage);
         LoadSceneManager.LoadScene(LoadSceneManager.REGISTER);

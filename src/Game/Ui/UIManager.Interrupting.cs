@@ -58,10 +58,14 @@ partial class UIManager
     /// <summary>The player turns to something else.</summary>
     public void BeginMoment() => (hasMoved, hasInterrupted) = (true, false);
 
-    /// <summary>Shows what the player hasn't asked for. The next such popup waits for another moment.</summary>
+    /// <summary>
+    /// Shows what the player hasn't asked for. The next such popup waits for another moment. A press that was meant for the page doesn't
+    /// close it.
+    /// </summary>
     public T Interrupt<T>(T popup) where T : BasePopup
     {
         hasInterrupted = true;
+        popup.isClickOverlayToclose = false;
         return Show(popup);
     }
 

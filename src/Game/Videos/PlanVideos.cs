@@ -27,5 +27,5 @@ internal static class PlanVideos
             var earned = new Goods { ConstructionPlans = reply.ConstructionPlanTicket - before };
             UIManager.inst!.Show(new RewardItemPopup(earned) { PlanCounter = counter, PlansArrived = arrived });
         });
-    }, VideoAdsManager.TellUnavailable);
+    });
 }

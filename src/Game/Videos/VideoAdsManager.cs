@@ -41,11 +41,12 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
         TimeToNext <= TimeSpan.Zero && watched.CountOn(Today) < MAX_VIDEO_PER_DAY && Videos.IsAvailable(placement);
 
     /// <param name="rewarded">Runs when the reward is earned; that of a pack has been paid then.</param>
-    /// <param name="missed">Runs when there is no video, or it wasn't watched to its end.</param>
+    /// <param name="missed">Runs when there is no video, or it wasn't watched to its end. The player has been told.</param>
     public void ShowVideoAds(string placement, Action rewarded, Action? missed = null)
     {
         if (!IsPlacementAvailable(placement))
         {
+            TellUnavailable();
             missed?.Invoke();
             return;
         }
@@ -53,7 +54,11 @@ public sealed class VideoAdsManager : Singleton<VideoAdsManager>
         Videos.Show(placement, isEarned =>
         {
             SoundManager.Instance.MasterMuted = false;
-            if (!isEarned) missed?.Invoke();
+            if (!isEarned)
+            {
+                IPageMenu.Current?.ShowBackDropPopup(Localize("video_not_earned"));
+                missed?.Invoke();
+            }
             else if (Packs.Contains(placement)) ClaimPack(placement, rewarded, missed);
             else rewarded();
         });

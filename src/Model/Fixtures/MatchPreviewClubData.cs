@@ -8,6 +8,9 @@ public struct MatchPreviewClubData
 {
     public Guid ClubID;
     public string ClubName;
+
+    /// <summary>For which it plays, with players whom others have lent; null in the club's own matches.</summary>
+    public string? AllianceName;
     public ClubEmblemData? EmblemData;
     public ClubJerseyData? JerseyData;
 

@@ -1,4 +1,5 @@
 using Quendrix.Model.Reports;
+using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Live;
 using Quendrix.Server.World;
@@ -23,6 +24,15 @@ public sealed class ReportActions : Feature
         // Somebody else's match brings the manager nothing.
         var reward = played.Incomes.GetValueOrDefault(ClubId)?.Reward ?? NoReward(matchID);
         return new MatchReportReply(Success: true, ReportWriter.Write(played), reward);
+    }
+
+    /// <summary>Who can't be there when his club plays reads about it within a day, and has seen the match too.</summary>
+    public ServerReply ReadMatchReport(Guid matchID)
+    {
+        var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));
+        if (match is { Score: not null, IsRecorded: true } && Now - match.Time < TimeSpan.FromDays(1) && Work.TryLook<PlayedMatch>(matchID, out var played))
+            Work.Tell(new MatchWatched(ClubId, played));
+        return new ServerReply();
     }
 
     private MatchReward NoReward(Guid match) => new() { ID = match, ClubID = ClubId };

@@ -26,7 +26,20 @@ public sealed class LevelActions : Feature
             [.. Enumerable.Range(Club.ManagerLevel + 1, LevelsAhead).Select(level => ManagerLevelReward.Of(ManagerLevels.GetReward(Club, level)))]);
     }
 
-    public UnclaimedRewardsReply GetManagerLevelUnclaimedRewardNum() => new(Tasks.Count(static task => task.IsClaimable));
+    /// <summary>Asked after each login, so it also brings back levels that haven't been celebrated yet.</summary>
+    public UnclaimedRewardsReply GetManagerLevelUnclaimedRewardNum() => new(Tasks.Count(static task => task.IsClaimable))
+    {
+        ManagerLevelInfo = Work.TryLook<LevelsToCelebrate>(ClubId, out var levels) ? RewardsInReplies.Describe(Club, [.. levels.Rewards.Values]) : null,
+    };
+
+    /// <summary>The manager has seen that he has reached this level, and those below it.</summary>
+    public ServerReply CelebrateManagerLevel(int level)
+    {
+        if (!Work.TryGet<LevelsToCelebrate>(ClubId, out var levels)) return new ServerReply();
+        foreach (var seen in levels.Rewards.Keys.Where(reached => reached <= level).ToList()) levels.Rewards.Remove(seen);
+        if (levels.Rewards.Count == 0) Work.Remove<LevelsToCelebrate>(ClubId);
+        return new ServerReply();
+    }
 
     /// <summary>The manager looks at his club's page.</summary>
     public ServerReply VisitClub()

@@ -30,7 +30,9 @@ internal sealed class ManagerLevels : IHearsOf<ExperienceGained>
         {
             var reward = GetReward(club, club.ManagerLevel);
             new Purse(work, manager).Receive(Income.ManagerLevel, reward);
-            work.Get<RewardNews>(club.ID).Levels.Add(ManagerLevelReward.Of(reward));
+            var told = ManagerLevelReward.Of(reward);
+            work.Get<RewardNews>(club.ID).Levels.Add(told);
+            work.GetOrAdd<LevelsToCelebrate>(club.ID).Rewards[club.ManagerLevel] = told;
         }
         work.Tell(new ManagerLevelReached(club.ID, club.ManagerLevel));
     }

@@ -4,6 +4,7 @@ using Quendrix.Game.Rewards.Achievements;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Rewards;
@@ -17,16 +18,21 @@ public class DailyRewardTests
     public void A_big_reward_is_shown_by_a_stroke_that_breaks_the_screen()
     {
         using var game = TestGame.LoggedIn();
+        game.Pass(1);
         var isClosed = false;
         UIManager.inst!.Show(new CupDailyRewardPopup(new DailyCupReward { Cash = 500, EnergyCards = 2 }, isGetX2: true, () => isClosed = true));
+        UserManager.Instance.UserData!.recoveryPacks += 4;
+        UserManager.Instance.TellChange();
         game.Pass(5.5f);
         game.Picture("cup-batting");
         game.WaitFor("Doubled!");
         game.Pass(1);
         game.Picture("cup-big-reward");
-        Assert.True(game.Shows("1M"));
+        Assert.True(game.Shows("1M") && game.Find<CountPill>("Rest").Text == "20");
         game.Press("Done");
-        Assert.True(isClosed);
+        Assert.True(isClosed && game.Find<CountPill>("Rest").Text == "20");
+        game.Pass(2.5f);
+        Assert.Equal("24", game.Find<CountPill>("Rest").Text);
     }
 
     [Fact]

@@ -5,7 +5,9 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ground;
 using Quendrix.Game.Ground.Scene;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
@@ -60,6 +62,31 @@ public sealed class GroundPageTests
         Assert.False(game.Shows("Builders are free in"));
         game.Pass(30);
         Assert.False(game.Shows("has reached"));
+    }
+
+    [Theory]
+    [InlineData("ParkingLot", false)]
+    [InlineData("HealthCare", true)]
+    public void A_double_click_builds_once(string building, bool isAsked)
+    {
+        using var game = Open();
+        Press(game, building);
+        game.Grab("BuildButton");
+        for (var i = 0; i < 2; i++)
+        {
+            game.Stage.Pointer.Release();
+            game.Frames(2);
+            game.Stage.Pointer.Press();
+            game.Frames(2);
+        }
+        game.Release();
+        if (isAsked)
+        {
+            Assert.Single(UIManager.inst!.Popups.OfType<ConfirmPopup>());
+            game.Press("Yes");
+        }
+        game.WaitFor("Finish now");
+        Assert.False(game.Shows("one building at a time") || UIManager.inst!.Popups.Any());
     }
 
     [Fact]

@@ -43,6 +43,18 @@ public sealed class MainGround3DTests : IDisposable
         Assert.Equal(FacilityType.Field, tapped[^1]);
     }
 
+    /// <summary>As on a slow machine.</summary>
+    [Fact]
+    public void A_click_that_comes_and_goes_between_two_frames_counts_too()
+    {
+        var place = view.AnchorOf(FacilityType.HealthCare).Place;
+        window.Hover(place.X, 1080 - place.Y + 12);
+        window.Stage.Pointer.Press();
+        window.Stage.Pointer.Release();
+        window.Frames(5);
+        Assert.Equal([FacilityType.HealthCare], tapped);
+    }
+
     [Fact]
     public void Arrows_and_Enter_choose_too()
     {

@@ -31,6 +31,8 @@ public sealed class TransferPageTests
         game.Picture("transfer-card");
         game.Press("Sign", within: nameof(PlayerViewPopup));
         game.Picture("transfer-question");
+        var wages = (Squad.Players.Sum(static member => member.Wage) + player.Wage).FormatNumberToMillions(isPositiveOnly: false);
+        Assert.True(game.Shows($"after each league match: {wages} with him. A match brings at least 54K."));
         game.Press("Yes");
 
         game.WaitUntil(game.Shows<PlayerSignedPopup>);

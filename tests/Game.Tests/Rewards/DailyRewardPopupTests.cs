@@ -22,7 +22,9 @@ public class DailyRewardPopupTests
         game.Pass(0.5f);
         game.Picture("daily-reward");
         game.Press(button);
-        game.Pass(0.8f);
+        game.WaitUntil(() => User.money > money);
+        game.Pass(1.2f);
+        Assert.Equal(most > 50, game.Find<DailyRewardPopup>().First<Badge>() is not null);
         game.Picture($"daily-reward-{least}");
         game.Pass(8);
         Assert.False(game.Shows<DailyRewardPopup>());

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Net;
 using Quendrix.Game.Rewards.Levels;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
@@ -60,6 +61,47 @@ public sealed class ManagerPageTests
         }
     }
 
+    [Fact]
+    public void A_finished_task_stays_marked_until_its_reward_is_claimed()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => UserManager.Instance.UnclaimedRewardNum is not null);
+        var (club, waiting) = (Club.ID, UserManager.Instance.UnclaimedRewardNum);
+        game.OnServer(work => work.Tell(new TrainingHeld(club, 3)));
+        for (var i = 0; i < 2; i++)
+        {
+            NetworkController.Instance.GetNews();
+            game.WaitForAnswers();
+        }
+        Assert.Equal(waiting + 1, UserManager.Instance.UnclaimedRewardNum);
+    }
+
+    [Fact]
+    public void A_level_is_celebrated_once_also_if_the_game_ended_before()
+    {
+        using var first = TestGame.LoggedIn();
+        var club = Club.ID;
+        first.OnServer(work => new Purse(work, work.ManagerOf(club)!).Receive(Income.Ground, new Goods { Xp = 150 }));
+        NetworkController.Instance.GetNews();
+        first.WaitForAnswers();
+        Assert.Equal([2], UserManager.Instance.LevelRewards.Keys);
+
+        using var second = first.StartAgain();
+        second.PlayUntil(LoadSceneManager.HOME);
+        second.Pass(3);
+        second.ComeHome();
+        second.WaitUntil(second.Shows<ManagerLevelUpPopup>);
+        second.Press("OK");
+        second.WaitForAnswers();
+
+        using var third = second.StartAgain();
+        third.PlayUntil(LoadSceneManager.HOME);
+        third.Pass(3);
+        third.ComeHome();
+        third.Pass(3);
+        Assert.False(third.Shows<ManagerLevelUpPopup>());
+    }
+
     [Theory]
     [InlineData(9, true)]
     [InlineData(10, false)]
@@ -87,7 +129,8 @@ public sealed class ManagerPageTests
         game.WaitFor("Today");
         game.Press("edit");
         Assert.False(game.Find<TextButton>("Confirm").Interactable);
-        game.Find<InputField>("InputField").Text = "Ada*  Lovelace";
+        game.Find<InputField>("InputField").Text = "";
+        game.Type("Ada*  Lovelace", into: "InputField");
         game.Picture("manager-name");
         game.Press("Confirm");
         game.WaitFor("Ada Lovelace");

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Social.Rating;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Rewards;
 
@@ -34,6 +35,10 @@ public class TournamentRewardPopupTests
         var has = UserManager.Instance.UserData!;
         Assert.Equal((had.goldCoin + tokens, had.money + cash), (has.goldCoin, has.money));
 
+        Assert.Equal($"{had.goldCoin}", game.Find<CountPill>("Token").Text);
+
+        game.Pass(1.8f);
+        Assert.Equal($"{had.goldCoin}", game.Find<CountPill>("Token").Text);
         game.Press("OK");
         game.Pass(0.3f);
         if (tokens > 0) game.Picture("season-prize-flies");

@@ -42,6 +42,20 @@ public sealed class ItemShopTests : IDisposable
     }
 
     [Fact]
+    public void A_question_is_gone_when_one_has_looked_at_other_packs()
+    {
+        game.Press("Health");
+        game.Pass(1);
+        game.Press("HealthPack5");
+        game.Pass(1);
+        game.Press(Localize("rest_packs"));
+        game.Press(Localize("health_packs"));
+        game.Pass(1);
+        Assert.False(game.Shows("Confirm"));
+        game.Press("HealthPack5");
+    }
+
+    [Fact]
     public void Who_lacks_tokens_is_led_to_what_earns_them()
     {
         Have(tokens: 3);

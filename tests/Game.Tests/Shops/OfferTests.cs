@@ -55,6 +55,28 @@ public sealed class OfferTests
         Assert.Equal(money + 25, User.money);
     }
 
+    /// <summary>After the second video it is claimed by itself, once.</summary>
+    [Fact]
+    public void A_tripled_present_cant_be_claimed_again()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.ClubShop);
+        game.Press("Open it");
+        game.Press("Get ×2");
+        game.WaitFor("Next video in");
+        game.OnServer(static work => work.Get<Server.Account.ManagerAccount>(User.ID).User.NextVideo = default);
+        User.NextVideo = default;
+        UserManager.Instance.TellChange();
+        game.Press("Get ×3");
+        game.WaitFor("×3");
+        while (game.Shows<ClubShopSponsorRewardPopup>())
+        {
+            Assert.DoesNotContain(game.Find<ClubShopSponsorRewardPopup>().All<TextButton>(), static button => button is { Text: "Claim", Interactable: true });
+            game.Frames(1);
+        }
+        Assert.Equal(1, User.SponsorRewardClaimCount);
+    }
+
     [Theory]
     [InlineData(null, "Starter pack", "Fresh weekend")]
     [InlineData("Pack\r\nNew Year Pack,1/1/2026,12/31/2026,", "Starter pack", "Happy New Year!")]

@@ -257,6 +257,8 @@ public sealed class TrainingTests
         game.Picture("training-sponsors");
         game.Press(game.Find<TrainingRewardPopup>().First<SponsorCardNode>()!);
         game.Press("Get ×2");
+        game.WaitUntil(() => game.Find<TrainingRewardPopup>().First<Badge>(includeHidden: false) is { Text: "×2" });
+        game.Pass(1);
         game.Picture("training-sponsors-doubled");
         game.Key(Key.Escape);
         var before = Worth(User);

@@ -91,11 +91,13 @@ public class TutorialTests
         game.Type(ProhibitedWordManager.Instance.Words.Words.First(static word => word.Length <= 10 && word.All(char.IsAsciiLetter)));
         game.Press("Confirm");
         Assert.True(game.Shows("This name has a word"));
-        game.Type("Ada");
+        // More letters than any name may have.
+        const string Name = "Maximiliana Konstantinopolskaya";
+        game.Type(Name);
         Assert.False(game.Shows("This name has a word"));
         game.Key(Key.Enter);
         game.WaitUntil(() => game.Scene == LoadSceneManager.HOME);
-        Assert.Equal("Ada", UserManager.Instance.UserData!.Name);
+        Assert.Equal(Name[..30], UserManager.Instance.UserData!.Name);
     }
 
     [Fact]

@@ -150,6 +150,17 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void What_came_by_itself_outlasts_a_press_that_was_meant_for_the_page()
+    {
+        window.Popups.Interrupt(new MessagePopup("News", "Somebody wrote about us."));
+        window.Pass(0.5f);
+        window.Press(300, 900);
+        Assert.True(window.Shows("Somebody wrote about us."));
+        window.Key(Key.Escape);
+        Assert.False(window.Shows("Somebody wrote about us."));
+    }
+
+    [Fact]
     public void A_message_closes_by_itself_and_tells_it_once()
     {
         window.Popups.Show(new MessagePopup("Saved", "All is well.") { Closed = () => told.Add("closed"), SecondsUntilClosed = 2 });

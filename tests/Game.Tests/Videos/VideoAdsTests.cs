@@ -1,11 +1,18 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Players.Market;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Services;
 using Quendrix.Game.Shops;
+using Quendrix.Game.Squad;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
+using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Tests.Videos;
 
@@ -39,6 +46,57 @@ public sealed class VideoAdsTests : IDisposable
         game.Clock.Advance(TimeSpan.FromHours(hours + 1));
         game.WaitFor(Localize("get_free_button"));
         Assert.True(Videos.IsPlacementAvailable("TrainingBoost"));
+    }
+
+    /// <summary>That is the longest that they say.</summary>
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("EN", 1024, 768)]
+    [InlineData("TH", 1024, 768)]
+    public void Wherever_one_waits_for_a_video_there_is_room_to_say_so(string language, int width, int height)
+    {
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        var (now, club) = (DataManager.Instance.ServerTime, UserManager.Instance.ClubData!);
+        game.OnServer(work => Wait(work.Get<Server.Account.ManagerAccount>(User.ID).User, work.Get<ClubData>(club.ID)));
+        Wait(User, club);
+        foreach (var (name, popup) in new (string, Func<BasePopup>)[]
+        {
+            ("shop", static () => new ItemPackPopup()), ("market", static () => new RefreshTransferPlayerPopup()),
+            ("day", static () => new DailyRewardPopup(DataManager.Instance.DailyRewardData)),
+            ("preparation", () => new PreparationPopup(game.Find<PreparationGroup>())),
+        })
+        {
+            UIManager.inst!.Show(popup());
+            Look(name);
+            UIManager.inst.DespawnAllPopup();
+        }
+        foreach (var page in new[] { Page.Cup, Page.Friends, Page.Ground })
+        {
+            IPageMenu.Current!.OpenPage(page);
+            game.WaitForAnswers();
+            if (page == Page.Ground)
+            {
+                game.WaitFor(Localize("ParkingLot"));
+                game.Press(Localize("ParkingLot"));
+            }
+            Look(page);
+        }
+
+        void Wait(UserData user, ClubData club)
+        {
+            user.NextVideo = now.AddHours(14.5);
+            (club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) = (FacilityType.ParkingLot, now.AddHours(20));
+            if (club.DailyCupRewardData is [var next, ..]) next.CurrentWin = next.WinsNeeded;
+        }
+
+        void Look(string name)
+        {
+            game.Pass(1.5f);
+            game.Picture($"video-wait-{name}-{language}-{width}");
+            Assert.Contains(game.Stage.Nodes(includeHidden: false).OfType<VideoButton>(), static button => !button.Interactable);
+            Assert.Empty(game.CutTexts);
+        }
     }
 
     [Fact]

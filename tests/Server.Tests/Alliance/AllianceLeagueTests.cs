@@ -48,6 +48,8 @@ public sealed class AllianceLeagueTests : IDisposable
         var next = table.TeamMatch[0].Matches[0];
         var preview = (await ada.Ask("GetMatchPreview", new { MatchID = next.ID })).ToObject<MatchPreviewReply>()!.MatchPreviewData;
         Assert.Equal((CompetitiveType.AllianceLeague, next.HomeClub, next.AwayClub), (preview.MatchType, preview.HomeClub.ClubID, preview.AwayClub.ClubID));
+        Assert.Equal([info[table.TeamMatch[0].HomeAlliance].Name, info[table.TeamMatch[0].AwayAlliance].Name],
+            new[] { preview.HomeClub.AllianceName, preview.AwayClub.AllianceName });
         var borrowed = preview.HomeClub.BestQualityPlayer!.ID;
         Assert.Equal(borrowed, (await ada.Ask("GetAllianceLeaguePlayerView", new
         {

@@ -1,6 +1,7 @@
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
 using Quendrix.Model.Reports;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Live;
@@ -77,6 +78,20 @@ public sealed class LiveActionsTests : IDisposable
         var squad = client.Login.CricketSquadData;
         Assert.All(squad.LineUpPlayers, player => Assert.True(player is { Condition: < 97, MatchPlays: 1, Stats.MatchesPlayed: 1 }));
         Assert.Equal(how == "never confirmed" ? 0 : 2, squad.ManagerFame - GetFameOfWin(client, await GetReport(client, next.ID)) - 1);
+    }
+
+    /// <summary>Who comes in the evening has done the day's task by reading, but not with the matches of last week.</summary>
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(30, false)]
+    public async Task Who_reads_about_his_match_has_seen_it(int hours, bool isSeen)
+    {
+        using var client = await server.Register();
+        var next = (await GetMatches(client))[0];
+        SetClock(next.Time.AddHours(hours));
+        await client.Ask("ReadMatchReport", new { MatchID = next.ID });
+        var tasks = (await client.Ask("GetManagerLevelContent"))["ManagerLevelContent"]!.ToObject<List<ManagerLevelActivityItem>>()!;
+        Assert.Equal(isSeen, tasks.Find(static task => task.Type == AssistantActivityType.WatchLeagueMatch)!.IsDone);
     }
 
     [Fact]

@@ -35,6 +35,7 @@ partial class MatchDataManager
 
         NextMatch = coming.FirstOrDefault(IsOfSeason);
         NextAllianceMatch = coming.FirstOrDefault(static match => match.LeagueType == CompetitiveType.AllianceLeague);
+        NearestMatch = coming.FirstOrDefault(IsOwn);
         LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
         LiveMatch = coming.FirstOrDefault(match => ClockOf(match).IsLive && IsOwn(match) && match.ID != leftMatch);
         CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);

@@ -33,6 +33,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>In the alliance league; its id is empty when there is none.</summary>
     public MatchData NextAllianceMatch { get; private set; }
 
+    /// <summary>The next one that the manager will be led to, in any league, or that goes on; its id is empty when there is none.</summary>
+    public MatchData NearestMatch { get; private set; }
+
     /// <summary>From 1; 0 without a season.</summary>
     public int CurrentSeasonDay { get; private set; }
 

@@ -6,17 +6,16 @@ using Quendrix.Game.Cup.Batting;
 using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
+using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Cup.Board;
 
 /// <summary>Celebrates a big reward of the day: first a stroke that breaks the screen, then what the club gets.</summary>
-public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
+public sealed class CupDailyRewardPopup : RewardPopup, ITellsOfSuccess
 {
-    private readonly DailyCupReward reward;
-    private readonly int times;
-    private readonly Action closed;
     private readonly BatmanCustomAnimation animation;
     private readonly Confetti confetti = new();
 
@@ -24,7 +23,10 @@ public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
 
     public CupDailyRewardPopup(DailyCupReward reward, bool isGetX2, Action closed)
     {
-        (this.reward, this.closed, times) = (reward, closed, isGetX2 ? 2 : 1);
+        Reward = Goods.Sum(CupReward.Of(reward, times: isGetX2 ? 2 : 1));
+        Closed = closed;
+        var row = new RewardRow { Goods = Reward };
+        Source = row;
         isClickOverlayToclose = false;
         Frame = new PopupFrame(Localize("new_gifts"), width: 1000)
         {
@@ -36,7 +38,7 @@ public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
                     Height = 260,
                     Children = [new Rays { Place = Place.Center(420, 420), IsOn = true }, new Image { Place = Place.Center(200, 200), SpriteName = "trophy" }],
                 },
-                new RewardRow { Rewards = CupReward.Of(reward, times) },
+                row,
             ],
             Foot = [new ShareButton(FacebookShareId.ClaimPremiumReward), new Gap(), new TextButton(Localize("done"), Dismiss)],
         };
@@ -49,14 +51,6 @@ public sealed class CupDailyRewardPopup : BasePopup, ITellsOfSuccess
     {
         base.Activate();
         animation.StartAnimation();
-    }
-
-    public override void Deactivate()
-    {
-        base.Deactivate();
-        UIManager.inst!.SetFlyObjects(Content, reward.Tokens * times, reward.Cash * times, reward.HealthCards * times, reward.MoraleCards * times,
-            reward.EnergyCards * times);
-        closed();
     }
 
     private void ShowRewardPopup()

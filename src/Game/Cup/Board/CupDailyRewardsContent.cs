@@ -155,7 +155,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     }
 
     private void OnGetX2ButtonClicked() =>
-        VideoAdsManager.Instance.ShowVideoAds(Placement, () => OnClaimReward(isWatchAds: true), VideoAdsManager.TellUnavailable);
+        VideoAdsManager.Instance.ShowVideoAds(Placement, () => OnClaimReward(isWatchAds: true));
 
     private void OnClaimReward(bool isWatchAds)
     {

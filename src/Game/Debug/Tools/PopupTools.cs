@@ -23,7 +23,7 @@ internal sealed partial class PopupTools : DebugTool
         ("Why do popups wait?", static () => Say(ShowIsHomeReadyConditions())),
         ("Shop of packs", static () => UIManager.inst!.Show(new ItemPackPopup())),
         ("Shop of tokens", static () => UIManager.inst!.Show(new TokenPackPopup())),
-        ("A video", static () => VideoAdsManager.Instance.ShowVideoAds(DebugTools.Instance.TextParam, static () => Say("The video was watched."), VideoAdsManager.TellUnavailable)),
+        ("A video", static () => VideoAdsManager.Instance.ShowVideoAds(DebugTools.Instance.TextParam, static () => Say("The video was watched."))),
         .. Implementations<ILoginReward>.MakeAll().Select(static offer => (NameOf(offer), (Action)(() => DebugTools.Instance.Run(Offer(offer))))),
     ];
 

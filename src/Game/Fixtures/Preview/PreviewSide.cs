@@ -29,6 +29,11 @@ internal sealed class PreviewSide : Column
                 Text = club.ClubName, Style = Lettering.Heading, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
                 TextAlign = Align.Center,
             },
+            new Label
+            {
+                Text = club.AllianceName is { } alliance ? Localize("plays_for", alliance) : "", Style = Lettering.Note, SmallestSize = Lettering.Smallest,
+                Wraps = true, MaxLines = 2, TextAlign = Align.Center, Active = club.AllianceName is not null,
+            },
             new Row(10) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
             stars,
             new Label { Text = DataManager.Instance.Quality.GetQualityPercent(club.ClubCA).FormatPercent1Point(), Style = Lettering.Strong },

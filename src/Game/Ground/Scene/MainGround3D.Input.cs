@@ -95,7 +95,8 @@ public sealed partial class MainGround3D : IPressHandler, IDragHandler, IWheelHa
         var pointer = Stage!.Pointer;
         if (isHeld) gesture.UpdateTouch(pointer.Touches, seconds);
         else if (!Stage.Keyboard.ShowsFocus) Mark(pointer.Target == this ? FacilityAt(pointer.Position) : FacilityType.None);
-        if (!pointer.IsDown) isHeld = false;
+        // A quick click comes and goes within a frame, and its end is told in the next one.
+        if (pointer is { IsDown: false, WentDown: false }) isHeld = false;
     }
 
     private void Choose(FacilityType facility)

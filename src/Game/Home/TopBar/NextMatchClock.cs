@@ -38,7 +38,7 @@ internal sealed partial class NextMatchClock : Row
     public static bool HasMatch => TimeLeft > TimeSpan.Zero;
 
     private static TimeSpan TimeLeft =>
-        MatchDataManager.Instance.NextMatch is { } match && match.ID != Guid.Empty ? match.Time - DataManager.Instance.ServerTime : TimeSpan.Zero;
+        MatchDataManager.Instance.NearestMatch is { } match && match.ID != Guid.Empty ? match.Time - DataManager.Instance.ServerTime : TimeSpan.Zero;
 
     protected override void OnCreated() => LocalizationManager.Instance.OnLanguageChange += Show;
 

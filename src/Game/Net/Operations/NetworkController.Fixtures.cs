@@ -46,6 +46,8 @@ partial class NetworkController
     public ServerCall<MatchReportReply> GetMatchReport(Guid matchID, Guid clubID) =>
         Ask<MatchReportReply>("GetMatchReport", ("MatchID", matchID), ("ClubID", clubID));
 
+    public ServerCall<ServerReply> ReadMatchReport(Guid matchID) => Ask("ReadMatchReport", ("MatchID", matchID));
+
     public ServerCall<ServerReply> ConfirmLiveMatch(bool isTutorialMatch) =>
         Ask("ConfirmLiveMatch", ("clubID", OwnClub.ID), ("squadID", LeagueSquadID), ("isTutorialMatch", isTutorialMatch));
 

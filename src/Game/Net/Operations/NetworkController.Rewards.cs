@@ -33,6 +33,8 @@ partial class NetworkController
     public ServerCall<UnclaimedRewardsReply> GetUnclaimedManagerLevelRewardNum() =>
         Ask<UnclaimedRewardsReply>("GetManagerLevelUnclaimedRewardNum", ("clubId", OwnClub.ID));
 
+    public ServerCall<ServerReply> CelebrateManagerLevel(int level) => Ask("CelebrateManagerLevel", ("level", level));
+
     public ServerCall<ServerReply> GetManagerLevelInfo() => Ask("GetManagerLevelInfo", ("clubId", OwnClub.ID));
 
     public ServerCall<ManagerLevelContentReply> GetManagerLevelContent() =>

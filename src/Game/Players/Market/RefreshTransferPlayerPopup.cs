@@ -47,8 +47,7 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
     private void WatchAds()
     {
         Dismiss();
-        if (Videos.IsPlacementAvailable(Placement)) Videos.ShowVideoAds(Placement, static () => RefreshPlayers(isRefreshByGoldBars: false));
-        else VideoAdsManager.TellUnavailable();
+        Videos.ShowVideoAds(Placement, static () => RefreshPlayers(isRefreshByGoldBars: false));
     }
 
     private static void RefreshPlayers(bool isRefreshByGoldBars) => NetworkController.Instance.RegenerateSpecialTransferPlayer(isRefreshByGoldBars)

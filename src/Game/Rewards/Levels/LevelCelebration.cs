@@ -1,5 +1,6 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 
@@ -25,8 +26,11 @@ public sealed class LevelCelebration : Singleton<LevelCelebration>, IShowsModel
         while (rewards.Count > 0)
         {
             yield return Wait.Until(static () => UIManager.inst?.IsGoodMoment() == true);
-            var level = UserManager.Instance.ClubData!.ManagerLevel - rewards.Count + 1;
-            UIManager.inst!.Interrupt(new ManagerLevelUpPopup(level, rewards.Dequeue().Goods));
+            var (level, reward) = rewards.First();
+            rewards.Remove(level);
+            UserManager.Instance.CelebratedLevel = level;
+            UIManager.inst!.Interrupt(new ManagerLevelUpPopup(level, reward.Goods));
+            NetworkController.Instance.CelebrateManagerLevel(level).Quietly();
             if (level == LevelToReport) AnalyticManager.Instance.Report(AnalyticEventID.UnlockedManagerLevel10);
         }
         isBusy = false;

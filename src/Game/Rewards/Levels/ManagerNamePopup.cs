@@ -13,7 +13,7 @@ public sealed class ManagerNamePopup : BasePopup
 {
     private const int LongestName = 30;
 
-    private readonly InputField inputManagerName = new() { CharacterLimit = LongestName };
+    private readonly InputField inputManagerName = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly TextButton confirm;
 
     public ManagerNamePopup()
@@ -31,13 +31,7 @@ public sealed class ManagerNamePopup : BasePopup
 
     private static string Known => UserManager.Instance.ClubData!.ManagerName;
 
-    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can read them.</summary>
-    private void Check(string text)
-    {
-        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
-        confirm.Interactable = cleaned.Trim().Length > 0 && cleaned.Trim() != Known;
-        if (cleaned != text) inputManagerName.Text = cleaned;
-    }
+    private void Check(string text) => confirm.Interactable = text.Trim() is { Length: > 0 } name && name != Known;
 
     private void Rename() => UserManager.Instance.WhenClubIsFree(() =>
         NetworkController.Instance.ChangeManagerName(inputManagerName.Text.Trim()).WithLoader().Then(_ =>

@@ -1,3 +1,5 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Rewards;
 using static Quendrix.Model.Rewards.AssistantActivityType;
@@ -7,6 +9,10 @@ namespace Quendrix.Game.Rewards.Levels;
 /// <summary>How tasks of the assistant are shown, and where they are done.</summary>
 internal static class TaskTexts
 {
+    /// <summary>Who has missed the match reads its report, which stands on the home page.</summary>
+    private static bool HasPlayedToday =>
+        MatchDataManager.Instance.LastMatchPlayed is { } last && last.ID != Guid.Empty && DataManager.Instance.ServerTime - last.Time < TimeSpan.FromDays(1);
+
     public static string Describe(ManagerLevelActivityItem task) => task.Type switch
     {
         >= HoldTrainingSession1Time and <= HoldTrainingSession4Time => Count("HoldTrainingSession", task.RequiredNum),
@@ -35,6 +41,7 @@ internal static class TaskTexts
         >= HoldTrainingSession1Time and <= ReceiveTrainingReward => Page.Training,
         >= ClaimCupReward1Time and <= ClaimCupReward15Time => Page.Cup,
         UpgradeBuilding => Page.Ground,
+        WatchLeagueMatch when HasPlayedToday => Page.Home,
         _ => null,
     };
 

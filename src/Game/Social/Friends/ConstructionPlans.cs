@@ -12,7 +12,6 @@ namespace Quendrix.Game.Social.Friends;
 internal sealed class ConstructionPlans : Card, IShowsModel
 {
     private readonly Label total = new() { Style = Lettering.Score };
-    private readonly Label perDay = new() { Style = Lettering.Body };
 
     public ConstructionPlans()
     {
@@ -25,7 +24,7 @@ internal sealed class ConstructionPlans : Card, IShowsModel
             {
                 Children =
                 [
-                    new Image { SpriteName = UIManager.IconType.ConstructionPlan.SpriteName(), Width = 56, Height = 56 }, total, perDay, new Gap(),
+                    new Image { SpriteName = UIManager.IconType.ConstructionPlan.SpriteName(), Width = 56, Height = 56 }, total, new Gap(),
                     new VideoButton(Localize("watch_for_plan"), PlanVideos.Placement, () => PlanVideos.Watch(total)),
                 ],
             },
@@ -36,6 +35,6 @@ internal sealed class ConstructionPlans : Card, IShowsModel
     public void ShowModel()
     {
         total.Text = $"{UserManager.Instance.UserData!.ConstructionPlanTicket}";
-        perDay.Text = Localize("plans_per_day", DataManager.Instance.FriendSettings.FriendConstructionTicketPerDay);
+        Note = Localize("plans_per_day", DataManager.Instance.FriendSettings.FriendConstructionTicketPerDay);
     }
 }

@@ -18,6 +18,10 @@ internal sealed class SponsorCardNode : Button
     private const float DealSeconds = 0.3f;
 
     private readonly Rays rays = new() { Place = Place.Center(380, 380, y: 40) };
+    private readonly Badge badge = new(52)
+    {
+        Place = Place.TopRight(16, 84, float.NaN, 52), Fill = ButtonWeight.Gold.Look.Fill, TextColor = ButtonWeight.Gold.TextColor,
+    };
     private readonly Label rewardAmountText = new() { Style = Lettering.Score };
 
     public SponsorCardNode(TrainingReward reward, Sponsor sponsor, Action<SponsorCardNode> pick)
@@ -48,6 +52,7 @@ internal sealed class SponsorCardNode : Button
                     new Gap(),
                 ],
             },
+            badge,
         ];
         Multiply(1);
     }
@@ -56,6 +61,7 @@ internal sealed class SponsorCardNode : Button
 
     public void Multiply(int multiplier)
     {
+        (badge.Active, badge.Text) = (multiplier > 1, $"×{multiplier}");
         var amount = Reward.Amount * multiplier;
         rewardAmountText.Text = Reward.Reward == nameof(InAppItemType.Cash) ? ((decimal)amount).FormatNumberToMillions(isPositiveOnly: false) : $"{amount}";
     }

@@ -65,7 +65,7 @@ public sealed class TrainingRewardPopup : BasePopup
         foreach (var (i, (reward, sponsor)) in rewards.Zip(Sponsor.UniqueRandomSponser(rewards.Count)).Index())
         {
             var card = cardList.Add(new SponsorCardNode(reward, sponsor, Pick));
-            if (getX > 1) card.Multiply(getX);
+            card.Multiply(getX);
             card.PlayAnimation(i * delay);
         }
     }

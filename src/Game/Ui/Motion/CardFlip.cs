@@ -1,4 +1,5 @@
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Motion;
 
 namespace Quendrix.Game.Ui.Motion;
 
@@ -7,10 +8,10 @@ public static class CardFlip
 {
     private const float Seconds = 0.25f;
 
-    public static void Flip(Element card, Element front, Element back)
+    public static Tween Flip(Element card, Element front, Element back)
     {
         var isTurned = false;
-        card.Animate(Seconds, progress =>
+        return card.Animate(Seconds, progress =>
         {
             if (progress >= 0.5f && !isTurned) (isTurned, front.Active, back.Active) = (true, back.Active, front.Active);
             card.Scale = new(MathF.Abs(2 * progress - 1), 1);

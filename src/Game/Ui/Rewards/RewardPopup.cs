@@ -15,6 +15,8 @@ public abstract class RewardPopup : BasePopup
     /// <summary>From where it flies.</summary>
     protected Element Source { get; init; } = null!;
 
+    private bool isHandedOver;
+
     /// <summary>Runs when the popup begins to close.</summary>
     public Action? Closed { get; set; }
 
@@ -22,10 +24,18 @@ public abstract class RewardPopup : BasePopup
     {
         if (IsOpen)
         {
-            UIManager.inst!.SetFlyObjects(Source, Reward);
+            HandOver();
             Closed?.Invoke();
         }
         base.Deactivate();
+    }
+
+    /// <summary>Lets the reward fly sooner.</summary>
+    protected void HandOver()
+    {
+        if (isHandedOver) return;
+        isHandedOver = true;
+        UIManager.inst!.SetFlyObjects(Source, Reward);
     }
 
     protected override void OnCreated()

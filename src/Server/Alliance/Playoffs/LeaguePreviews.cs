@@ -26,7 +26,10 @@ internal sealed class LeaguePreviews : IPreviewsMatches
         };
 
         MatchPreviewClubData Describe(Guid alliance, AllianceCampaign campaign, Guid side) => ClubPreview.Describe(
-            work, side, campaign.Squad, table.GetRate(league.Alliances[alliance]), GetForm(table, league.Alliances[alliance]));
+            work, side, campaign.Squad, table.GetRate(league.Alliances[alliance]), GetForm(table, league.Alliances[alliance])) with
+        {
+            AllianceName = league.Alliances[alliance].Name,
+        };
     }
 
     /// <summary>Of all clubs that play for the alliance.</summary>

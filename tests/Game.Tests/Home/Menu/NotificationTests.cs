@@ -6,7 +6,6 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
-using Quendrix.Model.Club;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -98,7 +97,6 @@ public sealed class NotificationTests : IDisposable
     public void A_new_building_and_new_things_in_the_shop_only_want_to_be_seen()
     {
         game.WaitUntil(() => User.PremiumEmblems is not null);
-        User.PremiumEmblems!.Add(new ClubEmblemData { ID = "R9", ManagerLevelToUnlock = 5 });
         Assert.Equal("", Marks());
         (Club.FacilityUpgradeDoneDate, Club.ManagerLevel) = (Now + Hour, 5);
         Assert.Equal("club_shop 0, menu 1", Marks());

@@ -75,6 +75,16 @@ public sealed class TopMenuTests : IDisposable
         Assert.True(area.Width < digits.Width + 20 && area.Height < digits.Height + 20, $"{area} was redrawn.");
     }
 
+    [Theory]
+    [InlineData(20, "00:20:0")]
+    [InlineData(60, "00:42:0")]
+    public void The_clock_counts_to_the_nearest_match_whoever_the_club_plays_for(double minutes, string time)
+    {
+        using var both = new BarGame(minutes + 10.5 / 60);
+        both.Pass(1);
+        Assert.Contains(both.Bar.All<Label>(includeHidden: false), label => label.Text.StartsWith(time, StringComparison.Ordinal));
+    }
+
     /// <summary>Counted at the first three arrivals of icons and when all are there.</summary>
     [Theory]
     [InlineData(IconType.Token, 10, 3, "151 154 157 158")]
