@@ -16,7 +16,7 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
 {
     private static readonly TimeSpan TimeToMatch = TimeSpan.FromMinutes(40);
 
-    private readonly Session session = new(new Guesses(), address: "");
+    private readonly Session session = new(new Guesses(), new ErrorReports(), address: "");
 
     public string Name => name;
 

@@ -29,8 +29,9 @@ public sealed class GameServer : IDisposable
         var sheets = new Sheets(options, () => SocketAddress);
         app.UseWebSockets();
         app.Use(RefuseWebPages);
-        app.Map("/PublicGatewayWS", new Places(options.Places, new Gateway(new ActionTable(Store, options.Log)).Accept).Accept);
-        app.Map("/ChatWS", new Places(options.Places, new ChatGateway(chat, Store).Accept).Accept);
+        var stop = app.Lifetime.ApplicationStopping;
+        app.Map("/PublicGatewayWS", new Places(options.Places, stop, new Gateway(new ActionTable(Store, options.Log)).Accept).Accept);
+        app.Map("/ChatWS", new Places(options.Places, stop, new ChatGateway(chat, Store).Accept).Accept);
         app.MapGet("/", () => "Quendrix");
         app.MapGet("/sheets/{name}", sheets.Get);
         if (options.DebugCalls) new DebugCalls(Store, chat, options.Log).Map(app);

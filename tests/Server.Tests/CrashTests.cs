@@ -40,6 +40,18 @@ public sealed class CrashTests : IDisposable
         Assert.True(answered > 0);
     }
 
+    [Fact]
+    public async Task A_server_that_is_asked_to_stop_waits_for_no_player()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        using var server = StartServer(out var address);
+        using var client = await TestClient.Connect(address);
+        await client.Register("device", "Ada");
+        using var request = Process.Start("kill", [$"{server.Id}"]);
+        await server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(15));
+        Assert.Equal(0, server.ExitCode);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private Process StartServer(out Uri address)

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
+using Quendrix.Model.Strings;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;

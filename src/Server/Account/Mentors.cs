@@ -11,7 +11,6 @@ internal static class Mentors
     {
         if (Find(work, mentorClub) is not { } mentor) return;
         trainee.MentorClubID = mentor.ID;
-        mentor.TraineeClubsID.Add(trainee.ID);
         work.Tell(new TraineeCame(mentor.ID, trainee.ID));
     }
 

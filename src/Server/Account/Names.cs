@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using Quendrix.Model.Account;
+using Quendrix.Model.Strings;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 

@@ -8,12 +8,18 @@ public sealed class ServiceActions : Feature
 {
     private const int LongestReport = 2000;
 
-    /// <summary>The server may have its own texts for a language, as "EN.json".</summary>
+    /// <summary>Of the texts that come with a game.</summary>
+    private const string VersionOfGame = "1";
+
+    /// <summary>The server may have its own texts for a language, as "EN.json". Once it has none any more, games go back to theirs.</summary>
     [BeforeLogin]
-    public TextsReply IsLangUpdate(string langID, string version) =>
-        PublishedTexts.Read<Texts>(Work.Options, langID) is { } texts && texts.Version != version
+    public TextsReply IsLangUpdate(string langID, string version)
+    {
+        var texts = PublishedTexts.Read<Texts>(Work.Options, langID) ?? new Texts(VersionOfGame, []);
+        return texts.Version != version
             ? new TextsReply(IsUpdate: true, langID, texts.Version, texts.Localization)
             : new TextsReply(IsUpdate: false, langID, version, Data: null);
+    }
 
     /// <summary>Words that names can't have.</summary>
     [BeforeLogin]
@@ -29,7 +35,8 @@ public sealed class ServiceActions : Feature
     public ServerReply LogClientError(string version, string errorMessage, string stackTrace)
     {
         var report = $"A game of version {version} reports: {errorMessage} {stackTrace}";
-        Work.Options.Log(string.Join(' ', report[..Math.Min(report.Length, LongestReport)].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
+        var line = string.Join(' ', report[..Math.Min(report.Length, LongestReport)].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+        if (Reports.Take(line, Work.Now) is { } news) Work.Options.Log(news);
         return new ServerReply();
     }
 

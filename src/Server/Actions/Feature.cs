@@ -114,6 +114,8 @@ public abstract class Feature
 
     private protected Guesses Guesses => session.Guesses;
 
+    private protected ErrorReports Reports => session.Reports;
+
     /// <summary>From now on the connection acts for this account.</summary>
     private protected void LogIn(ManagerAccount account)
     {

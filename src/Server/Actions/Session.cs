@@ -3,13 +3,15 @@ using Quendrix.Server.Account;
 namespace Quendrix.Server.Actions;
 
 /// <summary>One connection, and who has logged in on it.</summary>
-/// <param name="guesses">Of all connections together.</param>
+/// <param name="guesses">Of all connections together, as the next.</param>
 /// <param name="address">From where it comes.</param>
-internal sealed class Session(Guesses guesses, string address)
+internal sealed class Session(Guesses guesses, ErrorReports reports, string address)
 {
     public Login? Sender { get; set; }
 
     public Guesses Guesses => guesses;
+
+    public ErrorReports Reports => reports;
 
     public string Address => address;
 

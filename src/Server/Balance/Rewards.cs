@@ -50,6 +50,9 @@ public static class Rewards
     /// <summary>A trainee counts when he still plays so many days after he has founded his club. The text "have_trainee" names them.</summary>
     public const int TraineeStays = 3;
 
+    /// <summary>Strangers who want to be friends with one manager. He looks through all of them.</summary>
+    public const int MostFriendRequests = 50;
+
     public static readonly FriendConfig Friends = new()
     {
         MaximumFriends = 50,

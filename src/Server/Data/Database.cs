@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Quendrix.Model.Strings;
 
 namespace Quendrix.Server.Data;
 

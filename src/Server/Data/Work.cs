@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
+using Quendrix.Model.Strings;
 using Quendrix.Server.Account;
 using Quendrix.Server.Events;
 

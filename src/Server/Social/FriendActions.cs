@@ -49,7 +49,11 @@ public sealed class FriendActions : Feature
         Refusal.If(Club.FriendList.Contains(friendClubId), "error_friend_already");
         CheckRoom(friendClubId);
         if (Club.PendingFriendList.Contains(friendClubId)) Friendships.Join(ClubId, friendClubId);
-        else if (!friend!.PendingFriendList.Contains(ClubId)) Friendships.Ask(ClubId, friendClubId);
+        else if (!friend!.PendingFriendList.Contains(ClubId))
+        {
+            Refusal.If(HasManyRequests(friendClubId), "error_friend_requests_full");
+            Friendships.Ask(ClubId, friendClubId);
+        }
         return new FriendRequestReply(Success: true) { ClubData = Club };
     }
 
@@ -84,7 +88,9 @@ public sealed class FriendActions : Feature
         new([.. friendList.Distinct().Where(friend => ChatDesk.AreFriends(Work, ClubId, friend)).Select(friend => People.Describe(Work, Club, friend))]);
 
     private bool CanAsk(Guid friend) =>
-        friend != ClubId && !Club.FriendList.Contains(friend) && !Friendships.IsFull(ClubId) && !Friendships.IsFull(friend);
+        friend != ClubId && !Club.FriendList.Contains(friend) && !Friendships.IsFull(ClubId) && !Friendships.IsFull(friend) && !HasManyRequests(friend);
+
+    private bool HasManyRequests(Guid club) => Work.Look<ClubData>(club).PendingFriendList.Count >= Balance.Rewards.MostFriendRequests;
 
     private void CheckRoom(Guid friend)
     {

@@ -9,7 +9,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Social;
 
 /// <summary>Counts how far mentors and trainees have come, and leaves them the rewards that are due.</summary>
-internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelReached>
+internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerCame>, IHearsOf<ManagerLevelReached>
 {
     /// <summary>Of the computer's young managers one looks for a mentor every few days.</summary>
     private const double AskingPerDay = 0.15;
@@ -19,9 +19,11 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
 
     public void Hear(Work work, TraineeCame came)
     {
-        Count(work, came.Club);
         Count(work, came.Trainee);
+        List(work, work.Look<ClubData>(came.Trainee));
     }
+
+    public void Hear(Work work, ManagerCame came) => List(work, work.Look<ClubData>(came.Club));
 
     public void Hear(Work work, ManagerLevelReached reached)
     {
@@ -47,7 +49,15 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerLevelRe
         foreach (var goal in Rules.ReferralGoals.Where(goal => IsReached(club, goal))) club.ReferralRewards.TryAdd(goal.ReferralID, false);
     }
 
-    /// <summary>A club that was only made to be somebody's trainee is never seen again.</summary>
+    /// <summary>A mentor sees his trainee once that one has stayed: anybody can make clubs by the hundred, and never come back.</summary>
+    private static void List(Work work, ClubData trainee)
+    {
+        if (!trainee.HasMentor || !HasStayed(work, trainee) || !work.TryLook<ClubData>(trainee.MentorClubID, out var mentor)) return;
+        if (mentor.TraineeClubsID.Contains(trainee.ID)) return;
+        work.Get<ClubData>(mentor.ID).TraineeClubsID.Add(trainee.ID);
+        Count(work, mentor.ID);
+    }
+
     private static bool HasStayed(Work work, ClubData trainee) =>
         work.ManagerOf(trainee.ID) is not { } manager || manager.LastVisit.Date >= trainee.FoundedDate.Date.AddDays(Balance.Rewards.TraineeStays);
 

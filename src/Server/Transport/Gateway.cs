@@ -9,6 +9,7 @@ namespace Quendrix.Server.Transport;
 internal sealed class Gateway(ActionTable actions)
 {
     private readonly Guesses guesses = new();
+    private readonly ErrorReports reports = new();
 
     public async Task Accept(HttpContext context)
     {
@@ -21,7 +22,7 @@ internal sealed class Gateway(ActionTable actions)
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         try
         {
-            await Serve(socket, new Session(guesses, $"{context.Connection.RemoteIpAddress}"), context.RequestAborted);
+            await Serve(socket, new Session(guesses, reports, $"{context.Connection.RemoteIpAddress}"), context.RequestAborted);
         }
         catch (Exception lost) when (lost is WebSocketException or OperationCanceledException)
         {

@@ -37,6 +37,8 @@ public sealed class MentorTests
             club.ReferralRewards["MentorHaveTrainees1"] = true;
         });
         game.Press(Localize("invite_trainee"));
+        game.Pass(1);
+        game.Picture("invitation-code");
         game.Press(Localize("copy_code"));
         Assert.Equal($"{UserManager.Instance.ClubData!.ID}", game.Stage.Services.Desktop.ClipboardText);
         game.Press(Localize("rewards"));

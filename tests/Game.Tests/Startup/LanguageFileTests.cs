@@ -1,3 +1,4 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Harness;
 
@@ -28,6 +29,22 @@ public class LanguageFileTests
         Store(game, "\ufeff{\"LangID\":\"EN\",\"Localization\":{\"confirm\":\"Go\",\"cancel\":null},\"Version\":\"7\"}");
         LocalizationManager.Instance.SetLanguage("EN");
         Assert.Equal("Go", LocalizeUtil.Localize("confirm"));
+        Assert.Equal("Cancel", LocalizeUtil.Localize("cancel"));
+    }
+
+    [Fact]
+    public void Texts_that_the_server_has_withdrawn_are_gone_at_the_next_start()
+    {
+        using var game = new TestGame();
+        var published = Path.Combine(game.Folder, "Server", "Texts", "EN.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(published)!);
+        File.WriteAllText(published, "{\"Version\":\"7\",\"Localization\":{\"cancel\":\"Go\"}}");
+        game.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal("Go", LocalizeUtil.Localize("cancel"));
+
+        File.Delete(published);
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal("Cancel", LocalizeUtil.Localize("cancel"));
     }
 

@@ -102,6 +102,19 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public async Task Strangers_cant_flood_a_manager_with_requests()
+    {
+        using var ada = await server.Register();
+        server.Change(work => work.Get<ClubData>(Id(ada)).PendingFriendList.AddRange(Enumerable.Range(0, 49).Select(static _ => Guid.NewGuid())));
+        using var ben = await server.Register("ben");
+        using var eve = await server.Register("eve");
+        await ben.Ask("RequestFriend", new { FriendClubId = Id(ada) });
+        Assert.Equal("error_friend_requests_full", await eve.Fail("RequestFriend", new { FriendClubId = Id(ada) }));
+        await ada.Ask("AcceptFriend", new { FriendClubId = Id(ben), AcceptFriend = true });
+        await eve.Ask("RequestFriend", new { FriendClubId = Id(ada) });
+    }
+
+    [Fact]
     public async Task A_trainee_brings_both_a_reward_once()
     {
         Guid ada;
@@ -114,6 +127,8 @@ public sealed class FriendTests : IDisposable
         using var mentor = await server.Connect();
         await mentor.LogIn("device");
         Assert.Equal("error_goal_not_reached", await mentor.Fail("ClaimReferralReward", new { RewardID = "MentorHaveTrainees1" }));
+        // Clubs that were only made to be somebody's trainee are never seen again.
+        Assert.Empty(mentor.Login.ClubData.TraineeClubsID);
         server.Clock.Advance(TimeSpan.FromDays(3));
         await ben.LogIn("other");
         server.Change(work => work.Get<ClubData>(ada).ReferralProgress[ReferralProgressionType.HaveTrainees] = 5);

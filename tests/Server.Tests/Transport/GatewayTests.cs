@@ -106,6 +106,14 @@ public sealed class GatewayTests : IDisposable
         await client.Ask("LogClientError", report);
         var line = Assert.Single(server.Log);
         Assert.True(line.StartsWith("A game of version 1.0 reports: Lost CheckFacilityReward", StringComparison.Ordinal) && line.Length <= 2000);
+
+        // However many come, the host's own lines stay in his log.
+        for (var i = 0; i < 300; i++) await client.Ask("LogClientError", report);
+        Assert.InRange(server.Log.Count, 50, 150);
+        server.Clock.Advance(TimeSpan.FromHours(2));
+        var before = server.Log.Count;
+        await client.Ask("LogClientError", report);
+        Assert.Equal(before + 1, server.Log.Count);
     }
 
     /// <summary>What no page asks for, developers may.</summary>

@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Text;
 
-namespace Quendrix.Server.Data;
+namespace Quendrix.Model.Strings;
 
 /// <summary>What a name looks like. Names that can be taken for each other have the same look.</summary>
-internal static class NameLook
+public static class NameLook
 {
     /// <summary>Greek and Cyrillic capitals, and a small letter, that are drawn as the Latin capitals below them.</summary>
     private const string Borrowed = "ΑΒΕΖΗΙΚΜΝΟΡΤΥΧ" + "АВЕЅІЈКМНОРСТУХԚԜҮ" + "ı";
