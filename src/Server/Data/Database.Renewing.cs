@@ -1,3 +1,5 @@
+using Quendrix.Model.Strings;
+
 namespace Quendrix.Server.Data;
 
 /// <summary>Worlds of older games become ones of today.</summary>
