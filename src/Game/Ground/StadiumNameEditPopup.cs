@@ -4,7 +4,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Strings;
 using static Quendrix.Game.Ui.UIManager;
 
@@ -52,10 +51,6 @@ public sealed class StadiumNameEditPopup : BasePopup
     private void ChangeStadiumName()
     {
         if (!Purse.CheckTokens(Price)) return;
-        UserManager.Instance.CheckLeagueStatusChanged(status =>
-        {
-            if (status == LeagueStatus.LeagueStarting) UserManager.Instance.ShowCannotModifyClubMessagePopup();
-            else NetworkController.Instance.ChangeStadiumName(Typed).WithLoader().Then(_ => Dismiss());
-        });
+        UserManager.Instance.WhenClubIsFree(() => NetworkController.Instance.ChangeStadiumName(Typed).WithLoader().Then(_ => Dismiss()));
     }
 }

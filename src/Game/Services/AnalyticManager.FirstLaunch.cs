@@ -103,10 +103,17 @@ partial class AnalyticManager : IPauseAware
     {
         if (!paused) sessionBegan = Stage!.Time.GetTimestamp();
         else if (UserManager.HasInstance && UserManager.Instance.UserData is not null)
-            Log.Info($"MinimizeGame: totalTimeSpend:{(int)Stage!.Time.GetElapsedTime(sessionBegan).TotalSeconds},finalPage:{IPageMenu.Current?.LastSelectedPage},");
+            LogSession(IPageMenu.Current);
         if (!paused || !IsFirstLaunch) return;
         if (step is not null) Report(AnalyticEventID.First_LoadingAndRegister_OnPause, ("checkpointName", StepName));
         else if (IPageMenu.Current is { } menu && UserManager.Instance.UserData!.IsTutorialCompleted)
             Report(AnalyticEventID.First_Screen_OnPause, ("screenName", menu.CurrentPage));
+    }
+
+    private void LogSession(IPageMenu? menu)
+    {
+        var session = Stage!.Time.GetElapsedTime(sessionBegan);
+        var page = menu?.TimeOnPage is { } time && time < session ? time : session;
+        Log.Info($"MinimizeGame: totalTimeSpend:{(int)session.TotalSeconds},timeSpend:{(int)page.TotalSeconds},finalPage:{menu?.LastSelectedPage},");
     }
 }

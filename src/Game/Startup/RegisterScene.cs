@@ -16,6 +16,7 @@ public sealed class RegisterScene : GameScene
     {
         LoadingScreen.Active = true;
         LoadingScreen.SetStatus("load_register");
+        TimeCapturingHelper.Begin("Registration");
         AnalyticManager.Instance.ReportRegisterPage();
         Run(WaitAndAutoRegister());
     }

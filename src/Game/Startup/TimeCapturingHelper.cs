@@ -10,8 +10,9 @@ public sealed class TimeCapturingHelper : Singleton<TimeCapturingHelper>, IEachF
     private const string RecordKey = "RecordLoadTimeSegment";
 
     private readonly List<CaptureSegment> segments = [];
+    private bool isMeasuring;
     private string? current;
-    private long began;
+    private DateTimeOffset began;
 
     /// <summary>Those that are over.</summary>
     public IReadOnlyList<CaptureSegment> Segments => segments;
@@ -26,30 +27,36 @@ public sealed class TimeCapturingHelper : Singleton<TimeCapturingHelper>, IEachF
         var preferences = Stage.Current.Services.Preferences;
         if (preferences.GetText(RecordKey).Length == 0) return;
         preferences.Set(RecordKey, "");
+        Instance.isMeasuring = true;
         Instance.StartCapture(first);
     }
 
     /// <summary>Each part ends the one before. Unless somebody measures, nothing happens.</summary>
     public static void Begin(string part)
     {
-        if (!HasInstance || Instance.current is null) return;
+        if (!HasInstance || !Instance.isMeasuring) return;
         Instance.StopCapture();
         Instance.StartCapture(part);
     }
 
-    /// <summary>The start is over in the main scene, or where a newcomer begins to play.</summary>
+    /// <summary>The start is over in the main scene. Where a newcomer begins to play, it goes on when he founds his club.</summary>
     public void EachFrame(float seconds)
     {
-        if (current is not null && Stage!.Scenes.ActiveName is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL) StopCapture();
+        var scene = Stage!.Scenes.ActiveName;
+        if (scene is LoadSceneManager.HOME or LoadSceneManager.TUTORIAL) StopCapture();
+        if (scene == LoadSceneManager.HOME) isMeasuring = false;
     }
 
-    private void StartCapture(string name) => (current, began) = (name, Stage!.Time.GetTimestamp());
+    private void StartCapture(string name) => (current, began) = (name, Stage!.Time.GetLocalNow());
 
     private void StopCapture()
     {
-        segments.Add(new CaptureSegment(current!, Stage!.Time.GetElapsedTime(began)));
+        if (current is not null) segments.Add(new CaptureSegment(current, began, Stage!.Time.GetLocalNow()));
         current = null;
     }
 
-    public sealed record CaptureSegment(string Name, TimeSpan Duration);
+    public sealed record CaptureSegment(string Name, DateTimeOffset Began, DateTimeOffset Ended)
+    {
+        public TimeSpan Duration => Ended - Began;
+    }
 }

@@ -17,8 +17,7 @@ public readonly record struct Goods
     /// <summary>Money for his alliance, in thousands.</summary>
     public int Fund { get; init; }
 
-    /// <summary>Rewards go by many names in the game's tables and messages.</summary>
-    /// <exception cref="ArgumentException">There is no such reward.</exception>
+    /// <summary>Rewards go by many names in the game's tables and messages. One that nobody knows is worth nothing.</summary>
     public static Goods Of(string reward, double amount) => reward switch
     {
         "Cash" => new Goods { Cash = (decimal)amount },
@@ -28,7 +27,7 @@ public readonly record struct Goods
         "RestPack" or "RestPacks" or "RecoveryPacks" => new Goods { RestPacks = (int)amount },
         "Xp" => new Goods { Xp = (int)amount },
         "Fund" => new Goods { Fund = (int)amount },
-        _ => throw new ArgumentException($"There is no reward \"{reward}\".", nameof(reward)),
+        _ => default,
     };
 
     public static Goods operator +(Goods one, Goods other) => new()

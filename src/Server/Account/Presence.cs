@@ -9,6 +9,8 @@ internal sealed class Presence : ICompletesReplies
 {
     private static readonly TimeSpan Exactness = TimeSpan.FromSeconds(30);
 
+    public int Order => 10;
+
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)
     {
         if (work.Now - manager.LastSeen >= Exactness) manager.LastSeen = work.Now;

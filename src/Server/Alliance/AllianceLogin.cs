@@ -9,6 +9,8 @@ namespace Quendrix.Server.Alliance;
 /// <summary>Pages outside the alliance's know the most important of it from the start.</summary>
 internal sealed class AllianceLogin : ILoginStep
 {
+    public int Order => 10;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         if (Alliances.Of(work, manager.ClubId) is not { } alliance) return;

@@ -13,6 +13,8 @@ namespace Quendrix.Server.Club;
 /// </summary>
 internal sealed class ClubInReplies : ICompletesReplies, IHearsOf<BuildingRaised>, IHearsOf<FriendHelped>, IHearsOf<CabinetFilled>
 {
+    public int Order => 40;
+
     public void Hear(Work work, BuildingRaised happened) => Remember(work, happened.Club);
 
     public void Hear(Work work, FriendHelped happened) => Remember(work, happened.Friend);

@@ -9,6 +9,8 @@ namespace Quendrix.Server.Finance;
 /// <summary>A sponsor whose contract has ended goes.</summary>
 internal sealed class PartnersLogin : ILoginStep
 {
+    public int Order => 30;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         var club = work.Get<ClubData>(manager.ClubId);

@@ -11,6 +11,8 @@ internal sealed class Builders : IWorksOverTime
 {
     private static HomeGroundConfig Config => Balance.Ground.Config;
 
+    public int Order => 30;
+
     public void Settle(Work work, Guid clubId, DateTime time)
     {
         var club = work.Look<ClubData>(clubId);

@@ -8,6 +8,8 @@ namespace Quendrix.Server.Ground;
 /// <summary>What builders and buildings have made meanwhile, and the day's construction plans.</summary>
 internal sealed class GroundLogin : ILoginStep
 {
+    public int Order => 40;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         new Builders().Settle(work, manager.ClubId, work.Now);

@@ -10,6 +10,8 @@ namespace Quendrix.Server.Ground;
 /// <summary>Tells a manager which friends have helped him to build.</summary>
 internal sealed class HelpersInReplies : ICompletesReplies, IHearsOf<FriendHelped>
 {
+    public int Order => 60;
+
     public void Hear(Work work, FriendHelped happened)
     {
         if (work.ManagerOf(happened.Friend) is null) return;

@@ -8,6 +8,8 @@ namespace Quendrix.Server.Players;
 /// <summary>Who is on offer. A promotion that has ended stays until the agency has told of it.</summary>
 internal sealed class PlayersLogin : ILoginStep
 {
+    public int Order => 50;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply)
     {
         var club = work.Get<ClubData>(manager.ClubId);

@@ -10,6 +10,8 @@ namespace Quendrix.Server.Rewards;
 /// <summary>Tells a manager of achievements, tasks and levels that have moved.</summary>
 internal sealed class RewardsInReplies : ICompletesReplies
 {
+    public int Order => 70;
+
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)
     {
         new AchievementBook(work, manager).Review();

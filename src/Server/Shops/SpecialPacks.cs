@@ -17,6 +17,8 @@ internal sealed class SpecialPacks : ILoginStep
 {
     private static readonly PackSchedule Schedule = new();
 
+    public int Order => 80;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply) => reply.SpecialPacks = MakeAll(work, manager);
 
     /// <summary>Null: it isn't on offer, or he has had it as often as he may.</summary>

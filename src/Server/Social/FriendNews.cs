@@ -9,6 +9,8 @@ namespace Quendrix.Server.Social;
 /// <summary>Tells a manager of requests and answers with whatever he asks next.</summary>
 internal sealed class FriendNews : ICompletesReplies, ILoginStep
 {
+    public int Order => 90;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply) => new FriendlyNeighbours(work).Settle(manager.ClubId);
 
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)

@@ -11,6 +11,8 @@ namespace Quendrix.Server.Social;
 /// <summary>Tells a manager with whatever he asks next that his club has become famous enough for another tier.</summary>
 internal sealed class TierNews : ICompletesReplies, IHearsOf<FameGrown>
 {
+    public int Order => 100;
+
     public void Hear(Work work, FameGrown fame)
     {
         if (TierOf(fame.Before) != TierOf(fame.Fame)) work.GetOrAdd<Honours>(fame.Club).HasNewTier = true;

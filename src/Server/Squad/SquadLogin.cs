@@ -8,6 +8,8 @@ namespace Quendrix.Server.Squad;
 /// <summary>Players have rested meanwhile.</summary>
 internal sealed class SquadLogin : ILoginStep
 {
+    public int Order => 100;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply) =>
         Condition.Settle(work.Get<SquadData>(manager.ClubId), work.Now);
 }

@@ -7,5 +7,7 @@ namespace Quendrix.Server.Training;
 /// <summary>Trainings count for a day.</summary>
 internal sealed class TrainingLogin : ILoginStep
 {
+    public int Order => 110;
+
     public void Greet(Work work, ManagerAccount manager, LoginReply reply) => TrainingDay.Open(work, manager.ClubId);
 }

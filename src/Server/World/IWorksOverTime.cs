@@ -1,3 +1,4 @@
+using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;
@@ -6,7 +7,7 @@ namespace Quendrix.Server.World;
 /// Changes a manager's club while nobody looks. Found by itself, and asked to catch up before each request and before each of the club's
 /// matches.
 /// </summary>
-internal interface IWorksOverTime
+internal interface IWorksOverTime : IInOrder
 {
     /// <param name="time">Up to then; a match mustn't see what came after its start.</param>
     void Settle(Work work, Guid clubId, DateTime time);

@@ -39,6 +39,19 @@ public class LoginTests
         later.Picture("season-gone");
     }
 
+    [Fact]
+    public void Days_with_a_login_are_counted()
+    {
+        using var game = TestGame.LoggedIn();
+        using var sameDay = game.StartAgain();
+        sameDay.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(1, sameDay.Stage.Services.Preferences.GetNumber("LogInCountNum"));
+        sameDay.Clock.Advance(TimeSpan.FromDays(3));
+        using var later = sameDay.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        Assert.Equal(2, later.Stage.Services.Preferences.GetNumber("LogInCountNum"));
+    }
+
     [Theory, MemberData(nameof(Faults))]
     public void A_broken_squad_is_mended_on_both_sides(string fault)
     {

@@ -2,11 +2,15 @@ using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Hub;
+using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Debug.Chat;
 using Quendrix.Game.Debug.Chat.Window;
+using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Chat;
+using Quendrix.Server.Social;
+using Quendrix.Server.World;
 
 namespace Quendrix.Game.Tests.Debug;
 
@@ -75,8 +79,27 @@ public sealed class ChatToolsTests
         game.Press("Block");
         Hear("Can you still hear me?");
         Assert.False(game.Shows("Can you still"));
+        Ask(Befriend());
+        game.Picture("debug-chat-friend");
+        game.Press("Block");
+        Assert.Single(panel.Blocked, club => club != new Guid(7, 0, 0, new byte[8]));
         Say("/channel Moon");
         Assert.True(game.Shows("There is no channel \"Moon\"."));
+
+        string Befriend()
+        {
+            var (own, friend, name) = (UserManager.Instance.ClubData!.ID, Guid.Empty, "");
+            game.OnServer(work => new Friendships(work).Join(own, friend = Neighbours.Of(work)[5].Club));
+            NetworkController.Instance.GetFriendList(own);
+            game.WaitUntil(() => UserManager.Instance.ClubData.FriendList.Contains(friend));
+            ChatTalks.Instance.Find(friend, talk =>
+            {
+                (name, talk.IsOnline) = (talk.Friend!.ManagerName, true);
+                talk.Tell();
+            });
+            game.WaitUntil(() => game.Shows(name) && name != "");
+            return name;
+        }
 
         void Ask(string name)
         {

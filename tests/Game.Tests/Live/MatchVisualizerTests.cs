@@ -48,6 +48,12 @@ public class MatchVisualizerTests
         Assert.True(game.Shows("1/2") && game.Shows("3.4 overs"));
         var players = game.Find<FieldAreaSprite>().players;
         Assert.Equal(13, players.Count(static player => player.Opacity == 1));
+        var places = players.Select(static player => player.Position).ToArray();
+        game.Press("Shake");
+        game.Frames(3);
+        Assert.Equal(2, players.Zip(places).Count(static player => player.First.Position != player.Second));
+        game.Pass(1);
+        Assert.Equal(places, players.Select(static player => player.Position));
         game.Press("Batters");
         game.Pass(1);
         Assert.Equal(11, players.Count(static player => player.Opacity == 1));

@@ -24,6 +24,8 @@ public class OlderStartTests
         UIManager.inst!.Show(new StartupTimesPopup());
         game.Pass(1);
         game.Picture("older-start-measured");
+        game.Press(Localize("write_mail"));
+        Assert.Matches(@"Login: \d+\.\d\d \(\d+ %\), 09:00:\d\d\.\d\d - 09:00", Uri.UnescapeDataString($"{game.Desktop.OpenedLinks[^1]}"));
     }
 
     [Fact]

@@ -34,6 +34,8 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
 
     public string? LastSelectedPage => selected?.Page.Key ?? CurrentPage;
 
+    public TimeSpan TimeOnPage => Stage!.Time.GetLocalNow() - shownSince;
+
     public Action<Action>? StayOnPage { get; set; }
 
     /// <summary>Pages that are still to come have no news, and close no others.</summary>
@@ -167,7 +169,7 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
         StopShowBackdropPopup();
         if (currentPage is { } last)
         {
-            Log.Info($"ExitPage: {{ page: {last.PageKey}, duration: {Stage!.Time.GetLocalNow() - shownSince} }}");
+            Log.Info($"ExitPage: {{ page: {last.PageKey}, duration: {TimeOnPage} }}");
             trail.Move(StopAt(last), page.PageKey, choice.Subject);
             last.Active = false;
             UIManager.inst!.BeginMoment();

@@ -15,6 +15,7 @@ namespace Quendrix.Game.Live.Field;
 public sealed class LiveMatch2DContent : Element, IEachFrame
 {
     private const float BatsmenFadeSeconds = 0.3f;
+    private const float ShakeSeconds = 0.6f;
 
     private readonly AnimLiveManager clock = new();
     private readonly ScenarioLiveManager scenarios;
@@ -22,6 +23,7 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     private readonly LiveMatch2DUmpire umpire = new();
     private float speed = 1;
     private float decision;
+    private bool isShaking;
 
     /// <param name="random">Draws how balls fly; the same balls look different each time without it.</param>
     public LiveMatch2DContent(Random? random = null)
@@ -85,6 +87,19 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
         foreach (var batsman in scenarios.Batsmen) batsman.Opacity = isIn ? progress : 1 - progress;
         field2D.ShowMoves();
     }, EaseType.easeInOutSine, property: nameof(FadeBatsmen));
+
+    /// <summary>The two tremble for a moment, for whoever tries the field.</summary>
+    public void ShakeBatsmen()
+    {
+        if (isShaking) return;
+        isShaking = true;
+        ShakeAnimLiveNode[] shakes = [.. scenarios.Batsmen.Select(static batsman => new ShakeAnimLiveNode(batsman, 0, ShakeSeconds, strength: 1, speed: 0.5f))];
+        Animate(ShakeSeconds, progress =>
+        {
+            foreach (var shake in shakes) shake.UpdateTime(progress * ShakeSeconds);
+            field2D.ShowMoves();
+        }, EaseType.linear, end: () => isShaking = false, property: nameof(ShakeBatsmen));
+    }
 
     /// <summary>For wides and no-balls, which aren't played.</summary>
     public void ShowSignal(LiveMatch2DUmpire.SIGNAL signal) => umpire.ShowSignal(signal);

@@ -43,6 +43,7 @@ public sealed class FieldTestPopup : BasePopup
                                 Button("stop_ball", field.Stop), Button("score_board", () => board.Active = !board.Active),
                                 Button("other_score", () => board.Show(SampleScores.All[samples++ % SampleScores.All.Length])),
                                 Button("test_field", field.ShowTestField), Button("batsmen", TurnBatsmen),
+                                Button("shake", field.ShakeBatsmen),
                                 .. from signal in Enum.GetValues<SIGNAL>() where signal != SIGNAL.NONE select Button($"signal_{signal}".ToLowerInvariant(),
                                     () => field.ShowSignal(signal)),
                             ],

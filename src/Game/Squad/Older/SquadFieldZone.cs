@@ -10,7 +10,7 @@ namespace Quendrix.Game.Squad.Older;
 
 /// <summary>
 /// A field in eight directions, each with a part near the pitch and one along the rope. Colours tell how well they are covered, and the one
-/// under the pointer shines.
+/// under the pointer shines. The field has an outline then.
 /// </summary>
 internal sealed class SquadFieldZone : Element, IEachFrame
 {
@@ -19,6 +19,7 @@ internal sealed class SquadFieldZone : Element, IEachFrame
     private const float Plain = 0.45f;
 
     private static readonly SKPaint Paint = new() { IsAntialias = true };
+    private static readonly SKPaint FieldLine = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, Color = SKColors.White };
 
     private int[] outside = new int[Partitions];
     private int[] inside = new int[Partitions];
@@ -76,6 +77,7 @@ internal sealed class SquadFieldZone : Element, IEachFrame
         using var capsule = new SKPathBuilder();
         capsule.AddRoundRect(new SKRoundRect(middle, 7 * unit));
         DrawParts(canvas, field, capsule.Detach(), inside, isInside: true);
+        if (Highlight is not null) canvas.DrawOval(SKRect.Inflate(field, -3, -3), FieldLine);
     }
 
     private (int, bool)? Hit(Vector2 offset) =>

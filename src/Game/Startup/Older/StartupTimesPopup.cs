@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
@@ -54,10 +55,14 @@ public sealed class StartupTimesPopup : BasePopup
                     new Label { Text = SecondsOf(segment.Duration), Style = Lettering.Strong },
                 ],
             },
-            new Meter(14) { Value = (float)(segment.Duration / TimeCapturingHelper.Instance.TotalDuration) },
+            new Meter(14) { Value = (float)ShareOf(segment) },
         ],
     };
 
-    private void SendLogStringToEmail() =>
-        SupportMail.Write(Localize("startup_times"), string.Join('\n', segments.Select(static segment => $"{segment.Name}: {SecondsOf(segment.Duration)}")));
+    private static double ShareOf(TimeCapturingHelper.CaptureSegment segment) => segment.Duration / TimeCapturingHelper.Instance.TotalDuration;
+
+    private static string Describe(TimeCapturingHelper.CaptureSegment segment) => string.Create(CultureInfo.InvariantCulture,
+        $"{segment.Name}: {SecondsOf(segment.Duration)} ({100 * ShareOf(segment):0} %), {segment.Began:HH:mm:ss.ff} - {segment.Ended:HH:mm:ss.ff}");
+
+    private void SendLogStringToEmail() => SupportMail.Write(Localize("startup_times"), string.Join('\n', segments.Select(Describe)));
 }

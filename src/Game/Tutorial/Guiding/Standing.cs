@@ -1,4 +1,4 @@
 namespace Quendrix.Game.Tutorial.Guiding;
 
-/// <summary>On which side of the screen the assistant stands. Free: where she hides least.</summary>
-internal enum Standing { Free, Left, Right }
+/// <summary>Where on the screen the assistant stands. Free: on the side where she hides least.</summary>
+internal enum Standing { Free, Left, Middle, Right }

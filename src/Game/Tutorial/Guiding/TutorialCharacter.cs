@@ -26,7 +26,7 @@ internal sealed class TutorialCharacter : Element
     private bool isGlad;
 
     /// <summary>Null while she isn't there.</summary>
-    private (bool IsLeft, float Size)? place;
+    private (Standing Side, float Size)? place;
 
     public TutorialCharacter()
     {
@@ -58,22 +58,22 @@ internal sealed class TutorialCharacter : Element
         Active = true;
     }
 
-    /// <summary>She comes in, goes over to the other side, or comes nearer.</summary>
-    public void Stand(bool isLeft, float size)
+    /// <summary>She comes in, goes over to another place, or comes nearer.</summary>
+    public void Stand(Standing side, float size)
     {
-        if (place == (isLeft, size)) return;
-        var (from, begin) = place is { } before && before.IsLeft == isLeft ? (0, before.Size) : (1, size);
-        (Active, place) = (true, (isLeft, size));
-        Animate(WalkSeconds, progress => Show(isLeft, float.Lerp(begin, size, progress), from * (1 - progress)), EaseType.easeOutCubic,
+        if (place == (side, size)) return;
+        var (from, begin) = place is { } before && before.Side == side ? (0, before.Size) : (1, size);
+        (Active, place) = (true, (side, size));
+        Animate(WalkSeconds, progress => Show(side, float.Lerp(begin, size, progress), from * (1 - progress)), EaseType.easeOutCubic,
             property: nameof(Stand));
     }
 
-    /// <summary>She walks off on the side where she stands.</summary>
+    /// <summary>She walks off on the side where she stands, and sinks from the middle.</summary>
     public void Leave()
     {
-        if (place is not var (isLeft, size)) return;
+        if (place is not var (side, size)) return;
         place = null;
-        Animate(WalkSeconds, progress => Show(isLeft, size, progress), EaseType.easeInCubic, end: () => Active = false, property: nameof(Stand));
+        Animate(WalkSeconds, progress => Show(side, size, progress), EaseType.easeInCubic, end: () => Active = false, property: nameof(Stand));
     }
 
     /// <param name="isGlad">Something went well.</param>
@@ -104,12 +104,13 @@ internal sealed class TutorialCharacter : Element
     private static Place Joint(float x, float y) => Place.At(x / 500, 1 - y / 800, Breadth, Tallness);
 
     /// <param name="way">0 where she stands, 1 out of sight.</param>
-    private void Show(bool isLeft, float size, float way)
+    private void Show(Standing side, float size, float way)
     {
-        var side = isLeft ? -1 : 1;
-        var edge = new Vector2(isLeft ? 0 : 1, 0);
-        Scale = new Vector2(side, 1) * size;
-        var position = new Vector2(side * (size * Breadth * (way - 0.5f) + 10), -70 * size);
+        var facing = side == Standing.Left ? -1 : 1;
+        var edge = new Vector2(side switch { Standing.Left => 0, Standing.Middle => 0.5f, _ => 1 }, 0);
+        Scale = new Vector2(facing, 1) * size;
+        var position = side == Standing.Middle
+            ? new Vector2(0, -size * (70 + way * Tallness)) : new Vector2(facing * (size * Breadth * (way - 0.5f) + 10), -70 * size);
         Place = new Place(edge, edge, new Vector2(0.5f, 0), position, new Vector2(Breadth, Tallness));
     }
 

@@ -30,8 +30,11 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     private const float BesideFeet = 60;
 
     /// <summary>She likes the right side, and to have the bubble over her head.</summary>
-    private static readonly (bool IsLeft, float Height)[] Places =
-        [(false, OverHead), (false, BesideFace), (true, OverHead), (true, BesideFace), (false, BesideFeet), (true, BesideFeet)];
+    private static readonly (Standing Side, float Height)[] Places =
+    [
+        (Standing.Right, OverHead), (Standing.Right, BesideFace), (Standing.Left, OverHead), (Standing.Left, BesideFace), (Standing.Right, BesideFeet),
+        (Standing.Left, BesideFeet), (Standing.Middle, OverHead),
+    ];
 
     private readonly Element layer = new() { Name = "Guide", Place = Place.Fill };
     private readonly HighlightScreen highlights;
@@ -169,29 +172,42 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     /// <summary>Where she and her bubble hide least of what matters.</summary>
     private void PlaceAssistant(IReadOnlyList<Rect> holes, Rect? popup)
     {
-        var best = Places.Where(place => post.To == Standing.Free || place.IsLeft == (post.To == Standing.Left)).MinBy(place => Cost(place, holes, popup));
-        character.Stand(best.IsLeft, post.Size);
+        var best = Places.Where(place => post.To == Standing.Free ? place.Side != Standing.Middle : place.Side == post.To).MinBy(place => Cost(place, holes, popup));
+        character.Stand(best.Side, post.Size);
         bubble.Position = BubbleAt(best).Center;
         var size = bubble.ActualSize;
         var tip = best.Height == OverHead ? new Vector2(size.X - 170, size.Y + 36) : new Vector2(size.X + 34, size.Y * 0.6f);
-        bubble.Tip = best.IsLeft ? tip with { X = size.X - tip.X } : tip;
+        bubble.Tip = best.Side switch
+        {
+            Standing.Left => tip with { X = size.X - tip.X },
+            Standing.Middle => tip with { X = size.X / 2 },
+            _ => tip,
+        };
     }
 
-    private float Cost((bool IsLeft, float Height) place, IReadOnlyList<Rect> holes, Rect? popup)
+    private float Cost((Standing Side, float Height) place, IReadOnlyList<Rect> holes, Rect? popup)
     {
         var screen = ActualSize;
         var breadth = post.Size * TutorialCharacter.Breadth;
-        var figure = new Rect(place.IsLeft ? -screen.X / 2 : screen.X / 2 - breadth, -screen.Y / 2, breadth, post.Size * HeadHeight);
+        var figure = new Rect(Along(place.Side, breadth, margin: 0), -screen.Y / 2, breadth, post.Size * HeadHeight);
         var said = BubbleAt(place);
         return 100 * holes.Sum(Hidden) + (popup is { } frame ? Hidden(frame) : 0);
 
         float Hidden(Rect behind) => behind.CommonArea(figure) + behind.CommonArea(said);
     }
 
-    private Rect BubbleAt((bool IsLeft, float Height) place)
+    private Rect BubbleAt((Standing Side, float Height) place)
     {
-        var (screen, size) = (ActualSize, bubble.ActualSize);
-        var x = screen.X / 2 - size.X - (place.Height == OverHead ? 28 : post.Size * TutorialCharacter.Breadth - 20);
-        return new Rect(place.IsLeft ? -x - size.X : x, -screen.Y / 2 + post.Size * place.Height, size.X, size.Y);
+        var size = bubble.ActualSize;
+        var margin = place.Height == OverHead ? 28 : post.Size * TutorialCharacter.Breadth - 20;
+        return new Rect(Along(place.Side, size.X, margin), -ActualSize.Y / 2 + post.Size * place.Height, size.X, size.Y);
     }
+
+    /// <returns>The left edge of something as wide as this, so far from the screen's edge.</returns>
+    private float Along(Standing side, float width, float margin) => side switch
+    {
+        Standing.Left => margin - ActualSize.X / 2,
+        Standing.Middle => -width / 2,
+        _ => ActualSize.X / 2 - width - margin,
+    };
 }

@@ -12,6 +12,9 @@ public interface IPageMenu
     /// <summary>The key of the page that is opening, or of the one on the screen.</summary>
     string? LastSelectedPage { get; }
 
+    /// <summary>How long the page on the screen has been there.</summary>
+    TimeSpan TimeOnPage { get; }
+
     /// <summary>
     /// Set while the page on the screen has changes that aren't saved. It asks the player, and runs what it is given if he leaves.
     /// </summary>

@@ -7,6 +7,8 @@ namespace Quendrix.Server.Alliance.Playoffs;
 /// <summary>Moves the alliance league on before anybody looks, and lets a club know in which one it plays.</summary>
 internal sealed class LeagueClock : IWorksOverTime
 {
+    public int Order => 10;
+
     public void Settle(Work work, Guid clubId, DateTime time)
     {
         new LeagueWeeks(work).Settle(time);

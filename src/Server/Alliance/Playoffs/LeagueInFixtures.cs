@@ -11,6 +11,8 @@ namespace Quendrix.Server.Alliance.Playoffs;
 /// <summary>The club's matches for its alliance stand on its schedule too.</summary>
 internal sealed class LeagueInFixtures : ICompletesReplies
 {
+    public int Order => 30;
+
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager) => reply switch
     {
         FixtureReply fixtures when FindLeague(work, manager) is { } league => fixtures with

@@ -8,6 +8,8 @@ namespace Quendrix.Server.Alliance.Sponsors;
 /// <summary>Midnights pass for the sponsors of a club's alliance.</summary>
 internal sealed class SponsorClock : IWorksOverTime
 {
+    public int Order => 20;
+
     public void Settle(Work work, Guid clubId, DateTime time)
     {
         var club = work.Look<ClubData>(clubId);

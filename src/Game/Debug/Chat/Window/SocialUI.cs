@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Debug.Chat.Window;
 
-/// <summary>Friends, whom a press writes to, and those who were blocked, whom a press lets speak again.</summary>
+/// <summary>Friends, whom a press writes to and the right button offers more, and those who were blocked, whom a press lets speak again.</summary>
 internal sealed class SocialUI : Column
 {
     private static readonly SKColor Online = 0xFF00D13C;
@@ -41,25 +41,24 @@ internal sealed class SocialUI : Column
         base.OnHidden();
     }
 
-    private static Button Person(string name, SKColor status, Action click)
-    {
-        var row = new Button { Height = 52, Radius = 12, Fill = Surface.Head, Flow = new RowFlow { Spacing = 12, Padding = new Insets(14, 0) } };
-        row.Add(new Panel { Width = 16, Height = 16, Radius = 8, Fill = status });
-        row.Add(new Label { Text = name, Style = Lettering.Note });
-        row.Clicked.Add(click);
-        return row;
-    }
-
     private void UpdateFriendsList()
     {
         friends.DestroyChildren();
         foreach (var friend in ChatTalks.Instance.Friends)
-            friends.Add(Person(friend.Friend!.ManagerName, friend.IsOnline ? Online : Offline, () => panel.DirectMessagePlayer(friend.Friend.ManagerName, friend.FriendClubID)));
+            friends.Add(new SocialUIPerson(friend.Friend!.ManagerName, friend.IsOnline ? Online : Offline, () => Whisper(friend))
+            {
+                Asked = row => OpenMenu(row, friend),
+            });
     }
+
+    private void Whisper(FriendChatContainer friend) => panel.DirectMessagePlayer(friend.Friend!.ManagerName, friend.FriendClubID);
+
+    private void OpenMenu(Element row, FriendChatContainer friend) => Add(new ChatPopup(this, row,
+        ("Whisper", () => Whisper(friend)), ("Block", () => panel.Block(friend.FriendClubID, isBlocked: true)))).InFlow = false;
 
     private void UpdateBlockList()
     {
         blocked.DestroyChildren();
-        foreach (var club in panel.Blocked) blocked.Add(Person($"{club}"[..8], Offline, () => panel.Block(club, isBlocked: false)));
+        foreach (var club in panel.Blocked) blocked.Add(new SocialUIPerson($"{club}"[..8], Offline, () => panel.Block(club, isBlocked: false)));
     }
 }
