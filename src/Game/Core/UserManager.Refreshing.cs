@@ -1,5 +1,6 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
+using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
@@ -18,6 +19,10 @@ partial class UserManager
     private Routine? transferRefresh;
     private Routine? facilityRefresh;
 
+    /// <summary>Whose injury is over, though the squad doesn't know it yet.</summary>
+    private IEnumerable<PlayerData> Recovered =>
+        SquadData.Players.Where(static player => player.InjuryID != 0 && player.injuryRecoveryDate != default && player.injuryRecoveryDate <= Now);
+
     private static DateTime Now => DataManager.Instance.ServerTime;
 
     /// <summary>Others ask, help and answer: who plays hears of it with any reply, and who only looks within a minute.</summary>
@@ -29,7 +34,7 @@ partial class UserManager
         SquadData.TimeUntilNextConditionUpdate(DataManager.Instance.SquadSettings.ConditionAddForPeriod, Now);
 
     public void StartSquadUpdateTimer() =>
-        Restart(ref squadRefresh, () => TimeUntilNextConditionUpdate <= TimeSpan.Zero, RefreshSquad);
+        Restart(ref squadRefresh, () => TimeUntilNextConditionUpdate <= TimeSpan.Zero || Recovered.Any(), RefreshSquad);
 
     public void StartSpecialTransferUpdateTimer()
     {
@@ -60,13 +65,15 @@ partial class UserManager
                 StartCheckFacilityRewardTimer();
             });
 
-    private void RefreshSquad() =>
+    /// <summary>What matches and time have done to the players.</summary>
+    public void RefreshSquad() =>
         NetworkController.Instance.GetSquadData(SquadData.ID)
             .Otherwise(_ => Restart(ref squadRefresh, Now + PauseAfterRefusal, RefreshSquad))
             .Then(_ =>
             {
                 // Else a server that is behind would be asked without a pause.
                 if (TimeUntilNextConditionUpdate <= TimeSpan.Zero) SquadData.LastUpdatedCondition = Now;
+                foreach (var player in Recovered) player.Heal();
                 StartSquadUpdateTimer();
             });
 

@@ -17,7 +17,7 @@ public sealed class PlayerUpgradePopup : BasePopup, IShowsModel
         this.player = player;
         Frame = new PopupFrame(Localize("player_stronger"))
         {
-            Body = [new CelebratedPlayer(player)],
+            Body = [new CelebratedPlayer(player, hasNewStar: true)],
             Foot =
             [
                 new ShareButton(FacebookShareId.PlayerTurnsStars(CelebratedPlayer.StarsOf(player))), new Gap(),

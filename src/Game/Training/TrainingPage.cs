@@ -4,7 +4,6 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
-using Quendrix.Game.Videos;
 
 namespace Quendrix.Game.Training;
 
@@ -58,9 +57,8 @@ public sealed class TrainingPage : BaseContentCanvas
         if (Manager.TooTiredToTrain) UIManager.inst!.Show(new TiredPlayerPopup(this));
         else Manager.WhenSquadIsFree(() =>
         {
-            if (!IsDoubled) Train(isDoubled: false);
-            else if (TrainingBoost.IsAvailable) TrainingBoost.Watch(() => Train(isDoubled: true));
-            else TellNoVideo();
+            if (IsDoubled) TrainingBoost.Watch(() => Train(isDoubled: true));
+            else Train(isDoubled: false);
         });
     }
 
@@ -78,12 +76,6 @@ public sealed class TrainingPage : BaseContentCanvas
         if (UserManager.HasInstance) Manager.ClearSelection();
         IsDoubled = false;
         base.OnHidden();
-    }
-
-    private void TellNoVideo()
-    {
-        IsDoubled = false;
-        VideoAdsManager.TellUnavailable();
     }
 
     private void Train(bool isDoubled) => Manager.Train(isDoubled, training =>

@@ -4,6 +4,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Cup;
 using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -192,6 +193,23 @@ public class CupTests
         game.Press("See result");
         game.WaitFor("This cup is about to end");
         Assert.False(UIManager.inst!.HasActivePopup);
+    }
+
+    /// <summary>The server would still take it, and the squad would be missing in the league.</summary>
+    [Fact]
+    public void No_cup_match_begins_once_a_league_match_has_closed_the_cups()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Press("Play", within: "8-hour cup");
+        game.Press("Go on");
+        game.WaitFor("See result");
+        game.GoToMatch(minutes: -6.5);
+        game.Press("See result");
+        game.WaitFor("Your squad is needed");
+        Assert.False(game.Shows("VS"));
+        Assert.Equal(100, UserManager.Instance.SquadData.AverageCondition);
     }
 
     [Fact]

@@ -117,6 +117,24 @@ public sealed class InterruptionTests
         game.WaitFor("Unsaved changes");
     }
 
+    /// <summary>Else a tired team would play in the cups without a warning.</summary>
+    [Fact]
+    public void Who_sleeps_over_a_match_knows_how_tired_his_players_are_and_who_has_recovered()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ChangeTeam(static (player, index) =>
+        {
+            if (index == 0) (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 1, DataManager.Instance.ServerTime.AddHours(1));
+        });
+        var (injured, match) = (UserManager.Instance.SquadData.LineUpAndSubstitutes.First().ID, MatchDataManager.Instance.NextMatch);
+        Assert.Equal(100, UserManager.Instance.SquadData.AverageCondition);
+        game.Clock.Advance(DataManager.Instance.ClockOf(match).EndTime - DataManager.Instance.ServerTime + TimeSpan.FromMinutes(1));
+        game.WaitUntil(static () => UserManager.Instance.SquadData.AverageCondition < 95);
+        Assert.Equal(1, UserManager.Instance.SquadData.GetPlayerData(injured)!.InjuryID);
+        game.Clock.Advance(TimeSpan.FromMinutes(40));
+        game.WaitUntil(() => UserManager.Instance.SquadData.GetPlayerData(injured)!.InjuryID == 0);
+    }
+
     [Fact]
     public void A_locked_squad_says_so()
     {

@@ -178,6 +178,10 @@ public sealed class PlayerViewPopupTests
         using var game = TestGame.LoggedIn();
         var player = Squad.Players.Find(static player => player.ContractDurationWithAge > 1)!;
         UIManager.inst!.Show(new PlayerUpgradePopup(player));
+        game.Pass(0.25f);
+        game.Picture("player-star-before");
+        game.Pass(0.5f);
+        game.Picture("player-star-after");
         game.Press("Show player");
         game.WaitUntil(game.Shows<PlayerViewPopup>);
         game.Press("edit");

@@ -17,6 +17,7 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using SkiaSharp;
 
 namespace Quendrix.Game.Tests.Squad;
 
@@ -131,6 +132,38 @@ public sealed class SquadPageTests
     }
 
     [Fact]
+    public void Enter_does_nothing_at_a_place_that_its_fielder_has_left()
+    {
+        using var game = Open();
+        var gully = game.Find<CarrySpot>("Gully");
+        game.Stage.Keyboard.FocusByKeys(gully);
+        UserManager.Instance.SquadManager.MoveRegularFieldPosition(false, At("Gully"), "Fly Slip");
+        UserManager.Instance.TellChange();
+        gully.Click();
+        game.Key(Key.Enter);
+        game.Pass(1);
+        Assert.False(game.Shows<PlayerViewPopup>());
+    }
+
+    /// <summary>As when a match begins.</summary>
+    [Fact]
+    public void A_shirt_that_is_carried_when_the_page_closes_is_back_in_its_place()
+    {
+        using var game = Open();
+        game.Grab(game.Find<CarrySpot>("Gully"));
+        game.Hover(game.Find<CarrySpot>("Wicket Keeper"));
+        var shirt = game.Find<SquadContent>().First<CarriedPicture>()!;
+        Assert.True(shirt.IsShown);
+        IPageMenu.Current!.OpenPage(Page.Home);
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Home);
+        game.Release();
+        IPageMenu.Current.OpenPage(Page.Squad);
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Squad);
+        game.Pass(0.5f);
+        Assert.False(shirt.IsShown || game.Shows("Unsaved changes"));
+    }
+
+    [Fact]
     public void Who_bowls_enough_says_so_when_keys_lift_him()
     {
         using var game = Open();
@@ -182,6 +215,45 @@ public sealed class SquadPageTests
         game.Pass(0.6f);
         game.Picture("squad-player-info");
         Assert.True(game.Shows<SquadPlayerInfoUI>());
+    }
+
+    /// <summary>Zones for who can be put down there, grey for whom the field is closed.</summary>
+    [Fact]
+    public void The_field_shows_what_it_is_to_the_one_who_is_carried()
+    {
+        using var game = Open();
+        var colors = new HashSet<SKColor> { FieldColor("rest") };
+        game.Press("Substitutes");
+        game.Grab(Row(game, OnBench(SquadRole.Substitute1)).First<CarryGrip>()!);
+        game.Hover("Gully");
+        colors.Add(FieldColor("substitute"));
+        game.Key(Key.Escape);
+        game.Release();
+        game.Press("Batting order");
+        game.Grab(Row(game, Edited.Batters[0]).First<CarryGrip>()!);
+        game.Hover(Row(game, Edited.Batters[3]));
+        colors.Add(FieldColor("batter"));
+        Assert.Equal(3, colors.Count);
+
+        SKColor FieldColor(string carried)
+        {
+            game.Pass(0.5f);
+            game.Picture($"squad-field-{carried}");
+            using var picture = game.Snapshot();
+            return picture.GetPixel(343, 910);
+        }
+    }
+
+    [Fact]
+    public void The_bubble_of_a_shirt_tells_what_its_player_learns()
+    {
+        using var game = Open();
+        game.ChangeTeam(static (player, _) =>
+            (player.SpecialityID, player.IsTrainingSpeciality, player.CurrentSpecialityTraining) = (Guid.Empty, true, CricketSpeciality.CATCHER));
+        game.Hover(game.Find<CarrySpot>("Wicket Keeper"));
+        game.WaitFor("Learns: Catcher");
+        game.Press("show_condition");
+        game.Picture("squad-view-fades");
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Input;
 using Quendrix.Game.Core;
 using Quendrix.Game.Squad;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
@@ -56,6 +57,26 @@ public sealed class PhysioTests
         game.Press("Yes");
         Assert.Equal((56, 10), (First.ConditionInt, User.recoveryPacks));
         Assert.True(game.Shows("56%"));
+    }
+
+    /// <summary>The rest of all costs 10 packs and gives 6 %, a pack gives one player 10 %.</summary>
+    [Theory]
+    [InlineData(94, 15, 10)]
+    [InlineData(94, 4, 4)]
+    [InlineData(92, 12, 12)]
+    public void Players_are_rested_in_the_cheapest_way_that_does(float condition, int players, int price)
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(game.Shows<PreparationGroup>);
+        game.ChangeTeam((player, index) => player.Condition = index < players ? condition : 100);
+        var packs = User.recoveryPacks;
+        game.Press("info");
+        Assert.Equal($"{price}", game.Find<TextButton>("Rest fully").Cost!.Text);
+        game.Press("Rest fully");
+        game.Press("Confirm");
+        game.WaitForAnswers();
+        Assert.Equal(packs - price, User.recoveryPacks);
+        Assert.All(UserManager.Instance.SquadData.LineUpAndSubstitutes, static player => Assert.Equal(100, player.ConditionInt));
     }
 
     [Fact]

@@ -3,15 +3,18 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Players;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Training;
 using Quendrix.Game.Training.Bonuses;
 using Quendrix.Game.Training.Choosing;
 using Quendrix.Game.Training.Main;
 using Quendrix.Game.Training.Sponsors;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Tests.Training;
 
@@ -188,6 +191,22 @@ public sealed class TrainingTests
         Assert.False(TrainingManager.Instance.LastTraining!.IsDoubled);
     }
 
+    /// <summary>The server has one video a day, for whatever it was watched.</summary>
+    [Fact]
+    public void Who_has_spent_the_days_video_elsewhere_trains_all_the_same()
+    {
+        using var game = TrainingGame.Open();
+        game.Press(nameof(Switch));
+        Assert.True(game.Shows("×2"));
+        game.ChangeUser(static user => user.NextVideo = DataManager.Instance.ServerTime.AddHours(20));
+        User.NextVideo = DataManager.Instance.ServerTime.AddHours(20);
+        UserManager.Instance.TellChange();
+        game.Pass(0.2f);
+        Assert.False(game.Shows("×2"));
+        game.TrainQuickly();
+        Assert.False(TrainingManager.Instance.LastTraining!.IsDoubled);
+    }
+
     [Fact]
     public void Quick_training_leaves_out_the_injured()
     {
@@ -242,6 +261,19 @@ public sealed class TrainingTests
         Assert.True(game.Shows("19 of 20 players train"));
     }
 
+    /// <summary>Both the tiles and the report tell percent of all that there is to learn: 50 points.</summary>
+    [Fact]
+    public void A_lesson_has_one_scale()
+    {
+        using var game = TestGame.LoggedIn();
+        var gain = new AttributeGain { TrainingType = TrainingType.Speciality, AttributeName = $"{CricketSpeciality.CATCHER}", GainedPoint = 3 };
+        Assert.Equal("+6% Catcher", GainText.Of(gain));
+        var player = Squad.Players[0];
+        (player.IsTrainingSpeciality, player.SpecialityTrainingProgress) = (true, 10);
+        var progress = new Game.Training.Report.LessonProgress(player, [gain]);
+        Assert.Equal(["20%", "+6%"], progress.All<Label>().Select(static label => label.Text));
+    }
+
     [Fact]
     public void Three_trainings_earn_a_reward_that_videos_raise()
     {
@@ -260,11 +292,17 @@ public sealed class TrainingTests
         game.WaitUntil(() => game.Find<TrainingRewardPopup>().First<Badge>(includeHidden: false) is { Text: "×2" });
         game.Pass(1);
         game.Picture("training-sponsors-doubled");
-        game.Key(Key.Escape);
+        // A match or a new day closes it: nobody has watched for nothing.
+        UIManager.inst!.DespawnAllPopup();
+        game.Pass(1);
+        game.Press("Choose");
+        game.Pass(1);
+        var offer = game.Find<TrainingRewardPopup>().First<SponsorCardNode>()!;
+        game.Press(offer);
         var before = Worth(User);
         game.Press("Claim");
         game.Pass(3);
-        Assert.True(Worth(User) > before);
+        Assert.Equal(before + 2 * (decimal)offer.Reward.Amount, Worth(User));
         Assert.True(game.Shows("Please come back tomorrow"));
     }
 

@@ -46,6 +46,10 @@ partial class MatchDataManager
         return TryGetLockedTime(isAllianceFirst ? NextAllianceMatch : NextMatch, CupLead, out start, out end);
     }
 
+    /// <summary>A match of the club is so near that no cup match can begin.</summary>
+    public bool AreCupsLocked => TryGetCupLockedTime(out var start, out var end) == CupLockedTimeStatus.HaveLockedTime
+        && start <= DataManager.Instance.ServerTime && DataManager.Instance.ServerTime < end;
+
     private CupLockedTimeStatus TryGetLockedTime(MatchData match, TimeSpan lead, out DateTime start, out DateTime end)
     {
         (start, end) = (default, default);

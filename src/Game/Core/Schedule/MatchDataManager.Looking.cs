@@ -42,9 +42,17 @@ partial class MatchDataManager
         LastMatchInSeasonLocalDate = TimeFormat.ToLocal(ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime).Date;
         if (!IsBusy) FixturesLoaded = fixtureHandler.HasSchedule;
 
+        if (fixtureHandler.HasSchedule) FollowResults();
         CountDown(coming.FirstOrDefault(static match => ClockOf(match).TimeUntilMatch > TimeSpan.Zero));
         // On a later frame, where a handler that fails stops nothing here.
         if (Summary != before) Stage!.Post(TellChange);
+    }
+
+    /// <summary>A match has tired the players, whether the manager has watched it or slept.</summary>
+    private void FollowResults()
+    {
+        if (lastResult is { } known && known != LastMatchPlayed.ID) UserManager.Instance.RefreshSquad();
+        lastResult = LastMatchPlayed.ID;
     }
 
     private void TellChange()

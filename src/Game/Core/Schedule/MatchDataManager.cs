@@ -21,6 +21,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The live match of which there is nothing more to see.</summary>
     private Guid leftMatch;
 
+    /// <summary>The last result that was seen; null before the first look.</summary>
+    private Guid? lastResult;
+
     /// <summary>A match has begun or ended, a result is in, or the next match is another one.</summary>
     public event Action? Changed;
 

@@ -51,9 +51,9 @@ internal sealed class CupMatchesUI : Element, IEachFrame
 
     public void EachFrame(float seconds)
     {
-        var (status, now) = (MatchDataManager.Instance.TryGetCupLockedTime(out var start, out var end), DataManager.Instance.ServerTime);
-        var isBusy = status == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
-        cupLobbyStatusScreen.Active = isBusy || status == MatchDataManager.CupLockedTimeStatus.HaveLockedTime && start <= now && now < end;
+        var (matches, now) = (MatchDataManager.Instance, DataManager.Instance.ServerTime);
+        var isBusy = matches.TryGetCupLockedTime(out _, out _) == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
+        cupLobbyStatusScreen.Active = isBusy || matches.AreCupsLocked;
         if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
         Name = shown.Exists(cup => cup.IsOpenAt(now) && !CupPlay.HasLeagueMatch(cup)) ? FreeCup : "";
         if (MayRefresh && now >= asked + refreshTime) SetLobbyInfo();
@@ -81,7 +81,10 @@ internal sealed class CupMatchesUI : Element, IEachFrame
             .Otherwise(_ =>
             {
                 // Cups that are on the screen go on.
-                if (shown.Count == 0) Show(new EmptyNote(Localize("cup_lobby_failed"), new TextButton(Localize("ask_again"), SetLobbyInfo)));
+                if (shown.Count == 0) Show(new Card
+                {
+                    Width = 0, Grow = 1, Body = [new EmptyNote(Localize("cup_lobby_failed"), new TextButton(Localize("ask_again"), SetLobbyInfo))],
+                });
             })
             .Then(reply =>
             {

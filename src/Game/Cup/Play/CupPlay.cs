@@ -55,10 +55,11 @@ internal sealed class CupPlay(CupLobbyData cup, Action finished)
         else UIManager.inst!.Show(new CupConfirmPopup(this));
     }
 
-    /// <summary>The cup may have come to its end while the manager was asked.</summary>
+    /// <summary>The cup may have come to its end while the manager was asked, or a match of the club near.</summary>
     public void Draw()
     {
-        if (DataManager.Instance.ServerTime >= cup.LockTime) IPageMenu.Current!.ShowBackDropPopup(Localize("cup_cantplayunder5min"));
+        if (MatchDataManager.Instance.AreCupsLocked) IPageMenu.Current!.ShowBackDropPopup(Localize("cup_lobby_status_locking"));
+        else if (DataManager.Instance.ServerTime >= cup.LockTime) IPageMenu.Current!.ShowBackDropPopup(Localize("cup_cantplayunder5min"));
         else
         {
             CupReminder.InformPlayCupToday();

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Quendrix.Game.Squad.Fielding;
 
-/// <summary>Shows on a <see cref="CricketField"/> how well the fielders cover it, while one of them is carried.</summary>
+/// <summary>Shows on a <see cref="CricketField"/> how well the fielders cover it, while one of them or of the bench is carried.</summary>
 public sealed class FieldZones : Element
 {
     private const float Gap = 5;
@@ -33,7 +33,7 @@ public sealed class FieldZones : Element
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
-        if (Nearest<CarryArea>()?.Source is not SquadSpot.Field) return;
+        if (Nearest<CarryArea>()?.Source is not (SquadSpot.Field or SquadSpot.Bench or SquadSpot.Row)) return;
         foreach (var zone in CricketFieldShape.All)
         {
             using var outline = zone.Outline(new SKRect(0, 0, size.X, size.Y));

@@ -36,7 +36,7 @@ internal sealed class FieldPositionUI : CarrySpot, IExplained
         Spot = new SquadSpot.Field(position);
         Size = JerseyPlayerUI.Measure;
         Radius = 24;
-        Add(player = new Part(this, static mark => mark == CarryMark.Source ? 0.35f : 1) { Place = Place.Fill, Children = [shirt] });
+        Add(player = new Part(this, mark => mark == CarryMark.Source || GreyCover.IsNeeded(this) ? 0.35f : 1) { Place = Place.Fill, Children = [shirt] });
         if (IconOf(position) is not { } icon) return;
         isSpecial = true;
         Add(new Part(this, static mark => mark is CarryMark.Source or CarryMark.Aimed ? 1 : 0)

@@ -78,6 +78,7 @@ public sealed class SquadContent : Element, IShowsModel
         editor.ShowsCondition = !editor.ShowsCondition;
         viewModeButton.Icon = editor.ShowsCondition ? "show_roles" : "show_condition";
         viewBanner.Show(Localize(editor.ShowsCondition ? "condition_view" : "role_view"));
+        field.FadeIn();
         ShowModel();
     }
 

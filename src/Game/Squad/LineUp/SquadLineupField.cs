@@ -17,6 +17,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
 {
     private const float FIELD_DEFAULT_ZOOM_SCALE = 1.5f;
     private const float SwitchSeconds = 0.1f;
+    private const float ViewSeconds = 0.6f;
     private static readonly SKColor PowerPlay = Ink.Gold;
 
     /// <summary>The height for which shirts are as large as they were made.</summary>
@@ -36,6 +37,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     {
         this.editor = editor;
         field.Add(zones);
+        field.Add(new GreyCover());
         foreach (var position in positions)
         {
             position.Clicked.Add(() => open(position.Player!));
@@ -73,6 +75,10 @@ internal sealed class SquadLineupField : Element, IEachFrame
         formations.Chosen = 0;
         if (view.Zoom > 1) view.ZoomTo(1);
     }
+
+    /// <summary>The shirts show something else now. The eye sees it better when they come anew.</summary>
+    public void FadeIn() =>
+        Animate(ViewSeconds, progress => ShowShirts(Math.Max(0, 2 * progress - 1)), EaseType.easeInOutQuad, property: nameof(FadeIn));
 
     public void EachFrame(float seconds)
     {

@@ -35,11 +35,20 @@ internal sealed class SquadPlayerInfoUI : Column
             ],
         });
         Add(new Row { Children = [stars] });
-        if (player.HasSpeciality)
-            Add(new Label { Text = SpecialityText.Of(player.GetSpecialty(DataManager.Instance.SpecialityData)), Style = Text });
+        if (TextOfSpeciality(player) is { } speciality) Add(new Label { Text = speciality, Style = Text });
         Add(Fact("column_condition", $"{player.ConditionInt}%", ColorPalette.Condition(player.ConditionInt)));
         Add(Fact("column_morale", Localize(UIRefMoral.GetText(player.Morale)), Ink.White));
         if (injured) Add(new Label { Text = Localize("injured"), Style = Text });
+    }
+
+    /// <summary>The one that he has, else the one that he learns: in his own club.</summary>
+    private static string? TextOfSpeciality(PlayerData player)
+    {
+        var known = DataManager.Instance.SpecialityData;
+        return player.HasSpeciality ? SpecialityText.Of(player.GetSpecialty(known))
+            : player.IsTrainingSpeciality && !UserManager.Instance.IsAllianceSquadActive
+                ? Localize("learning", SpecialityText.Of(player.GetCurrentSpecialityTraining(known)))
+            : null;
     }
 
     private static Row Fact(string name, string value, SKColor color) => new(12)

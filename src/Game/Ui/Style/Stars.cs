@@ -24,6 +24,13 @@ public class Stars(float size = 26) : Element
         }
     }
 
+    /// <summary>From 0 to 1: the last one is still on its way, and grows into its place.</summary>
+    public float LastArrival
+    {
+        get;
+        set => Change(ref field, value);
+    } = 1;
+
     protected override bool CanBeNarrower => Value > Usual;
 
     private int Count => Math.Max(Usual, Value);
@@ -41,9 +48,18 @@ public class Stars(float size = 26) : Element
         for (var i = 0; i < Count; i++)
         {
             if (step < 1) DrawStar(canvas, paint, SKPaintStyle.Stroke, SKColors.White);
-            DrawStar(canvas, paint, SKPaintStyle.Fill, i < Value ? Ink.Star : Ink.NoStar);
+            DrawStar(canvas, paint, SKPaintStyle.Fill, i < Value - (LastArrival < 1 ? 1 : 0) ? Ink.Star : Ink.NoStar);
+            if (i == Value - 1 && LastArrival != 1) DrawArriving(canvas, paint);
             canvas.Translate(step, 0);
         }
+    }
+
+    private void DrawArriving(SKCanvas canvas, SKPaint paint)
+    {
+        canvas.Save();
+        canvas.Scale(LastArrival, LastArrival, 0.5f, 0.5f);
+        DrawStar(canvas, paint, SKPaintStyle.Fill, Ink.Star);
+        canvas.Restore();
     }
 
     private static void DrawStar(SKCanvas canvas, SKPaint paint, SKPaintStyle style, SKColor color)
