@@ -9,12 +9,14 @@ namespace Quendrix.Game.Finance;
 public sealed class FinancePage : BaseContentCanvas
 {
     private readonly ScrollRectSnap subPages;
-    private readonly Element[] open = [new FinanceOverviewContent(), new FinanceTicketBonusContent()];
+    private readonly FinanceTicketBonusContent prices = new();
+    private readonly Element[] open;
     private readonly Element[] partners = [new FinanceSponsorContent(), new FinanceTVRightContent()];
 
     public FinancePage()
     {
         HighestHeight = float.PositiveInfinity;
+        open = [new FinanceOverviewContent(), prices];
         pageNames = ["finance_overview", "finance_prices", "finance_sponsors", "finance_tv_rights"];
         contentScrollSnap = subPages = Add(new ScrollRectSnap { Pages = open });
     }
@@ -27,5 +29,11 @@ public sealed class FinancePage : BaseContentCanvas
             subPages.Pages = value ? [.. open, .. partners] : open;
             ShowSubPage();
         }
+    }
+
+    protected override void OnHidden()
+    {
+        prices.LetGo();
+        base.OnHidden();
     }
 }

@@ -4,7 +4,9 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
@@ -65,16 +67,25 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     private (int Ticket, int Bonus) Edited => (ticketPrice.Value, winBonus.Value);
 
+    private bool HasChanges => Edited != stored;
+
     /// <summary>What the manager has changed and not saved stays.</summary>
     public void ShowModel()
     {
-        if (Edited == stored) SetData();
+        if (!HasChanges) SetData();
+    }
+
+    /// <summary>The page is left. What the manager has changed is still there when he returns.</summary>
+    public void LetGo()
+    {
+        if (IPageMenu.Current is { } menu && menu.StayOnPage == AskBeforeLeaving) menu.StayOnPage = null;
     }
 
     protected override void OnShown()
     {
         base.OnShown();
-        ShowModel();
+        if (HasChanges) ShowEdit();
+        else SetData();
         LookAhead();
     }
 
@@ -131,15 +142,25 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
 
     private void ShowEdit()
     {
-        card.HasFoot = Edited != stored;
+        card.HasFoot = HasChanges;
+        if (!HasChanges) LetGo();
+        else if (IPageMenu.Current is { } menu) menu.StayOnPage = AskBeforeLeaving;
         curve.Show(gates, ticketPrice.Value, stored.Ticket);
         if (gates.ElementAtOrDefault(ticketPrice.Value) is not { Fans: >= 0 } gate || gates.Length == 0) return;
         takings.Number = gate.Cash;
         seats.Value = (float)gate.Fans / Math.Max(1, Club.StadiumCapacity);
-        fans.Text = gate.Fans < Club.StadiumCapacity
-            ? Localize("ticket_fans", $"{gate.Fans:N0}", $"{Club.StadiumCapacity:N0}")
-            : Localize("ticket_sold_out", $"{gate.Wanted:N0}", $"{Club.StadiumCapacity:N0}");
+        fans.Text = Describe(gate);
         comparison.Text = Compare(gate.Cash - gates[stored.Ticket].Cash);
+    }
+
+    /// <summary>Also what keeps others away, so that the manager knows what to build.</summary>
+    private static string Describe(GateForecast gate)
+    {
+        var seats = $"{Club.StadiumCapacity:N0}";
+        if (gate.Fans >= Club.StadiumCapacity) return Localize("ticket_sold_out", $"{gate.Wanted:N0}", seats);
+        return gate.Wanted > gate.Fans
+            ? Localize("ticket_parking", $"{gate.Fans:N0}", seats, $"{gate.Wanted - gate.Fans:N0}")
+            : Localize("ticket_fans", $"{gate.Fans:N0}", seats);
     }
 
     private string Compare(decimal gain) => (Edited.Ticket == stored.Ticket, gain) switch
@@ -150,6 +171,19 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         _ => Localize("ticket_same"),
     };
 
+    /// <summary>What can't be saved now holds nobody back.</summary>
+    private void AskBeforeLeaving(Action leave) => UserManager.Instance.CheckLeagueStatusChanged(status =>
+    {
+        if (status == LeagueStatus.LeagueReady) UIManager.inst!.Show(new ConfirmPopup(Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
+        {
+            if (answer == ConfirmPopup.Result.Confirm) Save(Edited, leave);
+            if (answer != ConfirmPopup.Result.Cancel) return;
+            SetData();
+            leave();
+        }, (Localize("do_not_save"), Localize("save"))));
+        else leave();
+    });
+
     private void Confirm() => UserManager.Instance.CheckLeagueStatusChanged(status =>
     {
         if (status == LeagueStatus.LeagueReady) Save(Edited);
@@ -157,7 +191,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     });
 
     /// <summary>The club keeps its prices until the server has taken the new ones.</summary>
-    private void Save((int Ticket, int Bonus) prices) => NetworkController.Instance
+    private void Save((int Ticket, int Bonus) prices, Action? saved = null) => NetworkController.Instance
         .SetTicketPrice(
             new Dictionary<CompetitiveType, int>(Club.TicketPrice) { [Played] = prices.Ticket },
             new Dictionary<CompetitiveType, int>(Club.WinBonus) { [Played] = prices.Bonus })
@@ -166,5 +200,6 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         {
             SetData();
             IPageMenu.Current?.ShowBackDropPopup(Localize("ticket_saved"));
+            saved?.Invoke();
         });
 }

@@ -95,8 +95,7 @@ partial class HomePage
         }
         preview ??= HomePageData.Of(match);
         matchPreviewContent.SetMatchData(preview, match);
-        // A table without results is in no order.
-        seasonContent.SetPosition(match.SeasonDay, preview.HomeClub.MatchHistories.Count > 0 ? preview.CurrentPosition : 0);
+        seasonContent.SetPosition(match.SeasonDay, preview.CurrentPosition);
         MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(preview.HomeClub.GetClubInfoData());
         MatchDataManager.Instance.RefreshClubInfoDataInCachedFixture(preview.AwayClub.GetClubInfoData());
     }

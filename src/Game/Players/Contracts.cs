@@ -39,9 +39,14 @@ public static class Contracts
     {
         if (!Purse.CheckCash(player.ContractRenewCost)) return;
         var price = player.ContractRenewCost.FormatNumberToMillions(isPositiveOnly: false);
-        Ask("renew_question", Localize("renew_message", price, player.ContractDuration + LongestToRenew), player,
+        var seasons = CountSeasonsToCome(player);
+        Ask("renew_question", Localize(seasons > 1 ? "renew_message" : "renew_message_last", price, seasons), player,
             () => Server.ExtendContract(player.ID).WithLoader());
     }
+
+    /// <summary>Once the contract is renewed, those after this one. Nobody plays on when he is too old.</summary>
+    private static int CountSeasonsToCome(PlayerData player) =>
+        Math.Min(player.ContractDuration + LongestToRenew - 1, player.RetireAge - player.Age);
 
     public static void Sell(PlayerData player) =>
         AskToLetGo(player, "sell_question", Localize("sell_message", player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)));

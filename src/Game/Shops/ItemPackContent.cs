@@ -8,6 +8,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
+using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;
@@ -72,8 +73,10 @@ internal sealed class ItemPackContent : Column, IShowsModel
     private void ShowMatchMoney() => NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
     {
         var gate = reply.Gates[UserManager.Instance.ClubData!.TicketPrice[CompetitiveType.League]].Cash;
-        var match = (decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward + gate / 2;
-        worth.Text = Localize("shop_worth_Cash", IconType.Money.Format(Math.Round(match)));
+        var prize = (decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward;
+        worth.Text = Localize("shop_worth_Cash", Format(prize * MatchMoney.OfWin), Format(prize * MatchMoney.OfDefeat));
+
+        string Format(decimal prize) => IconType.Money.Format(Math.Round(prize + gate / 2));
     });
 
     private void OnWatchVideoAds()

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Players;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
@@ -9,15 +10,12 @@ namespace Quendrix.Game.Squad;
 /// <summary>Somebody of the team is injured, or contracts are about to end.</summary>
 internal sealed class SquadMark : IPageMark
 {
-    /// <summary>From the next day of the season on, contracts in their last year are urgent.</summary>
-    private const int ContractsCanWaitUntilDay = 20;
-
     public string Page => Ui.Pages.Page.Squad;
 
     private static SquadData Squad => UserManager.Instance.SquadData;
 
-    private static bool HasContractToRenew => MatchDataManager.Instance.NextMatch.SeasonDay > ContractsCanWaitUntilDay
-        && Squad.Players.Exists(static player => player.ContractDuration == 1);
+    private static bool HasContractToRenew => MatchDataManager.Instance.IsSeasonEnding
+        && Squad.Players.Exists(static player => player.IsPreWaning && Contracts.CanRenew(player));
 
     public PageNews? Find(DateTime now) => HasContractToRenew || FindInjured(now).Any() ? PageNews.Warning : null;
 

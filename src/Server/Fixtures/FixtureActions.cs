@@ -47,7 +47,8 @@ public sealed class FixtureActions : Feature
             MatchID = match.ID,
             MatchType = CompetitiveType.League,
             Time = match.Time,
-            CurrentPosition = table.Find(club => club.ClubID == ClubId)!.CurrentPosition,
+            // A table without results is in no order.
+            CurrentPosition = matches.Exists(static match => match.Score != null) ? table.Find(club => club.ClubID == ClubId)!.CurrentPosition : 0,
             HomeClub = Preview(match.Home, matches),
             AwayClub = Preview(match.Away, matches),
             StadiumName = Work.Look<ClubData>(match.Home).StadiumName,
@@ -60,11 +61,12 @@ public sealed class FixtureActions : Feature
     /// <summary>The table of the manager's own league.</summary>
     public LeagueStandingReply GetLeagueStanding()
     {
-        var table = Table.Make(Work.Look<League>(Club.LeagueID), GetMatches(ClubId));
+        var matches = GetMatches(ClubId);
+        var table = Table.Make(Work.Look<League>(Club.LeagueID), matches);
         foreach (var row in table)
         {
             var club = Work.Look<ClubData>(row.ClubID);
-            (row.ClubName, row.EmblemData) = (club.Name, club.GetActiveEmblemData());
+            (row.ClubName, row.EmblemData, row.Form) = (club.Name, club.GetActiveEmblemData(), Table.GetForm(club, matches));
         }
         return new LeagueStandingReply(new LeagueStandingData { ClubDetail = table });
     }
@@ -105,7 +107,7 @@ public sealed class FixtureActions : Feature
             ClubCA = squad.AverageCAForLineup,
             ClubPercentCA = squad.CAScore,
             ClubStar = squad.CAStar,
-            MatchHistories = Table.GetForm(id, matches),
+            MatchHistories = Table.GetForm(club, matches),
             ClubFame = squad.ClubFame,
             WorldRanking = club.WorldRanking,
         };

@@ -37,7 +37,9 @@ public sealed class SeasonActions : Feature
         Refusal.If(!Club.HasTournamentRewardToClaim, "error_reward_claimed");
         Club.HasTournamentRewardToClaim = false;
         Club.ShowTournamentRewardDone = true;
-        Purse.Receive(Income.CompetitivePrize, new Goods { Cash = Club.TournamentReward!.CashPrice, Tokens = Club.TournamentReward.TokenPrice });
+        // It belongs to the season that has earned it.
+        var lastSeason = User.LeagueStartTimeStamp == default ? Now : User.LeagueStartTimeStamp.Date.AddDays(-1);
+        new Purse(Work, Account) { Time = lastSeason }.Receive(Income.CompetitivePrize, new Goods { Cash = Club.TournamentReward!.CashPrice, Tokens = Club.TournamentReward.TokenPrice });
         return new TournamentRewardReply(Club.TournamentReward) { ClubData = Club, UserData = User };
     }
 }

@@ -27,7 +27,7 @@ public sealed record MatchIncome(MatchReward Reward, decimal Prize, decimal Tick
         var bonus = isWon ? club.WinBonus[match.Type] : 0;
         var winBonus = BaseMoney.GetWinBonusValue(baseMoney, WinBonusModifier, bonus);
         var wages = squad.Players.Sum(static player => player.Wage);
-        var prize = (decimal)baseMoney * Balance.Money.MatchReward * (isWon ? RewardOfWin : RewardOfDefeat);
+        var prize = (decimal)baseMoney * Balance.Money.MatchReward * (isWon ? MatchMoney.OfWin : MatchMoney.OfDefeat);
         var reward = new MatchReward
         {
             ID = match.ID,

@@ -97,7 +97,8 @@ public sealed class ClubCompareActions : Feature
     private void AddLeague(ClubCompareData data, ClubData club)
     {
         var matches = GetMatches(club.ID);
-        data.Form = Table.GetForm(club.ID, matches);
-        data.CurrentPosition = Table.Make(Work.Look<League>(club.LeagueID), matches).Find(row => row.ClubID == club.ID)!.CurrentPosition;
+        data.Form = Table.GetForm(club, matches);
+        // A table without results is in no order.
+        data.CurrentPosition = matches.TrueForAll(static match => match.Score == null) ? 0 : Table.Make(Work.Look<League>(club.LeagueID), matches).Find(row => row.ClubID == club.ID)!.CurrentPosition;
     }
 }

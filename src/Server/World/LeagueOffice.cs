@@ -18,6 +18,9 @@ internal sealed class LeagueOffice(Work work)
     private static readonly TimeSpan LatestMatch = TimeSpan.FromHours(1);
     private static readonly TimeSpan KickOffs = TimeSpan.FromMinutes(15);
 
+    /// <summary>Who begins a season so soon after midnight is still up. It says nothing about when he likes to play.</summary>
+    private static readonly TimeSpan NightOwls = TimeSpan.FromHours(2);
+
     /// <summary>Of the clubs that a newcomer will meet, so that his has another one.</summary>
     public HashSet<string> GetNicknames(int level) =>
         FindFree(level) is { } league ? [.. league.Clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] : [];
@@ -45,7 +48,7 @@ internal sealed class LeagueOffice(Work work)
         if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
         Forget(last.ID, isStep: false);
         var table = Table.Make(last, matches);
-        foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition, last.End);
+        foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition);
         foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
         {
             Reward(club.ClubID, club.CurrentPosition, last.Level);
@@ -60,7 +63,7 @@ internal sealed class LeagueOffice(Work work)
                 continue;
             }
             foreach (var bot in bots) Neighbours.Turn(work, bot);
-            Found(way.Key, clubs, bots, last.KickOff);
+            Found(way.Key, clubs, bots, work.Now - last.End < NightOwls ? last.KickOff : null);
         }
         work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);
@@ -121,7 +124,7 @@ internal sealed class LeagueOffice(Work work)
 
     /// <param name="clubs">Who is there already. New bots take the free places.</param>
     /// <param name="bots">Those of them that are bots.</param>
-    /// <param name="kickOff">When its managers are used to play. The first match doesn't wait for it.</param>
+    /// <param name="kickOff">When its managers are used to play; null for the time of the first match, which waits for who begins the season.</param>
     /// <param name="newcomer">The nickname of who is to join them.</param>
     private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string newcomer = "")
     {

@@ -23,7 +23,7 @@ public sealed class Neighbour
     /// <summary>When he founded his club.</summary>
     public DateTime Founded { get; set; }
 
-    /// <summary>Where his last season among managers has left him, and when it ended. Of other seasons nobody has seen a table.</summary>
+    /// <summary>Where his last season among managers has left him, and when the next one followed it. Of other seasons nobody has seen a table.</summary>
     public int LastPlace { get; set; }
     public DateTime LastSeasonEnd { get; set; }
 

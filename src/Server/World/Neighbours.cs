@@ -71,10 +71,10 @@ internal static class Neighbours
     }
 
     /// <summary>Managers have seen where the club came in.</summary>
-    internal static void Remember(Work work, Guid club, int place, DateTime seasonEnd)
+    internal static void Remember(Work work, Guid club, int place)
     {
         var neighbour = GetManager(work, club);
-        (neighbour.LastPlace, neighbour.LastSeasonEnd) = (place, seasonEnd);
+        (neighbour.LastPlace, neighbour.LastSeasonEnd) = (place, work.Now.Date);
     }
 
     /// <summary>The club's next season begins.</summary>

@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Server.World;
@@ -7,7 +8,7 @@ internal static class Table
 {
     private const int FormLength = 5;
 
-    /// <summary>The first place first. Names and emblems are left to the caller.</summary>
+    /// <summary>The first place first. Names, emblems and form are left to the caller.</summary>
     public static List<LeagueStadingEntry> Make(League league, List<Match> matches)
     {
         var played = matches.FindAll(match => match.Score != null);
@@ -21,11 +22,11 @@ internal static class Table
         return table;
     }
 
-    /// <summary>The last results of a club, the newest last.</summary>
-    public static List<MatchResult> GetForm(Guid club, List<Match> matches) =>
+    /// <summary>The last results of a club, the newest last. Those before it was founded were another's, whose place it has taken.</summary>
+    public static List<MatchResult> GetForm(ClubData club, List<Match> matches) =>
     [
-        .. matches.Where(match => match.Score != null && match.IsOf(club)).OrderBy(match => match.Time).TakeLast(FormLength)
-            .Select(match => match.IsWonBy(club) ? MatchResult.WinNormal : MatchResult.Lose),
+        .. matches.Where(match => match.Score != null && match.IsOf(club.ID) && match.Time > club.FoundedDate).OrderBy(match => match.Time).TakeLast(FormLength)
+            .Select(match => match.IsWonBy(club.ID) ? MatchResult.WinNormal : MatchResult.Lose),
     ];
 
     private static List<LeagueStadingEntry> Rank(League league, List<Match> played)
@@ -50,7 +51,6 @@ internal static class Table
             Lost = home.Count + away.Count - won,
             Points = Balance.Leagues.PointsForWin * won,
             NetRunRate = GetRunRate(scored) - GetRunRate(conceded),
-            Form = GetForm(club, played),
         };
     }
 

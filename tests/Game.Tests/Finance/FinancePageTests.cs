@@ -31,6 +31,26 @@ public sealed class FinancePageTests
         Assert.Equal((19, 0), (Club.TicketPrice[CompetitiveType.League], Club.WinBonus[CompetitiveType.League]));
     }
 
+    [Theory]
+    [InlineData("Save", 21)]
+    [InlineData("Don't save", 20)]
+    public void Who_leaves_unsaved_prices_is_asked(string answer, int price)
+    {
+        using var game = Open("finance_prices");
+        game.Press("plus", within: "ticket_price");
+        IPageMenu.Current!.OpenPage(Page.Home);
+        game.WaitFor("Save your prices?");
+        Assert.Equal(Page.Finance, IPageMenu.Current.CurrentPage);
+        game.Press(answer);
+        game.WaitUntil(static () => IPageMenu.Current.CurrentPage == Page.Home);
+        Assert.Equal(price, Club.TicketPrice[CompetitiveType.League]);
+
+        IPageMenu.Current.OpenPage(Page.Finance, "finance_prices");
+        game.WaitFor(Localize("win_bonus"));
+        game.Pass(1);
+        Assert.False(game.Shows("Unsaved"));
+    }
+
     /// <summary>The league ends between the question and the change.</summary>
     [Fact]
     public void Refused_prices_change_nothing()

@@ -47,7 +47,7 @@ internal sealed class HomeGame : FixtureGame
 
     private HomePageData Preview => new()
     {
-        MatchID = Matches[^1].ID, Time = Begin.AddMinutes(NextMinute), CurrentPosition = 3, StadiumName = "Riverside Oval",
+        MatchID = Matches[^1].ID, Time = Begin.AddMinutes(NextMinute), CurrentPosition = HasPlayed ? 3 : 0, StadiumName = "Riverside Oval",
         HomeClub = Side(Club.GetClubInfoData(), 680, [0, 0, MatchResult.Lose, 0, 0]),
         AwayClub = Side(Opponent, 588, [MatchResult.Lose, 0, MatchResult.Draw]),
     };

@@ -1,10 +1,16 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Rewards;
+using Quendrix.Game.Squad;
 using Quendrix.Game.Tests.Live;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Players;
+using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Home;
 
@@ -105,6 +111,45 @@ public class SeasonTests
             game.WaitFor("opens when the season begins");
             Assert.Equal(Page.Home, TopMenu.Instance.Menu.CurrentPage);
         }
+    }
+
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void Contracts_can_be_renewed_until_the_next_season_begins(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitFor("League · Day 1");
+        var squad = UserManager.Instance.SquadData;
+        game.OnServer(work =>
+        {
+            foreach (var (i, player) in work.Get<SquadData>(UserManager.Instance.ClubData!.ID).Players.Index())
+                (player.Age, player.ContractDuration) = (i == 5 ? player.RetireAge : 25, i < 4 ? 1 : 3);
+        });
+        GoTo(game, Matches.LastMatchInSeasonLocalDate.AddDays(1).AddHours(1));
+        Restart(game);
+        game.Press("Claim");
+        game.WaitUntil(static () => !UIManager.inst!.HasActivePopup);
+        game.WaitFor("final place");
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        Assert.Equal(PageNews.Warning, new SquadMark().Find(DataManager.Instance.ServerTime));
+
+        TopMenu.Instance!.Menu.OpenPage(Page.League, MainMenu.OpenPageFrom.Else, checkLeagueStatusAndPageButtonActive: false);
+        game.WaitFor(Localize("final_table"));
+        game.Pass(1);
+        game.Picture($"leavers-{language}");
+        Assert.Empty(game.CutTexts);
+        foreach (var player in squad.Players.Take(4).Append(squad.Players[5])) Assert.True(game.Shows(PlayerUtils.GetShortName(player)));
+        game.Press(Localize("renew_contracts"));
+        game.WaitFor(Localize("column_wage"));
+
+        game.ChangeTeam(static (player, _) =>
+        {
+            player.ContractDuration = 3;
+            player.Heal();
+        });
+        Assert.Null(new SquadMark().Find(DataManager.Instance.ServerTime));
     }
 
     private static void GoTo(TestGame game, DateTime time) => game.Clock.Advance(time - DataManager.Instance.ServerTime);

@@ -90,6 +90,42 @@ public sealed class PlayerViewPopupTests
         Assert.True(User.money > 0);
     }
 
+    /// <summary>Each with all that the manager should know before he decides.</summary>
+    [Theory]
+    [InlineData("EN", 1920, 1080)]
+    [InlineData("TH", 1024, 768)]
+    public void A_contract_says_how_long_it_runs_and_what_speaks_against_a_sale(string language, int width, int height)
+    {
+        using var game = TestGame.LoggedIn();
+        while (Squad.Players.Count > 16) Sell(game, Squad.Players[0]);
+        LocalizationManager.Instance.SetLanguage(language);
+        game.Resize(width, height);
+        game.ChangeTeam(static (player, index) =>
+        {
+            (player.Age, player.ContractDuration) = (index == 0 ? player.RetireAge : player.RetireAge - 1, index == 1 ? 1 : 3);
+            if (index == 2) player.NewContractUntil = DataManager.Instance.ServerTime.AddDays(20);
+        });
+        var team = Squad.LineUpAndSubstitutes.Take(3).ToList();
+        Look(team[0], "minimum_squad_reached", "player_retire_this", "retires");
+        Look(team[1], "minimum_squad_reached", "contract_ends", "last_season");
+        Look(team[2], "minimum_squad_reached");
+        Open(game, team[1]);
+        game.Press(Localize("renew"));
+        game.WaitFor(Localize("renew_message_last", team[1].ContractRenewCost.FormatNumberToMillions(isPositiveOnly: false)));
+
+        void Look(PlayerData player, params string[] texts)
+        {
+            Open(game, player);
+            game.Press(Localize("contract"), within: "OwnPlayer");
+            game.Pass(1);
+            game.Picture($"player-contract-{team.IndexOf(player)}-{language}");
+            foreach (var text in texts) Assert.True(game.Shows(Localize(text)), text);
+            Assert.Empty(game.CutTexts);
+            UIManager.inst!.DespawnAllPopup();
+            game.Pass(1);
+        }
+    }
+
     [Fact]
     public void Who_cant_be_spared_cant_be_sold()
     {

@@ -63,6 +63,19 @@ public sealed class FixtureActionsTests : IDisposable
         Assert.Equal(0, table.Sum(club => club.PositionChange));
     }
 
+    [Fact]
+    public async Task Whoever_takes_over_a_place_has_no_form_yet()
+    {
+        using var ada = await server.Register("one", "Ada");
+        server.Clock.Advance(TimeSpan.FromDays(6));
+        using var grace = await server.Register("two", "Grace");
+        Assert.Equal(ada.Login.ClubData.LeagueID, grace.Login.ClubData.LeagueID);
+
+        var table = (await grace.Ask("GetLeagueStanding"))["LeagueStandingData"]!.ToObject<LeagueStandingData>()!.ClubDetail;
+        Assert.Equal([0, 5], table.Select(static club => club.Form.Count).Distinct().Order());
+        Assert.Empty(table.Find(club => club.ClubID == grace.Login.ClubData.ID)!.Form);
+    }
+
     public void Dispose() => server.Dispose();
 
     private static async Task<FixtureData> GetFixture(TestClient client) =>

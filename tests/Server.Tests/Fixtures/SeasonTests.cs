@@ -119,6 +119,8 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((decimal)settings.GetCash(place, client.Login.BaseMoneyPerLeagueLevel[1]), reward.CashPrice);
         Assert.Equal(client.Login.UserData.goldCoin + reward.TokenPrice, user.goldCoin);
         Assert.Equal(client.Login.UserData.money + reward.CashPrice, user.money);
+        // The season that begins hasn't earned anything yet.
+        Assert.Equal(0, (decimal)(await client.Ask("GetFinancialRecord"))["FinancialData"]!["CompetitivePrizeSeason"]!);
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimTournamentReward"));
     }
 

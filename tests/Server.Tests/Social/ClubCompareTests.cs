@@ -1,4 +1,5 @@
 using Quendrix.Model.Club;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
 
@@ -9,6 +10,25 @@ public sealed class ClubCompareTests : IDisposable
     private readonly TestServer server = new();
 
     public void Dispose() => server.Dispose();
+
+    /// <summary>Also when the next season has begun late.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public async Task Where_a_rival_came_in_last_season_is_what_the_table_said(int daysBetween)
+    {
+        using var ada = await server.Register();
+        server.Clock.Advance(TimeSpan.FromDays(27));
+        var table = (await ada.Ask("GetLeagueStanding"))["LeagueStandingData"]!.ToObject<LeagueStandingData>()!.ClubDetail;
+        server.Clock.Advance(TimeSpan.FromDays(daysBetween));
+        await ada.Ask("UpdateSquadForNextSeason", new { SquadID = ada.Login.CricketSquadData.ID });
+        server.Clock.Advance(TimeSpan.FromDays(20));
+        foreach (var rival in table.Where(club => club.ClubID != ada.Login.ClubData.ID))
+        {
+            var reply = await ada.Ask("GetClubCompare", new { ClubID = ada.Login.ClubData.ID, OpponantClubID = rival.ClubID });
+            Assert.Equal(rival.CurrentPosition, reply.ToObject<ClubCompareReply>()!.OpponentClub!.LastPosition);
+        }
+    }
 
     [Fact]
     public async Task Nothing_in_a_comparison_speaks_against_rankings_and_visits()

@@ -196,7 +196,7 @@ public sealed class LeagueTests : IDisposable
                 Assert.All(work.All<League>().Select(league => league.Bots.Select(bot => ClubMaker.NicknameOf(work.Look<ClubData>(bot)))),
                     static nicknames => Assert.Distinct(nicknames));
                 Assert.All(work.All<League>().Select(league => work.Look<Schedule>(league.ID).Matches),
-                    matches => Assert.Equal((new(18, 45, 0), new(10, 0, 0)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay)));
+                    matches => Assert.Equal((new(18, 45, 0), new(18, 45, 0)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay)));
                 Assert.All(work.All<League>().SelectMany(league => league.Bots),
                     bot => Assert.Empty(ValidationUtil.CheckSquad(work.Look<SquadData>(bot))));
                 // Somebody may be friends with a club that has left.
@@ -206,6 +206,22 @@ public sealed class LeagueTests : IDisposable
             });
         }
         Assert.Equal([-1, 0, 1], ways.Order());
+    }
+
+    /// <summary>The first match waits for him all the same.</summary>
+    [Theory]
+    [InlineData("2031-06-01T18:20:00Z", "18:45", "18:45")]
+    [InlineData("2031-06-01T00:10:00Z", "00:30", "10:00")] // He is still up.
+    public void Who_begins_a_season_is_there_when_it_is_played(string begun, string first, string others)
+    {
+        using (var store = Open()) store.Run(static work => Register(work, "Ada"));
+        using var later = Open(begun);
+        later.Run(work =>
+        {
+            new LeagueOffice(work).Turn(work.All<League>().Single());
+            var matches = work.Look<Schedule>(work.All<League>().Single().ID).Matches;
+            Assert.Equal((TimeSpan.Parse(first), TimeSpan.Parse(others)), (matches[0].Time.TimeOfDay, matches[^1].Time.TimeOfDay));
+        });
     }
 
     /// <summary>Who was bowled out for 60 in ten overs has made three runs an over, not six.</summary>

@@ -28,5 +28,5 @@ internal sealed class AllianceMemberNode : Row
 
     public static TableColumn<AllianceMemberInfo> Column =>
         TableColumn<AllianceMemberInfo>.Of(Localize("manager"), 0, static () => new AllianceMemberNode(),
-            static (cell, member) => cell.Show(member)) with { Align = Align.Start };
+            static (cell, member) => cell.Show(member)) with { Align = Align.Start, Hint = Localize("hint_member_quality") };
 }

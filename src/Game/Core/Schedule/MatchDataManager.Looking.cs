@@ -26,6 +26,9 @@ partial class MatchDataManager
         return 1 + days.Count(day => day <= now) + (isAfterLast ? 1 : 0);
     }
 
+    private static string FindKickOff(MatchData[] coming) =>
+        coming.Length == 0 ? "" : TimeFormat.GetTime(TimeFormat.ToLocal(coming[Math.Min(1, coming.Length - 1)].Time));
+
     private void Look()
     {
         var before = Summary;
@@ -36,6 +39,7 @@ partial class MatchDataManager
         NextMatch = coming.FirstOrDefault(IsOfSeason);
         NextAllianceMatch = coming.FirstOrDefault(static match => match.LeagueType == CompetitiveType.AllianceLeague);
         NearestMatch = coming.FirstOrDefault(IsOwn);
+        KickOff = FindKickOff([.. coming.Where(IsOfSeason)]);
         LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
         LiveMatch = coming.FirstOrDefault(match => ClockOf(match).IsLive && IsOwn(match) && match.ID != leftMatch);
         CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);

@@ -10,6 +10,7 @@ namespace Quendrix.Game.Core.Schedule;
 /// <summary>Knows the club's next match and its last one, the day of the season, and when squads are locked.</summary>
 public sealed partial class MatchDataManager : Singleton<MatchDataManager>
 {
+    private const int ContractsCanWaitUntilDay = 20;
     private static readonly TimeSpan Countdown = TimeSpan.FromSeconds(5);
 
     private readonly FixtureHandler fixtureHandler = new();
@@ -33,6 +34,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
     /// <summary>The latest one in the season league whose result is in; its id is empty when there is none.</summary>
     public MatchData LastMatchPlayed { get; private set; }
 
+    /// <summary>When the season's matches begin, where the player lives. The first one may have its own time.</summary>
+    public string KickOff { get; private set; } = "";
+
     /// <summary>In the alliance league; its id is empty when there is none.</summary>
     public MatchData NextAllianceMatch { get; private set; }
 
@@ -41,6 +45,9 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
 
     /// <summary>From 1; 0 without a season.</summary>
     public int CurrentSeasonDay { get; private set; }
+
+    /// <summary>High time to renew contracts: it can be done until the next season begins, also when all matches are played.</summary>
+    public bool IsSeasonEnding => IsDuringSeason && (NextMatch.ID == Guid.Empty ? CurrentSeasonDay : NextMatch.SeasonDay) > ContractsCanWaitUntilDay;
 
     /// <summary>Where the player lives, the day on which the club's last match of the season ends.</summary>
     public DateTime LastMatchInSeasonLocalDate { get; private set; }

@@ -13,7 +13,7 @@ public sealed class LeagueRulePopup : BasePopup
     {
         Body =
         [
-            new Label { Text = Localize("league_rules_text"), Style = Lettering.Body, Wraps = true },
+            new Label { Text = $"{Localize("league_rules_text")} {LeaguePrizes.DescribeEnd()}", Style = Lettering.Body, Wraps = true },
             new Table<int>(
                 TableColumn<int>.Of(Localize("table_place"), 160, static () => new RichLabel { Style = Lettering.Strong },
                     static (cell, rank) => cell.Text = TextFormat.Position(rank)),
@@ -27,7 +27,8 @@ public sealed class LeagueRulePopup : BasePopup
         ],
         Foot =
         [
-            new Label { Text = Localize("prize_per_match"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.PerMatch },
+            new Label { Text = Localize("prize_of_win"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.OfWin },
+            new Label { Text = Localize("prize_of_defeat"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = LeaguePrizes.OfDefeat },
             new Gap(), new TextButton(Localize("ok"), Dismiss),
         ],
     };

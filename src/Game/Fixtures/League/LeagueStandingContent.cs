@@ -80,8 +80,10 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
     protected override void OnShown()
     {
         base.OnShown();
-        card.Note = Localize("league_level", Club.ClubLevel);
-        promotion.Text = Localize(WaysOut(Club.ClubLevel));
+        card.Note = MatchDataManager.Instance.KickOff is { Length: > 0 } time
+            ? Localize("league_level_and_time", Club.ClubLevel, time)
+            : Localize("league_level", Club.ClubLevel);
+        promotion.Text = LeaguePrizes.DescribeEnd();
         if (IsClosed()) ShowOnly(closed);
         else Ask();
     }
@@ -93,10 +95,6 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
         place.Text = $"{row.CurrentPosition}";
         (place.Color, place.TextColor) = wins ? (ColorUtil.GetCompetitiveColor(CompetitiveType.League), Ink.White) : (Surface.Track, Ink.Soft);
     }
-
-    /// <summary>Nobody leaves the lowest level downwards, or the highest upwards.</summary>
-    private static string WaysOut(int level) =>
-        level == 1 ? "league_promotion_lowest" : level == DataManager.Instance.BaseMoneyPerLeagueLevel.Count ? "league_promotion_highest" : "league_promotion";
 
     private static bool IsClosed()
     {
@@ -121,7 +119,7 @@ internal sealed class LeagueStandingContent : Element, IEachFrame
         card.Title = Localize("final_table");
         card.Note = SeasonResult.TellNextSeason();
         summary.DestroyChildren();
-        summary.Add(new Column(padding: new Insets(28, 16)) { Children = [new SeasonSummary(season)] });
+        summary.Add(new Column(16, new Insets(28, 16)) { Children = [new SeasonSummary(season), new Leavers()] });
         summary.Active = true;
         GiveHeight(LargestHeight + SummaryHeight);
     }

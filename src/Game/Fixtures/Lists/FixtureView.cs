@@ -8,7 +8,7 @@ using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Fixtures.Lists;
 
-/// <summary>Matches in their order. It begins at the next one each time, and a button leads back there.</summary>
+/// <summary>Matches in their order. It begins at the next one each time, or at the latest results, and a button leads back there.</summary>
 internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 {
     private const float HeadHeight = 44;
@@ -89,6 +89,7 @@ internal sealed class FixtureView : Element, IShowsModel, IEachFrame
 
     private void GoToNext()
     {
-        if (next >= 0) list.ScrollTo(Math.Max(0, Items.Take(next).ToList().FindLastIndex(static item => item.Heading is not null)));
+        var before = next >= 0 ? Items.Take(next) : Items;
+        list.ScrollTo(Math.Max(0, before.ToList().FindLastIndex(static item => item.Heading is not null)));
     }
 }

@@ -42,6 +42,9 @@ internal sealed class PlayerDeals : Row, IShowsModel, IExplained
         renewButton.Active = own is not null && Contracts.CanRenew(own);
         sellNowButton.Active = own is { ContractDurationWithAge: > 1 };
         sackButton.Active = own is { ContractDurationWithAge: <= 1 };
+        // Whom the manager may lose is one to keep.
+        var canStay = own is { ContractDurationWithAge: <= 1 } && Contracts.CanRenew(own);
+        (renewButton.Weight, sackButton.Weight) = canStay ? (ButtonWeight.Main, ButtonWeight.Outlined) : (ButtonWeight.Outlined, ButtonWeight.Danger);
         sellNowButton.Interactable = sackButton.Interactable = own is not null && Contracts.WhyNotSell(own) is null;
     }
 

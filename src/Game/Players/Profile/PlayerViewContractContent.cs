@@ -25,17 +25,20 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
         Add(Line("you_will_earn", Money(own.SellingPrice)));
         Add(Line("fame", new Label { Text = Localize($"fame_{TitleOf(own)}"), Style = Lettering.Strong }));
         Add(new Gap());
-        Add(Advise(own));
+        foreach (var remark in Advise(own)) Add(remark);
     }
 
     private static string TitleOf(PlayerData player) =>
         DataManager.Instance.ClubFameSettings.GetPlayerFameTitle(player.PlayerFame) ?? "Unknown";
 
-    private static Remark Advise(PlayerData player)
+    private static IEnumerable<Remark> Advise(PlayerData player)
     {
-        if (Contracts.WhyNotSell(player) is { } reason) return new Remark(reason, isGood: false);
-        if (player.Age >= player.RetireAge) return new Remark(Localize("player_retire_this"), isGood: false);
-        return player.ContractDuration > 1 ? new Remark(Localize("contract_runs")) : new Remark(Localize("contract_ends"), isGood: false);
+        if (Contracts.WhyNotSell(player) is { } reason) yield return new Remark(reason, isGood: false);
+        if (player.Age >= player.RetireAge) yield return new Remark(Localize("player_retire_this"), isGood: false);
+        else if (player.ContractDuration <= 1) yield return new Remark(Localize("contract_ends"), isGood: false);
+        else if (player.NewContractUntil > DataManager.Instance.ServerTime)
+            yield return new Remark(Localize("contract_new", TimeFormat.GetDate(TimeFormat.ToLocal(player.NewContractUntil))), isGood: null);
+        else if (Contracts.WhyNotSell(player) is null) yield return new Remark(Localize("contract_runs"));
     }
 
     private static Amount Money(decimal amount) => new(UIManager.IconType.Money, amount);

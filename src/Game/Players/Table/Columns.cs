@@ -94,12 +94,13 @@ public static class Columns
             IsDescendingFirst = true, Style = Lettering.Strong, Hint = Localize("hint_quality"),
         };
 
+    public static TableColumn<PlayerData> Batting => Skill("batting", SortButtonType.BattingSkill, SkillScores.GetBatting);
+
     /// <summary>For those who are looking for a player, where there is room for it.</summary>
     public static TableColumn<PlayerData>[] Skills =>
     [
-        Skill("batting", SortButtonType.BattingSkill, static view => view.BattingCAScore),
-        Skill("bowling", SortButtonType.BowlingSkill, static view => view.BowlingCAScore),
-        Skill("fielding", SortButtonType.FieldingSkill, static view => view.FieldingCAScore),
+        Batting, Skill("bowling", SortButtonType.BowlingSkill, SkillScores.GetBowling),
+        Skill("fielding", SortButtonType.FieldingSkill, SkillScores.GetFielding),
     ];
 
     public static TableColumn<PlayerData> Matches =>
@@ -144,13 +145,8 @@ public static class Columns
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
 
-    private static TableColumn<PlayerData> Skill(string key, SortButtonType sortBy, Func<PlayerViewData, float> score)
-    {
-        return Text(key, 70, sortBy, player => $"{score(View(player)):0}") with { IsDescendingFirst = true, IsSpare = true, Hint = Localize("hint_skill") };
-
-        static PlayerViewData View(PlayerData player) =>
-            PlayerViewData.Make(player, clubName: "", DataManager.Instance.Quality, DataManager.Instance.ServerTime);
-    }
+    private static TableColumn<PlayerData> Skill(string key, SortButtonType sortBy, Func<PlayerData, float> score) =>
+        Text(key, 70, sortBy, player => $"{score(player):0}") with { IsDescendingFirst = true, IsSpare = true, Hint = Localize("hint_skill") };
 
     private static TableColumn<PlayerData> Text(string key, float width, SortButtonType sortBy, Func<PlayerData, string> text) =>
         new(Localize($"column_{key}"), width, text) { SortBy = sortBy };

@@ -7,11 +7,9 @@ namespace Quendrix.Game.Players.Widgets;
 /// <summary>What is most urgent about a player, and the icon for it.</summary>
 public static class UIRefStatus
 {
-    private const int ContractsCanWaitUntilDay = 20;
     private const int ExhaustedBelow = 30;
 
-    private static STATUS Warning =>
-        MatchDataManager.Instance is { IsDuringSeason: true, NextMatch.SeasonDay: > ContractsCanWaitUntilDay } ? STATUS.WARNING : STATUS.PRE_WARNING;
+    private static STATUS Warning => MatchDataManager.Instance.IsSeasonEnding ? STATUS.WARNING : STATUS.PRE_WARNING;
 
     /// <summary>It is high time to renew his contract.</summary>
     public static bool IsWarning(PlayerData player) =>

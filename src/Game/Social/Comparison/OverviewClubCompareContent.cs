@@ -24,9 +24,9 @@ internal sealed class OverviewClubCompareContent : ScrollView
         {
             Children =
             [
-                CompareRow.OfFigures(Localize("average_quality"), Quality(home), Quality(away)),
+                CompareRow.OfFigures(Localize("quality_for_league"), Quality(home), Quality(away)),
                 CompareRow.Of(Localize("form"), new FormBadges { Matches = home.Form }, new FormBadges { Matches = away.Form }),
-                CompareRow.OfFigures(Localize("current_position"), Standing(PlaceOf(home)), Standing(PlaceOf(away))),
+                CompareRow.OfFigures(Localize("current_position"), Standing(home.CurrentPosition), Standing(away.CurrentPosition)),
                 CompareRow.OfFigures(Localize("last_position"), Standing(home.LastPosition), Standing(away.LastPosition)),
                 Numbers("club_level", home.LeagueLevel, away.LeagueLevel, Count),
                 Numbers("manager_level", home.ManagerLevel, away.ManagerLevel, Count),
@@ -57,9 +57,6 @@ internal sealed class OverviewClubCompareContent : ScrollView
         var share = DataManager.Instance.Quality.GetQualityPercent(club.CAScore);
         return new Figure(share.FormatPercent1Point(), share);
     }
-
-    /// <summary>A table without results is in no order.</summary>
-    private static int PlaceOf(ClubCompareData club) => club.Form.Count > 0 ? club.CurrentPosition : 0;
 
     /// <summary>The first place has the longest bar.</summary>
     private static Figure Standing(int place) =>

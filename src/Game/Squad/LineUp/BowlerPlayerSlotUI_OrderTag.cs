@@ -1,5 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Players;
 using Quendrix.Game.Players.Widgets;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -12,6 +13,7 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
 {
     private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest, Grow = 1 };
     private readonly Badge number = new(34) { Color = Surface.Deep, Width = 52 };
+    private readonly Label bowling = new() { Style = Lettering.Strong };
     private readonly RoleBadge role = new(32);
     private readonly Meter condition = new(12) { Width = 64 };
     private readonly MoraleFace morale = new(32);
@@ -29,7 +31,7 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
         Grow = 1;
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(12, 0) };
         if (canClear && over > 0) remove = new IconButton("close", () => editor.Clear(new SquadSpot.Over(over)), size: 40) { Weight = ButtonWeight.Outlined };
-        foreach (var part in new Element[] { number, name, role, condition, morale }) Add(part);
+        foreach (var part in new Element[] { number, name, bowling, role, condition, morale }) Add(part);
         if (remove is not null) Add(remove);
     }
 
@@ -43,8 +45,10 @@ internal sealed class BowlerPlayerSlotUI_OrderTag : BowlerSpot
         name.Text = Player is null ? "" : PlayerUtils.GetShortName(Player);
         role.Role = Player?.GetRole() ?? ROLES.NONE;
         role.Active = Player is not null && !Editor.ShowsCondition && remove is null;
+        bowling.Active = Player is not null && !Editor.ShowsCondition;
         condition.Active = morale.Active = Editor.ShowsCondition && Player is not null;
         if (Player is null) return;
+        bowling.Text = $"{SkillScores.GetBowling(Player):0}";
         (condition.Value, condition.BarFill) = (Player.ConditionInt / 100f, ColorPalette.Condition(Player.ConditionInt));
         morale.Morale = Player.Morale;
     }

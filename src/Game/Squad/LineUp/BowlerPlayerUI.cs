@@ -1,5 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Players;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
@@ -20,6 +22,7 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
     private static readonly SKColor Ball = 0xFFC9342C;
 
     private readonly JerseyPlayerUI shirt = new() { Place = Place.At(0.5f, 1, JerseyPlayerUI.Measure.X, JerseyPlayerUI.Measure.Y, 0, -6) };
+    private readonly Label bowling = new() { Style = Lettering.Strong with { Color = Ink.White }, Place = Place.TopRight(12, 8, float.NaN, 30) };
     private int overs;
 
     public BowlerPlayerUI(SquadEditor editor) : base(editor)
@@ -28,6 +31,7 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
         Radius = 20;
         Fill = Surface.Glass;
         Add(shirt);
+        Add(bowling);
     }
 
     public SKColor BubbleColor => SquadPlayerInfoUI.ColorFor(Player);
@@ -37,6 +41,7 @@ internal sealed class BowlerPlayerUI : BowlerSpot, IExplained
         Player = player;
         Spot = new SquadSpot.Bowler(player.ID);
         shirt.Show(player, Editor);
+        bowling.Text = $"{SkillScores.GetBowling(player):0}";
         overs = Editor.Squad.Bolwers.Count(id => id == player.ID);
         Redraw();
     }

@@ -26,7 +26,7 @@ internal sealed class SquadLineUpTable : Card
         var quality = borrowed is null ? Columns.Quality : Columns.QualityPercent;
         players = new SquadTableContent(editor, open, borrowed);
         overs = new SquadBowlerOrderListTable(editor, open);
-        batters = new PlayerTable(ColumnsBehind(BattingPlace, quality))
+        batters = new PlayerTable(ColumnsBehind(BattingPlace, Columns.Batting with { IsSpare = false, Style = Lettering.Strong }))
         {
             RowClicked = open, SpotOf = player => new SquadSpot.Batter(editor.Squad.Batters.IndexOf(player.ID)),
         };

@@ -13,7 +13,7 @@ internal sealed class InviteToMatch : ShowText
     /// <summary>What she says to who is no beginner any more.</summary>
     public string LaterText { get; init; } = "";
 
-    protected override string Words => Localize(IsBeginner ? Text : LaterText, Markup.Escape(Opponent.Name ?? ""));
+    protected override string Words => Localize(IsBeginner ? Text : LaterText, Markup.Escape(Opponent.Name ?? ""), MatchDataManager.Instance.KickOff);
 
     private static bool IsBeginner => DataManager.Instance.ServerTime - UserManager.Instance.ClubData!.FoundedDate < beginning;
 
