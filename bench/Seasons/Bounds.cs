@@ -18,6 +18,7 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
     {
         CheckBuilding();
         CheckTokens();
+        CheckHealth();
         CheckVideos();
         CheckShrewd();
         CheckHolidays();
@@ -41,6 +42,17 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
         var tokens = GetSeasons(TenSeasons.Sensible).Select(static season => season.Tokens).ToList();
         Expect("fewest at a season's end", tokens.Min(), 50, 400);
         Expect("most at a season's end", tokens.Max(), 50, 400);
+        Expect("leagues that cash for all of them brings, instead of players", GetLevel(TenSeasons.Banker) - GetLevel(TenSeasons.Shrewd), -2, 0.5);
+        var left = GetWealth(TenSeasons.Banker, TenSeasons.Seasons) - GetWealth(TenSeasons.Shrewd, TenSeasons.Seasons);
+        Expect("money that is left of it, in wins", left, -20, 40);
+    }
+
+    private void CheckHealth()
+    {
+        Console.WriteLine("\nHealth packs are used");
+        var left = lives[TenSeasons.Sensible].Concat(lives[TenSeasons.Evenings]).Average(static world => world[^1].HealthPacks);
+        Expect("left after ten seasons", left, 20, 400);
+        Expect("fewest of who plays with sense, after the first one", lives[TenSeasons.Sensible].Min(static world => world[0].HealthPacks), 5, 400);
     }
 
     private void CheckVideos()
@@ -85,7 +97,8 @@ internal sealed class Bounds(ILookup<string, List<SeasonResult>> lives)
         ExpectWins(TenSeasons.Sensible, 14, 20);
         ExpectWins(TenSeasons.Shrewd, 16, 23);
         Expect("seasons with debts of all who build", new[] { TenSeasons.Evenings, TenSeasons.Sensible, TenSeasons.Shrewd }.Sum(CountDebts), 0, 0);
-        Expect("least money of anybody, in wins", lives.Min(static kind => kind.Min(static world => world.Min(static season => season.Wealth))), -26, 100);
+        var poorest = lives.Min(static kind => kind.Min(static world => world.Min(static season => season.Means)));
+        Expect("least money of anybody with what his tokens would bring, in wins", poorest, 0, 100);
         var close = GetSeasons(TenSeasons.Sensible).Concat(GetSeasons(TenSeasons.Shrewd)).Average(static season => (double)season.Close / season.Matches);
         Expect("percent of the matches that are decided in the last two overs", 100 * close, 25, 50);
 

@@ -1,3 +1,5 @@
+using Quendrix.Model.Finance;
+using Quendrix.Model.Rewards;
 using static Quendrix.Server.Balance.Money;
 
 namespace Quendrix.Bench.Seasons;
@@ -6,10 +8,15 @@ namespace Quendrix.Bench.Seasons;
 /// <param name="Close">Matches that were decided in the last two overs.</param>
 /// <param name="LevelsToBuild">Until all buildings are as high as they can be.</param>
 internal readonly record struct SeasonResult(
-    int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int Matches, int Close, int LevelsToBuild)
+    int Level, int Wins, int Place, decimal Money, float Ability, int ManagerLevel, int Tokens, int HealthPacks, int Matches, int Close, int LevelsToBuild)
 {
     public bool IsInTopLeague => Level == Server.Balance.Leagues.HighestLevel;
 
     /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
-    public double Wealth => (double)(Money / (RewardOfWin * MatchReward * (decimal)BaseMoneyPerLeagueLevel[Level]));
+    public double Wealth => (double)(Money / (MatchMoney.OfWin * MatchReward * (decimal)BaseMoneyPerLeagueLevel[Level]));
+
+    /// <summary>The same with the cash that the shop has for the manager's tokens: what could pay debts.</summary>
+    public double Means => Wealth + Tokens / Cash.Cost * Cash.Amount * Items.BaseCashPerLevel / (double)(MatchMoney.OfWin * MatchReward);
+
+    private static InAppPackage Cash => Items.InAppItemPackage!["Cash40"];
 }

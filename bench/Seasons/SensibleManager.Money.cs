@@ -70,7 +70,7 @@ partial class SensibleManager
     }
 
     /// <summary>For tokens: whoever helps the eleven most for them.</summary>
-    protected void BuyStar()
+    protected virtual void BuyStar()
     {
         if (Ask("GetSpecialTransferPlayer")?.ToObject<SpecialTransferReply>() is not { } offered) return;
         var weakest = Squad.LineUpPlayers.Min(static player => player.CA);

@@ -28,6 +28,9 @@ internal sealed class ShrewdManager : SensibleManager
     /// <summary>All that there are.</summary>
     public bool WatchesVideos { get; init; }
 
+    /// <summary>For all his tokens, instead of premium players.</summary>
+    public bool BuysCash { get; init; }
+
     protected override string[] Drills { get; } = ["Partner Bowling", "Batting Survival", "Playing with Variety"];
 
     /// <summary>A day's rest and some packs bring it back.</summary>
@@ -68,6 +71,12 @@ internal sealed class ShrewdManager : SensibleManager
         }
         BuyStar();
         SellSurplus();
+    }
+
+    protected override void BuyStar()
+    {
+        if (!BuysCash) base.BuyStar();
+        else while (Ask("PurchaseInAppPackage", new { PackageName = "Cash40" }) != null) { }
     }
 
     /// <summary>The young will be better than they are.</summary>

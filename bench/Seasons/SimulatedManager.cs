@@ -56,7 +56,7 @@ internal class SimulatedManager(ActionTable server, Store store, string name)
         var own = table.LeagueStandingData.ClubDetail.Find(row => row.ClubID == Club.ID)!;
         var (played, close) = CountMatches();
         return new SeasonResult(Club.ClubLevel, own.Won, own.CurrentPosition, User.money, Squad.AverageCAForLineup, Club.ManagerLevel, User.goldCoin,
-            played, close, CountLevelsToBuild());
+            User.healthPacks, played, close, CountLevelsToBuild());
     }
 
     private int CountLevelsToBuild() => Club.Ground.Where(building => !Login.GroundConfig.IsFacilityDisabled(building.Key))

@@ -8,7 +8,8 @@ namespace Quendrix.Bench.Seasons;
 internal static class TenSeasons
 {
     public const string Idle = "does nothing", Evenings = "comes in the evening", Sensible = "plays with sense", NeverBuilds = "never builds",
-        Absent = "is sometimes away", Shrewd = "counts every coin", Viewer = "watches all videos besides";
+        Absent = "is sometimes away", Shrewd = "counts every coin", Viewer = "watches all videos besides",
+        Banker = "buys cash for all tokens";
 
     public const int Seasons = 10;
 
@@ -29,6 +30,7 @@ internal static class TenSeasons
         [Absent] = static (server, store, name) => new SensibleManager(server, store, name),
         [Shrewd] = static (server, store, name) => new ShrewdManager(server, store, name),
         [Viewer] = static (server, store, name) => new ShrewdManager(server, store, name) { WatchesVideos = true },
+        [Banker] = static (server, store, name) => new ShrewdManager(server, store, name) { BuysCash = true },
     };
 
     private static readonly (string Name, string Format, Func<SeasonResult, double> Get)[] columns =
@@ -37,6 +39,7 @@ internal static class TenSeasons
         ("close", "P0", static season => (double)season.Close / season.Matches), ("money", "0", static season => (double)season.Money),
         ("in wins", "0", static season => season.Wealth), ("ability", "0", static season => season.Ability),
         ("manager", "0", static season => season.ManagerLevel), ("tokens", "0", static season => season.Tokens),
+        ("health", "0", static season => season.HealthPacks),
     ];
 
     public static int Run(int worlds)

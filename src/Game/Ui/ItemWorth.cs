@@ -9,6 +9,11 @@ public static class ItemWorth
     public static string Describe(InAppItemType pack)
     {
         var items = DataManager.Instance.InAppItemSettings;
-        return Localize($"shop_worth_{pack}", pack == InAppItemType.MoralePack ? items.MoralePackEffectValue![0].Effect : items.RestPackEffect);
+        return Localize($"shop_worth_{pack}", pack switch
+        {
+            InAppItemType.HealthPack => items.GetRequiredHealthPackForInjury(1),
+            InAppItemType.MoralePack => items.MoralePackEffectValue![0].Effect,
+            _ => items.RestPackEffect,
+        });
     }
 }

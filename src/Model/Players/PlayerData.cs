@@ -62,6 +62,10 @@ public sealed partial class PlayerData
     public int SpecialityTrainingProgress;
     public Guid CurrentSpecialityTraining;
 
+    /// <summary>Until then other clubs pay little for him: he has only just signed.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public DateTime NewContractUntil;
+
     public decimal ContractRenewCost;
     public decimal MarketValue;
     public decimal SellingPrice;

@@ -47,7 +47,7 @@ internal static class Login
             ClubFameConfig = Balance.Squads.Fame,
             PromoterConfig = Balance.Transfers.Promoters,
             SpecialTransferPlayersConfig = Balance.Transfers.PremiumPool,
-            InAppItemData = Balance.Money.Items,
+            InAppItemData = Balance.Money.GetItems(club.ClubLevel),
             TVRightsConfig = Balance.Money.TVRights,
             SponsorshipDetails = Balance.Money.Sponsorships,
             BaseMoneyMatchReward = Balance.Money.MatchReward,

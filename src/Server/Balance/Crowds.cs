@@ -19,11 +19,11 @@ public static class Crowds
 
     /// <summary>
     /// The part of the followers who come: all at the usual price, more at a lower one. Tickets twice as dear leave less than
-    /// half.
+    /// a third.
     /// </summary>
     public static double GetPriceEffect(int price, int leagueLevel)
     {
         var usual = GetUsualPrice(leagueLevel);
-        return Math.Exp((usual - price) / (1.25 * usual));
+        return Math.Exp((usual - price) / (0.8 * usual));
     }
 }

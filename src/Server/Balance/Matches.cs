@@ -25,7 +25,7 @@ public static class Matches
     public const double BowlingEffort = 0.7, BattingEffort = 0.12, RunEffort = 0.2, FieldingEffort = 0.5;
 
     // Injuries: for each wicket and each over, and how many more times when somebody has no condition left.
-    public const double BattingInjuries = 0.004, FieldingInjuries = 0.0025, TiredInjuries = 10;
+    public const double BattingInjuries = 0.008, FieldingInjuries = 0.005, TiredInjuries = 10;
 
     // What batsmen dare.
     public const double PowerPlayRisk = 0.08, RiskPerMiddleOver = 0.04, DeathRisk = 0.85, RiskPerDeathOver = 0.15;

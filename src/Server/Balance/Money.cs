@@ -16,11 +16,8 @@ public static class Money
         [1] = 50, [2] = 70, [3] = 90, [4] = 110, [5] = 135, [6] = 160, [7] = 190, [8] = 225, [9] = 260, [10] = 300,
     };
 
-    /// <summary>Times the base money.</summary>
+    /// <summary>Times the base money. Winners get more of it than losers, see <see cref="MatchMoney"/>.</summary>
     public const decimal MatchReward = 3;
-
-    /// <summary>Winners get more of it than losers.</summary>
-    public const decimal RewardOfWin = 1.6m, RewardOfDefeat = 0.36m;
 
     /// <summary>
     /// What comes with each match, and more for playing at home or winning. Who loses gets something to cheer up his players.
@@ -35,7 +32,7 @@ public static class Money
     {
         MinPlayerInSquad = 16,
         MaxPlayerInSquad = 25,
-        MaxInjuryDays = 7,
+        MaxInjuryDays = Performance.LongestInjury,
         TokenCostForChangePlayerDetail = 5,
         TokenCostForChangeClubDetail = 20,
         TokenCostForChangeStadiumDetail = 10,
@@ -46,7 +43,7 @@ public static class Money
     /// <summary>The shop shows the packs of each kind in this order.</summary>
     public static readonly InAppItemConfig Items = new()
     {
-        BaseCashPerLevel = 2,
+        BaseCashPerLevel = 0.5,
         InAppItemPackage = new[]
         {
             Pack(InAppItemType.Cash, 1, 3), Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),
@@ -57,9 +54,15 @@ public static class Money
         RestPackEffect = 10,
         RestCycleEffect = 6,
         RestPackUsedPerCycle = 10,
-        HealthPackEffectValue = [Heals(1, 1), Heals(2, 2), Heals(3, 3), Heals(4, 4), Heals(5, 4), Heals(6, 5), Heals(7, 5)],
         MoralePackEffectValue = [Cheers(20, 1), Cheers(40, 2), Cheers(60, 3), Cheers(80, 4), Cheers(100, 5)],
     };
+
+    /// <summary>
+    /// The same with what health packs do for a club. The higher its league, the more of them a day of an injury takes: so they don't pile up
+    /// while the health centre grows.
+    /// </summary>
+    public static InAppItemConfig GetItems(int leagueLevel) =>
+        Items with { HealthPackEffectValue = [.. Enumerable.Range(1, Performance.LongestInjury).Select(days => Heal(days, leagueLevel))] };
 
     /// <summary>Paid in tokens at once; the longer a club is bound, the more.</summary>
     public static readonly TVRightsConfig TVRights = new()
@@ -83,7 +86,7 @@ public static class Money
     private static InAppPackage Pack(InAppItemType type, int amount, int cost) =>
         new() { ItemType = type, PackageName = $"{type}{amount}", Amount = amount, Cost = cost };
 
-    private static HealthPackEffect Heals(int day, int packs) => new() { Day = day, HealthPackUsed = packs };
+    private static HealthPackEffect Heal(int days, int leagueLevel) => new() { Day = days, HealthPackUsed = days * (5 * leagueLevel / 2) };
 
     private static MoralePackEffect Cheers(int effect, int packs) => new() { Effect = effect, MoralePackUsed = packs };
 }

@@ -12,14 +12,19 @@ public static class Transfers
     /// <summary>The seasons that a renewal adds. Contracts that run longer than these can wait.</summary>
     public const int Renewal = 2;
 
+    /// <summary>For so many days after a player has signed, other clubs pay less for him than the contract costs.</summary>
+    public const int NewContractDays = World.League.Days;
+
+    /// <summary>The parts of his value.</summary>
+    private const double RenewalPrice = 0.15, SalePrice = 0.5, SalePriceOfNewContract = 0.1;
+
     /// <summary>How many are for sale in a league, how long each stays, and how often a rival comes first.</summary>
     public const int Offers = 20;
     public const double ShortestOffer = 0.5, LongestOffer = 3;
     public const double RivalChance = 0.35;
 
-    /// <summary>The days that promoters need, and the fame that they bring. Nobody gets beyond the most.</summary>
-    public const double PromotionDays = 2;
-    public const int PromotionFame = 40, MostFame = 1000;
+    /// <summary>Nobody gets more famous than that.</summary>
+    public const int MostFame = 1000;
 
     /// <summary>The premium players that a club is offered.</summary>
     public static readonly SpecialPlayerTransferConfig PremiumPool =
@@ -52,9 +57,9 @@ public static class Transfers
         var seasonsLeft = Math.Clamp((player.RetireAge - player.Age) / 10.0, 0.2, 1);
         var value = 700 * Math.Pow(player.CA / Squads.BaseCA, 2.2) * seasonsLeft + player.PlayerFame * 0.5;
         player.MarketValue = Round(value);
-        player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * 0.5) : 0;
+        player.SellingPrice = player.ContractDurationWithAge > 1 ? Round(value * (player.NewContractUntil == default ? SalePrice : SalePriceOfNewContract)) : 0;
         player.Wage = Round(value * 0.009 * Math.Pow(player.CA / Squads.BaseCA, 0.25));
-        player.ContractRenewCost = Round(value * 0.15);
+        player.ContractRenewCost = Round(value * RenewalPrice);
     }
 
     /// <summary>On the market a player costs some tokens on top of his value, the dearer the more.</summary>

@@ -42,8 +42,10 @@ public sealed class ContractActions : Feature
         Refusal.If(player.Age >= player.RetireAge, "player_retire_this");
         Refusal.If(player.ContractDuration > Transfers.Renewal, "error_contract_long");
         Purse.Pay(Expense.ContractFee, new Goods { Cash = player.ContractRenewCost });
+        var isLastSeason = player.ContractDuration <= 1;
         player.ContractDuration += Transfers.Renewal;
-        Transfers.SetPrices(player);
+        if (isLastSeason) Signings.Bind(player, Now);
+        else Transfers.SetPrices(player);
         return Tell(player);
     }
 

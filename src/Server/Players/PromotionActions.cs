@@ -24,8 +24,8 @@ public sealed class PromotionActions : Feature
         {
             Working = true,
             PromoterStartDate = Now,
-            PromoterEndDate = Now.AddDays(Transfers.PromotionDays),
-            Players = players.ConvertAll(player => new PromoterPlayer { PlayerID = player.ID, OriginalFame = Transfers.PromotionFame }),
+            PromoterEndDate = Now.AddDays(PromoterTerms.Days),
+            Players = players.ConvertAll(player => new PromoterPlayer { PlayerID = player.ID, OriginalFame = PromoterTerms.Fame }),
         };
         Praise(sign: 1);
         Work.Tell(new PlayersPromoted(ClubId, players.Count));

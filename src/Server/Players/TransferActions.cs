@@ -76,6 +76,7 @@ public sealed class TransferActions : Feature
         var bought = pool.BoughtCount;
         var player = PremiumPool.Take(Work, pool, Club, playerID);
         Purse.Pay(Expense.TransferIn, new Goods { Tokens = player.GetPlayerSpecialTokenPrice(bought, Transfers.PremiumPool.PriceIncreasePerReset) });
+        Signings.Bind(player, Now);
         Signings.Join(Squad, player, Club.ClubLevel);
         Work.Tell(new PlayerSigned(ClubId, player));
         return new PremiumPurchaseReply(Success: true, pool) { CricketSquadData = Squad, ClubData = Club };

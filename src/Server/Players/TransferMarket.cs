@@ -34,7 +34,7 @@ public sealed class TransferMarket
         player = SquadData.Clone(player);
         player.ID = random.NextId();
         player.ContractDuration = random.Between(2, 4);
-        (player.IsTrainingRole, player.IsTrainingSpeciality, player.PlayerFameChanged) = (false, false, 0);
+        (player.IsTrainingRole, player.IsTrainingSpeciality, player.PlayerFameChanged, player.NewContractUntil) = (false, false, 0, default);
         // Nobody signs a player who is about to retire.
         if (player.Age < player.RetireAge) Add(player, level, random, work.Now);
     }

@@ -55,15 +55,16 @@ public sealed class RecoveryActions : Feature
     }
 
     /// <summary>Too few packs for the whole injury still shorten it.</summary>
-    private static int Heal(PlayerData player, int packs)
+    private int Heal(PlayerData player, int packs)
     {
-        var enough = Items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
+        var items = Balance.Money.GetItems(Club.ClubLevel);
+        var enough = items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
         if (packs >= enough)
         {
             player.Heal();
             return enough;
         }
-        var best = Items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).OrderBy(row => row.Day).LastOrDefault();
+        var best = items.HealthPackEffectValue!.Where(row => row.HealthPackUsed <= packs).OrderBy(row => row.Day).LastOrDefault();
         player.RecoveryRemain -= best.Day;
         player.injuryRecoveryDate = player.injuryRecoveryDate.AddDays(-best.Day);
         return best.HealthPackUsed;

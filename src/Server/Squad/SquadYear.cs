@@ -24,7 +24,12 @@ internal static class SquadYear
         var leaving = Age(squad);
         foreach (var last in leaving)
         {
-            if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD) squad.AddPlayer(MakeSuccessor(work, squad, club, last, ability));
+            if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD)
+            {
+                var youngster = MakeSuccessor(work, squad, club, last, ability);
+                Signings.Bind(youngster, work.Now);
+                squad.AddPlayer(youngster);
+            }
             squad.RemovePlayer(last.ID);
         }
         if (leaving.Count > squad.Players.Count / 2) SquadBuilder.LineUpAnew(squad, work.Now);

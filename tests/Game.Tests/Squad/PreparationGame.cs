@@ -15,7 +15,7 @@ namespace Quendrix.Game.Tests.Squad;
 /// <summary>A manager at the real server who looks at the preparation bar of his squad.</summary>
 internal static class PreparationGame
 {
-    /// <summary>Four players are tired and two of them sad, and one of these has three days to recover.</summary>
+    /// <summary>Four players are tired and two of them sad, and one of these has two days to recover.</summary>
     public static TestGame Open(string language = "EN")
     {
         var game = TestGame.LoggedIn();
@@ -24,7 +24,7 @@ internal static class PreparationGame
         game.ChangeTeam(static (player, index) =>
         {
             (player.Condition, player.Morale) = (index < 4 ? 72 : 100, index < 2 ? 45 : 85);
-            if (index == 0) (player.InjuryID, player.injuryRecoveryDate) = (1, DataManager.Instance.ServerTime.AddDays(3));
+            if (index == 0) (player.InjuryID, player.injuryRecoveryDate) = (1, DataManager.Instance.ServerTime.AddDays(2));
         });
         return game;
     }

@@ -28,7 +28,7 @@ public sealed class PreparationTests
         game.Press("info");
 
         Use("Heal");
-        Assert.Equal(("93%", 2), (game.Level(), User.healthPacks));
+        Assert.Equal(("93%", 1), (game.Level(), User.healthPacks));
         Assert.DoesNotContain(Team, static player => player.InjuryID != 0);
         Use("Rest fully");
         Assert.Equal(("98%", 8), (game.Level(), User.recoveryPacks));
@@ -38,7 +38,7 @@ public sealed class PreparationTests
 
         game.Picture("preparation-full");
         Assert.True(game.Shows("ready for the match"));
-        Assert.Equal(["2", "11", "8"], PreparationGame.Counters());
+        Assert.Equal(["1", "11", "8"], PreparationGame.Counters());
 
         void Use(string help)
         {

@@ -23,7 +23,7 @@ public sealed class PhysioTests
         {
             if (index > 0) return;
             (player.Condition, player.Morale) = (65, 45);
-            (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 4, DataManager.Instance.ServerTime.AddDays(4));
+            (player.InjuryID, player.RecoveryRemain, player.injuryRecoveryDate) = (1, 2, DataManager.Instance.ServerTime.AddDays(2));
         });
         game.Press("physio_center");
         for (var i = 0; i < 2; i++) game.Press("plus");
@@ -34,7 +34,7 @@ public sealed class PhysioTests
 
         game.Press("Injuries");
         game.Press("plus");
-        Assert.True(game.Shows("→ 3 days"));
+        Assert.True(game.Shows("→ 1 day"));
         game.Press("Cancel");
         game.Press("Heal everybody");
         game.Press("Yes");

@@ -33,7 +33,7 @@ public sealed class FinanceActionsTests : IDisposable
     /// <summary>At first a stadium is too small for cheap tickets; with dear ones more seats would stay empty.</summary>
     [Theory]
     [InlineData(20, new[] { FacilityType.Stadium, FacilityType.ClubUtilities })]
-    [InlineData(52, new[] { FacilityType.ClubUtilities })]
+    [InlineData(46, new[] { FacilityType.ParkingLot, FacilityType.Broadcasting, FacilityType.ClubUtilities })]
     public async Task The_next_home_match_pays_what_a_building_promises(int price, FacilityType[] atThisPrice)
     {
         using var client = await server.Register();
@@ -48,8 +48,15 @@ public sealed class FinanceActionsTests : IDisposable
             Change(client, club => club.Ground[building]--);
         }
 
-        while ((await Read(client)).FinancialData.TicketSaleSeason == 0) server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(before.Gates[price].Cash, (await Read(client)).FinancialData.TicketSaleSeason);
+        // A day changes the club's fame a little.
+        var now = before;
+        while (now.FinancialData.TicketSaleSeason == 0)
+        {
+            before = now;
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            now = await Read(client);
+        }
+        Assert.Equal(before.Gates[price].Cash, now.FinancialData.TicketSaleSeason);
     }
 
     public void Dispose() => server.Dispose();

@@ -34,7 +34,7 @@ public sealed class ContractTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_is_renewed_in_his_last_season_can_be_sold_again_for_money()
+    public async Task Who_renews_a_contract_only_to_sell_loses_by_it()
     {
         using var ada = await ManagerOfPlayers.Begin(server);
         await ada.Change(static (_, squad) =>
@@ -46,11 +46,19 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(0, player.SellingPrice);
         await ada.Renew(player);
         var renewed = ada.Squad.GetPlayerData(player.ID)!;
-        Assert.InRange(renewed.SellingPrice, 0.4m * renewed.MarketValue, 0.6m * renewed.MarketValue);
+        Assert.InRange(renewed.SellingPrice, 0.01m, player.ContractRenewCost - 0.1m);
+
+        server.Clock.Advance(TimeSpan.FromDays(27));
+        await ada.Enter();
+        Assert.Equal(renewed.SellingPrice, ada.Squad.GetPlayerData(player.ID)!.SellingPrice);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await ada.EnterSeason();
+        var settled = ada.Squad.GetPlayerData(player.ID)!;
+        Assert.InRange(settled.SellingPrice, 0.4m * settled.MarketValue, 0.6m * settled.MarketValue);
 
         var cash = ada.Cash;
-        await ada.Sell(renewed);
-        Assert.Equal(cash + renewed.SellingPrice, ada.Cash);
+        await ada.Sell(settled);
+        Assert.Equal(cash + settled.SellingPrice, ada.Cash);
     }
 
     [Fact]

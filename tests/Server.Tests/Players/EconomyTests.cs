@@ -7,8 +7,8 @@ namespace Quendrix.Server.Tests.Players;
 /// <summary>A club lives on its players, but nobody gets rich by sending them round in circles.</summary>
 public sealed class EconomyTests : IDisposable
 {
-    /// <summary>What the shop gives for a token at the least, in times the base money.</summary>
-    private const decimal CashForToken = 0.66m;
+    /// <summary>What the shop gives for a token at the most, in times the base money.</summary>
+    private const decimal CashForToken = 0.3m;
 
     /// <summary>What a careful manager keeps for contracts to renew.</summary>
     private const decimal Reserve = 1000;

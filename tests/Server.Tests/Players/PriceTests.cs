@@ -1,4 +1,5 @@
 using Quendrix.Model.Players;
+using Quendrix.Model.Rewards;
 using Quendrix.Server.Balance;
 using Quendrix.Server.Players;
 
@@ -6,8 +7,9 @@ namespace Quendrix.Server.Tests.Players;
 
 public sealed class PriceTests
 {
-    /// <summary>What the shop gives for one at the least, in times the base money.</summary>
-    private static readonly double cashForToken = Money.Items.BaseCashPerLevel / 3;
+    /// <summary>What the shop gives for one at the most, in times the base money.</summary>
+    private static readonly double cashForToken = Money.Items.BaseCashPerLevel
+        * Money.Items.InAppItemPackage!.Values.Where(static pack => pack.ItemType == InAppItemType.Cash).Max(static pack => (double)pack.Amount / pack.Cost);
 
     [Fact]
     public void In_no_league_can_a_player_be_sold_for_what_he_cost()
@@ -23,6 +25,7 @@ public sealed class PriceTests
 
                 // Premium players cost tokens, and the shop has cash for those.
                 var premium = scout.FindPremium(rank: i % Transfers.PremiumPlayers);
+                Signings.Bind(premium, DateTime.UtcNow);
                 Assert.True((double)premium.SellingPrice < premium.TokenPrice * cashForToken * baseMoney,
                     $"level {level}: {premium.SellingPrice} for {premium.TokenPrice}");
             }

@@ -31,7 +31,7 @@ public sealed class CompensationTests : IDisposable
         Assert.Equal(isPaid, (bool)reply["ClaimedSuccess"]!);
         Assert.False((bool)(await client.Ask("ClaimCompensateReward", new { CompensateReward = claim }))["ClaimedSuccess"]!);
         if (isPaid)
-            Assert.Equal((user.goldCoin + 5, user.money + 200), ((int)reply["CurrentInAppItem"]!["Token"]!, (decimal)reply["CurrentInAppItem"]!["Cash"]!));
+            Assert.Equal((user.goldCoin + 5, user.money + 50), ((int)reply["CurrentInAppItem"]!["Token"]!, (decimal)reply["CurrentInAppItem"]!["Cash"]!));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class PackActionsTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Theory]
-    [InlineData("Cash5", 10, "Cash", 500)]
+    [InlineData("Cash5", 10, "Cash", 125)]
     [InlineData("HealthPack20", 28, "HealthPacks", 20)]
     [InlineData("MoralePack5", 8, "MoralePacks", 5)]
     [InlineData("RestPack80", 28, "RecoveryPacks", 80)]

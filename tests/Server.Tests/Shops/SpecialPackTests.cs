@@ -56,7 +56,7 @@ public sealed class SpecialPackTests : IDisposable
         var before = client.Login.UserData;
         var reply = await client.Ask("BuySpecialPack", new { PackID = "welcomepack" });
         var now = reply["UserData"]!.ToObject<Quendrix.Model.Account.UserData>()!;
-        Assert.Equal((before.goldCoin - 25, before.money + 1000, before.healthPacks + 10, before.moralePacks + 10, before.recoveryPacks + 60),
+        Assert.Equal((before.goldCoin - 25, before.money + 250, before.healthPacks + 10, before.moralePacks + 10, before.recoveryPacks + 60),
             (now.goldCoin, now.money, now.healthPacks, now.moralePacks, now.recoveryPacks));
         Assert.Equal("error_not_on_sale", await client.Fail("BuySpecialPack", new { PackID = "welcomepack" }));
         // 4 May 2031 is a Sunday.

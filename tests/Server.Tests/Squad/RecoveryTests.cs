@@ -10,16 +10,16 @@ public sealed class RecoveryTests : IDisposable
 {
     private readonly TestServer server = new();
 
-    /// <summary>A club begins with 20 rest packs, 15 morale packs and 5 health packs.</summary>
+    /// <summary>The club has 20 rest packs, 15 morale packs and 10 health packs, of which two heal a day.</summary>
     [Theory]
     [InlineData("UseRestPack", "RestPackList", 2, 18, 88)]
     [InlineData("UseRestPack", "RestPackList", 4, 16, 100)]
     [InlineData("UseRestPack", "RestPackList", 1000, 16, 100)]
     [InlineData("UseMoralePack", "MoralePackList", 2, 13, 85)]
     [InlineData("UseMoralePack", "MoralePackList", 1000, 12, 100)]
-    [InlineData("UseHealthPack", "DayList", 0, 5, 4)]
-    [InlineData("UseHealthPack", "DayList", 3, 2, 1)]
-    [InlineData("UseHealthPack", "DayList", 1000, 1, 0)]
+    [InlineData("UseHealthPack", "DayList", 0, 10, 4)]
+    [InlineData("UseHealthPack", "DayList", 3, 8, 3)]
+    [InlineData("UseHealthPack", "DayList", 1000, 2, 0)]
     public async Task A_player_gets_what_he_needs_and_no_more(string action, string list, int packs, int left, int value)
     {
         using var client = await LogIn();
@@ -110,6 +110,7 @@ public sealed class RecoveryTests : IDisposable
         using (var first = await server.Register()) club = first.Login.ClubData.ID;
         server.Read(work =>
         {
+            work.ManagerOf(club)!.User.healthPacks = 10;
             foreach (var player in work.Get<SquadData>(club).Players)
             {
                 (player.Condition, player.Morale) = (68, 45);

@@ -9,7 +9,7 @@ public sealed class PackStepper : Row
 {
     private readonly IconButton minusButton;
     private readonly IconButton plusButton;
-    private readonly Label restAmountText = new() { Style = Lettering.Strong, Width = 44, TextAlign = Align.Center };
+    private readonly Label restAmountText = new() { Style = Lettering.Strong, Width = 56, TextAlign = Align.Center };
 
     /// <param name="step">Told 1 or -1.</param>
     public PackStepper(Action<int> step) : base(6)

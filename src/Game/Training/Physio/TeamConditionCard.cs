@@ -15,6 +15,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
 {
     private readonly ConditionMeter currentConditionBar = new(Lettering.Title);
     private readonly Label currentTeamConditionTimeText = new() { Style = Lettering.Strong, Width = 130 };
+    private readonly Column nextRest;
     private readonly TextButton speedUpButton;
 
     public TeamConditionCard()
@@ -38,7 +39,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
                             currentConditionBar,
                         ],
                     },
-                    new Column(4, horizontal: Align.Start)
+                    nextRest = new Column(4, horizontal: Align.Start)
                     {
                         Children =
                         [
@@ -61,6 +62,7 @@ internal sealed class TeamConditionCard : Card, IShowsModel, IEachFrame
     {
         var squad = UserManager.Instance.SquadData;
         currentConditionBar.Percent = squad.AverageCondition;
+        nextRest.Active = squad.Players.Exists(static player => player.Condition < 100);
         speedUpButton.Active = TrainingManager.IsRestOfAllWorthwhile;
     }
 

@@ -27,6 +27,9 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     /// <summary>Those who need it most come first.</summary>
     public void Sort(PlayerTable table) => table.SortBy(SortBy, isDescending: SortBy == SortButtonType.Condition);
 
+    /// <summary>So many make a difference. Fewer would be wasted.</summary>
+    public virtual int Step => 1;
+
     /// <summary>Packs beyond this would be wasted on him.</summary>
     public abstract int GetMost(PlayerData player);
 
@@ -69,6 +72,8 @@ internal abstract record Treatment(IconType Pack, string Key, SortButtonType Sor
     private sealed record Health() : Treatment(IconType.Health, "health", SortButtonType.Injury)
     {
         public override TableColumn<PlayerData> State => Columns.Recovery;
+
+        public override int Step => Items.GetRequiredHealthPackForInjury(1);
 
         public override int GetMost(PlayerData player) => Items.GetRequiredHealthPackForInjury(player.RecoveryRemain);
 

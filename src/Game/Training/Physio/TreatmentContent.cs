@@ -116,7 +116,7 @@ internal sealed class TreatmentContent : Column, IShowsModel
         {
             this.content = content;
             Flow = new RowFlow();
-            Add(stepper = new PackStepper(step => content.Add(player!, step)));
+            Add(stepper = new PackStepper(step => content.Add(player!, step * content.treatment.Step)));
         }
 
         public void Show(PlayerData player)
