@@ -64,7 +64,7 @@ public sealed partial class DataManager : Singleton<DataManager>
     public decimal BaseMoneyMatchReward => login.BaseMoneyMatchReward;
 
     /// <summary>What the club gets for a league match however it ends, also without any fans.</summary>
-    public decimal LeastMatchMoney => (decimal)OwnBaseMoney * login.BaseMoneyLeastReward;
+    public decimal LeastMatchMoney => (decimal)OwnBaseMoney * BaseMoneyMatchReward * MatchMoney.OfDefeat;
 
     public double WinBonusModifier => login.WinBonusModifier;
 

@@ -53,9 +53,6 @@ public sealed class LoginReply
     public HomeGroundConfig GroundConfig { get; set; } = new();
     public decimal BaseMoneyMatchReward { get; set; }
 
-    /// <summary>The part of it that a defeat pays.</summary>
-    public decimal BaseMoneyLeastReward { get; set; }
-
     /// <summary>By club level, from 1.</summary>
     public OrderedDictionary<int, double> BaseMoneyPerLeagueLevel { get; set; } = [];
     public double WinBonusModifier { get; set; }

@@ -51,7 +51,6 @@ internal static class Login
             TVRightsConfig = Balance.Money.TVRights,
             SponsorshipDetails = Balance.Money.Sponsorships,
             BaseMoneyMatchReward = Balance.Money.MatchReward,
-            BaseMoneyLeastReward = Balance.Money.MatchReward * Balance.Money.RewardOfDefeat,
             BaseMoneyPerLeagueLevel = Balance.Money.BaseMoneyPerLeagueLevel,
             WinBonusModifier = Balance.Money.WinBonusModifier,
             GroundConfig = Balance.Ground.Config,

@@ -101,6 +101,8 @@ public sealed class GroundPageTests
         game.WaitFor("At each home match");
         game.Press("Build level 2");
         game.WaitFor("Finish now");
+        // With still another level there are more seats than fans.
+        game.OnServer(static work => work.Get<ClubData>(Club.ID).Ground[FacilityType.Stadium]++);
         game.WaitFor("At each home match");
         game.Press("Finish now");
         game.Press("Yes");
