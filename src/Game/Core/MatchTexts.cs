@@ -18,7 +18,13 @@ public static class MatchTexts
     {
         if (!match.IsPlayed) return Localize(match.Walkover == Walkover.Nobody ? "al_both_gone" : "match_got_won_bye");
         if (match.HomeScore == match.AwayScore) return Localize("match_drawn");
-        var result = WonBy(match.WinningTeam.Name ?? "", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets);
+        return match.WonByText(match.WinningTeam.Name ?? "");
+    }
+
+    /// <param name="winner">Empty where his name stands beside it.</param>
+    public static string WonByText(this MatchData match, string winner)
+    {
+        var result = WonBy(winner, match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets);
         return match.BallsLeft switch
         {
             _ when match.IsWonByRuns => result,

@@ -127,6 +127,26 @@ public sealed class AllianceLeaguePlayTests
     }
 
     [Fact]
+    public void Who_took_which_place_and_why_stays_to_be_seen()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Saturday, hour: 20);
+        var semifinals = AllianceLeagueManager.Instance.Bracket!.Semifinals;
+        var rates = Array.ConvertAll(semifinals, AllianceLeagueManager.Instance.Bracket.GetRates);
+        week.GoTo(DayOfWeek.Sunday, hour: 23);
+        var bracket = AllianceLeagueManager.Instance.Bracket!;
+        // What was played on Sunday has decided nothing on Saturday.
+        Assert.Equal(rates, Array.ConvertAll(semifinals, bracket.GetRates));
+        Assert.NotEqual(rates[0]!.Value.Home, bracket.GetRates(bracket.Final)!.Value.Home);
+        var prizes = week.Game.Stage.Nodes(includeHidden: false).OfType<PlacePrize>().ToList();
+        Assert.Equal(bracket.Places.Select(AllianceLeagueManager.Instance.NameOf),
+            prizes.Select(static prize => prize.All<Engine.Text.Label>().ElementAt(1).Text));
+    }
+
+    [Fact]
     public void Changes_of_the_squad_are_never_lost_unasked_and_never_shown_once_it_is_settled()
     {
         using var week = new LeagueWeekGame();

@@ -23,7 +23,7 @@ internal sealed class AllianceSquadTableUI : PlayerTable
     public static TableColumn<PlayerData>[] ShortColumns =>
     [
         PlayerColumns.Place, PlayerColumns.NameWith(static player => FindLender(player).Name ?? ""), PlayerColumns.Role, PlayerColumns.QualityPercent,
-        PlayerColumns.Age, PlayerColumns.Condition with { IsSpare = true }, PlayerColumns.Status, Emblem,
+        PlayerColumns.Age, PlayerColumns.Condition with { IsSpare = true }, PlayerColumns.Status with { IsSpare = false }, Emblem,
     ];
 
     private static TableColumn<PlayerData> Emblem =>

@@ -12,11 +12,13 @@ using Quendrix.Model.Alliance.League;
 namespace Quendrix.Game.Alliance.Playoffs;
 
 /// <summary>Two alliances of the league with the matches of their clubs. While it is open, matches begin and end.</summary>
-public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
+public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame, IShowsModel
 {
     private readonly AllianceTeamMatchModel pairing;
     private readonly Column content = new(10);
     private readonly Label score = new() { Style = Lettering.Score with { Color = Ink.White, LineHeight = 0.9f } };
+    private readonly Label homeRate = Rate(Align.Start);
+    private readonly Label awayRate = Rate(Align.End);
     private IReadOnlySet<Guid>? members;
     private AllianceLeagueDetailModel detail;
     private DateTime nextChange;
@@ -32,9 +34,9 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
                 Width = 0, Grow = 1, Height = 130,
                 Children =
                 [
-                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start),
+                    Badge(pairing.AllianceA), Text(pairing.AllianceA, Align.Start, homeRate),
                     new Column(horizontal: Align.Center) { Width = 200, Children = [score, Day(detail)] },
-                    Text(pairing.AllianceB, Align.End),
+                    Text(pairing.AllianceB, Align.End, awayRate),
                     Badge(pairing.AllianceB),
                 ],
             },
@@ -51,6 +53,14 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
 
     public static void Open(AllianceTeamMatchModel teams) => Ask(teams).WithLoader()
         .Then(static reply => UIManager.inst!.Show(new AllianceLeagueDetailPopup(reply.AllianceLeagueDetail)));
+
+    /// <summary>They come with the league's table, beside the matches.</summary>
+    public void ShowModel()
+    {
+        var rates = AllianceLeagueManager.Instance.Bracket?.GetRates(pairing);
+        (homeRate.Active, awayRate.Active) = (rates is not null, rates is not null);
+        if (rates is var (home, away)) (homeRate.Text, awayRate.Text) = (AllianceLeagueTexts.TellRate(home), AllianceLeagueTexts.TellRate(away));
+    }
 
     public void EachFrame(float seconds)
     {
@@ -75,10 +85,21 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
         return badge;
     }
 
-    private static Label Text(Guid alliance, Align align) => new()
+    private static Label Rate(Align align) =>
+        new() { Style = Lettering.Note with { Color = Ink.Mint }, TextAlign = align, SmallestSize = Lettering.Smallest };
+
+    private static Column Text(Guid alliance, Align align, Label rate) => new(0)
     {
-        Text = AllianceLeagueManager.Instance.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, Width = 0, Grow = 1, TextAlign = align,
-        SmallestSize = Lettering.Smallest,
+        Width = 0, Grow = 1,
+        Children =
+        [
+            new Label
+            {
+                Text = AllianceLeagueManager.Instance.NameOf(alliance), Style = Lettering.Title with { Color = Ink.White }, TextAlign = align,
+                SmallestSize = Lettering.Smallest,
+            },
+            rate,
+        ],
     };
 
     private void Populate(AllianceLeagueDetailModel detail)
@@ -88,7 +109,7 @@ public sealed class AllianceLeagueDetailPopup : BasePopup, IEachFrame
         score.Text = $"{points.Sum(static match => match.Home)} : {points.Sum(static match => match.Away)}";
         content.DestroyChildren();
         foreach (var match in detail.MatchList.OrderBy(static match => match.Time))
-            content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID), members));
+            content.Add(new TeamMatchNode(match, detail.MatchResult.GetValueOrDefault(match.ID), members, hasDetails: true));
         nextChange = AllianceLeagueManager.FindNextChange(detail.MatchList);
     }
 }

@@ -13,6 +13,8 @@ internal static class AllianceLeagueTexts
         var value => Format(value),
     };
 
+    public static string TellRate(float rate) => Localize("al_avg_nrr", GetDisplayNRRString(rate));
+
     /// <summary>The day of a match, also when it is long over.</summary>
     public static string Day(DateTime time) =>
         TimeFormat.ToLocal(time).Date == TimeFormat.ToLocal(DataManager.Instance.ServerTime).Date ? Localize("today") : TimeFormat.GetDay(TimeFormat.ToLocal(time));

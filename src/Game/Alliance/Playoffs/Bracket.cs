@@ -1,5 +1,5 @@
 using Quendrix.Model.Alliance.League;
-using Quendrix.Model.Fixtures;
+using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
@@ -47,10 +47,19 @@ internal sealed class Bracket
     /// <summary>Null before the first match of the two is over.</summary>
     public (int Home, int Away)? GetPoints(AllianceTeamMatchModel pairing)
     {
-        var results = table.CompletedMatch.Values.Where(match => IsOf(pairing.AllianceA, match.HomeClubID) && IsOf(pairing.AllianceB, match.AwayClubID))
-            .Select(AllianceScore.GetPoints).ToList();
+        var results = FindResults(pairing).Select(AllianceScore.GetPoints).ToList();
         return results.Count == 0 ? null : (results.Sum(static match => match.Home), results.Sum(static match => match.Away));
     }
+
+    /// <summary>The net run rates that decide where points are level: what is played later changes nothing. Null before the first match is over.</summary>
+    public (float Home, float Away)? GetRates(AllianceTeamMatchModel pairing)
+    {
+        if (FindResults(pairing).Select(static match => match.TimeStamp.Date).DefaultIfEmpty().Max() is not { Year: > 1 } day) return null;
+        return (table.GetRate(alliances.GetValueOrDefault(pairing.AllianceA), day), table.GetRate(alliances.GetValueOrDefault(pairing.AllianceB), day));
+    }
+
+    private IEnumerable<MatchRecordDetail> FindResults(AllianceTeamMatchModel pairing) =>
+        table.CompletedMatch.Values.Where(match => IsOf(pairing.AllianceA, match.HomeClubID) && IsOf(pairing.AllianceB, match.AwayClubID));
 
     private bool IsOf(Guid alliance, Guid club) => alliances.GetValueOrDefault(alliance)?.TeamInfo.ContainsKey(club) == true;
 

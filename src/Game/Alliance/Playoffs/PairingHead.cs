@@ -47,8 +47,7 @@ internal sealed class PairingHead : Row
     {
         var (column, align) = (new Column(4, horizontal: isHome ? Align.End : Align.Start) { Width = 0, Grow = 1 }, isHome ? Align.End : Align.Start);
         column.Add(new Label { Text = League.NameOf(alliance), Style = Lettering.Title, TextAlign = align, SmallestSize = Lettering.Smallest });
-        if (hasBegun) column.Add(Note(Localize("al_avg_nrr", AllianceLeagueTexts.GetDisplayNRRString(RateOf(alliance)))));
-        else if (League.Preview is { } preview)
+        if (!hasBegun && League.Preview is { } preview)
         {
             var ability = alliance == preview.HomeAllianceID ? preview.HomeAvgCA : preview.AwayAvgCA;
             var stars = new QualityStarGroup();
@@ -56,6 +55,8 @@ internal sealed class PairingHead : Row
             column.Add(stars);
             column.Add(Note(Localize("al_strength", DataManager.Instance.Quality.GetQualityPercent(ability).FormatPercent1Point())));
         }
+        // Before the final it is that of the semi-final.
+        if (League.AllianceLeagueTableData!.CompletedMatch.Count > 0) column.Add(Note(AllianceLeagueTexts.TellRate(RateOf(alliance))));
         return column;
     }
 

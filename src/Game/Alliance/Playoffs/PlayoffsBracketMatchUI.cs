@@ -23,6 +23,8 @@ internal sealed class PlayoffsBracketMatchUI : Button
     {
         this.bracket = bracket;
         var (winner, points) = (bracket.FindWinner(pairing), bracket.GetPoints(pairing));
+        // With level points they say why one has won.
+        var rates = winner != Guid.Empty && points?.Home == points?.Away ? bracket.GetRates(pairing) : null;
         var isOpen = pairing.AllianceA != Guid.Empty && pairing.AllianceB != Guid.Empty;
         (ClipsChildren, CatchesPointer, Look) = (true, isOpen, new PanelLook { Fill = Surface.Head, Radius = 16 });
         Flow = new ColumnFlow();
@@ -32,13 +34,13 @@ internal sealed class PlayoffsBracketMatchUI : Button
             {
                 Height = 40, Children = [new Label { Text = Localize(name), Style = Lettering.Small, SmallestSize = Lettering.Smallest }],
             },
-            Slot(pairing.AllianceA, winner, points?.Home, isFirst: true, $"wait_{comes}_from_semifinal_a"),
-            Slot(pairing.AllianceB, winner, points?.Away, isFirst: false, $"wait_{comes}_from_semifinal_b"),
+            Slot(pairing.AllianceA, winner, points?.Home, rates?.Home, isFirst: true, $"wait_{comes}_from_semifinal_a"),
+            Slot(pairing.AllianceB, winner, points?.Away, rates?.Away, isFirst: false, $"wait_{comes}_from_semifinal_b"),
         ];
         if (isOpen) Clicked.Add(() => AllianceLeagueDetailPopup.Open(pairing));
     }
 
-    private Panel Slot(Guid alliance, Guid winner, int? points, bool isFirst, string waiting)
+    private Panel Slot(Guid alliance, Guid winner, int? points, float? rate, bool isFirst, string waiting)
     {
         var (isOpen, isWinner, isOwn) = (alliance == Guid.Empty, alliance != Guid.Empty && alliance == winner, alliance == AllianceLeagueManager.OwnAlliance);
         var slot = new Panel
@@ -48,11 +50,24 @@ internal sealed class PlayoffsBracketMatchUI : Button
             Opacity = winner != Guid.Empty && !isWinner ? 0.6f : 1, Children = [new Stripe(ColourOf(alliance, isFirst))],
         };
         if (!isOpen) slot.Add(new AllianceBadge(42)).Set(AllianceLeagueManager.Instance.NameOf(alliance), Guid.Empty);
-        slot.Add(new Label
+        var style = isOpen ? Lettering.Note with { Size = 20 }
+            : isWinner ? Lettering.Strong with { Size = 24, Color = Ink.Green } : Lettering.Medium with { Size = 24 };
+        slot.Add(new Column(0)
         {
-            Text = isOpen ? Localize(waiting) : AllianceLeagueManager.Instance.NameOf(alliance), Width = 0, Grow = 1, SmallestSize = Lettering.Smallest,
-            Style = isOpen ? Lettering.Note with { Size = 20 }
-                : isWinner ? Lettering.Strong with { Size = 24, Color = Ink.Green } : Lettering.Medium with { Size = 24 },
+            Width = 0, Grow = 1,
+            Children =
+            [
+                new Label
+                {
+                    Text = isOpen ? Localize(waiting) : AllianceLeagueManager.Instance.NameOf(alliance), SmallestSize = Lettering.Smallest,
+                    Style = style with { LineHeight = 0.9f },
+                },
+                new Label
+                {
+                    Text = rate is { } value ? AllianceLeagueTexts.TellRate(value) : "", Active = rate is not null, SmallestSize = Lettering.Smallest,
+                    Style = Lettering.Print with { LineHeight = 0.85f },
+                },
+            ],
         });
         if (points is { } won) slot.Add(new Label { Text = $"{won}", Style = Lettering.Strong with { Color = isWinner ? Ink.Green : Ink.Dark } });
         return slot;

@@ -1,5 +1,4 @@
 using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
@@ -10,15 +9,13 @@ public sealed class PlayoffsBracketPopup : BasePopup
 {
     internal PlayoffsBracketPopup(Bracket bracket)
     {
-        var places = bracket.Places;
         Frame = new PopupFrame(Localize("playoffs_bracket"), width: 1160)
         {
             Spacing = 14,
             Body =
             [
                 new PlayoffsBracket(bracket) { Height = 360 }, new Label { Text = Localize("al_prizes"), Style = Lettering.Heading },
-                .. DataManager.Instance.AllianceRewardSettings.AllianceRewardPlaces.Select(place =>
-                    new PlacePrize(place.Key, place.Value, AllianceLeagueManager.Instance.NameOf(places[place.Key - 1]))),
+                .. PlacePrize.MakeAll(bracket),
             ],
         };
     }

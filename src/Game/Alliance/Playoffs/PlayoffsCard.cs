@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance.Playoffs;
@@ -13,17 +12,15 @@ internal sealed class PlayoffsCard : Card
 
     private readonly Column content = new(10, new Insets(24, 18)) { Grow = 1 };
 
+    private readonly Panel prizes = new() { Fill = Surface.Foot, Flow = new ColumnFlow { Padding = new Insets(24, 14) } };
+
     public PlayoffsCard()
     {
         (Padding, Accent) = (new Insets(0), Ink.Gold);
         Body =
         [
             content,
-            new Panel
-            {
-                Fill = Surface.Foot, Flow = new ColumnFlow { Padding = new Insets(24, 14) },
-                Children = [.. DataManager.Instance.AllianceRewardSettings.AllianceRewardPlaces.Select(static place => new PlacePrize(place.Key, place.Value))],
-            },
+            prizes,
         ];
     }
 
@@ -31,6 +28,8 @@ internal sealed class PlayoffsCard : Card
     public void Show(Bracket? bracket)
     {
         content.DestroyChildren();
+        prizes.DestroyChildren();
+        foreach (var prize in PlacePrize.MakeAll(bracket)) prizes.Add(prize);
         (Title, Note) = bracket is null ? (Localize("al_rules"), "") : (Localize("playoffs_bracket"), Localize("al_four_for_a_cup"));
         if (bracket is not null) content.Add(new PlayoffsBracket(bracket) { Height = 340, Grow = 1 });
         else foreach (var rule in Rules)

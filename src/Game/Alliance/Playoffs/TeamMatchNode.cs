@@ -25,21 +25,25 @@ namespace Quendrix.Game.Alliance.Playoffs;
 internal sealed class TeamMatchNode : Panel
 {
     private const float WayWidth = 150;
+    private const float MiddleWidth = 260;
+    private const float MiddleWithDetails = 330;
 
     private readonly MatchModel matchModel;
     private readonly MatchRecordDetail? result;
 
     private readonly List<Guid> gone;
+    private readonly bool hasDetails;
 
     /// <param name="result">Null until the match is over.</param>
     /// <param name="members">Of both alliances now; null while nobody knows.</param>
-    public TeamMatchNode(MatchModel match, MatchRecordDetail? result, IReadOnlySet<Guid>? members)
+    /// <param name="hasDetails">There is room for overs, and for the balls that were left.</param>
+    public TeamMatchNode(MatchModel match, MatchRecordDetail? result, IReadOnlySet<Guid>? members, bool hasDetails = false)
     {
-        (matchModel, this.result) = (match, result);
+        (matchModel, this.result, this.hasDetails) = (match, result, hasDetails);
         gone = result is null && members is not null ? [.. new[] { match.HomeClub, match.AwayClub }.Where(club => !members.Contains(club))] : [];
         var isOwn = IsOwn(match.HomeClub) || IsOwn(match.AwayClub);
         Name = isOwn ? "own_match" : "match";
-        Height = 86;
+        Height = hasDetails ? 112 : 86;
         Radius = 16;
         (Fill, BorderColor, BorderWidth) = isOwn ? (Surface.Selected, Surface.Green, 3) : (Surface.Head, default, 0);
         Flow = new RowFlow { Spacing = 14, Padding = new Insets(20, 4, 14, 4) };
@@ -101,7 +105,7 @@ internal sealed class TeamMatchNode : Panel
 
     private Column Middle(bool isOwn)
     {
-        var column = new Column(0, align: Align.Center, horizontal: Align.Center) { Width = 260 };
+        var column = new Column(0, align: Align.Center, horizontal: Align.Center) { Width = hasDetails ? MiddleWithDetails : MiddleWidth };
         if (result is null && gone.Count == 0)
         {
             var isLive = matchModel.Time <= DataManager.Instance.ServerTime;
@@ -121,13 +125,12 @@ internal sealed class TeamMatchNode : Panel
         if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye)
             return [(Localize("match_got_won_bye"), Lettering.Medium with { Size = 23 })];
         var match = AsData();
-        return
-        [
-            ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}",
-                Lettering.Heading with { Size = 28, LineHeight = 0.95f }),
-            // The winner's name is green.
-            (MatchTexts.WonBy("", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets).Trim(), Lettering.Small),
-        ];
+        var score = ($"{result.HomeScore}/{result.HomeWicketLost} – {result.AwayScore}/{result.AwayWicketLost}",
+            Lettering.Heading with { Size = 28, LineHeight = 0.95f });
+        // The winner's name is green.
+        if (!hasDetails)
+            return [score, (MatchTexts.WonBy("", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets).Trim(), Lettering.Small)];
+        return [score, (Localize("al_overs", match.HomePlayTime.Overs(), match.AwayPlayTime.Overs()), Lettering.Small), (match.WonByText("").Trim(), Lettering.Small)];
     }
 
     private MatchData AsData() => matchModel.Describe(Describe(matchModel.HomeClub), Describe(matchModel.AwayClub), result);

@@ -35,11 +35,7 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         (Radius, ClipsChildren) = (18, true);
         front = Add(Side(
         [
-            new Label
-            {
-                Text = sponsor.Description, Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center,
-                SmallestSize = Lettering.Smallest,
-            },
+            Named(sponsor),
             new RewardRow
             {
                 Style = Lettering.Banner with { Color = Ink.Dark }, Goods = Goods.Of(sponsor.Reward.reward, sponsor.Reward.amount),
@@ -51,7 +47,7 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         ]));
         back = Add(Side(
         [
-            new Gap(),
+            Named(sponsor), new Gap(),
             new Label { Text = Localize("sponsor_confirm_to_unsign"), Style = Lettering.Medium with { Size = 23 }, Wraps = true, TextAlign = Align.Center },
             new Gap(), new TextButton(Localize("unsign"), () => Unsign!(sponsor)) { Weight = ButtonWeight.Outlined, Height = 54 },
             new TextButton(Localize("back"), TurnBack) { Height = 54 },
@@ -108,6 +104,11 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
             colour.Destroy();
         });
     }
+
+    private static Label Named(AllianceSponsorContentItem sponsor) => new()
+    {
+        Text = sponsor.Description, Style = Lettering.Strong, Wraps = true, MaxLines = 2, TextAlign = Align.Center, SmallestSize = Lettering.Smallest,
+    };
 
     private static Column Side(IReadOnlyList<Node> children) =>
         new(8, new Insets(18, 16), horizontal: Align.Center) { Place = Place.Fill, Children = children };

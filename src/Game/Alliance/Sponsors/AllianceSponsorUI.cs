@@ -48,7 +48,7 @@ internal sealed class AllianceSponsorUI : SharedTab
     {
         if (content is null) return "";
         var contracts = content.Sponsors.Select(static sponsor => sponsor.IsCurrentlySigned ? sponsor.GiveRewardTime : default);
-        return $"{content.AllianceLevel} {content.Role} {content.Rewards.Count} {string.Join(' ', contracts)}";
+        return $"{content.AllianceName} {content.AllianceLevel} {content.Role} {content.Rewards.Count} {string.Join(' ', contracts)}";
     }
 
     private void PopulateData(AllianceSponsorReply reply)

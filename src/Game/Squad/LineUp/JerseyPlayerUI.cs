@@ -20,8 +20,9 @@ public sealed class JerseyPlayerUI : Element
     private const int LongName = 14;
     private const float IconSize = 28;
 
-    /// <summary>Of five; where there are more, they overlap.</summary>
+    /// <summary>Of as many as can be told apart. Whoever has more shows the percentage.</summary>
     private const float StarsWidth = 77;
+    private const int MostStars = 5;
     private const int StarsInTutorial = 3;
 
     /// <summary>So far one player may stand before another.</summary>
@@ -33,6 +34,7 @@ public sealed class JerseyPlayerUI : Element
     private readonly JerseyImage tired = new() { IsOwn = true, Grey = true, Place = Place.At(0.5f, 1, ShirtSize, ShirtSize) };
     private readonly Label name = new();
     private readonly QualityStarGroup quality = new(14) { Width = StarsWidth };
+    private readonly Label percent = new() { Style = Lettering.Small with { Color = Ink.Star, Size = Lettering.Smallest, LineHeight = 0.8f } };
     private readonly Panel plate;
     private readonly Meter condition = new(8) { Place = Place.At(0.5f, 0, ShirtSize, 8), Fill = Surface.DarkFoot };
     private readonly UINodeRole role = new(26) { IsShort = true, Place = Place.TopLeft(4, 50, float.NaN, 26) };
@@ -49,7 +51,7 @@ public sealed class JerseyPlayerUI : Element
         Add(plate = new Panel
         {
             Place = Place.At(0.5f, 0, float.NaN, 46, 0, 12), Fill = Surface.Deep.WithAlpha(0xC8), Radius = 10,
-            Flow = new ColumnFlow { Padding = new Insets(8, 0), Horizontal = Align.Center, Vertical = Align.Center }, Children = [name, quality],
+            Flow = new ColumnFlow { Padding = new Insets(8, 0), Horizontal = Align.Center, Vertical = Align.Center }, Children = [name, quality, percent],
         });
         foreach (var mark in new Element[] { condition, role, speciality, morale, status }) Add(mark);
     }
@@ -68,6 +70,8 @@ public sealed class JerseyPlayerUI : Element
         // In the tutorial nobody is to be chosen for his stars.
         if (TutorialManager.Instance.IsTutorialCompleted) quality.SetQuality(player.CA);
         else quality.Value = StarsInTutorial;
+        (quality.Active, percent.Active) = (quality.Value <= MostStars, quality.Value > MostStars);
+        percent.Text = DataManager.Instance.Quality.GetQualityPercent(player.CA).ToString("0%", System.Globalization.CultureInfo.InvariantCulture);
         status.SetStat(player.IsPlayerInjured(DataManager.Instance.ServerTime), player.ConditionInt,
             player.IsPreWaning && !UserManager.Instance.IsAllianceSquadActive);
         speciality.Set(player);

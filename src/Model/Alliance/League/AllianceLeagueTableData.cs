@@ -23,10 +23,11 @@ public sealed class AllianceLeagueTableData
     public bool IsAllianceMatchAvailable() => AllainceMatches.GetValueOrDefault(AllianceLeagueRounds.Semifinal) is { Count: > 0 };
 
     /// <summary>Runs an over made, less those allowed. Not a number for a club that hasn't played.</summary>
-    public float GetNRRByClub(Guid club)
+    /// <param name="until">The last day that counts; null: all do.</param>
+    public float GetNRRByClub(Guid club, DateTime? until = null)
     {
         float made = 0, allowed = 0, faced = 0, bowled = 0;
-        foreach (var match in CompletedMatch.Values.Where(IsPlayed))
+        foreach (var match in CompletedMatch.Values.Where(match => IsPlayed(match) && !(match.TimeStamp.Date > until)))
         {
             var (home, away) = (CountOvers(match.HomePlayTime, match.HomeWicketLost), CountOvers(match.AwayPlayTime, match.AwayWicketLost));
             if (match.HomeClubID == club)
@@ -38,7 +39,9 @@ public sealed class AllianceLeagueTableData
     }
 
     /// <summary>Of its clubs together; those that haven't played don't count.</summary>
-    public float GetRate(AllianceInfoModel? alliance) => alliance?.TeamInfo.Keys.Select(GetNRRByClub).Where(float.IsFinite).Sum() ?? 0;
+    /// <param name="until">The last day that counts; null: all do.</param>
+    public float GetRate(AllianceInfoModel? alliance, DateTime? until = null) =>
+        alliance?.TeamInfo.Keys.Select(club => GetNRRByClub(club, until)).Where(float.IsFinite).Sum() ?? 0;
 
     private static bool IsPlayed(MatchRecordDetail match) => match switch
     {
