@@ -201,6 +201,45 @@ public sealed class AlliancePageTests
         Assert.Equal((60 + 20 + 40, 5 + 6, false), (UserManager.Instance.UserData!.goldCoin, UserManager.Instance.UserData.healthPacks, game.Shows("OK")));
     }
 
+    [Fact]
+    public void A_signed_sponsor_names_the_alliance_as_it_is_called_now()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 0);
+        game.Press("Sponsors");
+        game.Press("Sign");
+        game.WaitFor("Part ways");
+        Manager.UpdateAllianceInfo("Night Owls", true, true, 1, static () => { }, Assert.Fail);
+        game.WaitUntil(() => game.Stage.Nodes(includeHidden: false).OfType<Game.Alliance.Sponsors.AllianceSponserCard>()
+            .Any(static card => card.All<Engine.Text.Label>().Any(static label => label.Text == "Night Owls")), "the sponsor to follow");
+    }
+
+    [Fact]
+    public void A_prize_is_marked_wherever_one_is_and_paid_to_whoever_is_removed()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        IPageMenu.Current!.OpenPage(Page.Home);
+        game.Pass(1);
+        Assert.Null(game.Find<MainMenu>().NewsOf(Page.Alliance));
+        var (own, tokens) = (Club.ID, UserManager.Instance.UserData!.goldCoin);
+        game.OnAlliance((work, alliance) =>
+        {
+            alliance.Member[own].TournamentReward = new() { HasRewardToClaim = true, Token = 20, HealthPack = 6 };
+            work.Tell(new Server.Alliance.Playoffs.LeaguePlaced(alliance.Captain, alliance.ID, work.Now, 2));
+        });
+        game.WaitUntil(() => game.Find<MainMenu>().NewsOf(Page.Alliance) is not null, "the prize to be marked");
+        game.OnAlliance((work, alliance) => new Server.Alliance.Clubhouse(work, alliance).Remove(own));
+        game.WaitFor("Your rewards from the alliance");
+        game.Pass(1);
+        game.Picture("alliance-paid-out");
+        game.WaitFor("Thank you for all that you did there!");
+        game.WaitUntil(() => !game.Shows("Your rewards from the alliance"), "the reward to leave");
+        game.Press("OK");
+        Assert.Equal(tokens + 20, UserManager.Instance.UserData.goldCoin);
+    }
+
     /// <summary>Only one alliance of this channel takes newcomers at once, so its button is the main one.</summary>
     [Fact]
     public void Enter_in_the_invite_key_joins_nobody_else()

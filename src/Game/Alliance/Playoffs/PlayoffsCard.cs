@@ -8,7 +8,7 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>The bracket beside the own match, and what the places pay. Before the draw it tells how the league goes.</summary>
 internal sealed class PlayoffsCard : Card
 {
-    private static readonly string[] Rules = ["al_rule_squad", "al_rule_matches", "al_rule_points", "al_rule_gone"];
+    private static readonly string[] Rules = ["al_rule_squad", "al_rule_matches", "al_rule_points", "al_rule_gone", "al_rule_prizes"];
 
     private readonly Column content = new(10, new Insets(24, 18)) { Grow = 1 };
 
