@@ -24,6 +24,9 @@ internal readonly record struct EditState(string Text, int Anchor, int Caret)
         return new EditState(string.Concat(Text.AsSpan(0, Start), text, Text.AsSpan(End)), place, place);
     }
 
+    /// <summary>The corrected text, with anchor and caret behind what has stayed of the letters before them.</summary>
+    public EditState Cleaned(Func<string, string> clean) => new(clean(Text), clean(Text[..Anchor]).Length, clean(Text[..Caret]).Length);
+
     /// <summary>Takes out the selection, or without one all between the caret and a place.</summary>
     public EditState Delete(int place) => (HasSelection ? this : Select(Caret, place)).Insert("");
 }

@@ -78,8 +78,7 @@ public partial class InputField
 
     private void Edit(EditState next, bool typing = false)
     {
-        if (Clean is { } clean)
-            next = new EditState(clean(next.Text), clean(next.Text[..next.Anchor]).Length, clean(next.Text[..next.Caret]).Length);
+        if (next.Text != Text && Clean is { } clean) next = next.Cleaned(clean);
         if (next.Text == Text) history.EndStep();
         else history.Remember(state, typing);
         Apply(next);

@@ -2,7 +2,9 @@ namespace Quendrix.Engine.Text;
 
 public partial class InputField
 {
-    /// <summary>Corrects the whole text after each edit, from left to right. The caret stays between the same letters.</summary>
+    /// <summary>
+    /// Corrects what the player has made of the text, from its first letter to its last. The caret stays between the same letters.
+    /// </summary>
     public Func<string, string>? Clean { get; init; }
 
     /// <summary>What may stay of a text that the player enters.</summary>

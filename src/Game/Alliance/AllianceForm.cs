@@ -14,7 +14,7 @@ internal sealed class AllianceForm : Column
     private const string NameTaken = "error_alliance_name_taken";
 
     private readonly AllianceBadge badge = new(110);
-    private readonly InputField name = new() { Name = "alliance_name" };
+    private readonly InputField name = new() { Name = "alliance_name", Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly Field nameField;
     private readonly CheckBox isPublic = new(Localize("al_public"));
     private readonly CheckBox autoAccept = new(Localize("al_auto_accept"));
@@ -27,7 +27,6 @@ internal sealed class AllianceForm : Column
     {
         this.alliance = alliance;
         name.CharacterLimit = Settings.GetMaxCharacterName();
-        name.Checks.Add(letter => char.IsAsciiLetterOrDigit(letter) || letter == ' ' ? letter : null);
         Add(new Row(24, vertical: Align.Start)
         {
             Children =
@@ -52,8 +51,7 @@ internal sealed class AllianceForm : Column
 
     public Action? Changed { get; init; }
 
-    /// <summary>Single blanks between words, and none around them.</summary>
-    public string AllianceName => StringUtilHelper.RemoveSpecialCharacters(name.Text).Trim();
+    public string AllianceName => name.Text.Trim();
 
     public bool IsPublic => isPublic.IsOn;
 

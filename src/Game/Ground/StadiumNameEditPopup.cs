@@ -12,7 +12,7 @@ namespace Quendrix.Game.Ground;
 /// <summary>Gives the stadium another name, for tokens.</summary>
 public sealed class StadiumNameEditPopup : BasePopup
 {
-    private readonly InputField inputField = new() { CharacterLimit = 30 };
+    private readonly InputField inputField = new() { CharacterLimit = 30, Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly TextButton confirmButton;
 
     public StadiumNameEditPopup()
@@ -24,7 +24,7 @@ public sealed class StadiumNameEditPopup : BasePopup
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, confirmButton],
         };
         inputField.Text = StadiumName;
-        inputField.Changed.Add(Clean);
+        inputField.Changed.Add(_ => Check());
         Check();
     }
 
@@ -33,14 +33,6 @@ public sealed class StadiumNameEditPopup : BasePopup
     private static string StadiumName => UserManager.Instance.ClubData!.StadiumName;
 
     private string Typed => inputField.Text.Trim();
-
-    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can read them.</summary>
-    private void Clean(string text)
-    {
-        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
-        if (cleaned != text) inputField.Text = cleaned;
-        else Check();
-    }
 
     private void Check()
     {

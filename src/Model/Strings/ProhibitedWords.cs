@@ -18,17 +18,12 @@ public sealed record ProhibitedWords(string Version, IReadOnlyList<string> Words
     /// <summary>As <see cref="Parse"/> reads it.</summary>
     public override string ToString() => $"{Version}\n{JsonConvert.SerializeObject(Words)}";
 
-    /// <summary>One of its words is on the list. What is only a part of a longer word isn't.</summary>
-    public bool Forbids(string text) =>
-        $"{text} {WithoutMarks(text)}".Split(' ').Any(word => Words.Contains(word.Trim().ToLowerInvariant()));
+    /// <summary>One of its words, from blank to blank, is on the list.</summary>
+    public bool Forbids(string text) => text.Split(' ').Any(word => Words.Contains(word.Trim().ToLowerInvariant()));
 
     private static ProhibitedWords ReadBuiltIn()
     {
         using var reader = new StreamReader(typeof(ProhibitedWords).Assembly.GetManifestResourceStream(nameof(ProhibitedWords))!);
         return Parse(reader.ReadToEnd());
     }
-
-    /// <summary>What follows a word in a sentence doesn't make it a better one.</summary>
-    private static string WithoutMarks(string text) =>
-        string.Concat(text.Select(static letter => letter is not '\'' && (char.IsPunctuation(letter) || char.IsSymbol(letter)) ? ' ' : letter));
 }

@@ -159,6 +159,21 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void The_caret_stays_where_it_is_when_a_sign_is_dropped_and_only_what_the_player_changes_is_corrected()
+    {
+        var name = window.Stage.Kept.Add(new InputField { Place = Place.TopLeft(100, 300, 400, float.NaN), Clean = static text => text.TrimStart().Replace("!", "") });
+        name.Text = "Go! Geckos";
+        window.Press(name);
+        window.Key(Key.Home);
+        Assert.Equal("Go! Geckos", name.Text);
+        window.Type("!The ");
+        Assert.Equal("The Go Geckos", name.Text);
+        window.Key(Key.Delete, command: true);
+        window.Type("Red!! ");
+        Assert.Equal("The Red Geckos", name.Text);
+    }
+
+    [Fact]
     public void The_caret_never_parts_a_Thai_letter_from_its_marks_but_they_are_taken_back_one_by_one()
     {
         field.Text = "ที่นี่";

@@ -28,7 +28,7 @@ public sealed class ClubDetailTests
         Enter("Taken");
         Assert.True(game.Shows("Another club has this name"));
         Assert.False(Confirm.Interactable);
-        Enter("The  idiots!");
+        Enter("The idiots");
         Assert.True(game.Shows("take offence"));
         Assert.Equal((old, tokens), (Club.Name, UserManager.Instance.UserData.goldCoin));
         Enter("First Eleven");

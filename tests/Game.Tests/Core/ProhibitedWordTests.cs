@@ -5,6 +5,16 @@ namespace Quendrix.Game.Tests.Core;
 
 public sealed class ProhibitedWordTests
 {
+    [Theory]
+    [InlineData("a BAD name", true)]
+    [InlineData("  bad  ", true)]
+    [InlineData("abad name", false)]
+    [InlineData("bad!", false)]
+    [InlineData("bad\tname", false)]
+    [InlineData("", false)]
+    public void Whole_words_are_refused(string name, bool isForbidden) =>
+        Assert.Equal(isForbidden, new ProhibitedWords("1", ["bad"]).Forbids(name));
+
     [Fact]
     public void A_newer_list_is_fetched_and_kept_and_a_damaged_one_does_no_harm()
     {

@@ -127,6 +127,22 @@ public sealed class MainGround3DTests : IDisposable
         Assert.NotEqual(before.Pixels, after.Pixels);
     }
 
+    /// <summary>From here a corner of the land lies level with the camera.</summary>
+    [Fact]
+    public void The_ground_looks_the_same_in_motion_and_at_rest()
+    {
+        window.Resize(1024, 768);
+        (view.Levels, view.Covered) = (new Dictionary<FacilityType, int> { [FacilityType.Therapy] = 1 }, new Insets(0, 112, 572, 0));
+        view.Focus = FacilityType.Therapy;
+        window.Pass(1.1f);
+        Settle();
+        using var rested = window.Snapshot();
+        view.Turn(0.001f);
+        using var moving = window.Snapshot();
+        var changed = rested.Pixels.Zip(moving.Pixels).Count(static pair => Math.Abs(pair.First.Green - pair.Second.Green) > 40);
+        Assert.InRange(changed, 1, rested.Pixels.Length / 20);
+    }
+
     [Fact]
     public void Every_building_can_be_raised_from_nothing_to_its_highest_level()
     {

@@ -23,7 +23,8 @@ internal sealed class RegisterFields
         Club = new Field(Localize("recovery_club"), ClubName);
         City = new Field(Localize("city"), city);
         Country = new Field(Localize("select_country"), CountryChoice);
-        foreach (var input in new[] { ManagerName, ClubName, city }) input.Changed.Add(text => Clean(input, text));
+        ClubName.Changed.Add(_ => Club.Problem = "");
+        foreach (var input in new[] { ManagerName, ClubName, city }) input.Changed.Add(_ => Changed?.Invoke());
         CountryChoice.onValueChanged.Add(chosen =>
         {
             ProposeCity(chosen);
@@ -105,7 +106,8 @@ internal sealed class RegisterFields
         else if (!isEmpty && field.Problem == Localize("fill_in")) field.Problem = "";
     }
 
-    private static InputField NewInput(string name, int limit = LongestName) => new() { Name = name, CharacterLimit = limit };
+    private static InputField NewInput(string name, int limit = LongestName) =>
+        new() { Name = name, CharacterLimit = limit, Clean = StringUtilHelper.RemoveSpecialCharacters };
 
     /// <summary>One that he has entered himself stays.</summary>
     private void ProposeCity(string country)
@@ -119,18 +121,6 @@ internal sealed class RegisterFields
     {
         Club.Problem = Localize(problem);
         Failed?.Invoke(failure);
-        Changed?.Invoke();
-    }
-
-    private void Clean(InputField input, string text)
-    {
-        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
-        if (cleaned != text)
-        {
-            input.Text = cleaned;
-            return;
-        }
-        if (input == ClubName) Club.Problem = "";
         Changed?.Invoke();
     }
 }

@@ -16,9 +16,9 @@ public sealed class ClubDetailPopup : BasePopup
 {
     private const int LongestName = 30;
 
-    private readonly InputField clubNameInputField = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
-    private readonly InputField fanClubNameInputField = new() { CharacterLimit = LongestName };
-    private readonly InputField cityInputField = new() { CharacterLimit = LongestName };
+    private readonly InputField clubNameInputField = NewInput();
+    private readonly InputField fanClubNameInputField = NewInput();
+    private readonly InputField cityInputField = NewInput();
     private readonly CountryDropdown countryDropdown = new();
     private readonly Field nameField;
     private readonly TextButton confirmButton;
@@ -43,8 +43,8 @@ public sealed class ClubDetailPopup : BasePopup
         };
         (clubNameInputField.Text, fanClubNameInputField.Text, cityInputField.Text) = (Club.Name, Club.FanClub, Club.City);
         countryDropdown.SetCurrentCountry(Club.Country);
-        foreach (var field in new[] { clubNameInputField, fanClubNameInputField, cityInputField })
-            field.Changed.Add(text => Clean(field, text));
+        clubNameInputField.Changed.Add(_ => nameField.Problem = "");
+        foreach (var field in new[] { clubNameInputField, fanClubNameInputField, cityInputField }) field.Changed.Add(_ => Check());
         countryDropdown.onValueChanged.Add(_ => Check());
         Check();
     }
@@ -60,17 +60,7 @@ public sealed class ClubDetailPopup : BasePopup
     private int Price =>
         Typed.Name != Club.Name && Club.clubNameChanged ? DataManager.Instance.GameSettings.TokenCostForChangeClubDetail : 0;
 
-    private void Clean(InputField field, string text)
-    {
-        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
-        if (cleaned != text)
-        {
-            field.Text = cleaned;
-            return;
-        }
-        if (field == clubNameInputField) nameField.Problem = "";
-        Check();
-    }
+    private static InputField NewInput() => new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
 
     private void Check()
     {

@@ -17,8 +17,8 @@ public sealed class EditPlayerPopup : BasePopup
     private const int LongestName = 18;
 
     private readonly PlayerData player;
-    private readonly InputField firstName = new() { CharacterLimit = LongestName };
-    private readonly InputField lastName = new() { CharacterLimit = LongestName };
+    private readonly InputField firstName = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
+    private readonly InputField lastName = new() { CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters };
     private readonly InputField number = new() { CharacterLimit = 2, Kind = InputKind.WholeNumber };
     private readonly CountryDropdown nationality = new();
     private readonly Field numberField;
@@ -40,8 +40,7 @@ public sealed class EditPlayerPopup : BasePopup
         };
         (firstName.Text, lastName.Text, number.Text) = (player.FirstName, player.LastName, $"{player.ShirtNumber}");
         nationality.SetCurrentCountry(player.Nationality);
-        foreach (var name in new[] { firstName, lastName }) name.Changed.Add(text => Clean(name, text));
-        number.Changed.Add(_ => Check());
+        foreach (var input in new[] { firstName, lastName, number }) input.Changed.Add(_ => Check());
         nationality.onValueChanged.Add(_ => Check());
         Check();
     }
@@ -54,14 +53,6 @@ public sealed class EditPlayerPopup : BasePopup
 
     private int EditCost =>
         Paid == (player.FirstName, player.LastName, player.Nationality) ? 0 : DataManager.Instance.GameSettings.TokenCostForChangePlayerDetail;
-
-    /// <summary>Names consist of plain letters, digits and single blanks, so that everybody can read them.</summary>
-    private void Clean(InputField field, string text)
-    {
-        var cleaned = StringUtilHelper.RemoveSpecialCharacters(text);
-        if (cleaned != text) field.Text = cleaned;
-        else Check();
-    }
 
     private void Check()
     {

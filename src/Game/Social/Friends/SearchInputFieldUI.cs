@@ -12,7 +12,8 @@ internal sealed class SearchInputFieldUI : Card
 
     private readonly InputField inputField = new()
     {
-        Name = "search_friend", Clean = StringUtilHelper.RemoveSpecialCharacters, CharacterLimit = LongestName, Placeholder = Localize("search_friend"), Width = 0, Grow = 1,
+        Name = "search_friend", Placeholder = Localize("search_friend"), CharacterLimit = LongestName, Clean = StringUtilHelper.RemoveSpecialCharacters,
+        Width = 0, Grow = 1,
     };
 
     public SearchInputFieldUI()
@@ -29,11 +30,6 @@ internal sealed class SearchInputFieldUI : Card
     {
         get => inputField.Text;
         set => inputField.Text = value;
-    }
-
-    private void Clean(string text)
-    {
-        if (StringUtilHelper.RemoveSpecialCharacters(text) is var clean && clean != text) inputField.Text = clean;
     }
 
     private void Submit(string name)
