@@ -13,7 +13,7 @@ internal sealed class MessageField : Column
     {
         Name = "alliance_message", Placeholder = Localize("al_message_hint"),
         CharacterLimit = DataManager.Instance.AllianceConfigHelper.GetRecruitMessageLimit(),
-        Checks = { static letter => EmojiFilter.IsEmoji(letter) ? null : letter },
+        Clean = EmojiFilter.Remove,
     };
 
     public MessageField() : base(6)

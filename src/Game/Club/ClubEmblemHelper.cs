@@ -32,18 +32,8 @@ public static class ClubEmblemHelper
         });
 
     /// <summary>Buys an emblem and shows it at once. The first custom one opens the whole choice of parts.</summary>
-    public static ServerCall<ServerReply> AddNewEmblem(ClubEmblemData emblem)
-    {
-        var tokensBefore = UserManager.Instance.UserData!.goldCoin;
-        return NetworkController.Instance.AddEmblem(emblem).Then(_ =>
-        {
-            var isFirstCustom = !emblem.IsPreset && !Club.ClaimedCustomEmblem;
-            IdentityReports.ReportPurchase(emblem, tokensBefore);
-            Club.Buy(emblem);
-            ShowNewEmblem();
-            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
-        });
-    }
+    public static ServerCall<ServerReply> AddNewEmblem(ClubEmblemData emblem) =>
+        ItemPurchase.Buy(emblem, NetworkController.Instance.AddEmblem, static item => Club.Buy(item)).Then(static _ => ShowNewEmblem());
 
     /// <summary>Sells one, or throws it away.</summary>
     public static ServerCall<ServerReply> RemoveEmblem(string emblemID) =>

@@ -24,17 +24,8 @@ public static class ClubJerseyHelper
         NetworkController.Instance.SetActiveJersey(newJerseyID).Then(_ => Club.ActiveJersey = newJerseyID);
 
     /// <summary>Buys a jersey and wears it at once. The first custom one opens the whole choice of parts.</summary>
-    public static ServerCall<ServerReply> AddNewJersey(ClubJerseyData jersey)
-    {
-        var tokensBefore = UserManager.Instance.UserData!.goldCoin;
-        return NetworkController.Instance.AddJersey(jersey).Then(_ =>
-        {
-            var isFirstCustom = !jersey.IsPreset && !Club.ClaimedCustomJersey;
-            IdentityReports.ReportPurchase(jersey, tokensBefore);
-            Club.Buy(jersey);
-            if (isFirstCustom) UserManager.Instance.GetJerseyAndEmblemParts();
-        });
-    }
+    public static ServerCall<ServerReply> AddNewJersey(ClubJerseyData jersey) =>
+        ItemPurchase.Buy(jersey, NetworkController.Instance.AddJersey, static item => Club.Buy(item));
 
     /// <summary>Sells one, or throws it away.</summary>
     public static ServerCall<ServerReply> RemoveJersey(string jerseyID) =>

@@ -6,7 +6,13 @@ namespace Quendrix.Game.Club;
 /// <summary>Reports which emblems and jerseys are bought, with the tokens that the manager had before.</summary>
 internal static class IdentityReports
 {
-    public static void ReportPurchase(ClubEmblemData emblem, int tokensBefore)
+    public static void ReportPurchase(ClubItemData item, int tokensBefore)
+    {
+        if (item is ClubJerseyData jersey) ReportPurchase(jersey, tokensBefore);
+        else ReportPurchase((ClubEmblemData)item, tokensBefore);
+    }
+
+    private static void ReportPurchase(ClubEmblemData emblem, int tokensBefore)
     {
         if (emblem.IsPreset)
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Emblem, ("emblemID", emblem.ID), ("isPremium", emblem.IsPremium),
@@ -16,7 +22,7 @@ internal static class IdentityReports
                 ("symbolID", emblem.Symbol), ("symbolColorID", emblem.SymbolColour), ("priceGBars", emblem.TokenPrice), ("currentGBars", tokensBefore));
     }
 
-    public static void ReportPurchase(ClubJerseyData jersey, int tokensBefore)
+    private static void ReportPurchase(ClubJerseyData jersey, int tokensBefore)
     {
         if (jersey.IsPreset)
             AnalyticManager.Instance.Report(AnalyticEventID.Buy_Preset_Jersey, ("jerseyID", jersey.ID), ("isPremium", jersey.IsPremium),

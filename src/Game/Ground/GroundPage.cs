@@ -1,6 +1,5 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
-using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -10,16 +9,12 @@ namespace Quendrix.Game.Ground;
 
 /// <summary>The club's own ground. A press on a building shows what it gives, and raises it.</summary>
 [Page(Page.Ground)]
-public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
+public sealed class GroundPage : BaseContentCanvas, IShowsModel
 {
-    /// <summary>The clocks of game and server may differ a little, so it is asked again after a pause.</summary>
-    private static readonly TimeSpan BetweenChecks = TimeSpan.FromSeconds(5);
-
     private readonly ControlLandscape landscape = new();
     private readonly UpgradeBuildingPopup popup;
     private readonly BarLine stadiumName;
     private GroundState? ground;
-    private DateTime nextCheck;
 
     public GroundPage()
     {
@@ -28,6 +23,7 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         landscape.Appeared.Add(CelebrateRaised);
         Add(popup = new UpgradeBuildingPopup(landscape.ZoomOut));
         Add(stadiumName = new BarLine { Edit = static () => UIManager.inst!.Show(new StadiumNameEditPopup()) });
+        Add(new ConstructionWatch());
         ShowPopup();
     }
 
@@ -37,15 +33,6 @@ public sealed class GroundPage : BaseContentCanvas, IShowsModel, IEachFrame
         ground = GroundState.Own;
         landscape.Show(ground);
         CelebrateRaised();
-    }
-
-    /// <summary>Whoever looks on when a building is finished needn't do anything to see it.</summary>
-    public void EachFrame(float seconds)
-    {
-        var now = DataManager.Instance.ServerTime;
-        if (ground is not { IsOver: true } || now < nextCheck) return;
-        nextCheck = now + BetweenChecks;
-        HomeGroundHelper.CheckUpgradeFacility();
     }
 
     /// <summary>Leads to a building at once.</summary>

@@ -44,16 +44,16 @@ internal sealed class SpecialOfferPackTag : Button
         Clicked.Add(click);
     }
 
-    /// <summary>The fewer offers there are, the more room each has for its picture.</summary>
+    /// <summary>The fewer offers there are, the more room each has for more than its name.</summary>
     public void MakeRoom(int offers)
     {
         var isAlone = offers == 1;
         picture.Width = picture.Height = offers switch { 1 => 130, 2 => 64, _ => 48 };
         Flow = isAlone
             ? new ColumnFlow { Spacing = 16, Padding = new Insets(18), Horizontal = Align.Center, Vertical = Align.Center }
-            : new RowFlow { Spacing = 14, Padding = new Insets(18, 6) };
+            : new RowFlow { Spacing = 12, Padding = new Insets(14, 6) };
         texts.Flow = new ColumnFlow { Horizontal = isAlone ? Align.Center : Align.Stretch };
-        (texts.Width, texts.Grow, arrow.Active) = isAlone ? (float.NaN, 0, false) : (0, 1, true);
+        (texts.Width, texts.Grow, arrow.Active) = isAlone ? (float.NaN, 0, false) : (0, 1, offers == 2);
     }
 
     /// <param name="delay">So that several come one after the other.</param>

@@ -26,6 +26,11 @@ public sealed class UserData
     /// <summary>Id of the linked social account: profile picture and sender of chat messages.</summary>
     public string VendorID { get; set; } = "";
     public bool BindFBID { get; set; }
+
+    /// <summary>Empty while he isn't connected.</summary>
+    [JsonIgnore]
+    public string FacebookId => BindFBID ? VendorID : "";
+
     public bool IsClaimFbLoginReward { get; set; }
     public bool isClaimDiscordReward { get; set; }
     public int TotalFbShare { get; set; }

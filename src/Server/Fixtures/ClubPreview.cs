@@ -33,7 +33,7 @@ internal static class ClubPreview
             Nationality = club.Country,
             ManagerLevel = Career.LevelOf(work, club),
             ManagerName = club.ManagerName,
-            ManagerFacebookID = "",
+            ManagerFacebookID = work.ManagerOf(clubId)?.Facebook ?? "",
             BestBowlerStrikeRate = bestBowler is null ? 0 : season.Players.GetValueOrDefault(bestBowler.ID)?.Figures.BallsForWicket ?? 0,
             TopPlayerRating = topRated?.Stats.MVPs ?? 0,
             BestQualityPlayer = lineUp.MaxBy(player => player.CA),

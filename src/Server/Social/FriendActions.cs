@@ -104,6 +104,9 @@ public sealed class FriendActions : Feature
         var club = Club;
         foreach (var list in new[] { club.FriendList, club.PendingFriendList })
             list.RemoveAll(other => !Work.TryLook<ClubData>(other, out _));
-        return new FriendListReply(People.Describe(Work, club, club.FriendList), People.Describe(Work, club, club.PendingFriendList)) { ClubData = club };
+        return new FriendListReply(People.Describe(Work, club, club.FriendList), People.Describe(Work, club, club.PendingFriendList))
+        {
+            ClubData = club, AskedFriendList = [.. Work.GetOrAdd<FriendBook>(ClubId).Asked.Keys],
+        };
     }
 }

@@ -65,6 +65,12 @@ public sealed class LabelTests : IDisposable
     [InlineData("สปอนเซอร์")]
     [InlineData("คีปเปอร์")]
     [InlineData("ผู้ชนะ")]
+    [InlineData("คริกเก็ต")]
+    [InlineData("สติกเกอร์")]
+    [InlineData("เพลย์ออฟ")]
+    [InlineData("ซูเปอร์สตาร์")]
+    [InlineData("สปา")]
+    [InlineData("พอยต์")]
     public void Thai_words_that_dictionaries_take_apart_stay_whole(string word)
     {
         var breaks = LineBreaks.In($"เลือก{word}ใหม่");

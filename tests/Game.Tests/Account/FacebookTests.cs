@@ -1,10 +1,12 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Account;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
 using Quendrix.Game.Services;
+using Quendrix.Game.Social.Comparison;
 using Quendrix.Game.Tests.Chat;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -139,6 +141,21 @@ public class FacebookTests
         host.WaitUntil(() => Shows(host));
         host.Pass(1);
         host.Picture("account-picture-chat");
+        host.Press("Friends");
+        host.WaitUntil(() => Shows(host));
+        host.Press("chat");
+        foreach (var page in new[] { Page.Friends, Page.Alliance })
+        {
+            IPageMenu.Current!.OpenPage(page);
+            host.WaitUntil(() => Shows(host), what: page);
+            host.Pass(1);
+            host.Picture($"account-picture-{page}");
+        }
+        IClubComparison.Compare(UserManager.Instance.ClubData!.FriendList.Single());
+        host.WaitUntil(host.Shows<ClubComparePopup>);
+        host.WaitUntil(() => Shows(host));
+        host.Pass(1);
+        host.Picture("account-picture-comparison");
 
         bool Shows(TestGame game)
         {

@@ -1,6 +1,9 @@
+using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
+using Quendrix.Game.Chat;
 using Quendrix.Game.Chat.Box;
 using Quendrix.Game.Chat.Friends;
 using Quendrix.Game.Chat.Hub;
@@ -124,6 +127,7 @@ public sealed class ChatPanelTests
         game.Picture("chat-thanks");
         game.Press("ask_RestPack");
         game.WaitFor("Needs rest packs");
+        Assert.False(game.Find<AskButton>("ask_HealthPack").Interactable);
         game.Pass(1);
         game.Picture("chat-packs");
         Assert.Equal(0, ChatTalks.Instance.Unread);
@@ -182,6 +186,89 @@ public sealed class ChatPanelTests
         Assert.True(again.Shows("You aren't friends any more"));
         again.Press("back");
         again.WaitFor("Find friends on the friends page");
+    }
+
+    /// <summary>One friend's talk was left open; the other one writes.</summary>
+    [Fact]
+    public void The_chat_opens_where_something_is_new_and_a_friend_who_is_away_covers_no_message()
+    {
+        using var game = ChatGame.InAlliance(out var one);
+        var two = UserManager.Instance.ClubData!.ID;
+        game.OnServer(work =>
+        {
+            two = work.Look<AllianceData>(ChatGame.Alliance).Member.Keys.Last();
+            var own = UserManager.Instance.ClubData!.ID;
+            work.Get<ClubData>(own).FriendList = [one, two];
+            foreach (var friend in new[] { one, two }) work.Get<ClubData>(friend).FriendList = [own];
+        });
+        UserManager.Instance.ClubData!.FriendList = [one, two];
+        ChatTalks.Instance.Find(one, static talk => ChatGame.Fill(talk, 30));
+        ChatTalks.Instance.Find(two, static talk => ChatGame.Fill(talk, 1));
+        game.WaitUntil(static () => ChatTalks.Instance.Friends.Count() == 2);
+        ChatButton.WriteTo(one);
+        game.WaitFor("Your friend isn't here");
+        game.Pass(1);
+        game.Picture("chat-friend-away");
+        var last = game.Stage.Nodes(includeHidden: false).OfType<ChatUIMessage>().MinBy(static row => row.WorldRect.Y)!;
+        Assert.True(last.WorldRect.Y >= last.Nearest<ListView<ChatEntry>>()!.WorldRect.Y - 1);
+
+        game.Press("chat");
+        game.Pass(1);
+        ChatTalks.Instance.Find(two, static talk => ChatGame.Fill(talk, 1, from: 1));
+        game.Press("chat");
+        game.WaitUntil(game.Shows<FriendChatNode>);
+        Assert.True(game.Shows("message 1"));
+    }
+
+    [Fact]
+    public void Only_one_day_is_today()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        Say("before midnight");
+        Assert.Equal(1, CountTodays());
+        game.Clock.Advance(TimeSpan.FromDays(1));
+        DataManager.Instance.SetServerTime(DataManager.Instance.ServerTime.AddDays(1));
+        Say("after midnight");
+        game.Picture("chat-midnight");
+        Assert.Equal(1, CountTodays());
+
+        int CountTodays() => game.Find<ChatContentUI>().All<TextBlock>(includeHidden: false).Count(static text => text.Text == Localize("today"));
+
+        void Say(string text)
+        {
+            ChatTalks.Instance.Alliance.Add(new ChatHubTextMessage { SenderClubID = ChatGame.Alliance, Date = game.Clock.GetUtcNow().UtcDateTime, TextMessage = text });
+            game.WaitFor(text);
+        }
+    }
+
+    [Fact]
+    public void The_day_is_told_while_somebody_reads_up_or_down_and_long_names_can_be_read()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        ChatGame.Fill(ChatTalks.Instance.Alliance, 200);
+        ChatTalks.Instance.Alliance.Add(new ChatHubTextMessage
+        {
+            SenderClubID = ChatGame.Alliance, SenderManagerName = "Wilhelmina Featherstonehaugh", SenderClubName = "Royal Llanfairpwll Wanderers XI",
+            Date = game.Clock.GetUtcNow().UtcDateTime, TextMessage = "Hello",
+        });
+        game.WaitFor("Hello");
+        game.Pass(1);
+        game.Picture("chat-long-names");
+        Assert.DoesNotContain(game.Find<ChatContentUI>().All<TextBlock>(includeHidden: false), static text => text.IsCut);
+        Assert.False(game.Shows<DateLabel>());
+        game.Hover("Hello");
+        foreach (var notches in new[] { 10, -3 })
+        {
+            game.Stage.Pointer.Wheel(new Vector2(0, notches));
+            game.Frames(2);
+            Assert.True(game.Shows<DateLabel>());
+            game.Pass(2);
+            Assert.False(game.Shows<DateLabel>());
+        }
     }
 
     [Theory]

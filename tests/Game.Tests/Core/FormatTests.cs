@@ -137,6 +137,12 @@ public sealed class FormatTests : IDisposable
     public void Special_characters_are_dropped(string text, string kept) =>
         Assert.Equal(kept, StringUtilHelper.RemoveSpecialCharacters(text));
 
+    [Theory]
+    [InlineData("Good 👍🏽 game", "Good game")]
+    [InlineData("👏 Well done ❤️", "Well done ")]
+    [InlineData("no 👨‍👩‍👧, no  change", "no , no  change")]
+    public void Pictures_leave_no_gap(string typed, string kept) => Assert.Equal(kept, EmojiFilter.Remove(typed));
+
     [Fact]
     public void Only_pictures_are_filtered()
     {

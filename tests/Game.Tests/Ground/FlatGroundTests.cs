@@ -1,3 +1,5 @@
+using Quendrix.Game.Core;
+using Quendrix.Game.Ground;
 using Quendrix.Game.Ground.Older;
 using Quendrix.Game.Ui;
 
@@ -30,5 +32,14 @@ public sealed class FlatGroundTests
         game.Press("zoom_out");
         game.Pass(1.5f);
         Assert.True(game.Shows(Localize("ParkingLot")) && !game.Shows(Localize("Broadcasting")));
+
+        game.Press("HealthCare");
+        game.Pass(1.5f);
+        game.Press("Build level 2");
+        game.Press(Localize("yes"));
+        game.WaitUntil(() => game.Find<BuildingCaption>(CountDown.Write(GroundState.Own.Left)) is not null);
+        game.Clock.Advance(TimeSpan.FromDays(1));
+        DataManager.Instance.SetServerTime(DataManager.Instance.ServerTime.AddDays(1));
+        game.WaitFor($"{Localize("HealthCare")} 2");
     }
 }

@@ -94,6 +94,22 @@ public sealed class OfferTests
     }
 
     [Theory]
+    [InlineData("Black Friday", 1024, 768)]
+    [InlineData("Thanksgiving", 1080, 1920)]
+    public void The_names_of_feasts_have_room_on_the_home_page(string feast, int width, int height)
+    {
+        using var before = TestGame.LoggedIn();
+        before.PublishSheet("SpecialPackConfig", $"Pack\r\n{feast} Pack,1/1/2026,12/31/2026,");
+        using var game = before.StartAgain();
+        game.Resize(width, height);
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor(feast);
+        game.Pass(1);
+        game.Picture($"offers-{feast}");
+        Assert.DoesNotContain(game.CutTexts, text => text.Contains(feast));
+    }
+
+    [Theory]
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1024, 768)]
     public void Offers_hold_their_texts(string language, int width, int height)

@@ -19,6 +19,11 @@ public sealed class ComparisonTests
         game.WaitUntil(game.Shows<ClubComparePopup>);
         Assert.NotNull(game.Find<Label>(Opponent.Name!, within: nameof(ClubComparePopup)));
 
+        var (stadium, fans) = ("", "");
+        game.OnServer(work => (stadium, fans) = (work.Look<ClubData>(Opponent.ID).StadiumName, work.Look<ClubData>(Opponent.ID).FanClub));
+        game.Scroll(Localize("team_value"), 10);
+        Assert.True(game.Shows(stadium) && game.Shows(fans));
+
         game.Press(Localize("squad"), within: nameof(ClubComparePopup));
         Assert.Equal(11, game.Stage.Nodes(includeHidden: false).OfType<ClubCompareCricketField>().Single().Children.OfType<JerseyImage>().Count());
         game.Press(Localize("regular_play"));

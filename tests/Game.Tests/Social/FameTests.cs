@@ -1,5 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Social.Fame;
+using Quendrix.Game.Ui;
+using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Social;
 
@@ -22,6 +24,18 @@ public sealed class FameTests
     [InlineData("2031-05-06T12:00", "2031-05-12")]
     public void The_world_is_ranked_on_mondays(string now, string next) =>
         Assert.Equal(DateTime.Parse(next), ClubTierRecorder.GetNextMonday(DateTime.Parse(now)));
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Gifts_are_promised_only_where_some_wait(bool isWaiting)
+    {
+        using var game = TestGame.LoggedIn();
+        if (isWaiting) UserManager.Instance.ClubData!.GiftItem.EmblemGift[Guid.NewGuid()] = new ClubEmblemData(IdentityCatalogue.EmblemOfHundred) { Owned = 1 };
+        UIManager.inst!.Show(new ClubTierPopup(TierChangeType.WorldRankUp100Entry));
+        game.WaitUntil(game.Shows<ClubTierPopup>);
+        Assert.Equal(isWaiting, game.Shows(Localize("you_got_new_gift")));
+    }
 
     [Fact]
     public void A_new_tier_is_celebrated_once()

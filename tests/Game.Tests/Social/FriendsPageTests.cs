@@ -48,6 +48,36 @@ public sealed class FriendsPageTests
     }
 
     [Fact]
+    public void A_double_click_declines_one_club_and_not_the_next_one()
+    {
+        using var game = Open();
+        for (var click = 0; click < 2; click++)
+        {
+            game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(static button => button.Name == Localize("decline")).Click();
+            game.WaitFor(Localize("one_friend_request"));
+        }
+        game.WaitForAnswers();
+        Assert.Single(UserManager.Instance.ClubData!.PendingFriendList);
+    }
+
+    [Fact]
+    public void A_club_that_has_declined_can_be_asked_again()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        IPageMenu.Current!.OpenPage(Page.Friends);
+        game.Press("search_friend");
+        game.Type("lar");
+        game.Key(Key.Enter);
+        game.WaitFor(Localize("add_friend"));
+        game.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == Localize("add_friend")).Click();
+        game.WaitFor(Localize("cancel_request"));
+        game.OnServer(work => new Friendships(work).Withdraw(own, work.Look<FriendBook>(own).Asked.Keys.Single()));
+        game.Pass(61);
+        game.WaitUntil(() => !game.Shows(Localize("cancel_request")));
+    }
+
+    [Fact]
     public void Who_has_no_friends_finds_some_in_his_league()
     {
         using var game = TestGame.LoggedIn();

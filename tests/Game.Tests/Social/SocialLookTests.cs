@@ -105,12 +105,12 @@ public sealed class SocialLookTests
         }
     }
 
-    /// <summary>An experienced manager with friends of all levels, and a trainee.</summary>
+    /// <summary>An experienced manager with friends of all levels, and more trainees than are listed.</summary>
     private static void MakeFriends(Work work, Guid club, int count)
     {
         var own = work.Get<ClubData>(club);
         own.ManagerLevel = 8;
         own.FriendList = [.. work.All<Neighbour>().Take(count).Select(static friend => friend.Club)];
-        own.TraineeClubsID.Add(own.FriendList[^1]);
+        own.TraineeClubsID.AddRange(work.All<Neighbour>().Take(25).Select(static trainee => trainee.Club));
     }
 }

@@ -49,7 +49,7 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
                 lessButton = new IconButton("minus", () => Choose(currentDonationCash - Step)) { Weight = ButtonWeight.Outlined },
                 new Row(align: Align.Center) { Width = 165, Children = [amount] },
                 moreButton = new IconButton("plus", () => Choose(currentDonationCash + Step)) { Weight = ButtonWeight.Outlined },
-                donateButton = new TextButton(Localize("al_donate"), Donate),
+                donateButton = new TextButton(Localize("al_donate"), Donate) { Weight = ButtonWeight.Gold },
             ],
         });
     }

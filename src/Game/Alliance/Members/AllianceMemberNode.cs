@@ -11,18 +11,20 @@ namespace Quendrix.Game.Alliance.Members;
 internal sealed class AllianceMemberNode : Row
 {
     private readonly ClubEmblem emblem = new(50);
+    private readonly ProfilePicture picture = new(28);
     private readonly Label manager = new() { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
     private readonly Label club = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
 
     public AllianceMemberNode() : base(14)
     {
         (Width, Grow) = (0, 1);
-        Children = [emblem, new Column { Width = 0, Grow = 1, Children = [manager, club] }];
+        Children = [emblem, new Column { Width = 0, Grow = 1, Children = [new Row(8) { Children = [picture, manager] }, club] }];
     }
 
     public void Show(AllianceMemberInfo member)
     {
         emblem.Club = new ClubInfoData { ID = member.ClubID, Name = member.ClubName, EmblemData = member.ActiveEmblem };
+        picture.FacebookId = member.FBID;
         (manager.Text, club.Text) = (member.ManagerName, $"{member.ClubName} ({member.Percent:0.0}%)");
     }
 

@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
@@ -10,7 +11,7 @@ using static Quendrix.Game.Ui.UIManager;
 namespace Quendrix.Game.Chat.Box;
 
 /// <summary>Asks the other members for packs of one kind.</summary>
-internal sealed class AskButton : Button, IExplained
+internal sealed class AskButton : Button, IExplained, IShowsModel
 {
     private readonly InAppItemType pack;
 
@@ -23,5 +24,8 @@ internal sealed class AskButton : Button, IExplained
         Clicked.Add(() => PackRequests.Instance.Ask(pack));
     }
 
-    public Element Explain() => HintBubble.Text(Localize($"chat_ask_{pack}", PackRequests.Total));
+    public Element Explain() =>
+        HintBubble.Text(PackRequests.Instance.HasAsked ? Localize("error_alliance_asked") : Localize($"chat_ask_{pack}", PackRequests.Total));
+
+    public void ShowModel() => Interactable = !PackRequests.Instance.HasAsked;
 }

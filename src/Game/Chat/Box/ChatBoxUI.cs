@@ -71,6 +71,8 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
         base.OnHidden();
     }
 
+    private bool IsAtEnd => list.Offset.Y >= list.Range.Y - 60;
+
     private void OnInputChanged(string text)
     {
         talk.Draft = text;
@@ -91,7 +93,7 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
 
     private void UpdateChatUI()
     {
-        var wasAtEnd = list.Offset.Y >= list.Range.Y - 60;
+        var wasAtEnd = IsAtEnd;
         list.Items = talk.Entries;
         if (wasAtEnd) ScrollToEnd();
         ShowState();
@@ -113,10 +115,13 @@ public class ChatBoxUI : Column, IKeyHandler, IShowsModel
         Remark(obstacle ?? (talk.Entries.Count == 0 ? Localize("chat_nothing_said") : ""), isBad: false);
     }
 
+    /// <summary>It takes room from the list, and not from the last message.</summary>
     private void Remark(string text, bool isBad)
     {
+        var wasAtEnd = IsAtEnd;
         remark.Text = text;
         remark.Style = remark.Style with { Color = isBad ? ColorPalette.Font.notice_red : Ink.Soft };
         remarkRow.Active = text.Length > 0;
+        if (wasAtEnd) ScrollToEnd();
     }
 }

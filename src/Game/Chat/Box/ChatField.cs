@@ -12,7 +12,7 @@ internal sealed class ChatField : InputField, IKeyHandler
     {
         Radius = 28;
         CharacterLimit = ChatRules.LongestText;
-        Checks.Add(static letter => EmojiFilter.IsEmoji(letter) ? null : letter);
+        Clean = EmojiFilter.Remove;
     }
 
     /// <summary>The manager will write here, but the field isn't in sight yet or takes nothing yet.</summary>

@@ -21,7 +21,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     private const float Margin = 24;
     private const float AvatarSize = 56;
     private const float DayHeight = 58;
-    private const float NameHeight = 30;
+    private const float BesideAvatar = Margin + AvatarSize + 18;
     private const float Below = 16;
     private const float TimeWidth = 92;
     private const float SmallestBubble = 10;
@@ -32,6 +32,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 
     /// <summary>Each list measures with one of its own.</summary>
     private readonly Label text = NewText();
+    private readonly RichLabel name = NewName();
     private (ChatEntry? Entry, bool? HasArrived, string? Day) shown;
 
     public void Show(ChatEntry entry, int index)
@@ -46,7 +47,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
         if (IsRight(entry)) line = Add(OwnLine(entry));
         else
         {
-            Add(new Row(padding: new Insets(Margin + AvatarSize + 18, 0, Margin, 0)) { Height = NameHeight, Children = [NameOf(entry)] });
+            Add(new Row(padding: new Insets(BesideAvatar, 0, Margin, 0)) { Height = NameHeight(entry, ActualSize.X), Children = [NewName(entry)] });
             line = Add(OthersLine(entry));
         }
         if (!entry.IsNew) return;
@@ -58,7 +59,7 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     {
         if (entry.Measured is var known && known.Width == width && known.HasDay == entry.IsFirstOfDay) return known.Height;
         var bubble = entry.Message is ChatHubAllianceItemRequest ? PackBubble.FullHeight : TextHeight(entry.Text, width) + Padding.Height;
-        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (IsRight(entry) ? 0 : NameHeight) + Math.Max(bubble, IsRight(entry) ? 0 : AvatarSize) + Below;
+        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (IsRight(entry) ? 0 : NameHeight(entry, width)) + Math.Max(bubble, IsRight(entry) ? 0 : AvatarSize) + Below;
         entry.Measured = (width, entry.IsFirstOfDay, height);
         return height;
     }
@@ -77,18 +78,17 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 
     private static float RoomForText(float width) => width - 2 * Margin - AvatarSize - TimeWidth - Padding.Width - 40;
 
-    private static Element NameOf(ChatEntry entry)
+    /// <summary>Where the manager's name and his club's are long, they take two lines.</summary>
+    private static RichLabel NewName(ChatEntry? entry = null) => new() { Style = Lettering.Small, Wraps = true, Text = entry is null ? "" : NameOf(entry) };
+
+    private static string NameOf(ChatEntry entry) => entry.Message is ChatHubAllianceAnnouncement
+        ? Markup.Escape(UserManager.Instance.AllianceCompactInfo.AllianceName ?? "")
+        : $"<color=#{(uint)Ink.Dark & 0xFFFFFF:X6}><b>{Markup.Escape(entry.Message.SenderManagerName)}</b></color> · {Markup.Escape(entry.Message.SenderClubName)}";
+
+    private float NameHeight(ChatEntry entry, float width)
     {
-        if (entry.Message is ChatHubAllianceAnnouncement)
-            return new Label { Text = UserManager.Instance.AllianceCompactInfo.AllianceName ?? "", Style = Lettering.Small };
-        return new Row(8)
-        {
-            Children =
-            [
-                new Label { Text = entry.Message.SenderManagerName, Style = Lettering.Small with { Color = Ink.Dark, Weight = FontWeight.Bold } },
-                new Label { Text = $"· {entry.Message.SenderClubName}", Style = Lettering.Small },
-            ],
-        };
+        name.Text = NameOf(entry);
+        return name.ContentHeight(width - BesideAvatar - Margin);
     }
 
     private float TextHeight(string message, float width)

@@ -28,8 +28,8 @@ internal sealed class DateLabel : Element
     {
         var (before, now) = (last, list.Offset.Y);
         last = now;
-        // New messages move the list down; that is no reading.
-        if (now >= before || now <= 0 || FindTop() is not { } top) return;
+        // New messages bring the list to its end; that is no reading.
+        if (now == before || now <= 0 || now > before && now > list.Range.Y - 1 || FindTop() is not { } top) return;
         mark.Text = TimeFormat.GetChatDateTime(top.Time);
         (Active, Opacity) = (true, 1);
         Animate(fadeDateTime, progress => Opacity = 1 - progress, delay: showDateTime, end: () => Active = false, property: "fade");

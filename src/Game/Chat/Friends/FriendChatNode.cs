@@ -20,6 +20,7 @@ internal sealed class FriendChatNode : Button, IListRow<FriendChatContainer>
 
     private readonly EmblemImage emblem = new() { Width = 64, Height = 64 };
     private readonly Panel onlineImage = new() { Place = Place.BottomRight(0, 0, 20, 20), Radius = 10, BorderColor = Ink.White, BorderWidth = 3 };
+    private readonly ProfilePicture playerImage = new(30);
     private readonly Label managerNameText = new() { Style = Lettering.Strong with { Size = 24 }, SmallestSize = Lettering.Smallest };
     private readonly Image allianceTag = new() { SpriteName = "alliance", Width = 28, Height = 28 };
     private readonly Label clubNameText = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
@@ -37,7 +38,7 @@ internal sealed class FriendChatNode : Button, IListRow<FriendChatContainer>
         Fill = Surface.Head;
         Flow = new RowFlow { Spacing = 18, Padding = new Insets(24, 0) };
         Add(new Element { Width = 64, Height = 64, Children = [emblem, onlineImage] });
-        Add(new Column(2) { Width = 0, Grow = 1, Children = [new Row(10) { Children = [managerNameText, allianceTag] }, clubNameText, msgText] });
+        Add(new Column(2) { Width = 0, Grow = 1, Children = [new Row(10) { Children = [playerImage, managerNameText, allianceTag] }, clubNameText, msgText] });
         totalMessageGroup.Add(totalMessageText);
         Add(new Column(6, horizontal: Align.End) { Children = [timeText, totalMessageGroup] });
         Add(new Panel { InFlow = false, Place = Place.Bottom(2), Fill = Surface.Line });
@@ -49,6 +50,7 @@ internal sealed class FriendChatNode : Button, IListRow<FriendChatContainer>
         friend = item;
         var detail = item.Friend!;
         (emblem.Emblem, managerNameText.Text, allianceTag.Active) = (detail.ClubEmblem, detail.ManagerName, detail.AllianceMate);
+        playerImage.FacebookId = detail.FBID;
         clubNameText.Text = $"{detail.ClubName} · {Localize("manager_at_level", detail.ManagerLevel)}";
         onlineImage.Fill = item.IsOnline ? OnlineColor : OfflineColor;
         var last = item.Entries.LastOrDefault();

@@ -33,6 +33,9 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
     /// <summary>Told when a member was given packs by another one.</summary>
     public event Action<ChatHubAllianceNotification>? Given;
 
+    /// <summary>The manager has asked for packs, and can't again until that has expired.</summary>
+    public bool HasAsked => Requests.TryGetValue(UserManager.Instance.ClubData!.ID, out var request) && DataManager.Instance.ServerTime < request.ExpriedDate;
+
     /// <summary>Null when he waits for nothing any more, or has asked again since.</summary>
     /// <param name="asked">When he said so.</param>
     public AllianceItemRequestedModel? Find(Guid club, InAppItemType pack, DateTime asked) =>

@@ -8,17 +8,16 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Club.Cabinet;
 
-/// <summary>What a club has won, on steps: the best stands in the middle and highest.</summary>
+/// <summary>What a club has won, on steps: its stickers where the manager has put them, trophies and caps around them.</summary>
 internal sealed class Podium : Row
 {
-    private const int UsualSteps = 5;
     private const int HighestPile = 3;
 
     /// <summary>What is seen of a cap below another one.</summary>
     private const float CapHeight = 26;
 
-    /// <summary>In the order in which they matter.</summary>
-    private static readonly int[] StickerPlaces = [1, 2, 3];
+    /// <summary>From the left. The one in the middle is the highest.</summary>
+    private static readonly (int Place, int Rank)[] StickerPlaces = [(3, 1), (1, 0), (2, 1)];
 
     private readonly float size;
 
@@ -27,45 +26,51 @@ internal sealed class Podium : Row
     public void Show(ShelfContents contents)
     {
         this.DestroyChildren();
-        var steps = new LinkedList<PodiumStep>();
-        var won = Collect(contents).ToList();
-        // There is room for a few; then empty places give way.
-        var free = contents.IsOwn ? Math.Min(StickerPlaces.Length - contents.Stickers.Count, UsualSteps - won.Count) : 0;
-        for (var i = 0; i < free; i++)
-            won.Add((new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), "", OpenAchievements));
-        foreach (var (rank, (picture, name, note, press)) in won.Index())
+        var steps = new LinkedList<PodiumStep>(MakeStickerSteps(contents));
+        var lowest = steps.Count > 0 ? 2 : 0;
+        foreach (var (i, (picture, name, note)) in Collect(contents).Index())
         {
-            var step = new PodiumStep(rank, picture, name, note, size)
-            {
-                Width = won.Count < 4 ? 230 * size : 0, Grow = won.Count < 4 ? 0 : 1, CatchesPointer = press is not null,
-            };
-            if (press is not null) step.Clicked.Add(press);
-            if (rank % 2 == 0) steps.AddLast(step);
+            var step = new PodiumStep(lowest + (i + 1) / 2, picture, name, note, size) { CatchesPointer = false };
+            if (i % 2 == 0) steps.AddLast(step);
             else steps.AddFirst(step);
         }
-        foreach (var step in steps) Add(step);
+        foreach (var step in steps)
+        {
+            (step.Width, step.Grow) = steps.Count < 4 ? (230 * size, 0) : (0, 1);
+            Add(step);
+        }
     }
 
-    private IEnumerable<(Element Picture, string Name, string Note, Action? Press)> Collect(ShelfContents contents)
+    /// <summary>Another club without any has no steps for them either.</summary>
+    private IEnumerable<PodiumStep> MakeStickerSteps(ShelfContents contents) => !contents.IsOwn && contents.Stickers.Count == 0 ? []
+        : StickerPlaces.Select(place => contents.Stickers.TryGetValue(place.Place, out var achievement)
+            ? MakeStickerStep(place.Rank, new StickerImage(achievement: achievement), NameOf(achievement), contents.IsOwn)
+            : contents.IsOwn ? MakeStickerStep(place.Rank, new Image { SpriteName = "free_place", Opacity = 0.35f }, Localize("place_sticker"), isOwn: true)
+            : MakeStickerStep(place.Rank, new Element(), "", isOwn: false));
+
+    private PodiumStep MakeStickerStep(int rank, Element picture, string name, bool isOwn)
+    {
+        var step = new PodiumStep(rank, picture, name, "", size) { CatchesPointer = isOwn };
+        if (isOwn) step.Clicked.Add(OpenAchievements);
+        return step;
+    }
+
+    private IEnumerable<(Element Picture, string Name, string Note)> Collect(ShelfContents contents)
     {
         if (contents.Trophies.Where(static trophy => trophy.Kind == TrophyKind.League).MinBy(static trophy => trophy.Place) is { } league)
-            yield return (Picture(TrophyManager.GetLeagueTrophySprite(league.Place)), Localize($"league_trophy_{league.Place}"), CountOf(league), null);
-        foreach (var place in StickerPlaces)
-        {
-            if (contents.Stickers.TryGetValue(place, out var achievement)) yield return MakeSticker(achievement, contents.IsOwn);
-        }
+            yield return (Picture(TrophyManager.GetLeagueTrophySprite(league.Place)), Localize($"league_trophy_{league.Place}"), CountOf(league));
         if (contents.Trophies.FirstOrDefault(static trophy => trophy.Kind == TrophyKind.Cup) is { } cup)
-            yield return (Picture(TrophyManager.CupTrophy), Localize("cup_trophy"), CountOf(cup), null);
+            yield return (Picture(TrophyManager.CupTrophy), Localize("cup_trophy"), CountOf(cup));
         foreach (var cap in CollectCaps(contents)) yield return cap;
     }
 
     /// <summary>A club without any has a plain one.</summary>
-    private IEnumerable<(Element, string, string, Action?)> CollectCaps(ShelfContents contents)
+    private IEnumerable<(Element, string, string)> CollectCaps(ShelfContents contents)
     {
         var (orange, purple) = (contents.OrangeCaps, contents.PurpleCaps);
-        if (orange > 0) yield return (PileUp(CapColor.Orange, orange), Localize("orange_cap"), Times(orange), null);
-        if (purple > 0) yield return (PileUp(CapColor.Purple, purple), Localize("purple_cap"), Times(purple), null);
-        if (orange + purple <= 0) yield return (Picture(TrophyManager.GetCap(CapColor.Plain)), Localize("plain_cap"), "", null);
+        if (orange > 0) yield return (PileUp(CapColor.Orange, orange), Localize("orange_cap"), Times(orange));
+        if (purple > 0) yield return (PileUp(CapColor.Purple, purple), Localize("purple_cap"), Times(purple));
+        if (orange + purple <= 0) yield return (Picture(TrophyManager.GetCap(CapColor.Plain)), Localize("plain_cap"), "");
     }
 
     /// <summary>Some caps lie on each other; the rest only counts.</summary>
@@ -88,11 +93,8 @@ internal sealed class Podium : Row
 
     private static string Times(int count) => $"× {count}";
 
-    private static (Element, string, string, Action?) MakeSticker(int achievement, bool isOwn)
-    {
-        var known = DataManager.Instance.Achievements.Find(known => known.ID == achievement);
-        return (new StickerImage(achievement: achievement), known is null ? "" : Localize(known.Name), "", isOwn ? OpenAchievements : null);
-    }
+    private static string NameOf(int achievement) =>
+        DataManager.Instance.Achievements.Find(known => known.ID == achievement) is { } known ? Localize(known.Name) : "";
 
     /// <summary>Those that he has reached, if any: their stickers can stand here.</summary>
     private static void OpenAchievements() =>

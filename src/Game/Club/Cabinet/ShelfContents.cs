@@ -10,7 +10,7 @@ public sealed record ShelfContents(string ClubName, ClubEmblemData? Emblem, Club
     /// <summary>Null: nobody says.</summary>
     public int? ManagerLevel { get; init; }
 
-    /// <summary>Place (1 in the middle, 2 right, 3 left) to achievement.</summary>
+    /// <summary>Place (1 on top, 2 right, 3 left) to achievement.</summary>
     public IReadOnlyDictionary<int, int> Stickers { get; init; } = new Dictionary<int, int>();
 
     public IReadOnlyList<Trophy> Trophies { get; init; } = [];

@@ -21,6 +21,7 @@ internal sealed class PreviewSide : Column
             Text = Localize("manager_of", club.ManagerName), Style = Lettering.Note with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest,
             Wraps = true, MaxLines = 2,
         };
+        var picture = new ProfilePicture { FacebookId = club.ManagerFacebookID };
         Children =
         [
             new ClubEmblem(170, club.ClubID, club.EmblemData),
@@ -34,7 +35,7 @@ internal sealed class PreviewSide : Column
                 Text = club.AllianceName is { } alliance ? Localize("plays_for", alliance) : "", Style = Lettering.Note, SmallestSize = Lettering.Smallest,
                 Wraps = true, MaxLines = 2, TextAlign = Align.Center, Active = club.AllianceName is not null,
             },
-            new Row(10) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
+            new Row(10) { Children = club.Nationality is { Length: > 0 } nation ? [picture, new Flag(nation, 32), manager] : [picture, manager] },
             stars,
             new Label { Text = DataManager.Instance.Quality.GetQualityPercent(club.ClubCA).FormatPercent1Point(), Style = Lettering.Strong },
             new FormBadges { Matches = club.MatchHistories },

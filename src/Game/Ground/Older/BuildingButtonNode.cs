@@ -41,8 +41,12 @@ internal sealed class BuildingButtonNode : Toggle
 
     public void SetButtonNode(GroundState ground)
     {
-        if (!Interactable) return;
-        building.Show(Facility, ground.LevelOf(Facility), ground.Colour);
-        caption.Show(Facility, ground);
+        if (Interactable) building.Show(Facility, ground.LevelOf(Facility), ground.Colour);
+        UpdateTime(ground);
+    }
+
+    public void UpdateTime(GroundState ground)
+    {
+        if (Interactable) caption.Show(Facility, ground);
     }
 }

@@ -41,17 +41,20 @@ public sealed class GroundBuilding : Element, IShowsModel, IEachFrame
         Add(popup = new UpgradeBuildingPopup(OnClickZoomOut) { Place = ZoomedPicture.CardPlace });
         Add(zoomOutButton = new IconButton("zoom_out", OnClickZoomOut, 72) { Place = Place.BottomLeft(32, 32, 72, 72) });
         Add(fullViewButton = new IconButton("panel", () => popup.Active = !popup.Active, 72) { Place = Place.BottomLeft(124, 32, 72, 72) });
+        Add(new ConstructionWatch());
         GoToHome();
     }
 
     public void ShowModel()
     {
-        foreach (var area in buildings.Concat(objectsInStadiam)) area.UpdateLV(GroundState.Own);
+        var ground = GroundState.Own;
+        foreach (var area in buildings.Concat(objectsInStadiam)) area.UpdateLV(ground);
     }
 
     public void EachFrame(float seconds)
     {
-        foreach (var area in buildings.Concat(objectsInStadiam)) area.UpdateTime(GroundState.Own);
+        var ground = GroundState.Own;
+        foreach (var area in buildings.Concat(objectsInStadiam)) area.UpdateTime(ground);
     }
 
     private void SeeBuilding(BuildingArea2D area)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Layout;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
@@ -12,7 +13,7 @@ namespace Quendrix.Game.Ground.Older;
 /// The first ground that the game had: a button for each building. The chosen one comes closer and shows its card; the stadium is entered
 /// first, and shows what there is in it.
 /// </summary>
-public sealed class OverviewGroundContent : Element, IShowsModel
+public sealed class OverviewGroundContent : Element, IShowsModel, IEachFrame
 {
     private const float Closeness = 2;
 
@@ -38,12 +39,20 @@ public sealed class OverviewGroundContent : Element, IShowsModel
         Add(popup = new UpgradeBuildingPopup(() => group.Chosen?.IsOn = false) { Place = ZoomedPicture.CardPlace });
         Add(zoomOutButton = new IconButton("zoom_out", ZoomOut, 72) { Place = Place.BottomLeft(32, 32, 72, 72) });
         Add(hideButton = new IconButton("panel", () => popup.Active = !popup.Active, 72) { Place = Place.BottomLeft(124, 32, 72, 72) });
+        Add(new ConstructionWatch());
         ShowButtons();
     }
 
     public void ShowModel()
     {
-        foreach (var node in outside.Concat(inside)) node.SetButtonNode(GroundState.Own);
+        var ground = GroundState.Own;
+        foreach (var node in outside.Concat(inside)) node.SetButtonNode(ground);
+    }
+
+    public void EachFrame(float seconds)
+    {
+        var ground = GroundState.Own;
+        foreach (var node in outside.Concat(inside)) node.UpdateTime(ground);
     }
 
     private BuildingButtonNode MakeNode(FacilityType facility, Vector2 place)

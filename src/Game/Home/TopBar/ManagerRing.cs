@@ -13,14 +13,21 @@ internal sealed class ManagerRing : LevelRing, IExplained
 {
     private const float SecondsPerLevel = 1;
 
+    private readonly ProfilePicture picture = new(36) { Place = Place.BottomRight(-8, -8, 36, 36) };
     private float shown;
+
+    public ManagerRing() => Add(picture);
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
     public Element Explain() =>
         HintBubble.Text(Localize("manager_xp_missing", Club.ManagerXpRange - Club.ManagerXp, Club.ManagerLevel + 1));
 
-    public void Refresh() => Show(Club.ManagerLevel, Club.ManagerXpRange > 0 ? (float)Club.ManagerXp / Club.ManagerXpRange : 0);
+    public void Refresh()
+    {
+        picture.FacebookId = UserManager.Instance.UserData!.FacebookId;
+        Show(Club.ManagerLevel, Club.ManagerXpRange > 0 ? (float)Club.ManagerXp / Club.ManagerXpRange : 0);
+    }
 
     public void GrowTo(int level, float progress)
     {

@@ -32,10 +32,11 @@ internal sealed class ShelfClubCompareContent : Element
     private static List<Trophy> ChooseTrophies(ClubCompareData club)
     {
         var caps = club is { OrangeTrophyReward: > 0, PurpleTrophyReward: > 0 } ? 2 : 1;
+        var stickers = club.ActiveAchievementSticker.Count > 0 ? 3 : 0;
         return
         [
             .. club.Trophies.OrderBy(static trophy => trophy.Kind).ThenBy(static trophy => trophy.Place).DistinctBy(static trophy => trophy.Kind)
-                .Take(MostThings - caps - club.ActiveAchievementSticker.Count),
+                .Take(MostThings - caps - stickers),
         ];
     }
 }

@@ -34,13 +34,14 @@ internal sealed class VersusHead : Row
             Text = club.Location.Length > 0 ? $"{club.ManagerName}, {club.Location}" : club.ManagerName,
             Style = Lettering.Note with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
         };
+        var picture = new ProfilePicture { FacebookId = club.FBID };
         return new Column(4, horizontal: side)
         {
             Width = 0, Grow = 1,
             Children =
             [
                 new Label { Text = club.ClubName, Style = Lettering.Page, SmallestSize = Lettering.Smallest },
-                new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [new Flag(nation, 32), manager] : [manager] },
+                new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [picture, new Flag(nation, 32), manager] : [picture, manager] },
                 new Row(12) { Children = [stars, new Label { Text = $"{club.CAScore:#,0.#}", Style = Lettering.Note with { Color = Ink.White } }] },
             ],
         };

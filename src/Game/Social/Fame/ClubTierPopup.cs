@@ -21,8 +21,9 @@ public sealed class ClubTierPopup : BasePopup
         badge.SetClubFameBadge(fame, club.WorldRanking);
         List<ClubItemData> gifts = change switch
         {
-            TierChangeType.TierUp => [.. GiftBox.All.Select(static gift => gift.Item)],
-            TierChangeType.WorldRankUp100Entry or TierChangeType.DropWorldRank100 => [IdentityCatalogue.JerseyOfHundred, IdentityCatalogue.EmblemOfHundred],
+            TierChangeType.TierUp => [.. Waiting],
+            TierChangeType.WorldRankUp100Entry => [.. Waiting.Where(static gift => OfHundred.Any(item => item.ID == gift.ID))],
+            TierChangeType.DropWorldRank100 => [.. OfHundred],
             _ => [],
         };
         var isLost = change == TierChangeType.DropWorldRank100;
@@ -46,6 +47,11 @@ public sealed class ClubTierPopup : BasePopup
             ],
         };
     }
+
+    /// <summary>They may have been opened on another device.</summary>
+    private static IEnumerable<ClubItemData> Waiting => GiftBox.All.Select(static gift => gift.Item);
+
+    private static ClubItemData[] OfHundred => [IdentityCatalogue.JerseyOfHundred, IdentityCatalogue.EmblemOfHundred];
 
     private static string TitleOf(TierChangeType change) => change switch
     {

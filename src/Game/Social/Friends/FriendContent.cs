@@ -89,7 +89,11 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
         if (isBusyRefreshing) return;
         isBusyRefreshing = true;
         NetworkController.Instance.GetFriendList(Club.ID).Quietly().Always(() => isBusyRefreshing = false)
-            .Then(reply => Show(reply.FriendList, reply.PendingFriendList));
+            .Then(reply =>
+            {
+                SentRequests.Instance.Replace(reply.AskedFriendList ?? []);
+                Show(reply.FriendList, reply.PendingFriendList);
+            });
     }
 
     private void Show(List<FriendDetail> friendList, List<FriendDetail> pendingList)

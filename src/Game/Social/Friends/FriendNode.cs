@@ -11,6 +11,7 @@ namespace Quendrix.Game.Social.Friends;
 internal sealed class FriendNode : Row
 {
     private readonly ClubEmblem emblem = new(52);
+    private readonly ProfilePicture picture = new();
     private readonly Label manager = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
     private readonly Image allianceTag = new() { SpriteName = "alliance", Width = 28, Height = 28 };
     private readonly Label club = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
@@ -18,12 +19,13 @@ internal sealed class FriendNode : Row
     public FriendNode() : base(18)
     {
         (Width, Grow) = (0, 1);
-        Children = [emblem, new Column { Width = 0, Grow = 1, Children = [new Row(10) { Children = [manager, allianceTag] }, club] }];
+        Children = [emblem, new Column { Width = 0, Grow = 1, Children = [new Row(10) { Children = [picture, manager, allianceTag] }, club] }];
     }
 
     public void Show(FriendDetail person)
     {
         emblem.Show(person.ID, person.ClubEmblem);
+        picture.FacebookId = person.FBID;
         (manager.Text, club.Text, allianceTag.Active) = (person.ManagerName, person.ClubName, person.AllianceMate);
     }
 

@@ -9,7 +9,8 @@ internal sealed class SentRequests : Singleton<SentRequests>
 
     public bool Contains(Guid club) => clubs.Contains(club);
 
-    public void Replace(HashSet<Guid> clubs) => this.clubs = clubs;
+    /// <summary>Whoever has become a friend since stays until a button has told it.</summary>
+    public void Replace(HashSet<Guid> clubs) => this.clubs = [.. clubs, .. this.clubs.Where(UserManager.Instance.ClubData!.FriendList.Contains)];
 
     /// <returns>False when that was known.</returns>
     public bool Set(Guid club, bool isAsked) => isAsked ? clubs.Add(club) : clubs.Remove(club);

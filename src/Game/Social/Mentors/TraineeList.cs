@@ -13,8 +13,8 @@ namespace Quendrix.Game.Social.Mentors;
 internal sealed class TraineeList : Column
 {
     private readonly Table<FriendDetail> table;
-    private readonly Label total = new() { Style = Lettering.Body };
-    private readonly Label more = new() { Style = Lettering.Note, Active = false };
+    private readonly Label total = new() { Style = Lettering.Body, SmallestSize = Lettering.Smallest };
+    private readonly Label more = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest, Active = false };
 
     public TraineeList()
     {
@@ -32,7 +32,7 @@ internal sealed class TraineeList : Column
                 Fill = Surface.Foot, Height = 92, Flow = new RowFlow { Spacing = 16, Padding = new Insets(28, 0) },
                 Children =
                 [
-                    total, more, new Gap(), new ToTopButton(table.List),
+                    new Column { Width = 0, Grow = 1, Children = [total, more] }, new ToTopButton(table.List),
                     new TextButton(Localize("invite_trainee"), static () => UIManager.inst!.Show(new InvitationPopup())) { Icon = "add_person" },
                 ],
             },

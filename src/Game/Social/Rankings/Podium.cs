@@ -8,8 +8,8 @@ namespace Quendrix.Game.Social.Rankings;
 /// <summary>The first three of a ranking, with the list of the others beside them. Where it is higher than wide, the list stands below.</summary>
 internal sealed class Podium : Element, IEachFrame
 {
-    private const float StepHeight = 330;
-    private const float StageShare = 1.1f;
+    private const float StepHeight = 310;
+    private const float StageShare = 1.2f;
 
     /// <summary>For what can be chosen there.</summary>
     private const float RoomAbove = 100;
@@ -29,7 +29,7 @@ internal sealed class Podium : Element, IEachFrame
         stage = new Panel
         {
             Fill = Surface.Banner, Flow = new ColumnFlow { Padding = new Insets(28, RoomAbove, 28, 28) },
-            Children = [new Gap(), new Row(4, new Insets(20, 0), vertical: Align.End) { Children = [.. FromLeft.Select(place => steps[place])] }, .. below],
+            Children = [new PodiumLight(), new Gap(), new Row(0, new Insets(20, 0), vertical: Align.End) { Children = [.. FromLeft.Select(place => steps[place])] }, .. below],
         };
         Place = Place.Fill;
         Children = [stage, list];

@@ -11,13 +11,15 @@ internal sealed class PodiumStep : Column
 {
     private static readonly (Fill Metal, float Emblem, float Height)[] Steps =
     [
-        (new Fill(0xFFFFD95C, 0xFFE39B1B), 180, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 160, 0.94f), (new Fill(0xFFE7A27A, 0xFFA55A33), 150, 0.9f),
+        (new Fill(0xFFFFD95C, 0xFFE39B1B), 164, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 156, 0.89f), (new Fill(0xFFE7A27A, 0xFFA55A33), 146, 0.78f),
     ];
+
+    private const float CrownSize = 72;
 
     private readonly Competitor picture;
     private readonly Label name = new()
     {
-        Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
+        Style = Lettering.Strong with { LineHeight = 0.85f }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
     };
 
     private readonly Label manager = new()
@@ -35,19 +37,20 @@ internal sealed class PodiumStep : Column
         var (metal, emblem, share) = Steps[place - 1];
         (Width, Grow) = (0, 1);
         picture = new Competitor(emblem);
+        if (place == 1) picture.Add(new Image { SpriteName = "first_place", Place = Place.At(0.5f, 1, CrownSize, CrownSize, y: CrownSize * 0.7f), Order = 1, CatchesPointer = false });
         Children =
         [
             new Row(align: Align.Center) { Order = 1, Children = [picture] },
             new Panel
             {
                 Fill = metal, Radius = new Corners(18, 18, 0, 0), Height = height * share,
-                Flow = new ColumnFlow { Padding = new Insets(12, 34, 12, 0), Spacing = 2 },
+                Flow = new ColumnFlow { Padding = new Insets(12, 30, 12, 0), Spacing = 2 },
                 Children =
                 [
                     new Label
                     {
                         Text = $"{place}", Style = Lettering.Hero with { Color = Ink.White.WithAlpha(150), LineHeight = 1 }, TextAlign = Align.Center,
-                        InFlow = false, Place = Place.Bottom(90, y: 4),
+                        InFlow = false, Place = Place.Bottom(90),
                     },
                     name, manager,
                     new Row(10, align: Align.Center) { Children = [trophy, score] },

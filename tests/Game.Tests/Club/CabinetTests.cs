@@ -1,0 +1,36 @@
+using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Cabinet;
+using Quendrix.Game.Core;
+using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Club;
+
+namespace Quendrix.Game.Tests.Club;
+
+public sealed class CabinetTests
+{
+    [Fact]
+    public void Stickers_stand_where_they_were_put_and_trophies_around_them()
+    {
+        using var game = TestGame.LoggedIn();
+        var (top, left) = (DataManager.Instance.Achievements[0], DataManager.Instance.Achievements[5]);
+        UserManager.Instance.ClubData!.Trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = 2 });
+        UserManager.Instance.UserData!.ActiveAchievementSticker = new() { [3] = left.ID };
+        IPageMenu.Current!.OpenPage(Page.Club);
+        game.WaitUntil(game.Shows<ClubShelf>);
+        AssertSteps(Localize("plain_cap"), Localize(left.Name), Localize("place_sticker"), Localize("place_sticker"), Localize("league_trophy_1"));
+
+        UserManager.Instance.UserData.ActiveAchievementSticker = new() { [3] = left.ID, [1] = top.ID };
+        UserManager.Instance.TellChange();
+        game.Pass(0.1f);
+        AssertSteps(Localize("plain_cap"), Localize(left.Name), Localize(top.Name), Localize("place_sticker"), Localize("league_trophy_1"));
+
+        void AssertSteps(params string[] names)
+        {
+            var steps = game.Find<ClubShelf>().All<PodiumStep>().OrderBy(static step => step.WorldRect.X).ToList();
+            Assert.Equal(names, steps.Select(static step => step.First<Label>()!.Text));
+            Assert.Equal(names[2], steps.MaxBy(static step => step.Children.OfType<Panel>().First().WorldRect.YMax)!.First<Label>()!.Text);
+        }
+    }
+}
