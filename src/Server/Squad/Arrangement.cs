@@ -27,7 +27,7 @@ internal sealed record Arrangement(List<UnitLineUp> Formation, SquadActions.SubS
         foreach (var (tactic, option) in Tactics) squad.NewTactics[tactic] = option;
 
         var wrong = ValidationUtil.CheckSquad(squad).Find(static error => !Tolerated.Contains(error.type));
-        Refusal.If(wrong != null, "error_squad_rules");
+        Refusal.If(wrong != null || squad.Bolwers.Exists(squad.WicketKeepers.Contains), "error_squad_rules");
     }
 
     private static bool IsOption(Guid tactic, string option) =>

@@ -47,6 +47,8 @@ public class RegisterFormTests
         game.Type("The Idiots", into: "club_name");
         game.Press("Found the club");
         game.Stage.Pause(true);
+        // He may look for a better name as long as he likes.
+        game.Clock.Advance(TimeSpan.FromMinutes(6));
         game.Stage.Pause(false);
         game.Type("River Kings", into: "club_name");
         game.Press("Found the club");

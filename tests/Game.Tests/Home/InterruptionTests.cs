@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui;
@@ -46,6 +47,25 @@ public sealed class InterruptionTests
         Assert.Equal("Halfwritte", name.Text);
         game.Find<EditPlayerPopup>().Dismiss();
         game.WaitFor("Restart");
+    }
+
+    /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>
+    [Fact]
+    public void Nothing_takes_the_letters_of_who_writes()
+    {
+        using var game = TestGame.LoggedIn();
+        game.ComeHome();
+        game.WaitUntil(static () => UIManager.inst!.IsGoodMoment());
+        var field = game.Find<MainMenu>().Add(new InputField { Name = "message" });
+        game.Frames(2);
+        game.Stage.Keyboard.Focus(field);
+        Assert.False(UIManager.inst!.IsGoodMoment());
+        field.Text = "Halfwritte";
+        game.Stage.Keyboard.Focus(null);
+        GoToMidnight(game);
+        Assert.False(game.Shows(NewDay));
+        field.Text = "";
+        game.WaitFor(NewDay);
     }
 
     /// <summary>As after a match, when nobody could save them.</summary>

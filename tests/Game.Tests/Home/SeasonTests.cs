@@ -3,6 +3,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.TopBar;
+using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Squad;
 using Quendrix.Game.Tests.Live;
@@ -96,9 +97,13 @@ public class SeasonTests
         game.WaitFor("final place");
 
         // The game asks every five minutes, and the first time the next season may still be starting.
+        UIManager.inst!.Show(new EditPlayerPopup(UserManager.Instance.SquadData.Players[0]));
         GoTo(game, end.AddMinutes(8));
         game.Pass(1);
         GoTo(game, end.AddMinutes(14));
+        game.Pass(2);
+        Assert.False(game.Shows("End of the season"));
+        game.Find<EditPlayerPopup>().Dismiss();
         game.WaitFor("End of the season");
         game.Picture("season-started");
         game.Press("Confirm");

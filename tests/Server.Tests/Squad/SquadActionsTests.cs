@@ -22,6 +22,9 @@ public sealed class SquadActionsTests : IDisposable
         (var role, reserve.Role) = (reserve.Role, (SquadRole)5);
         Assert.Equal("error_squad_rules", await client.Fail("UpdateSquadData", Save(squad)));
         reserve.Role = role;
+        (var bowler, squad.Bolwers[5]) = (squad.Bolwers[5], squad.WicketKeepers[0]);
+        Assert.Equal("error_squad_rules", await client.Fail("UpdateSquadData", Save(squad)));
+        squad.Bolwers[5] = bowler;
         squad.Batters[0] = squad.Batters[1];
         Assert.Equal("error_squad_rules", await client.Fail("UpdateSquadData", Save(squad)));
         squad.LineUp[0].PlayerID = Guid.NewGuid();
