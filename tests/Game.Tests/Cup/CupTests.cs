@@ -207,8 +207,8 @@ public class CupTests
         game.WaitFor("See result");
         game.GoToMatch(minutes: -6.5);
         game.Press("See result");
-        game.WaitFor("Your squad is needed");
-        Assert.False(game.Shows("VS"));
+        game.Pass(4);
+        Assert.False(UIManager.inst!.HasActivePopup);
         Assert.Equal(100, UserManager.Instance.SquadData.AverageCondition);
     }
 
