@@ -27,6 +27,9 @@ partial class FacebookHelper
         var request = RequestCsvContainer.Published(Sheet);
         request.RequestCsvText();
         yield return Wait.Until(() => request.IsFinished);
-        if (RewardSheet.Read(request.CsvText) is { Count: > 0 } reward) UIManager.inst?.Interrupt(new ConnectToFaceBookPopup(reward));
+        if (RewardSheet.Read(request.CsvText) is not { Count: > 0 } reward) yield break;
+        // Something else may have come while the sheet was on its way.
+        yield return Wait.Until(static () => UIManager.inst is { MayGreet: true });
+        UIManager.inst!.Interrupt(new ConnectToFaceBookPopup(reward));
     }
 }
