@@ -336,7 +336,9 @@ public sealed class PlayerViewPopupTests
         var input = game.Find<EditPlayerPopup>().All<Quendrix.Game.Ui.Style.Field>()
             .First(found => found.All<Quendrix.Engine.Text.Label>().First().Text == field)
             .First<Quendrix.Engine.Text.InputField>()!;
-        input.Text = text;
+        input.Text = "";
+        game.Press(input);
+        game.Type(text);
         game.Pass(0.2f);
     }
 }
