@@ -100,7 +100,9 @@ public sealed class TestGame : HeadlessWindow
         {
             WaitUntil(() => Shows<InputField>() || Shows(Localize("skip_to_play")) || Shows(Localize("tutorial_play"))
                 || Shows(Localize("tutorial_my_club")) || Shows("overslept"));
-            if (!Shows<InputField>()) SkipTutorial();
+            if (Shows(Localize("tutorial_my_club"))) Press(Localize("tutorial_my_club"));
+            else if (!Shows<InputField>()) SkipTutorial();
+            WaitUntil(Shows<InputField>);
             Press("Confirm");
             WaitUntil(() => Scene == scene, what: scene);
         }

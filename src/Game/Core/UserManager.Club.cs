@@ -54,7 +54,7 @@ partial class UserManager
     /// <param name="who">Null: it hasn't happened.</param>
     private static void Tell(string what, string? who)
     {
-        if (who is not null) UIManager.inst?.Show(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
+        if (who is not null) UIManager.inst?.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
     }
 
     /// <summary>

@@ -42,7 +42,7 @@ partial class LivePage
     {
         Add(line);
         foreach (var part in new Element[] { field, board, bar }) scene.Add(part);
-        field.EventReached = MakeSound;
+        (field.EventReached, field.IsHeld) = (MakeSound, () => IsHeld);
         tabs.Changed.Add(_ => ShowTab());
         formationButton.Clicked.Add(ShowFormations);
         skipButton.Clicked.Add(OnSkipButtonClicked);

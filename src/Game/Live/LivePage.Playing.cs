@@ -2,6 +2,8 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Scenes;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Live;
@@ -55,6 +57,9 @@ partial class LivePage
     /// <summary>The computer slept meanwhile, or its clock was put forward: what is on the field happened long ago.</summary>
     private bool IsOutdated => match is { IsLive: true } && Due - walk.Position > (IsOver ? Late : TooLate);
 
+    private bool IsHeld => match is { WaitsForAnswers: true }
+        && UIManager.inst!.Popups.Any(static popup => popup is { IsOpen: true } and (ConfirmPopup or QuitConfirmationPopup));
+
     private bool IsTime(int ball) => isSkipped || match is not { IsLive: true } || Due >= ball;
 
     private IEnumerator<Wait> Play(MatchToWatch given)
@@ -70,7 +75,7 @@ partial class LivePage
             else yield return Wait.For(Run(PlayInShort(ball)));
             yield return Wait.Seconds(Pause);
             if (walk.Inning > ball.Timeline.Inning) yield return Wait.For(Run(TakeBreak()));
-            yield return Wait.Until(() => IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
+            yield return Wait.Until(() => !IsHeld && IsTime(Math.Min(walk.Position, walk.BallCount - 1)));
         }
         if (given.IsLive) yield return Wait.Until(() => IsOver);
     }

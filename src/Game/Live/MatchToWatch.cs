@@ -30,6 +30,9 @@ public sealed record MatchToWatch(LiveMatchData Match, MatchReportData Report)
     /// <summary>The player may go back at any time to where he came from: it is another member's match.</summary>
     public bool CanBeLeft => IsLive && Ended is not null && !Match.matchData.IsOf(Match.UserClubID);
 
+    /// <summary>It stands still while the player is asked something that has nothing to do with it.</summary>
+    public bool WaitsForAnswers { get; init; }
+
     /// <summary>What comes after the last ball, in place of the result and the way home.</summary>
     public Action? Ended { get; init; }
 

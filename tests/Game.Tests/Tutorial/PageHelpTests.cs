@@ -7,11 +7,14 @@ using Quendrix.Game.Live;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Market;
 using Quendrix.Game.Tests.Live;
+using Quendrix.Game.Training;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Squad;
+using Quendrix.Model.Training;
 
 namespace Quendrix.Game.Tests.Tutorial;
 
@@ -159,6 +162,85 @@ public class PageHelpTests
         ScrollView? Offers() => game.Stage.First<TransferScoutContent>(includeHidden: false)?.First<ScrollView>();
     }
 
+    /// <summary>He plays already, and his place hasn't been saved.</summary>
+    [Fact]
+    public void Nobody_is_asked_to_bring_on_who_plays_already()
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Enter);
+        game.WaitFor(Invitation);
+        game.Key(Key.Enter);
+        foreach (var said in new[] { LineUp, "Drag him over" })
+        {
+            game.WaitFor(said);
+            game.Key(Key.Enter);
+        }
+        game.WaitFor("Save it");
+        game.Key(Key.Escape);
+        Ask(game);
+        game.WaitFor("Who bats first");
+    }
+
+    /// <summary>The quick training has filled slots meanwhile, and perhaps all.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Drills_are_explained_though_there_are_some_already(int drills)
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        TrainingManager.Instance.SelectDrills([.. Enumerable.Range(0, 4).Select(i => i < drills ? Drill.All[i] : null)]);
+        IPageMenu.Current!.OpenPage(Page.Training);
+        game.WaitFor("the sponsors pay us");
+        game.Press("Got it!");
+        game.Press("Choose drills");
+        game.WaitFor("Drag a drill up here");
+        game.Pass(2);
+        Assert.True(game.Shows("Drag a drill up here"));
+        game.Picture($"help-drills-{drills}");
+        game.Key(Key.Enter);
+        game.Pass(1.5f);
+        Assert.False(game.Shows("Drag a drill up here"));
+    }
+
+    [Theory]
+    [InlineData(false, "Let's build!")]
+    [InlineData(true, "Soon we'll build again!")]
+    public void From_close_up_she_shows_the_whole_ground_first_and_builds_only_when_builders_are_there(bool isBusy, string said)
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Ground);
+        game.WaitFor("Therapy");
+        game.Press("Therapy");
+        game.WaitFor("Rest packs each day");
+        if (isBusy)
+        {
+            var club = UserManager.Instance.ClubData!;
+            (club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) = (FacilityType.Therapy, DataManager.Instance.ServerTime.AddHours(5));
+        }
+        Ask(game);
+        game.WaitFor(said);
+        game.Pass(1.5f);
+        game.Picture($"help-ground-{(isBusy ? "busy" : "free")}");
+        Assert.Equal(!isBusy, game.Shows("Build level 2"));
+    }
+
+    [Fact]
+    public void Right_before_a_match_she_says_when_there_is_time_for_a_cup()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        game.WaitFor("8-hour cup");
+        game.Pass(3);
+        Assert.False(game.Shows("First our league match"));
+        Ask(game);
+        game.WaitFor("From 09:40 on the cups are all yours!");
+        game.Pass(1);
+        game.Picture("help-cup-later");
+    }
+
     [Fact]
     public void A_press_beside_a_players_card_ends_her_words_and_the_next_one_closes_it()
     {
@@ -174,6 +256,12 @@ public class PageHelpTests
         game.Press(60, 1040);
         game.Pass(1);
         Assert.False(game.Shows<PlayerViewPopup>());
+    }
+
+    private static void Ask(TestGame game)
+    {
+        game.Press("help");
+        game.Press("Show me");
     }
 
     private static string MatchOpponent() => MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).Name!;

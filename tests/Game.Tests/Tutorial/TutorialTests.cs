@@ -149,6 +149,30 @@ public class TutorialTests
         Assert.False(game.Shows("Keep playing"));
     }
 
+    /// <summary>He is about to get it with his prizes, a free player and all help.</summary>
+    [Fact]
+    public void Who_is_offered_his_club_has_nothing_to_skip()
+    {
+        using var game = StartAt("Training Reward");
+        game.WaitFor("Give me my club!");
+        Assert.False(game.Shows("Skip"));
+    }
+
+    [Fact]
+    public void The_match_waits_while_one_is_asked_whether_to_skip_the_rest()
+    {
+        using var game = StartAt("Squad Done");
+        game.Press("Play!");
+        game.WaitFor("The last over");
+        game.Pass(2);
+        game.Press("skip_tutorial");
+        game.Pass(60);
+        Assert.True(game.Shows("Keep playing") && !game.Shows(Localize("tutorial_prize")));
+        game.Press("Keep playing");
+        Assert.False(game.Shows(Localize("tutorial_prize")));
+        game.WaitFor(Localize("tutorial_prize"));
+    }
+
     [Fact]
     public void A_team_that_was_saved_is_still_so_after_a_new_start()
     {

@@ -21,6 +21,9 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     /// <summary>Its name while there is time for a match. The assistant invites to the first one then.</summary>
     private const string FreeCup = nameof(FreeCup);
 
+    /// <summary>Its name while a league match is in the way of all cups. She says when there is time again.</summary>
+    private const string BusyCup = nameof(BusyCup);
+
     /// <summary>Others play on meanwhile.</summary>
     private static readonly TimeSpan refreshTime = TimeSpan.FromMinutes(1);
 
@@ -55,7 +58,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         var isBusy = matches.TryGetCupLockedTime(out _, out _) == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
         cupLobbyStatusScreen.Active = isBusy || matches.AreCupsLocked;
         if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
-        Name = shown.Exists(cup => cup.IsOpenAt(now) && !CupPlay.HasLeagueMatch(cup)) ? FreeCup : "";
+        Name = shown.Exists(cup => cup.IsOpenAt(now) && !CupPlay.HasLeagueMatch(cup)) ? FreeCup : shown.Exists(CupPlay.HasLeagueMatch) ? BusyCup : "";
         if (MayRefresh && now >= asked + refreshTime) SetLobbyInfo();
     }
 

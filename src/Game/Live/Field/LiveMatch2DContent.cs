@@ -43,6 +43,9 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
     /// <summary>Nothing can change any more what the ball comes to.</summary>
     public bool IsDecided => !IsPlaying || clock.CurrentTime >= decision;
 
+    /// <summary>Everybody stands still while it says so.</summary>
+    public Func<bool>? IsHeld { get; set; }
+
     /// <summary>The score of those who bat stands on their side, and the umpire on the other.</summary>
     public bool HostsBat
     {
@@ -106,7 +109,7 @@ public sealed class LiveMatch2DContent : Element, IEachFrame
 
     public void EachFrame(float seconds)
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying || IsHeld?.Invoke() == true) return;
         clock.EachFrame(seconds * speed);
         field2D.ball.EachFrame(clock.FrameSeconds);
         field2D.ShowMoves();

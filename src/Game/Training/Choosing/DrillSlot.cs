@@ -16,7 +16,7 @@ internal sealed class DrillSlot : CarrySpot
 
     public DrillSlot(int slot, Action clear)
     {
-        Name = $"slot {slot + 1}";
+        Name = NameOf(slot);
         Height = 120;
         Look = new PanelLook { Fill = Surface.Foot, Radius = 18, BorderColor = Surface.Track, BorderWidth = 3 };
         Spot = new DrillSpot(null, slot);
@@ -31,6 +31,9 @@ internal sealed class DrillSlot : CarrySpot
             closeButton = new IconButton("close", clear, size: 44) { Place = Place.TopRight(-8, -8, 44, 44), Weight = ButtonWeight.Outlined },
         ];
     }
+
+    /// <param name="slot">From 0.</param>
+    public static string NameOf(int slot) => $"slot {slot + 1}";
 
     public Drill? Drill
     {

@@ -65,6 +65,9 @@ public sealed class TrainingSelectDrillsContent : TrainingSubPage
         ShowSlots();
     }
 
+    /// <summary>By slot.</summary>
+    internal IReadOnlyList<Drill?> Drills => drills;
+
     private static Row MakeCards(DrillType type) => new(20, new Insets(24), vertical: Align.Stretch)
     {
         Children =

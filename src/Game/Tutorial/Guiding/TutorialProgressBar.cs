@@ -48,9 +48,9 @@ internal sealed class TutorialProgressBar : Panel
         if (lit.Any(WorldRect.Overlaps)) Place = Aside;
     }
 
-    public void Show(TutorialStep step)
+    public void Show(TutorialStep step, bool canBeSkipped = true)
     {
-        current = step;
+        (current, skip.Active) = (step, canBeSkipped);
         Translate();
     }
 

@@ -75,7 +75,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         if (!TutorialManager.Instance.IsTutorialCompleted && !Knows(User)) Welcome(topics.Keys);
         if (!Knows(User)) return;
         foreach (var (name, topic) in topics)
-            if (!Preferences.Has(KeyOf(name))) waiting[name] = topic;
+            if (!topic.IsOnlyAsked && !Preferences.Has(KeyOf(name))) waiting[name] = topic;
     }
 
     private IEnumerable<KeyValuePair<string, HelpTopic>> TopicsOf(BaseContentCanvas page) =>

@@ -5,7 +5,7 @@ using Quendrix.Model.Ground;
 
 namespace Quendrix.Game.Tutorial.Steps.Actions;
 
-/// <summary>Flies over the ground to one of its buildings.</summary>
+/// <summary>Flies over the ground to one of its buildings. "none" happens where the club can raise none now.</summary>
 internal sealed class GoToBuilding : TutorialAction
 {
     private const float FlightSeconds = 1;
@@ -26,6 +26,11 @@ internal sealed class GoToBuilding : TutorialAction
     protected override void OnEnter()
     {
         var building = Building ?? GroundState.Facilities.FirstOrDefault(static facility => HomeGroundHelper.CanUpgrade(facility, ignoreCost: false));
+        if (Building is null && building == FacilityType.None)
+        {
+            Send("none");
+            return;
+        }
         IPageMenu.Current!.OpenPage(Page.Ground, subject: building);
         if (!HasCard && new Target("panel").Element is { } card) Demonstration.Do([card]);
     }

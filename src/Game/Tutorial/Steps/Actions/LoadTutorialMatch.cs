@@ -17,7 +17,10 @@ internal sealed class LoadTutorialMatch : TutorialAction
         var match = Scene!.Club.FindMatch();
         CupMatchEnd.Report(Scene.Club.FindCup().Name, IsSkipLiveMatch, skipsTiredPlayers: false, match.Report);
         if (IsSkipLiveMatch) Finish();
-        else Scene.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null, match with { LastBalls = Balls, Ended = Finish },
-            checkLeagueStatusAndPageButtonActive: false);
+        else
+        {
+            var ending = match with { LastBalls = Balls, WaitsForAnswers = true, Ended = Finish };
+            Scene.Menu.OpenPage(Page.Live, MainMenu.OpenPageFrom.Else, subPageName: null, ending, checkLeagueStatusAndPageButtonActive: false);
+        }
     }
 }

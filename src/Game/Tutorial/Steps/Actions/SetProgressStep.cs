@@ -10,9 +10,12 @@ internal sealed class SetProgressStep : TutorialAction
     /// <summary>What the player is to look at meanwhile.</summary>
     public string[] Watched { get; init; } = [];
 
+    /// <summary>False where the way out is the way on.</summary>
+    public bool CanBeSkipped { get; init; } = true;
+
     protected override void OnEnter()
     {
-        Scene!.Guide.Progress.Show(Step);
+        Scene!.Guide.Progress.Show(Step, CanBeSkipped);
         Scene.Guide.KeepClear(Watched);
         Finish();
     }

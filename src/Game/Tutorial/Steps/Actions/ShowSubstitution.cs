@@ -9,16 +9,22 @@ namespace Quendrix.Game.Tutorial.Steps.Actions;
 /// <summary>Shows whom the new player should replace: the weakest of his kind. It ends when anybody has changed places.</summary>
 internal sealed class ShowSubstitution : TutorialAction
 {
-    private static SquadData Squad => UserManager.Instance.SquadData;
+    private Guid[] before = [];
+
+    private static SquadData Squad => UserManager.Instance.SquadManager.ManipulateSquadData;
+
+    /// <summary>Whoever asks may have changed something before that he hasn't saved.</summary>
+    private static IEnumerable<Guid> Places => Squad.LineUp.Select(static slot => slot.PlayerID);
 
     protected override void OnUpdate(float seconds)
     {
-        if (UserManager.Instance.SquadManager.IsDataChanged) Finish();
+        if (!Places.SequenceEqual(before)) Finish();
     }
 
     protected override void OnEnter()
     {
-        if (NewPlayer.Find() is { } player && player.GetSquadRole(Squad) is { } bench && FindWeakest(player.GetRole()) is { } place)
+        before = [.. Places];
+        if (NewPlayer.Find() is { } player && NewPlayer.BenchOf(player) is { } bench && FindWeakest(player.GetRole()) is { } place)
             Guide.Light(new Spotlight([$"bench:{bench}", place]));
         else Send("none");
     }
