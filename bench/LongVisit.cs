@@ -59,7 +59,7 @@ internal static class LongVisit
         window.Press("Watch live");
         window.WaitUntil(static () => IPageMenu.Current!.CurrentPage == GamePage.Live);
         window.Pass(SecondsOfMatch);
-        window.Press("Skip match");
+        window.Press("Skip");
         window.Press("Show result");
         window.WaitUntil(() => window.Shows("Victory!") || window.Shows("Defeat"));
     }

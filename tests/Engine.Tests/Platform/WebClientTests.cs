@@ -12,15 +12,14 @@ public sealed class WebClientTests : IDisposable
     private static readonly TimeSpan Limit = TimeSpan.FromMinutes(1);
 
     private readonly HeadlessWindow window = new();
-    private readonly HttpListener server = new();
+    private readonly HttpListener server;
     private readonly WebClient web = new();
     private readonly Uri address;
 
     public WebClientTests()
     {
-        address = new Uri($"http://127.0.0.1:{FreePort()}/");
-        server.Prefixes.Add(address.AbsoluteUri);
-        server.Start();
+        server = Listen();
+        address = new Uri(server.Prefixes.Single());
     }
 
     public void Dispose()
@@ -75,6 +74,21 @@ public sealed class WebClientTests : IDisposable
     {
         var proxy = new ProxyForOthers(new WebProxy("http://127.0.0.1:9"));
         Assert.Equal((isAsked, !isAsked), (proxy.GetProxy(new Uri(server)) is not null, proxy.IsBypassed(new Uri(server))));
+    }
+
+    /// <summary>Somebody else can take a port between its being found and its use.</summary>
+    private static HttpListener Listen()
+    {
+        for (var tries = 0; ; tries++)
+            try
+            {
+                var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{FreePort()}/" } };
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException) when (tries < 10)
+            {
+            }
     }
 
     private static int FreePort()

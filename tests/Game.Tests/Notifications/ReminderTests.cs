@@ -89,6 +89,7 @@ public sealed class ReminderTests
 
     [Theory]
     [InlineData(600, 600)]
+    [InlineData(60 * 13.5, Day - 60)]
     [InlineData(60 * 14.5, Day - 60)]
     [InlineData(60 * 18, Day - 60)]
     public void A_building_that_is_done_at_night_is_announced_in_the_morning(double done, double told)

@@ -91,6 +91,9 @@ public sealed class OfferTests
         later.OnServer(static work => work.Get<Server.Account.ManagerAccount>(User.ID).User.SpecialOfferBought["welcomepack"] = 1);
         using var evening = later.StartAgain();
         Assert.Equal(second, FindAdvert(evening));
+        if (second is null) return;
+        using var night = evening.StartAgain();
+        Assert.Null(FindAdvert(night, isNewDay: false));
     }
 
     [Theory]
@@ -150,10 +153,10 @@ public sealed class OfferTests
     }
 
     /// <summary>The title of the advert when he comes back to the home page; null when there was none.</summary>
-    private static string? FindAdvert(TestGame game)
+    private static string? FindAdvert(TestGame game, bool isNewDay = true)
     {
         game.PlayUntil(LoadSceneManager.HOME);
-        game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
+        if (isNewDay) game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
         game.Pass(4);
         game.Frames(5);
         Assert.False(UIManager.inst!.HasActivePopup);

@@ -49,18 +49,21 @@ public sealed class MentorTests
     }
 
     [Fact]
-    public void A_mentor_sees_his_trainee_come()
+    public void A_mentor_who_does_nothing_sees_one_trainee_after_the_other_come()
     {
         using var game = Open(static (_, club) => club.ManagerLevel = 8);
         var (own, name) = (UserManager.Instance.ClubData!.ID, "");
-        game.OnServer(work =>
+        foreach (var newcomer in new[] { 5, 6 })
         {
-            var trainee = work.Get<ClubData>(Neighbours.Of(work)[5].Club);
-            name = trainee.Name;
-            Mentors.Join(work, trainee, own);
-        });
-        game.Pass(65);
-        game.WaitFor(name);
+            game.OnServer(work =>
+            {
+                var trainee = work.Get<ClubData>(Neighbours.Of(work)[newcomer].Club);
+                name = trainee.Name;
+                Mentors.Join(work, trainee, own);
+            });
+            game.Pass(65);
+            game.WaitFor(name);
+        }
         Assert.True(UserManager.Instance.ClubData.HasUncliamedReferralReward);
     }
 

@@ -42,16 +42,23 @@ public sealed class LostClubTests
         Assert.Equal(club, UserManager.Instance.ClubData!.Name);
     }
 
-    [Fact]
-    public void Who_gets_an_older_copy_of_his_club_reads_from_when_it_is()
+    [Theory]
+    [InlineData(0, "on 13/03/2026 at 21:05")]
+    [InlineData(7, "on 14/03/2026 at 04:05")]
+    public void Who_gets_an_older_copy_of_his_club_reads_once_from_when_it_is(int hoursFromUtc, string when)
     {
         using var before = TestGame.LoggedIn();
+        before.Clock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(hoursFromUtc), null, null));
         RestoredWorld.TellAfterLogin(before.Stage.Services.Preferences, new DateTime(2026, 3, 13, 21, 5, 0, DateTimeKind.Utc));
         using var after = before.StartAgain();
         after.PlayUntil(LoadSceneManager.HOME);
-        after.WaitFor("Your club is as it was on 13/03/2026 at 21:05.");
+        after.WaitFor($"Your club is as it was {when}.");
         after.Pass(1);
         after.Picture("startup-restored");
+        using var later = after.StartAgain();
+        later.PlayUntil(LoadSceneManager.HOME);
+        later.Pass(3);
+        Assert.False(later.Shows("Your club is as it was"));
     }
 
     [Theory]

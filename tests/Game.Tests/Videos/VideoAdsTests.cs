@@ -44,7 +44,9 @@ public sealed class VideoAdsTests : IDisposable
         game.Picture("videos-none-left");
 
         game.Clock.Advance(TimeSpan.FromHours(hours + 1));
-        game.WaitFor(Localize("get_free_button"));
+        // By itself: no answer of the server has come yet.
+        game.Frames(1);
+        Assert.True(game.Shows(Localize("get_free_button")));
         Assert.True(Videos.IsPlacementAvailable("TrainingBoost"));
     }
 

@@ -47,11 +47,12 @@ internal sealed class ChatLobby : BasePopup
     /// <summary>Who came last stands at the end, in sight.</summary>
     private void UpdatePlayers(List<ChatState.Player> there)
     {
-        if (players.Children.Select(static row => row.Name).SequenceEqual(there.Select(static player => player.Name))) return;
+        // The answer can come after it was closed.
+        if (Stage is null || players.Children.Select(static row => row.Name).SequenceEqual(there.Select(static player => player.Name))) return;
         players.DestroyChildren();
         foreach (var player in there)
             players.Add(new TextButton(player.Name, () => IClubComparison.Compare(player.Id)) { Name = player.Name, Weight = ButtonWeight.Outlined });
-        Stage!.Post(() => list.Offset = list.Range);
+        Stage.Post(() => list.Offset = list.Range);
     }
 
     private void LogIn()
