@@ -92,8 +92,9 @@ public sealed class OfferTests
         using var evening = later.StartAgain();
         Assert.Equal(second, FindAdvert(evening));
         if (second is null) return;
+        var lastDay = evening.Stage.Services.Preferences.GetText(PackAdvert.LastDay);
         using var night = evening.StartAgain();
-        Assert.Null(FindAdvert(night, isNewDay: false));
+        Assert.Null(FindAdvert(night, lastDay));
     }
 
     [Theory]
@@ -153,10 +154,10 @@ public sealed class OfferTests
     }
 
     /// <summary>The title of the advert when he comes back to the home page; null when there was none.</summary>
-    private static string? FindAdvert(TestGame game, bool isNewDay = true)
+    private static string? FindAdvert(TestGame game, string lastDay = "")
     {
         game.PlayUntil(LoadSceneManager.HOME);
-        if (isNewDay) game.Stage.Services.Preferences.Delete(PackAdvert.LastDay);
+        game.Stage.Services.Preferences.Set(PackAdvert.LastDay, lastDay);
         game.Pass(4);
         game.Frames(5);
         Assert.False(UIManager.inst!.HasActivePopup);

@@ -49,22 +49,34 @@ public sealed class MentorTests
     }
 
     [Fact]
-    public void A_mentor_who_does_nothing_sees_one_trainee_after_the_other_come()
+    public void A_mentor_sees_his_trainee_come()
     {
         using var game = Open(static (_, club) => club.ManagerLevel = 8);
         var (own, name) = (UserManager.Instance.ClubData!.ID, "");
-        foreach (var newcomer in new[] { 5, 6 })
+        game.OnServer(work =>
         {
-            game.OnServer(work =>
-            {
-                var trainee = work.Get<ClubData>(Neighbours.Of(work)[newcomer].Club);
-                name = trainee.Name;
-                Mentors.Join(work, trainee, own);
-            });
-            game.Pass(65);
-            game.WaitFor(name);
-        }
+            var trainee = work.Get<ClubData>(Neighbours.Of(work)[5].Club);
+            name = trainee.Name;
+            Mentors.Join(work, trainee, own);
+        });
+        game.Pass(65);
+        game.WaitFor(name);
         Assert.True(UserManager.Instance.ClubData.HasUncliamedReferralReward);
+    }
+
+    [Fact]
+    public void Who_does_nothing_at_home_hears_of_each_trainee()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        game.OnServer(work => work.Get<ClubData>(own).ManagerLevel = 8);
+        for (var count = 1; count <= 3; count++)
+        {
+            game.OnServer(work => Mentors.Join(work, work.Get<ClubData>(Neighbours.Of(work)[count].Club), own));
+            game.Pass(65);
+            game.WaitForAnswers();
+            Assert.Equal(count, UserManager.Instance.ClubData.TraineeClubsID.Count);
+        }
     }
 
     private static TestGame Open(Action<Work, ClubData> prepare)
