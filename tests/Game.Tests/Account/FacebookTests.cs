@@ -3,6 +3,8 @@ using Quendrix.Engine.Input;
 using Quendrix.Game.Account;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Fixtures.Preview;
 using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Players;
 using Quendrix.Game.Services;
@@ -11,6 +13,7 @@ using Quendrix.Game.Tests.Chat;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 
@@ -135,6 +138,11 @@ public class FacebookTests
         guest.WaitUntil(() => Shows(guest));
         guest.Pass(1);
         guest.Picture("account-picture-own");
+        MatchPreviewPopup.ShowMatchPreview(MatchDataManager.Instance.NextMatch);
+        guest.WaitUntil(guest.Shows<MatchPreviewPopup>);
+        guest.WaitUntil(() => guest.Find<MatchPreviewPopup>().All<ProfilePicture>(includeHidden: false).Any());
+        guest.Pass(1);
+        guest.Picture("account-picture-preview");
 
         host.Press("chat");
         host.Press("World");

@@ -111,6 +111,6 @@ public sealed class SocialLookTests
         var own = work.Get<ClubData>(club);
         own.ManagerLevel = 8;
         own.FriendList = [.. work.All<Neighbour>().Take(count).Select(static friend => friend.Club)];
-        own.TraineeClubsID.AddRange(work.All<Neighbour>().Take(25).Select(static trainee => trainee.Club));
+        own.TraineeClubsID.AddRange(Neighbours.Of(work).Take(25).Select(static trainee => trainee.Club));
     }
 }
