@@ -53,6 +53,7 @@ public sealed class AllianceLookTests
         Look("message");
         game.Press("close");
         game.Press(Localize("al_donations"));
+        game.Press("plus", within: "AllianceDonationUI");
         Look("donations");
         game.Press(Localize("al_chat"));
         Look("chat");
