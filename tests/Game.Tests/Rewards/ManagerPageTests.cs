@@ -77,6 +77,27 @@ public sealed class ManagerPageTests
     }
 
     [Fact]
+    public void Who_comes_when_his_match_is_over_is_led_to_its_report()
+    {
+        using var today = TestGame.LoggedIn();
+        today.Clock.Advance(TimeSpan.FromHours(8));
+        using var game = today.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.Pass(4);
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor("read its report");
+        var waiting = UserManager.Instance.UnclaimedRewardNum;
+        game.Press(FindTask().First<TextButton>(includeHidden: false)!);
+        game.WaitFor("Report");
+        game.Press("Report");
+        game.WaitForAnswers();
+        Assert.Equal(waiting + 1, UserManager.Instance.UnclaimedRewardNum);
+
+        ManagerTaskItem FindTask() => game.Stage.Nodes(includeHidden: false).OfType<ManagerTaskItem>()
+            .Single(static task => task.All<Label>().Any(static label => label.Text.Contains("read its report", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void A_level_is_celebrated_once_also_if_the_game_ended_before()
     {
         using var first = TestGame.LoggedIn();

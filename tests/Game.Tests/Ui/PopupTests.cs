@@ -213,6 +213,18 @@ public sealed class PopupTests : IDisposable
         Assert.Empty(window.Popups.Popups);
     }
 
+    /// <summary>As over a match that begins.</summary>
+    [Fact]
+    public void A_popup_that_another_one_leads_to_goes_with_it()
+    {
+        window.Popups.Show(new ConfirmPopup("First?", "Do you?", _ => window.Popups.Show(new MessagePopup("Then", "Next."))));
+        window.Popups.Show(new MessagePopup("News", "Read it.") { Closed = () => Ask("And now?") });
+        window.Pass(0.5f);
+        window.Popups.DespawnAllPopup();
+        window.Pass(1);
+        Assert.Empty(window.Popups.Popups);
+    }
+
     [Fact]
     public void News_wait_until_the_page_is_free()
     {

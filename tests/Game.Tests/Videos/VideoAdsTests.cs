@@ -108,6 +108,7 @@ public sealed class VideoAdsTests : IDisposable
         var (packs, missed) = (User.healthPacks, false);
         Videos.ShowVideoAds(VideoAdsManager.PLACEMENT_IAPPOPUP_HEALTHPACK, () => Assert.Fail("It was paid."), () => missed = true);
         game.Pass(1);
+        Assert.True(game.Shows("it brought nothing"));
         Assert.Equal((true, packs), (missed, User.healthPacks));
         Assert.Equal((true, false), (videos.WasSilent, SoundManager.Instance.MasterMuted));
     }

@@ -86,12 +86,17 @@ public sealed class LevelTests : IDisposable
         using var client = await server.Register();
         await client.Ask("VisitClub");
         server.Clock.Advance(TimeSpan.FromDays(1));
-        await client.Ask("VisitClub");
+        Assert.Equal(1, await CountRewards());
+        var told = (await client.Ask("VisitClub"))["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!;
+        // The game adds what it is told to what it knows.
+        Assert.Equal(await CountRewards(), 1 + told.Count(static task => task.rewardId != Guid.Empty));
 
         var visit = Assert.Single(await ReadTasks(client), static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
         Assert.Equal((10, 2), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
         var claimed = (await client.Ask("ClaimManagerLevelReward", new { visit.RewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
         Assert.Equal(10, claimed.xp);
+
+        async Task<int> CountRewards() => (int)(await client.Ask("GetManagerLevelUnclaimedRewardNum"))["UnclaimedRewardNum"]!;
     }
 
     /// <summary>He holds three trainings a day, wins a cup reward on most, watches every other match, and builds when he may.</summary>
