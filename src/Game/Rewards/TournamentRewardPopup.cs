@@ -44,7 +44,7 @@ public sealed class TournamentRewardPopup : RewardPopup, ITellsOfSuccess
                         new Element { Width = 260, Height = 260, Children = [new Rays { IsOn = IsPaid }, picture] },
                         new Label
                         {
-                            Text = Localize(DescriptionOf(reward), TextFormat.Position(reward.Place)), Style = Lettering.Medium, Wraps = true,
+                            Text = Localize(DescriptionOf(reward), TextFormat.PlainPosition(reward.Place)), Style = Lettering.Medium, Wraps = true,
                             TextAlign = Align.Center,
                         },
                         new Label

@@ -46,7 +46,7 @@ public static class Money
         BaseCashPerLevel = 0.5,
         InAppItemPackage = new[]
         {
-            Pack(InAppItemType.Cash, 1, 3), Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 27), Pack(InAppItemType.Cash, 40, 65),
+            Pack(InAppItemType.Cash, 1, 3), Pack(InAppItemType.Cash, 5, 10), Pack(InAppItemType.Cash, 15, 30), Pack(InAppItemType.Cash, 40, 78),
             Pack(InAppItemType.HealthPack, 5, 8), Pack(InAppItemType.HealthPack, 20, 28), Pack(InAppItemType.HealthPack, 60, 75),
             Pack(InAppItemType.MoralePack, 5, 8), Pack(InAppItemType.MoralePack, 20, 28), Pack(InAppItemType.MoralePack, 60, 75),
             Pack(InAppItemType.RestPack, 20, 8), Pack(InAppItemType.RestPack, 80, 28), Pack(InAppItemType.RestPack, 250, 75),

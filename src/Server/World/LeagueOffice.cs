@@ -18,8 +18,12 @@ internal sealed class LeagueOffice(Work work)
     private static readonly TimeSpan LatestMatch = TimeSpan.FromHours(1);
     private static readonly TimeSpan KickOffs = TimeSpan.FromMinutes(15);
 
-    /// <summary>Who begins a season so soon after midnight is still up. It says nothing about when he likes to play.</summary>
-    private static readonly TimeSpan NightOwls = TimeSpan.FromHours(2);
+    private const int EndOfNight = 5;
+
+    /// <summary>
+    /// Where the server is, which usually runs inside the manager's own game. Who is still up says nothing about when he likes to play.
+    /// </summary>
+    private bool IsNight => TimeZoneInfo.ConvertTimeFromUtc(work.Now, work.Options.Clock.LocalTimeZone).Hour < EndOfNight;
 
     /// <summary>Of the clubs that a newcomer will meet, so that his has another one.</summary>
     public HashSet<string> GetNicknames(int level) =>
@@ -63,7 +67,7 @@ internal sealed class LeagueOffice(Work work)
                 continue;
             }
             foreach (var bot in bots) Neighbours.Turn(work, bot);
-            Found(way.Key, clubs, bots, work.Now - last.End < NightOwls ? last.KickOff : null);
+            Found(way.Key, clubs, bots, IsNight ? last.KickOff : null);
         }
         work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);

@@ -23,6 +23,10 @@ public sealed class FinanceLookTests
         game.Pass(1);
         game.Press("plus", within: "ticket_price");
         Look("prices");
+        // So dear that not all seats are sold, and some who could pay find nowhere to park.
+        for (var i = 0; i < 24; i++) game.Press("plus", within: "ticket_price");
+        Assert.True(game.Shows(Localize("ticket_parking").Split("{2}")[1]));
+        Look("parking");
         game.Find<FinancePage>().ShowsPartners = true;
         game.Find<FinancePage>().OpenPage("finance_sponsors");
         Look("sponsors");

@@ -146,6 +146,12 @@ public class SeasonTests
         game.Picture($"leavers-{language}");
         Assert.Empty(game.CutTexts);
         foreach (var player in squad.Players.Take(4).Append(squad.Players[5])) Assert.True(game.Shows(PlayerUtils.GetShortName(player)));
+        // The schedule begins with the latest results.
+        TopMenu.Instance.Menu.OpenPage(Page.Fixtures);
+        game.WaitFor(Localize("week", 4));
+        Assert.False(game.Shows(Localize("week", 1)));
+        TopMenu.Instance.Menu.OpenPage(Page.League, MainMenu.OpenPageFrom.Else, checkLeagueStatusAndPageButtonActive: false);
+        game.WaitFor(Localize("renew_contracts"));
         game.Press(Localize("renew_contracts"));
         game.WaitFor(Localize("column_wage"));
 

@@ -10,8 +10,8 @@ public class TournamentRewardPopupTests
 {
     [Theory]
     [InlineData(1, 50, 3000, "Your club has won the league!")]
-    [InlineData(3, 20, 1500, "wins a prize")]
-    [InlineData(11, 0, 0, "The first eight win a prize.")]
+    [InlineData(3, 20, 1500, "finished 3rd in the league and wins a prize")]
+    [InlineData(11, 0, 0, "finished 11th in the league. The first eight win a prize.")]
     public void A_manager_hears_how_the_season_ended(int place, int tokens, int cash, string text)
     {
         using var before = TestGame.LoggedIn();

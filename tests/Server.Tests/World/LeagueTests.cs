@@ -210,12 +210,13 @@ public sealed class LeagueTests : IDisposable
 
     /// <summary>The first match waits for him all the same.</summary>
     [Theory]
-    [InlineData("2031-06-01T18:20:00Z", "18:45", "18:45")]
-    [InlineData("2031-06-01T00:10:00Z", "00:30", "10:00")] // He is still up.
-    public void Who_begins_a_season_is_there_when_it_is_played(string begun, string first, string others)
+    [InlineData("2031-06-01T18:20:00Z", 0, "18:45", "18:45")]
+    [InlineData("2031-06-01T00:10:00Z", 0, "00:30", "10:00")] // He is still up.
+    [InlineData("2031-06-01T00:10:00Z", -5, "00:30", "00:30")] // He has just come home.
+    public void Who_begins_a_season_is_there_when_it_is_played(string begun, int zone, string first, string others)
     {
         using (var store = Open()) store.Run(static work => Register(work, "Ada"));
-        using var later = Open(begun);
+        using var later = Open(begun, zone);
         later.Run(work =>
         {
             new LeagueOffice(work).Turn(work.All<League>().Single());
@@ -244,8 +245,13 @@ public sealed class LeagueTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    private Store Open(string now = "2031-05-04T09:41:27Z") =>
-        new(new GameServerOptions { Folder = folder, Seed = 1, Clock = new FakeTimeProvider(DateTimeOffset.Parse(now)) });
+    /// <param name="zone">Hours from Greenwich.</param>
+    private Store Open(string now = "2031-05-04T09:41:27Z", int zone = 0)
+    {
+        var clock = new FakeTimeProvider(DateTimeOffset.Parse(now));
+        clock.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.FromHours(zone), "here", "here"));
+        return new Store(new GameServerOptions { Folder = folder, Seed = 1, Clock = clock });
+    }
 
     private static (ClubData Club, League League, List<Match> Matches) Register(Work work, string manager)
     {
