@@ -10,6 +10,17 @@ namespace Quendrix.Game.Tests.Club;
 
 public sealed class CabinetTests
 {
+    /// <summary>Its gifts stay, but the next one takes all of its fame again.</summary>
+    [Fact]
+    public void A_club_that_famous_players_have_left_has_less_fame_here_too()
+    {
+        using var game = TestGame.LoggedIn();
+        var fame = UserManager.Instance.SquadData.ClubFame;
+        UserManager.Instance.ClubData!.LastUnlockedFame = fame + 27;
+        IPageMenu.Current!.OpenPage(Page.Club);
+        game.WaitFor($"{fame} of ");
+    }
+
     [Fact]
     public void Stickers_stand_where_they_were_put_and_trophies_around_them()
     {

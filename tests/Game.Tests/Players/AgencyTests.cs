@@ -30,7 +30,7 @@ public sealed class AgencyTests
         game.Drag(PlayerUtils.GetShortName(player), onto: "promoter 1");
         game.Picture("agency-chosen");
         game.Press("Start");
-        game.WaitFor("(+40)");
+        game.WaitFor($"Fame {fame} (+40)");
         game.Pass(1);
         game.Picture("agency-promoting");
         Assert.Equal((cash - fame, tokens - 2), (User.money, User.goldCoin));

@@ -1,9 +1,12 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Social.Rankings;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
+using Quendrix.Model.Social;
 using Quendrix.Server.Cup;
 using Quendrix.Server.World;
 
@@ -11,6 +14,19 @@ namespace Quendrix.Game.Tests.Social;
 
 public sealed class RankingsPageTests
 {
+    /// <summary>Of alliances with the same score, the one with the higher level is ahead.</summary>
+    [Theory]
+    [InlineData(LeaderBoradType.LeagueWon, "2 more to reach place 11")]
+    [InlineData(LeaderBoradType.AllianceScore, "3 more to reach place 11")]
+    public void What_the_next_place_takes_is_enough(LeaderBoradType type, string text)
+    {
+        using var game = TestGame.LoggedIn();
+        var place = new OwnPlace(Ranking.All.First(ranking => ranking.Type == type));
+        var own = new RankingRow(12, Guid.NewGuid(), "Own", 40, Change: null);
+        place.Show(own, [new RankingRow(11, Guid.NewGuid(), "Next", 42, Change: null), own]);
+        Assert.Contains(place.All<Label>(), label => label.Text == text);
+    }
+
     [Theory]
     [InlineData("EN", 1920, "I'm ahead of you! Cups won: I'm 1st")]
     [InlineData("TH", 1024, "ฉันนำหน้าคุณแล้ว! ถ้วยที่ชนะ: ฉันอันดับ 1")]
