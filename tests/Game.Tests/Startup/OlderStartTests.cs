@@ -29,6 +29,17 @@ public class OlderStartTests
     }
 
     [Fact]
+    public void A_newcomers_start_goes_on_when_he_founds_his_club()
+    {
+        using var game = new TestGame();
+        TimeCapturingHelper.RecordNextStart();
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.Pass(1);
+        Assert.Equal(["Login", "Registration", "Bundles", "Main scene"], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name).TakeLast(4));
+        Assert.InRange(TimeCapturingHelper.Instance.Segments[^3].Duration.TotalSeconds, 1, 10);
+    }
+
+    [Fact]
     public void Files_are_looked_for_one_bundle_after_another()
     {
         using var game = TestGame.LoggedIn();
