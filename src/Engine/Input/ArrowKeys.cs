@@ -23,7 +23,7 @@ public static class ArrowKeys
     public static T? Next<T>(IEnumerable<T> places, Element from, Vector2 direction) where T : Element =>
         From(places, static place => place.WorldRect.Center, from.WorldRect.Center, direction).FirstOrDefault();
 
-    /// <summary>The same for what isn't an element: those that lie in a direction, the next one first.</summary>
+    /// <summary>All that lie in a direction, the next one first, also where they aren't elements.</summary>
     public static IEnumerable<T> From<T>(IEnumerable<T> places, Func<T, Vector2> middle, Vector2 start, Vector2 direction) =>
         places.Where(place => Vector2.Dot(middle(place) - start, direction) > 1).OrderBy(place =>
         {

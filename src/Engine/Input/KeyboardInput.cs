@@ -94,7 +94,7 @@ public sealed partial class KeyboardInput(Stage stage)
     private List<Element> FindStops() =>
         [.. (Scope?.Descendants(includeHidden: false) ?? stage.Nodes(includeHidden: false)).Where(CanReach).Cast<Element>()];
 
-    /// <summary>Who goes by keys gets from one thing to the next as the eye does.</summary>
+    /// <summary>Whoever goes by keys gets from one thing to the next as the eye does.</summary>
     private bool MovesFocus(Vector2 way)
     {
         if (way == Vector2.Zero || !ShowsFocus || Focused is not { IsShown: true } from || from is ITextHandler) return false;

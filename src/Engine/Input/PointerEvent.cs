@@ -15,7 +15,7 @@ public sealed record PointerEvent
 
     public required Vector2 WorldPosition { get; init; }
 
-    /// <summary>The same movement in UI units.</summary>
+    /// <summary>How far it has moved since the last event, in UI units.</summary>
     public Vector2 WorldDelta { get; init; }
 
     /// <summary>The topmost element under the pointer.</summary>

@@ -50,7 +50,7 @@ public partial class Element
         if (IsShown) Stage!.Picture.Invalidate();
     }
 
-    /// <summary>The same where nothing but this element looks different, which costs less.</summary>
+    /// <summary>Asks for a new picture of this element alone, which costs less than one of all.</summary>
     protected void RedrawAlone()
     {
         if (IsShown) Stage!.Picture.Invalidate(this);

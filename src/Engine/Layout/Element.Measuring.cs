@@ -77,7 +77,7 @@ public partial class Element
         InvalidatePlace();
     }
 
-    /// <summary>The same where others don't ask for the size of the contents, since the element has its own.</summary>
+    /// <summary>Call when the size of the contents changed, but not that of the element, as it has its own.</summary>
     protected void InvalidateContent() => contentVersion = 0;
 
     /// <summary>The width that the contents ask for. Known at once, also before the first drawing.</summary>

@@ -28,7 +28,7 @@ public sealed record RowsFlow : Flow
         var (first, y) = (0, Padding.Top);
         foreach (var (height, count) in rows)
         {
-            // Who is hidden keeps his place, so that the next row doesn't move up.
+            // A hidden one keeps its place, so that the next row doesn't move up.
             var children = parent.Children.OfType<Element>().Where(static child => child.InFlow).Skip(first).Take(count).Where(static child => child.Active);
             line.Arrange([.. children], new Rect(Padding.Left, y, size.X - Padding.Width, height * stretch));
             (first, y) = (first + count, y + height * stretch + Spacing);

@@ -16,7 +16,7 @@ public sealed class Solid
     /// <summary>Adds a flat convex piece that faces a direction, however its corners go round.</summary>
     public void Face(SKColor color, Vector3 towards, params ReadOnlySpan<Vector3> corners) => Add(color, towards, false, corners);
 
-    /// <summary>The same for what has its own light.</summary>
+    /// <summary>Adds a flat convex piece that shines by itself.</summary>
     public void Lamp(SKColor color, Vector3 towards, params ReadOnlySpan<Vector3> corners) => Add(color, towards, true, corners);
 
     /// <summary>Adds an upright body over a convex plan.</summary>

@@ -33,7 +33,7 @@ public readonly record struct View
     /// <summary>How many pixels a metre takes, a metre ahead.</summary>
     public float Focus { get; private init; }
 
-    /// <summary>The same view with several pixels in place of each.</summary>
+    /// <summary>This view with several pixels in place of each.</summary>
     public View Magnified(float times) => this with { Size = Size * times, Center = Center * times, Focus = Focus * times };
 
     /// <summary>The place on the screen, and as z how far ahead it is; what isn't ahead can't be seen.</summary>

@@ -8,7 +8,7 @@ namespace Quendrix.Model.Alliance;
 /// </summary>
 public record AllianceReply(AllianceError AllianceError) : ServerReply
 {
-    /// <summary>Who has asked to join has done what he wanted, and now waits.</summary>
+    /// <summary>A manager who has asked to join has done what he wanted, and now waits.</summary>
     [JsonIgnore]
     public override bool IsDone => AllianceError is AllianceError.Success or AllianceError.JoinAllianceWaitForApprove;
 }

@@ -19,7 +19,7 @@ public sealed class Map<T1, T2> where T1 : notnull where T2 : notnull
         secondToFirst = pairs.ToDictionary(static pair => pair.Value, static pair => pair.Key);
     }
 
-    /// <summary>Who takes the partner of another one leaves him his own.</summary>
+    /// <summary>One that takes the partner of another leaves it its own.</summary>
     /// <exception cref="KeyNotFoundException">It has no partner so far.</exception>
     public T2 this[T1 first]
     {
@@ -27,7 +27,7 @@ public sealed class Map<T1, T2> where T1 : notnull where T2 : notnull
         set => Set(firstToSecond, secondToFirst, first, value);
     }
 
-    /// <summary>The same from the other side.</summary>
+    /// <summary>The first one of a pair, found by the second.</summary>
     public T1 this[T2 second]
     {
         get => secondToFirst[second];

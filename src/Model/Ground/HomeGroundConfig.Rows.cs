@@ -7,7 +7,7 @@ partial class HomeGroundConfig
     {
         public int Level { get; set; }
 
-        /// <summary>The same as <see cref="Level"/> at the highest level.</summary>
+        /// <summary>At the highest level it is that one again.</summary>
         public int NextLevel { get; set; }
         public string Name { get; set; } = "";
         public string Description { get; set; } = "";

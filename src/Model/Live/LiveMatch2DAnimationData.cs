@@ -55,6 +55,6 @@ public sealed partial class LiveMatch2DAnimationData
     public Guid playerOut { get; set; }
     public Guid playerIn { get; set; }
 
-    /// <summary>The same for all balls of a match.</summary>
+    /// <summary>All balls of a match have one seed.</summary>
     public int randomSeed { get; set; }
 }

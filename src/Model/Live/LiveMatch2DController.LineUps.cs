@@ -8,7 +8,7 @@ namespace Quendrix.Model.Live;
 /// <summary>Who is on the field, and who stands where.</summary>
 partial class LiveMatch2DController
 {
-    // Copies: a match changes nobody's squad. Who was replaced stays so in the second innings.
+    // Copies: a match changes nobody's squad. A player who was replaced stays so in the second innings.
     private readonly List<UnitLineUp> homeTeamLineUp;
     private readonly List<UnitLineUp> awayTeamLineUp;
 

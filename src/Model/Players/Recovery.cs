@@ -33,7 +33,7 @@ public sealed class Recovery(PlayerViewData player, InAppItemConfig items)
 
     public bool IsEmpty => RestPacks == 0 && MoralePacks == 0 && HealedDays == 0;
 
-    /// <summary>The same packs for the player as he is now, as far as he still needs them.</summary>
+    /// <summary>These packs for the player as he is now, as far as he still needs them.</summary>
     public Recovery Renew(PlayerViewData now)
     {
         var renewed = new Recovery(now, items) { HealedDays = Math.Min(HealedDays, now.injuryDay) };

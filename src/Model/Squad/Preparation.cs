@@ -38,7 +38,7 @@ public sealed class Preparation
 
     public bool BattersNotSet { get; }
 
-    /// <summary>By player, as are the others. Who needs none isn't among them.</summary>
+    /// <summary>By player, as are the others. A player who needs none isn't among them.</summary>
     public IReadOnlyDictionary<Guid, int> RestPacks { get; }
 
     public IReadOnlyDictionary<Guid, int> HealthPacks { get; }

@@ -136,7 +136,7 @@ partial class SquadData
     }
 
     /// <summary>
-    /// Who can keep wicket is worth looking for among the reserves, too. Else a substitute comes, of the same role if possible. Injured
+    /// A player who can keep wicket is worth looking for among the reserves, too. Else a substitute comes, of the same role if possible. Injured
     /// players only when there is nobody else.
     /// </summary>
     private Guid FindSuccessor(PlayerData last, Func<SquadRole?, bool> isThere) => Players

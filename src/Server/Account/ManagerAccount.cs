@@ -34,7 +34,7 @@ public sealed class ManagerAccount
     /// <summary>His cash, tokens or packs have changed, and his game doesn't know yet.</summary>
     public bool HasNewItems { get; set; }
 
-    /// <summary>The same of his ground and his cabinet.</summary>
+    /// <summary>His ground or his cabinet has changed, and his game doesn't know yet.</summary>
     public bool HasClubNews { get; set; }
 
     /// <summary>He has played the tutorial, and somebody wants to join him for nothing.</summary>

@@ -8,7 +8,7 @@ namespace Quendrix.Server.Actions;
 /// <summary>Every action that the server answers, found by its name in the <see cref="Feature"/>s.</summary>
 internal sealed class ActionTable(Store store, Action<string> log)
 {
-    /// <summary>Who has many requests under way finds each one's answer by it.</summary>
+    /// <summary>A game that has many requests under way finds each one's answer by it.</summary>
     private const string RequestId = "RequestID";
 
     private static readonly Dictionary<string, ActionMethod> Actions = Methods.ToDictionary(method => method.Name, method => new ActionMethod(method));

@@ -150,7 +150,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         else house.Apply(club);
     }
 
-    /// <summary>Each time another one feels like it. Who has just left an alliance has to wait, as everybody.</summary>
+    /// <summary>Each time another one feels like it. A club that has just left an alliance has to wait, as everybody.</summary>
     private Guid? FindApplicant()
     {
         var free = from neighbour in Neighbours.Of(work)

@@ -20,7 +20,7 @@ public static class Money
     public const decimal MatchReward = 3;
 
     /// <summary>
-    /// What comes with each match, and more for playing at home or winning. Who loses gets something to cheer up his players.
+    /// What comes with each match, and more for playing at home or winning. A club that loses gets something to cheer up his players.
     /// </summary>
     public const int MatchTokens = 1, HomeTokens = 1, WinTokens = 1, MatchRestPacks = 2, DefeatMoralePacks = 1;
 

@@ -30,7 +30,7 @@ public static class Shops
         DateTime Day(int month, int day) => new(year, month, day, 0, 0, 0, DateTimeKind.Utc);
     }
 
-    /// <summary>Of each there is one to a manager, each time that it is on offer. Who has no price is a present.</summary>
+    /// <summary>Of each there is one to a manager, each time that it is on offer. One without a price is a present.</summary>
     /// <param name="joined">When the manager came: his starter pack is on offer from then on.</param>
     /// <param name="baseMoney">Of the league level that his club plays in.</param>
     public static Dictionary<SpecialPackType, List<SpecialPack>> MakeSpecialPacks(DateTime joined, double baseMoney)

@@ -26,7 +26,7 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         history.Add(new ChatMessageModel(time, club.ID, ChatHubMessageHelper.KeptAs(message)!.Value, ChatHubMessageHelper.Write(message)));
     }
 
-    /// <summary>Who has got another role reads of it: his own messages nobody counts as new.</summary>
+    /// <summary>Whoever has got another role reads of it: his own messages nobody counts as new.</summary>
     private static Guid FindSender(Work work, AllianceNews news) => news switch
     {
         CaptainReplaced replaced => replaced.OldCaptain,

@@ -3,7 +3,7 @@ namespace Quendrix.Server.Chat;
 /// <summary>How much somebody may still say. It grows back by the second, so that nobody floods the others.</summary>
 internal sealed class Allowance
 {
-    /// <summary>Who goes on this far beyond it is no player.</summary>
+    /// <summary>Whoever goes on this far beyond it is no player.</summary>
     private const int Patience = 200;
 
     private double left = Balance.Chats.Breath;
@@ -14,7 +14,7 @@ internal sealed class Allowance
     public bool Take(TimeProvider clock)
     {
         Grow(clock);
-        // Who has gone too far finds the way back in a minute.
+        // Whoever has gone too far finds the way back in a minute.
         left = Math.Max(left - 1, -Patience - 1);
         return left >= 0;
     }

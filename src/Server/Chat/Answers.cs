@@ -8,7 +8,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Chat;
 
 /// <summary>
-/// Managers of the computer's answer when they are spoken to: a friend always, others when they are named. Who greets the world hears one
+/// Managers of the computer's answer when they are spoken to: a friend always, others when they are named. Whoever greets the world hears one
 /// of them; who says something in his alliance that they understand does too, unless managers talk with each other there. One answer at a
 /// time is enough.
 /// </summary>

@@ -144,7 +144,7 @@ internal sealed partial class ChatSystem(Store store, GameServerOptions options)
     }
 
     /// <summary>
-    /// Who has left the alliance, or was sent away, hears it no more, whatever his game says. The last thing that he hears is
+    /// Whoever has left the alliance, or was sent away, hears it no more, whatever his game says. The last thing that he hears is
     /// why.
     /// </summary>
     private void DropStrangers(ChatChannel channel)

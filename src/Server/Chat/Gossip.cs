@@ -14,7 +14,7 @@ internal static class Gossip
     private const int MostRemarks = 3;
     private const double Talkative = 0.25;
 
-    /// <summary>Who plays against a manager's club gladly says something about it.</summary>
+    /// <summary>Whoever plays against a manager's club gladly says something about it.</summary>
     private const double TalkativeAfterHim = 0.6;
     /// <summary>In runs, for who has batted first.</summary>
     private const int ClearMargin = 35, CloseMargin = 6;

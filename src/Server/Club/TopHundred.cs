@@ -19,7 +19,7 @@ internal static class TopHundred
             jersey => Gifts.Give(work, club.ID, jersey));
     }
 
-    /// <returns>What the club wears from now on. Who has nothing else keeps it.</returns>
+    /// <returns>What the club wears from now on. A club that has nothing else keeps it.</returns>
     private static string Settle<T>(bool isIn, T item, Dictionary<string, T> owned, Dictionary<Guid, T> gifts, string worn, Action<T> give)
         where T : ClubItemData
     {

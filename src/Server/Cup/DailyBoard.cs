@@ -14,7 +14,7 @@ internal static class DailyBoard
         var (campaign, today, next) = (work.GetOrAdd<CupCampaign>(club.ID), work.Now.Date, club.DailyCupRewardData.FirstOrDefault());
         if (campaign.Day == today) return;
 
-        // Who has drawn an opponent and never played him.
+        // Opponents who were drawn and never played.
         foreach (var over in campaign.Draws.Keys.Where(cup => !work.TryGet<TimedCup>(cup, out _)).ToList()) campaign.Draws.Remove(over);
         var isEarned = next?.CurrentWin >= next?.WinsNeeded;
         club.CupDailyWin = 0;

@@ -20,7 +20,7 @@ public sealed class TimedCup
     [JsonIgnore]
     public CupLength Length => Array.Find(Balance.Cups.Lengths, length => length.Hours == Hours)!;
 
-    /// <summary>The first place first. Who has as many points as another is before him with more runs.</summary>
+    /// <summary>The first place first. Whoever has as many points as another is before him with more runs.</summary>
     internal List<(CupClub Club, ClubPoints Points)> Rank(DateTime time) =>
     [
         .. Clubs.Select(club => (Club: club, Points: club.GetPoints(time)))

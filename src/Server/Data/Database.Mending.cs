@@ -10,7 +10,7 @@ partial class Database
     /// <summary>A fault may have hit the key instead of the body, or what kind of value that is.</summary>
     private const string Unreadable = "sum is not sum_of(kind, id, body) or typeof(body) <> 'text'";
 
-    /// <summary>The same in a world from before there were sums.</summary>
+    /// <summary>Finds damaged records in a world from before there were sums.</summary>
     private const string UnreadableOfOld = "typeof(body) <> 'text' or not json_valid(body) or length(id) <> 36";
 
     /// <summary>Clubs change their leagues between seasons. Only within one do older records fit to the others.</summary>

@@ -45,7 +45,7 @@ public sealed class Store : IDisposable
         return result;
     }
 
-    /// <summary>The same for somebody behind whom others wait: what many days have left to do is done in several jobs before.</summary>
+    /// <summary>Runs a job behind which others wait: what many days have left to do is done in several jobs before.</summary>
     public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);
 
     /// <summary>

@@ -82,7 +82,7 @@ public sealed class Work : IDisposable
     /// <summary>A record to read only, if there is one.</summary>
     public bool TryLook<T>(Guid id, [MaybeNullWhen(false)] out T record) where T : class => (record = Load<T>(id)) != null;
 
-    /// <summary>The same; a new one that nobody keeps where there is none.</summary>
+    /// <summary>A record to read only, or a new one that isn't stored.</summary>
     public T LookOrNew<T>(Guid id) where T : class, new() => Load<T>(id) ?? new T();
 
     public T GetOrAdd<T>(Guid id) where T : class, new()
@@ -98,7 +98,7 @@ public sealed class Work : IDisposable
         return database.ReadIds(Kinds.Of(typeof(T))).Union(added).Select(Look<T>);
     }
 
-    /// <summary>The same at one go, for small records that there are thousands of.</summary>
+    /// <summary>Every record of a kind, read at one go: for small ones that there are thousands of.</summary>
     public List<T> AllAtOnce<T>() where T : class
     {
         var kind = Kinds.Of(typeof(T));

@@ -17,7 +17,7 @@ public sealed class Purse(Work work, ManagerAccount account)
 
     private UserData User => account.User;
 
-    /// <summary>Refuses when there isn't enough of something. Who has debts can still spend his tokens.</summary>
+    /// <summary>Refuses when there isn't enough of something. A manager who has debts can still spend his tokens.</summary>
     public void Pay(Expense category, Goods price)
     {
         Refusal.If(price.Cash > 0 && User.money < price.Cash, User.money < 0 ? "error_debts" : "error_cash");

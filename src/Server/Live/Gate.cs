@@ -17,7 +17,7 @@ internal readonly record struct Gate(int Fans, int Wanted, decimal Tickets)
         var interest = GetFollowers(club.ClubLevel) * GetFameEffect(fame) * (1 + broadcasting / 100);
         var wanted = (int)(interest * GetPriceEffect(price, club.ClubLevel));
 
-        // Who finds no place for his car often turns round.
+        // Whoever finds no place for his car often turns round.
         var cars = ground.ParkingLotFacility[LevelOf(FacilityType.ParkingLot)].Car;
         var arrived = wanted <= cars ? wanted : cars + (wanted - cars) * WithoutCar;
         var fans = (int)Math.Min(arrived, ground.StadiumFacility[LevelOf(FacilityType.Stadium)].Seat);

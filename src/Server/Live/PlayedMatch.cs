@@ -52,7 +52,7 @@ public sealed class PlayedMatch
     internal static PlayedMatch? FindOfAlliances(Work work, Guid id) =>
         work.TryGet<PlayedMatch>(id, out var match) && match.Type == CompetitiveType.AllianceLeague ? match : null;
 
-    /// <summary>The same sides play a match the same way again.</summary>
+    /// <summary>Plays a match. Equal sides play it alike each time.</summary>
     /// <param name="risk">Of injuries; 1 is as usual.</param>
     internal static MatchLog Simulate(Guid id, TeamData home, TeamData away, double risk = 1)
     {

@@ -7,7 +7,7 @@ using Quendrix.Server.World;
 namespace Quendrix.Server.Players;
 
 /// <summary>
-/// The players for sale in one league. Each leaves when his time is over, and others come. Who has found a club stays in sight until then.
+/// The players for sale in one league. Each leaves when his time is over, and others come. A player who has found a club stays in sight until then.
 /// </summary>
 [Kind("TransferMarket")]
 public sealed class TransferMarket

@@ -26,7 +26,7 @@ public sealed class ReportActions : Feature
         return new MatchReportReply(Success: true, ReportWriter.Write(played), reward);
     }
 
-    /// <summary>Who can't be there when his club plays reads about it within a day, and has seen the match too.</summary>
+    /// <summary>A manager who can't be there when his club plays reads about it within a day, and has seen the match too.</summary>
     public ServerReply ReadMatchReport(Guid matchID)
     {
         var match = GetMatches(ClubId).Find(match => match.ID == matchID && match.IsOf(ClubId));

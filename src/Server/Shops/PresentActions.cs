@@ -15,7 +15,7 @@ public sealed class PresentActions : Feature
 
     private double OwnBaseMoney => Balance.Money.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(Club.ClubLevel);
 
-    /// <summary>The free one. Who hasn't taken the last finds it here again.</summary>
+    /// <summary>The free one. A manager who hasn't taken the last finds it here again.</summary>
     public SponsorRewardReply GetSponsorReward()
     {
         var presents = Presents;

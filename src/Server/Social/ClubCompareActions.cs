@@ -51,7 +51,7 @@ public sealed class ClubCompareActions : Feature
         return data;
     }
 
-    /// <summary>Who plays and where he stands, everybody sees. Tactics and the bowlers of the overs are the manager's secret.</summary>
+    /// <summary>Everybody sees who plays and where he stands. Tactics and the bowlers of the overs are the manager's secret.</summary>
     private static SquadData WithoutPlans(SquadData squad) => new()
     {
         ID = squad.ID,

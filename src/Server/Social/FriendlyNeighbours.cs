@@ -12,7 +12,7 @@ internal sealed class FriendlyNeighbours(Work work)
     /// <summary>Between two looks nothing that matters can happen.</summary>
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
-    /// <summary>Who reads a request needs a moment.</summary>
+    /// <summary>A manager who reads a request needs a moment.</summary>
     private static readonly TimeSpan Thinking = TimeSpan.FromMinutes(2);
 
     /// <summary>How often one of them asks on a day; more wouldn't be answered after a long absence.</summary>
@@ -68,7 +68,7 @@ internal sealed class FriendlyNeighbours(Work work)
         }
     }
 
-    /// <summary>Anybody who was there at that time. Who asks can't have been away for hours.</summary>
+    /// <summary>Anybody who was there at that time. Whoever asks can't have been away for hours.</summary>
     private Guid FindPasser(Random random, DateTime time)
     {
         var careers = Neighbours.GetCareers(work);

@@ -53,7 +53,7 @@ public sealed class RankingActions : Feature
     private Dictionary<Guid, int> FindPlacesBefore(LeaderBoradType type, IEnumerable<Guid> order) =>
         RankingDay.Settle(Work, new Guid((int)type, 0, 0, new byte[8]), Now.Date, () => order).Before;
 
-    /// <summary>Who is new hasn't moved.</summary>
+    /// <summary>A newcomer hasn't moved.</summary>
     private static RankingState Compare(Dictionary<Guid, int> before, Guid id, int place) => before.GetValueOrDefault(id, place).CompareTo(place) switch
     {
         > 0 => RankingState.RankUp,

@@ -61,7 +61,7 @@ internal sealed class Referrals : IHearsOf<TraineeCame>, IHearsOf<ManagerCame>, 
     private static bool HasStayed(Work work, ClubData trainee) =>
         work.ManagerOf(trainee.ID) is not { } manager || manager.LastVisit.Date >= trainee.FoundedDate.Date.AddDays(Balance.Rewards.TraineeStays);
 
-    /// <summary>Who has no mentor gets nothing for being a trainee.</summary>
+    /// <summary>A manager who has no mentor gets nothing for being a trainee.</summary>
     public static bool IsReached(ClubData club, ReferralGoal goal) =>
         (goal.Role == ReferralRole.Mentor || club.HasMentor) && club.ReferralProgress.GetValueOrDefault(goal.Type) >= goal.Target;
 

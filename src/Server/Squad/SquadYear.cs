@@ -15,7 +15,7 @@ namespace Quendrix.Server.Squad;
 internal static class SquadYear
 {
     /// <summary>
-    /// Who stays keeps his place, as the manager has chosen it, unless most of them leave. Youngsters come once the squad would be too
+    /// A player who stays keeps his place, as the manager has chosen it, unless most of them leave. Youngsters come once the squad would be too
     /// small. They aren't worth what good players would have been.
     /// </summary>
     public static void Turn(Work work, SquadData squad, ClubData club)

@@ -11,7 +11,7 @@ public sealed class SponsorActions : Feature
 {
     private TrainingDay Day => TrainingDay.Open(Work, ClubId);
 
-    /// <summary>Who was torn away after a video hasn't watched it for nothing.</summary>
+    /// <summary>A manager who was torn away after a video hasn't watched it for nothing.</summary>
     public TrainingRewardsReply GetTrainingReward()
     {
         CheckOffer();

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 namespace Quendrix.Server.Transport;
 
 /// <summary>
-/// As many connections of one kind as there is room for. Who comes too late is told so, and nobody else notices. All end with the server,
+/// As many connections of one kind as there is room for. A game that comes too late is told so, and nobody else notices. All end with the server,
 /// which would wait for them.
 /// </summary>
 internal sealed class Places(int count, CancellationToken stop, RequestDelegate accept)

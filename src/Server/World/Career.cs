@@ -16,7 +16,7 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
     private const int DaysBetweenCups = 20;
     private const int MatchesInCup = 5;
 
-    /// <summary>Who wins so many cup matches has finished one of the cups first.</summary>
+    /// <summary>A manager who wins so many cup matches has finished one of the cups first.</summary>
     private const int WinsForCup = 10;
 
     /// <summary>Of any manager, whoever runs the club.</summary>

@@ -43,7 +43,7 @@ internal sealed class LeagueOffice(Work work)
     }
 
     /// <summary>
-    /// Begins the next season of a league that has ended. Who goes up stays together, and so do the others; new bots join them.
+    /// Begins the next season of a league that has ended. Clubs that go up stay together, and so do the others; new bots join them.
     /// Bots who go where no manager goes live on there, and may come back.
     /// </summary>
     public void Turn(League last)

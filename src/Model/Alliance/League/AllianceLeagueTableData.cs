@@ -50,6 +50,6 @@ public sealed class AllianceLeagueTableData
         _ => true,
     };
 
-    /// <summary>Who is all out has used up all twenty.</summary>
+    /// <summary>A side that is all out has used up all twenty.</summary>
     private static int CountOvers(MatchTimeLine end, int wickets) => wickets == Wickets ? 20 : end.Over + end.Ball / 6;
 }

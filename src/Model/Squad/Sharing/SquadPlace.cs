@@ -7,6 +7,6 @@ internal readonly record struct SquadPlace(SquadPart Part, int Number = 0, strin
 {
     public bool IsReserve => Part == SquadPart.Bench && SquadData.IsReserve((SquadRole)Number);
 
-    /// <summary>Who comes or goes there changes his place elsewhere too: on the field, in the orders, in the other formation.</summary>
+    /// <summary>A player who comes or goes there changes his place elsewhere too: on the field, in the orders, in the other formation.</summary>
     public bool LeadsElsewhere => Part is SquadPart.Bench or SquadPart.Keeping || this is { Part: SquadPart.Bowling, Number: 0 };
 }

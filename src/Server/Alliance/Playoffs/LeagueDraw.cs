@@ -58,7 +58,7 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         return league.ID;
     }
 
-    /// <summary>Who has lost members since it signed up stays at home.</summary>
+    /// <summary>An alliance that has lost members since it signed up stays at home.</summary>
     private static bool IsReady(AllianceData alliance)
     {
         alliance.JoinedAllianceLeague &= alliance.Member.Count >= Balance.AllianceRules.Teams;

@@ -32,7 +32,7 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
     }
 
     /// <summary>
-    /// Who is no longer with its alliance loses without a match. Where neither side is there, both get their share. Null when both are.
+    /// A club that is no longer with its alliance loses without a match. Where neither side is there, both get their share. Null when both are.
     /// </summary>
     public static MatchRecordDetail? FindWalkover(Work work, AllianceLeagueMatchDataModel teams, MatchModel match)
     {

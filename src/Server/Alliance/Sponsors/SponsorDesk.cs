@@ -4,7 +4,7 @@ using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance.Sponsors;
 
-/// <summary>Pays the sponsors of an alliance at each midnight and hands out what they give. Who can't be paid any more leaves.</summary>
+/// <summary>Pays the sponsors of an alliance at each midnight and hands out what they give. Whoever can't be paid any more leaves.</summary>
 internal sealed class SponsorDesk(Work work, AllianceData alliance)
 {
     /// <summary>The computer's captains sign whom their fund can pay for so many days.</summary>

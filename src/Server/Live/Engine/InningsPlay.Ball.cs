@@ -36,7 +36,7 @@ partial class InningsPlay
         var attack = bowling.BowlingMentality * (Math.Log(Bowler.Threat / (UsualThreat * Bowler.Accuracy)) - lead);
         var skill = lead + day + SuitedTactics * (daring - attack);
         if (Striker.UsesOtherHand(Bowler)) skill -= OtherHand;
-        // Who needs a run or two from the last ball only wants to touch it.
+        // A batsman who needs a run or two from the last ball only wants to touch it.
         return BallsLeft == 1 && target - runs <= 2 ? skill + LastBallCare : skill;
     }
 
@@ -47,7 +47,7 @@ partial class InningsPlay
             : over < DeathOvers ? RiskPerMiddleOver * (over - PowerPlayOvers)
             : DeathRisk + RiskPerDeathOver * (over - DeathOvers);
         var wicketsInHand = Math.Clamp(UsualWickets * over + 1 - wickets, -4, 3);
-        // Who has taken wickets already is seen off, and others are hit.
+        // A bowler who has taken wickets already is seen off, and others are hit.
         var respect = RespectPerWicket * Math.Max(0, taken[bowler] - WicketsBeforeRespect);
         var risk = usual + RiskPerWicket * wicketsInHand + RiskPerMentality * batting.BattingMentality - respect;
         if (target is not { } runsToWin) return risk;
@@ -109,7 +109,7 @@ partial class InningsPlay
         var seen = time + Misjudgement * random.NextNormal();
         var tries = 0;
         while (tries < 3 && TimeFor(tries + 1) < seen) tries++;
-        // Who would lose by a run tries another, if it isn't hopeless.
+        // A side that would lose by a run tries another, if it isn't hopeless.
         if (BallsLeft == 1 && tries < 2 && target - runs == tries + 1 && TimeFor(tries + 1) < time + 1.5) tries++;
         if (tries == 0 || random.NextDouble() >= RunOutBySecond * (TimeFor(tries) - time)) return Make(Outcome.Fielded, tries, fielder);
         // At the other end only on the first run: then nobody has scored.

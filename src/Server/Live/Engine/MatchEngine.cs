@@ -21,7 +21,7 @@ internal static class MatchEngine
         return new MatchLog(homeWonToss, homeBatsFirst, chase.WasLevel, host.ToLog(), guest.ToLog(), start, end);
     }
 
-    /// <summary>Who wins and doesn't mind takes what the other one wanted.</summary>
+    /// <summary>The captain who wins and doesn't mind takes what the other one wanted.</summary>
     private static (bool HomeWins, bool HomeBats) Toss(SquadData home, SquadData away, Random random)
     {
         var homeWins = random.Next(2) == 0;
