@@ -93,7 +93,7 @@ internal static class ChatLoad
         }
     }
 
-    /// <summary>Who speaks writes the time into his message, as "at 123456789 ".</summary>
+    /// <summary>Whoever speaks writes the time into his message, as "at 123456789 ".</summary>
     private static async Task Listen(ClientWebSocket socket)
     {
         var (buffer, delays) = (new byte[1 << 16], new List<double>());

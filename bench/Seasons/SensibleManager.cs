@@ -21,7 +21,7 @@ internal partial class SensibleManager(ActionTable server, Store store, string n
 
     public bool Builds { get; init; } = true;
 
-    /// <summary>Who has less needn't train.</summary>
+    /// <summary>Whoever has less needn't train.</summary>
     protected virtual float LeastCondition => 55;
 
     protected virtual string[] Drills { get; } = ["Partner Bowling", "Chase Balls", "Defence Batting"];
@@ -90,7 +90,7 @@ internal partial class SensibleManager(ActionTable server, Store store, string n
         Give("UseMoralePack", "MoralePackList", needs.MoralePacks, User.moralePacks);
     }
 
-    /// <summary>Who needs most gets them first.</summary>
+    /// <summary>Whoever needs most gets them first.</summary>
     private void Give(string action, string list, IReadOnlyDictionary<Guid, int> needs, int stock)
     {
         var given = new Dictionary<Guid, int>();

@@ -11,7 +11,7 @@ internal sealed class OwnServer(string passPhrase, bool isForDevelopers) : IDisp
 {
     private Task<GameServer>? start;
 
-    /// <summary>One that couldn't start is tried again. Who tries again after hearing that his world is damaged begins a new one.</summary>
+    /// <summary>One that couldn't start is tried again. Whoever tries again after hearing that his world is damaged begins a new one.</summary>
     public async Task<ServerAddress> Find(StageServices services)
     {
         var folder = Path.Combine(services.DataFolder, "Server");

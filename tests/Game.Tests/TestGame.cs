@@ -58,7 +58,7 @@ public sealed class TestGame : HeadlessWindow
     /// </summary>
     public static TestGame LoggedIn() => Settle(new TestGame());
 
-    /// <summary>The same after the tutorial, which others skip: pages are explained to him.</summary>
+    /// <summary>A new manager who has played the tutorial, which others skip: pages are explained to him.</summary>
     public static TestGame Newcomer()
     {
         var game = new TestGame();

@@ -4,7 +4,7 @@ using Quendrix.Game.Core;
 namespace Quendrix.Game.Account;
 
 /// <summary>
-/// The reward for a club that is connected with Facebook, or the invitation to connect it. Who has just founded his club has better things
+/// The reward for a club that is connected with Facebook, or the invitation to connect it. A manager who has just founded his club has better things
 /// to look at.
 /// </summary>
 internal sealed class FacebookLoginReward : ILoginReward

@@ -6,7 +6,7 @@ using Quendrix.Game.Ui;
 
 namespace Quendrix.Game.Account;
 
-/// <summary>A recovery word works once. Who has used his is shown the next one, or he'd keep a note that opens nothing.</summary>
+/// <summary>A recovery word works once. A manager who has used his is shown the next one, or he'd keep a note that opens nothing.</summary>
 internal sealed class NewRecoveryWord : ILoginReward
 {
     private const string Key = "NewRecoveryWord";
@@ -19,7 +19,7 @@ internal sealed class NewRecoveryWord : ILoginReward
     public static bool IsAwaited => Preferences.Has(Key);
 
     /// <summary>Said before the server is asked, too: its answer may be lost, and the game starts anew.</summary>
-    /// <param name="club">Who doesn't get it keeps his old word.</param>
+    /// <param name="club">A manager who doesn't get it keeps his old word.</param>
     public static void Await(string club) => Preferences.Set(Key, club);
 
     public static void Forget() => Preferences.Delete(Key);

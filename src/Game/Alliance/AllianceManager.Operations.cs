@@ -123,7 +123,7 @@ partial class AllianceManager
         if (reply.AllianceError == AllianceError.JoinAllianceWaitForApprove) Tell("al_asked_to_join");
         Forget();
         if (Club.JoinedAlliance) Load(LookAgain);
-        // Who leaves is paid what still waited for him.
+        // Whoever leaves is paid what still waited for him.
         else UserManager.Instance.RefreshUpdateClubAllianceData();
     });
 }

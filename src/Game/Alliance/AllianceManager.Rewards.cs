@@ -53,7 +53,7 @@ partial class AllianceManager
     private static RewardPopup MakePopup(int place, Goods goods) =>
         place > 0 ? GrantingRewardPopup.ForLeague(place, goods) : new RewardItemPopup(goods, Localize("al_league_place_0"));
 
-    /// <summary>Who leaves the page meanwhile gets it when he comes back.</summary>
+    /// <summary>A manager who leaves the page meanwhile gets it when he comes back.</summary>
     private IEnumerator<Wait> ClaimWhenFree(LeagueReward reward)
     {
         yield return Wait.Until(static () => AlliancePage.Instance is not { IsShown: true } || UIManager.inst!.IsGoodMoment(Page.Alliance));

@@ -53,7 +53,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
 
     public AllianceMemberInfo? GetmemberInfo(Guid club) => AllianceMemberInfos.Find(member => member.ClubID == club);
 
-    /// <summary>Looks what others have changed. Who is in no alliance any more learns it.</summary>
+    /// <summary>Looks what others have changed. Whoever is in no alliance any more learns it.</summary>
     public void Refresh()
     {
         if (Club.JoinedAlliance) Load(failed: _ => CheckMembership());
@@ -90,7 +90,7 @@ public sealed partial class AllianceManager : Singleton<AllianceManager>
             IsViceCaptain = Role == AllianceRole.ViceCaptain,
             Level = alliance.Level,
         };
-        // Who has just been chosen is told.
+        // Whoever has just been chosen is told.
         if (IsLeader && Role != before) UserManager.Instance.RefreshUpdateClubAllianceData();
     }
 

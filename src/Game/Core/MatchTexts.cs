@@ -10,7 +10,7 @@ public static class MatchTexts
     /// <summary>One that wasn't finished counts its balls behind a point.</summary>
     public static string Overs(int balls) => balls % 6 == 0 ? $"{balls / 6}" : $"{balls / 6}.{balls % 6}";
 
-    /// <summary>The same in words.</summary>
+    /// <summary>Overs in words, as in "1 over" or "3.4 overs".</summary>
     public static string CountOvers(int balls) => Localize(balls == 6 ? "one_over" : "overs", Overs(balls));
 
     /// <summary>The result as one line: who won, by how much, and, after a chase, with how many balls left.</summary>

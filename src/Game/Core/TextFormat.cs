@@ -11,6 +11,6 @@ public static class TextFormat
     /// <summary>A place in a table, as in "1st" with the letters raised.</summary>
     public static string Position(int place) => place < 1 ? "N/A" : HasOrdinals ? place.FormatNumberToRank() : $"{place}";
 
-    /// <summary>The same in plain letters.</summary>
+    /// <summary>A place in a table, as in "1st" in plain letters.</summary>
     public static string PlainPosition(int place) => place < 1 ? "N/A" : HasOrdinals ? place.FormatNumberToOrdinal() : $"{place}";
 }

@@ -61,7 +61,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>Whoever plays here next begins at the start.</summary>
     public void ResetCheckPoint() => Stage!.Services.Preferences.Delete(CheckPointKey);
 
-    /// <summary>Who begins at the start may want it.</summary>
+    /// <summary>A manager who begins at the start may want it.</summary>
     public void ForgetSkip()
     {
         if (CheckPoint.Length == 0) Stage!.Services.Preferences.Delete(SkippedKey);

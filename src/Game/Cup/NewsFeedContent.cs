@@ -17,7 +17,7 @@ internal sealed class NewsFeedContent : Card
         Body = [new ScrollView { Grow = 1, Content = container }];
     }
 
-    /// <summary>Who reads on in the list keeps his place while nothing is new.</summary>
+    /// <summary>Whoever reads on in the list keeps his place while nothing is new.</summary>
     public void LoadData(List<CupFeedEntry> feed)
     {
         var entries = feed.ConvertAll(static entry => (entry.ClubID, entry.DateTime));

@@ -13,7 +13,7 @@ internal static class TVRightsHelper
 
     public static bool NeedToSelectTVRight => UserManager.Instance.ClubData!.CurrentTVRightOption == TVRightOption.None;
 
-    /// <summary>Who gambles on his place needs most of a season for it.</summary>
+    /// <summary>A manager who gambles on his place needs most of a season for it.</summary>
     public static bool IsOptionAvailable(TVRightOption option) =>
         option != TVRightOption.Gamble || !DataManager.Instance.SponsorshipDetails.isLock
             && MatchDataManager.Instance.CurrentSeasonDay is >= 1 and <= LastDayToGamble;

@@ -162,7 +162,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         else if (Purse.CheckCash(HomeGroundHelper.UpgradeCost(facility))) WhenClubIsFree(Confirm);
     }
 
-    /// <summary>Who lives on the packs of a building wants to know that they go on coming.</summary>
+    /// <summary>A manager who lives on the packs of a building wants to know that they go on coming.</summary>
     private void Confirm()
     {
         if (GroundState.Own.RowOf(facility) is not (HomeGroundConfig.HealthCareModel or HomeGroundConfig.TherapyModel)) Build();

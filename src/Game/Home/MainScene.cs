@@ -58,8 +58,8 @@ public sealed class MainScene : GameScene
     }
 
     /// <summary>
-    /// Unsaved changes are asked for, also those that a match has kept him from saving. Who closes the window again, or has lost the server,
-    /// just leaves.
+    /// Unsaved changes are asked for, also those that a match has kept him from saving. A manager who closes the window again, or
+    /// has lost the server, just leaves.
     /// </summary>
     private bool MayClose()
     {

@@ -4,7 +4,7 @@ using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Live;
 
-/// <summary>Players on the field whom one watches: the two batsmen, or the bowler. Who stays keeps his line.</summary>
+/// <summary>Players on the field whom one watches: the two batsmen, or the bowler. Whoever stays keeps his line.</summary>
 internal sealed class CreasePanel : Panel
 {
     private readonly CreaseLine[] lines;

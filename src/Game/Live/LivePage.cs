@@ -59,7 +59,7 @@ public sealed partial class LivePage : BaseContentCanvas
         if (UIManager.inst?.RewardCounters is { } counters) counters.IsMatchOpen = isMatchOpen;
     }
 
-    /// <summary>Who opened the page for a certain match says so before the next frame.</summary>
+    /// <summary>Whoever opened the page for a certain match says so before the next frame.</summary>
     private IEnumerator<Wait> Join()
     {
         ShowLoading();

@@ -66,7 +66,7 @@ public sealed class GameSocket(Uri address, Stage stage, string? ticket = null) 
         }
     }
 
-    /// <summary>Who takes the connection and then says nothing is waited for no longer than anybody else.</summary>
+    /// <summary>A server that takes the connection and then says nothing is waited for no longer than anybody else.</summary>
     private async Task Connect()
     {
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(ending.Token);

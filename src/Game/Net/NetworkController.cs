@@ -101,7 +101,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         return call;
     }
 
-    /// <summary>Who has no club of his own yet knows nothing that could be too old.</summary>
+    /// <summary>A manager who has no club of his own yet knows nothing that could be too old.</summary>
     public void PauseChanged(bool paused)
     {
         if (paused || socket is null || !UserManager.Instance.IsLogin || Stage!.LastPause <= LongestPause) return;

@@ -16,7 +16,7 @@ public static class ServerError
     /// <summary>The server's word for a club that plays on another device now.</summary>
     public const string MovedAway = "error_moved_away";
 
-    /// <summary>Who owes money buys nothing for it until he has some again.</summary>
+    /// <summary>A manager who owes money buys nothing for it until he has some again.</summary>
     public const string Debts = "error_debts";
 
     private const string Title = "error_title";

@@ -127,7 +127,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
         DesktopBell.Ring(Stage!, reminder);
     }
 
-    /// <summary>Who looks at the page that it leads to, sees it there.</summary>
+    /// <summary>A manager who looks at the page that it leads to, sees it there.</summary>
     private bool IsSeen(ScheduledNotification reminder) =>
         !Stage!.IsPaused && IPageMenu.Current!.CurrentPage == Find(reminder.notifiedType)?.Page;
 

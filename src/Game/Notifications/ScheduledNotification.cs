@@ -28,7 +28,7 @@ public sealed class ScheduledNotification
         return made;
     }
 
-    /// <summary>The same at the same minute. Seconds differ each time it is worked out.</summary>
+    /// <summary>It says the same within the same minute. Seconds differ each time it is worked out.</summary>
     public bool IsLike(ScheduledNotification other) =>
         notifiedType == other.notifiedType && Math.Abs((time - other.time).TotalSeconds) < 30 && customInfos.OrderBy(Key)
             .SequenceEqual(other.customInfos.OrderBy(Key));

@@ -125,7 +125,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
         (Localize("overview"), () => new PlayerViewOverviewDefault(player)), (Localize("skills"), () => new PlayerViewSkillContent(player)),
         (Localize("stats"), () => new PlayerViewStatContent(player)));
 
-    /// <summary>Who looks through his squad is reminded.</summary>
+    /// <summary>A manager who looks through his squad is reminded.</summary>
     private static bool IsContractUrgent(PlayerData player) =>
         IPageMenu.Current?.CurrentPage == Page.Squad && (UIRefStatus.IsWarning(player) || player.ContractDuration <= 1);
 

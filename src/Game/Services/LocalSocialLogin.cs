@@ -15,7 +15,7 @@ public sealed class LocalSocialLogin(params IReadOnlyList<SocialFriend> friends)
 
     public SocialPerson? Person { get; private set; }
 
-    /// <summary>Who signed in before is known, and sees nothing of it when the game starts.</summary>
+    /// <summary>A manager who signed in before is known, and sees nothing of it when the game starts.</summary>
     public void SignIn(Action answered)
     {
         if (IPageMenu.Current is null) Stage.Current.Post(Enter);
@@ -38,7 +38,7 @@ public sealed class LocalSocialLogin(params IReadOnlyList<SocialFriend> friends)
 
     public void Share(string shareId, Action shared) => StandIn.Show("facebook", Localize("stand_in_share"), shared);
 
-    /// <summary>The same at each start.</summary>
+    /// <summary>This device has one person, who is made up alike at each start.</summary>
     private static SocialPerson Invent()
     {
         var person = SocialPerson.Of(MakeProof(Stage.Current.Services.Desktop.DeviceId));

@@ -11,7 +11,7 @@ using Quendrix.Model.Shops;
 
 namespace Quendrix.Game.Shops;
 
-/// <summary>A sponsor's present, which a video doubles and another one triples. Who leaves it finds it in the shop again.</summary>
+/// <summary>A sponsor's present, which a video doubles and another one triples. A manager who leaves it finds it in the shop again.</summary>
 public sealed class ClubShopSponsorRewardPopup : BasePopup
 {
     private const int MaxMultiplier = 3;

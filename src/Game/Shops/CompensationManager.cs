@@ -81,7 +81,7 @@ public sealed partial class CompensationManager : Singleton<CompensationManager>
         SaveFile();
     }
 
-    /// <summary>Who came by an invitation gets a present. The invitation is kept until the server has answered.</summary>
+    /// <summary>A manager who came by an invitation gets a present. The invitation is kept until the server has answered.</summary>
     private IEnumerator<Wait> ClaimReferralDataReward()
     {
         var name = Preferences.GetText(ReferralData).Split('|')[0];

@@ -59,7 +59,7 @@ internal sealed class ItemPackageDetail : Panel
 
     private IconType Type => IconOf(package.ItemType);
 
-    /// <summary>Who looks at other packs has decided against it.</summary>
+    /// <summary>A manager who looks at other packs has decided against it.</summary>
     public void TurnBack()
     {
         turn?.Complete();

@@ -12,7 +12,7 @@ namespace Quendrix.Game.Shops;
 
 /// <summary>
 /// Tells of the special packs once a day, when the manager comes back to the home page: first of the starter pack, and if he doesn't want
-/// it, the next time of the event's. Who has just founded his club has better things to look at.
+/// it, the next time of the event's. A manager who has just founded his club has better things to look at.
 /// </summary>
 internal sealed class PackAdvert : ILoginReward
 {

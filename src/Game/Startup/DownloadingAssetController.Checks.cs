@@ -98,7 +98,7 @@ partial class DownloadingAssetController
     private void Connect(ServerSelect select, ServerAddress server, string addresses)
     {
         AnalyticManager.Instance.FinishStep();
-        // Who looks away while he is logged in does it at no step.
+        // Whoever looks away while he is logged in does it at no step.
         AnalyticManager.Instance.LeaveStart();
         var network = NetworkController.Instance;
         network.ServerSelect = select;

@@ -6,7 +6,7 @@ using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;
 
-/// <summary>Connects to the game server, fetches newer texts and logs this device in. Who has no club yet goes to found one.</summary>
+/// <summary>Connects to the game server, fetches newer texts and logs this device in. A manager who has no club yet goes to found one.</summary>
 public sealed class LoadingSceneController : GameScene
 {
     private const float LangUpdateShare = 0.5f;

@@ -11,7 +11,7 @@ partial class TrainingManager
     /// <summary>Those who are too tired were left out.</summary>
     private bool skippedTiredPlayers;
 
-    /// <summary>As the squad has them now. Who has left it isn't among them.</summary>
+    /// <summary>As the squad has them now. A player who has left it isn't among them.</summary>
     public IReadOnlyList<PlayerData> SelectedPlayers => [.. selectedPlayers.Select(Model.SquadData.GetPlayerData).OfType<PlayerData>()];
 
     /// <summary>Slot by slot; null for a free one.</summary>

@@ -50,7 +50,7 @@ public sealed class TrainingPage : BaseContentCanvas
         StartTrain();
     }
 
-    /// <summary>Who is too tired comes first; then the video, once nothing else speaks against the training.</summary>
+    /// <summary>A player who is too tired comes first; then the video, once nothing else speaks against the training.</summary>
     internal void StartTrain()
     {
         if (Manager.IsBusy || !Manager.CanTrain) return;

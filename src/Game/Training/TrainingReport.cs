@@ -33,7 +33,7 @@ public sealed record TrainingReport(
     /// <summary>The more a player has learnt, the higher.</summary>
     public static int GetResultScore(PlayerResult result) => result.AttributeGained.Count + (result.StarUp ? 1 : 0);
 
-    /// <summary>The same where one list has all players: who has only come nearer to a new role or speciality counts by how near he is.</summary>
+    /// <summary>A player's place in a list of all: by what he has learnt, or by how near he has come to a new role or speciality.</summary>
     public static int GetTrainingPerformanceScore(PlayerResult result, PlayerData player)
     {
         var settings = DataManager.Instance.TrainingSettings;

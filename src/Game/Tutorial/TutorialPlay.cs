@@ -110,7 +110,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowF
     /// <summary>Whoever knows the game says so at the start, and isn't asked twice.</summary>
     internal void Welcome(Action played) => Ask("welcome_manager", "ask_skip_tutorial", ("skip_to_play", "go_to_tutorial"), played);
 
-    /// <summary>Who only pressed the wrong button plays on.</summary>
+    /// <summary>A manager who only pressed the wrong button plays on.</summary>
     private void AskToSkip() => Ask("skip_title", "skip_message", ("skip_tutorial", "keep_playing"), static () => { });
 
     private void Ask(string title, string message, (string Skip, string Play) answers, Action played) =>

@@ -20,7 +20,7 @@ public static class Purse
     public static bool Check(IconType type, decimal price)
     {
         var missing = price - Count(type);
-        // Who has debts can still take what costs nothing.
+        // A manager who has debts can still take what costs nothing.
         if (price <= 0 || missing <= 0) return true;
         if (type == IconType.Money && Count(type) < 0) ServerError.Tell(ServerError.Debts);
         else IItemShop.Current.Open(type, missing);

@@ -29,7 +29,7 @@ public sealed class AllianceLeaguePlayTests
         var first = squad.SquadData.Batters[0];
         squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
         UserManager.Instance.TellChange();
-        // Who is lent is there at once, beside changes that aren't saved yet.
+        // A player who is lent is there at once, beside changes that aren't saved yet.
         week.Game.Press("Lend a player");
         var lent = week.FirstToLend;
         week.Game.Press(PlayerUtils.GetShortName(lent));

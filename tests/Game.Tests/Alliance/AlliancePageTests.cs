@@ -286,7 +286,7 @@ public sealed class AlliancePageTests
         game.WaitFor("New packs in");
         game.Press("back");
         game.WaitFor("In total");
-        // Who comes by himself finds the page as it always begins.
+        // A manager who comes by himself finds the page as it always begins.
         IPageMenu.Current!.OpenPage(Page.Home);
         IPageMenu.Current.OpenPage(Page.Alliance);
         game.WaitFor("Last seen");

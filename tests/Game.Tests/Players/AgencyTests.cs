@@ -43,7 +43,7 @@ public sealed class AgencyTests
         Assert.Equal(fame + 40, Squad.GetPlayerData(player.ID)!.PlayerFame);
     }
 
-    /// <summary>The game was closed meanwhile. Who was promoted can be sold at once.</summary>
+    /// <summary>The game was closed meanwhile. A player who was promoted can be sold at once.</summary>
     [Fact]
     public void A_promotion_that_ended_during_the_night_is_told_the_next_time()
     {

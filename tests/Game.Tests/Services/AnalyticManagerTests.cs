@@ -10,7 +10,7 @@ public class AnalyticManagerTests
     {
         using var first = new TestGame();
         first.PlayUntil(LoadSceneManager.TUTORIAL);
-        // Who looks away while he practises isn't lost at the start.
+        // A manager who looks away while he practises isn't lost at the start.
         first.Stage.Pause(true);
         first.Stage.Pause(false);
         first.PlayUntil(LoadSceneManager.REGISTER);

@@ -82,7 +82,7 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(AllianceLeagueRounds.Final, finals.Round);
         Assert.Equal(winners, [finals.TeamMatch[0].HomeAlliance, finals.TeamMatch[0].AwayAlliance]);
 
-        // Who comes now hasn't played for it.
+        // A manager who comes now hasn't played for it.
         await stranger.Ask("JoinAlliance", new { AllianceID = alliance });
         GoTo(day: 6, hour: 19);
         var own = await Look(ada, alliance);
@@ -123,7 +123,7 @@ public sealed class AllianceLeagueTests : IDisposable
     }
 
     /// <summary>
-    /// Who looks each day and who comes back after a month find the same kind of world: also the computer's alliances have won
+    /// Those who look each day and those who come back after a month find the same kind of world: also the computer's alliances have won
     /// cups among themselves.
     /// </summary>
     [Fact]

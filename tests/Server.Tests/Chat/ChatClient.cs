@@ -25,7 +25,7 @@ public sealed class ChatClient : IDisposable
         return client;
     }
 
-    /// <summary>The same, and says who it is.</summary>
+    /// <summary>Opens a connection and says who it is.</summary>
     public static async Task<ChatClient> LogIn(TestServer server, TestClient game)
     {
         var client = await Open(server, game);

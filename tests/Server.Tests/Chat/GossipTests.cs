@@ -5,7 +5,7 @@ namespace Quendrix.Server.Tests.Chat;
 
 public sealed class GossipTests
 {
-    /// <summary>Who bats second stops as soon as he is ahead, so that his runs say nothing about it.</summary>
+    /// <summary>A side that bats second stops as soon as it is ahead, so that its runs say nothing about it.</summary>
     [Theory]
     [InlineData(160, 157, 8, 120, "close", "close")]
     [InlineData(160, 140, 8, 120, "won", "lost")]

@@ -80,7 +80,7 @@ public sealed class LiveActionsTests : IDisposable
         Assert.Equal(how == "never confirmed" ? 0 : 2, squad.ManagerFame - GetFameOfWin(client, await GetReport(client, next.ID)) - 1);
     }
 
-    /// <summary>Who comes in the evening has done the day's task by reading, but not with the matches of last week.</summary>
+    /// <summary>A manager who comes in the evening has done the day's task by reading, but not with the matches of last week.</summary>
     [Theory]
     [InlineData(8, true)]
     [InlineData(30, false)]

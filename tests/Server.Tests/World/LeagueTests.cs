@@ -71,7 +71,7 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
-    /// <summary>Who sets the clock forward and back again must not wait until then for his next match.</summary>
+    /// <summary>A manager who sets the clock forward and back again must not wait until then for his next match.</summary>
     [Theory]
     [InlineData("2031-05-04T08:00:00Z", "2031-05-04T08:00:00Z")]
     [InlineData("2031-05-03T23:59:00Z", "2031-05-03T23:59:00Z")]
@@ -225,7 +225,7 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
-    /// <summary>Who was bowled out for 60 in ten overs has made three runs an over, not six.</summary>
+    /// <summary>A side that was bowled out for 60 in ten overs has made three runs an over, not six.</summary>
     [Fact]
     public void A_side_that_is_all_out_counts_as_if_it_had_batted_to_the_end()
     {

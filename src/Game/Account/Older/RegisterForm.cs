@@ -104,7 +104,7 @@ public abstract class RegisterForm : BasePopup
         else SetPage(currentPage + 1);
     }
 
-    /// <summary>A device has one club. Who has one already is told so, and keeps it.</summary>
+    /// <summary>A device has one club. A manager who has one already is told so, and keeps it.</summary>
     private void Register()
     {
         if (UserManager.Instance.IsLogin)

@@ -56,7 +56,7 @@ internal sealed class CreateAllianceUI : BasePopup
     private void ShowState()
     {
         createButton.Interactable = form.IsNameUsable && channel.Chosen > 0;
-        // Who is found by nobody needn't care for neighbours.
+        // Whoever is found by nobody needn't care for neighbours.
         channelNote.Active = form.IsPublic;
     }
 

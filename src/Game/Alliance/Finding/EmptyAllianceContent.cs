@@ -39,7 +39,7 @@ internal sealed class EmptyAllianceContent : Element, IShowsModel
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
-    /// <summary>Who has left an alliance waits before the next one.</summary>
+    /// <summary>A manager who has left an alliance waits before the next one.</summary>
     private static DateTime EndOfPause => Club.LastJoinedAlliance.AddDays(DataManager.Instance.AllianceConfigHelper.GetPenaltyPeriod());
 
     private static int MinLevel => DataManager.Instance.AllianceConfigHelper.GetMinManagerLevel();

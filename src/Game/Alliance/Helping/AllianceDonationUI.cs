@@ -101,6 +101,6 @@ internal sealed class AllianceDonationUI : Column, IShowsModel
             (currentDonationCash > 0, currentDonationCash < Most, currentDonationCash > 0);
     }
 
-    /// <summary>Who presses twice doesn't give twice.</summary>
+    /// <summary>A manager who presses twice doesn't give twice.</summary>
     private void Donate() => Manager.DonateFund(currentDonationCash, () => Choose(0));
 }

@@ -10,7 +10,7 @@ using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Alliance.Helping;
 
-/// <summary>Somebody lacks packs that the manager has. Who lacks fewest comes first: soon he has them all.</summary>
+/// <summary>Somebody lacks packs that the manager has. Whoever lacks fewest comes first: soon he has them all.</summary>
 internal sealed class PackHelp : IAllianceHelp
 {
     public int Order => 0;

@@ -57,7 +57,7 @@ internal sealed class AllianceSquadSaving() : SquadSaving(UserManager.Instance.A
             .Then(reply => Join(reply.AllianceSquadData, saved, takenOver));
     }
 
-    /// <summary>Who closes the question without an answer is asked again when he next saves.</summary>
+    /// <summary>A manager who closes the question without an answer is asked again when he next saves.</summary>
     private void Join(SquadData others, Action saved, IReadOnlyList<SquadChange> takenOver)
     {
         if (Squad.Merge(others) is not { } merge)

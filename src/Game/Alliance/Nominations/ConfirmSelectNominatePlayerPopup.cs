@@ -7,7 +7,7 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Alliance.Nominations;
 
-/// <summary>Who was lent stays with the alliance for the week, so the manager is asked once more. It answers once.</summary>
+/// <summary>A player who was lent stays with the alliance for the week, so the manager is asked once more. It answers once.</summary>
 internal sealed class ConfirmSelectNominatePlayerPopup : BasePopup
 {
     private readonly Action<Result> callback;

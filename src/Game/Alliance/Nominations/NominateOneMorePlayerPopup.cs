@@ -42,7 +42,7 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
 
     private static string ShowPlace(int place) => place > 0 ? $"{place}" : "–";
 
-    /// <summary>Who thinks better of it can still choose another one.</summary>
+    /// <summary>A manager who thinks better of it can still choose another one.</summary>
     private void Confirm(Action<PlayerData> chosen)
     {
         var player = selectplayer!;

@@ -107,8 +107,8 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
     }
 
     /// <summary>
-    /// Who is editing it goes on with the squad that he knows, and sees who was lent: what others have saved meanwhile joins his edits when he
-    /// saves.
+    /// A manager who is editing it goes on with the squad that he knows, and sees who was lent: what others have saved meanwhile joins his
+    /// edits when he saves.
     /// </summary>
     private static void LoadSquad() => Server.GetAllianceSquadData(UserManager.Instance.ClubData!.ID).Quietly().Then(TakeSquad);
 

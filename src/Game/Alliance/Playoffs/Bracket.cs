@@ -3,7 +3,7 @@ using Quendrix.Model.Live;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
-/// <summary>The way through the playoffs, as far as it is known. Who isn't known yet is empty.</summary>
+/// <summary>The way through the playoffs, as far as it is known. An alliance that isn't known yet is empty.</summary>
 internal sealed class Bracket
 {
     private readonly AllianceLeagueTableData table;

@@ -2,7 +2,7 @@ using Quendrix.Game.Notifications;
 
 namespace Quendrix.Game.Alliance.Reminders;
 
-/// <summary>On Monday and Tuesday captains can enter their alliance. Who plays this week has to do it again for the next.</summary>
+/// <summary>On Monday and Tuesday captains can enter their alliance. Whoever plays this week has to do it again for the next.</summary>
 internal sealed class JoinLeagueReminder() : AllianceLeagueReminder("alliance_league_open_slot")
 {
     public override LocalNotificationType Type => LocalNotificationType.AllianceLeagueJoinLeague;

@@ -6,7 +6,7 @@ using Quendrix.Game.Ui.Style;
 namespace Quendrix.Game.Chat.Box;
 
 /// <summary>
-/// The alliance in the chat panel: its talk, and above it what the manager has earned there. Who has none is led to them.
+/// The alliance in the chat panel: its talk, and above it what the manager has earned there. A manager who has none is led to them.
 /// </summary>
 internal sealed class AllianceChatUI : Column, IShowsModel
 {

@@ -10,7 +10,7 @@ using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Chat.Box;
 
-/// <summary>A member lacks packs. Who has some can give one here.</summary>
+/// <summary>A member lacks packs. A manager who has some can give one here.</summary>
 internal sealed class PackBubble : Panel
 {
     public const float FullHeight = 136;

@@ -52,7 +52,7 @@ public sealed class ChatTalks : Singleton<ChatTalks>, IChatUI, IShowsModel
     /// <summary>While the game runs, clubs get other names and managers rise.</summary>
     public void AskAnew() => AskWhoTheyAre(friends.Values);
 
-    /// <summary>Who is a friend no more is heard no more, and another alliance has another talk.</summary>
+    /// <summary>Whoever is a friend no more is heard no more, and another alliance has another talk.</summary>
     public void ShowModel()
     {
         if (UserManager.Instance.ClubData is not { } club) return;

@@ -26,7 +26,7 @@ public sealed class FriendChatContainer(Guid friendClubID) : ChatTalk($"{friendC
 
     public override string Invitation => Localize("chat_write_friend", Friend?.ManagerName ?? "");
 
-    /// <summary>Who has written last stands first, then whoever is there, then the better ones.</summary>
+    /// <summary>A friend who has written last stands first, then whoever is there, then the better ones.</summary>
     internal (DateTime, bool, int, int) Rank =>
         (Entries.LastOrDefault()?.Time ?? default, IsOnline, Friend?.ManagerLevel ?? 0, Friend?.LeagueLevel ?? 0);
 

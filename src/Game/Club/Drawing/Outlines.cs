@@ -3,7 +3,7 @@ namespace Quendrix.Game.Club.Drawing;
 /// <summary>Outlines that patterns and prints have in common.</summary>
 internal static class Outlines
 {
-    /// <summary>The same thing many times, each at its place.</summary>
+    /// <summary>One outline many times, each at its place.</summary>
     public static string Repeat(int count, Func<int, string> outline) =>
         string.Concat(Enumerable.Range(0, count).Select(outline));
 

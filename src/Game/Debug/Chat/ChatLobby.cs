@@ -44,7 +44,7 @@ internal sealed class ChatLobby : BasePopup
         base.OnDestroyed();
     }
 
-    /// <summary>Who came last stands at the end, in sight.</summary>
+    /// <summary>Whoever came last stands at the end, in sight.</summary>
     private void UpdatePlayers(List<ChatState.Player> there)
     {
         // The answer can come after it was closed.

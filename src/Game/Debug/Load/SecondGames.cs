@@ -13,7 +13,7 @@ internal sealed class SecondGames : Singleton<SecondGames>
     /// <summary>By their managers' numbers. The first manager plays here.</summary>
     private readonly Dictionary<int, Process> games = [];
 
-    /// <summary>Who has played before comes back, unless he is still there.</summary>
+    /// <summary>Whoever has played before comes back, unless he is still there.</summary>
     /// <returns>Where the game keeps its files.</returns>
     public string Start()
     {

@@ -22,7 +22,7 @@ internal static class Landscape
         new(-182, 118), new(-205, 112), new(-222, 88), new(-226, 40), new(-222, -60), new(-232, -140), new(-240, -222),
     ];
 
-    /// <summary>The same on every ground.</summary>
+    /// <summary>What lies around every ground: meadows, roads and water.</summary>
     public static Plan Floor { get; } = Lay();
 
     /// <summary>Of a tree.</summary>

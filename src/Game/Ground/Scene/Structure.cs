@@ -17,6 +17,6 @@ internal sealed class Structure(SKColor clubColour)
     /// <summary>Where the lines of its facilities' labels end.</summary>
     public Dictionary<FacilityType, Vector3> Anchors { get; } = [];
 
-    /// <summary>The same numbers for each building at each start.</summary>
+    /// <summary>Each building draws equal numbers at each start, so that it always looks as before.</summary>
     public Random Chance { get; } = new(7);
 }

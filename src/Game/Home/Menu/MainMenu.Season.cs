@@ -46,7 +46,7 @@ partial class MainMenu
     }
 
     /// <summary>
-    /// What pages know of the old season is worth nothing in the new one, so the player goes home. Who reads a page that closes now
+    /// What pages know of the old season is worth nothing in the new one, so the player goes home. A manager who reads a page that closes now
     /// may stay, and it tells how things stand. The first status after a login is no change.
     /// </summary>
     private void ChangeSeason(UserSeasonStatus last)

@@ -10,7 +10,7 @@ using Quendrix.Model.Sheets;
 
 namespace Quendrix.Game.Home.Settings;
 
-/// <summary>Who joins the community gets a reward once. If the server can't be asked then, it is when the page is next shown.</summary>
+/// <summary>A manager who joins the community gets a reward once. If the server can't be asked then, it is when the page is next shown.</summary>
 partial class OptionPage
 {
     private const string PLAYERPREF_DISCORD_ID_KEY = "DiscordClubId";

@@ -7,7 +7,7 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Market;
 
-/// <summary>The players for sale in the club's league, fetched each time they are looked at. Who was signed meanwhile is marked.</summary>
+/// <summary>The players for sale in the club's league, fetched each time they are looked at. A player who was signed meanwhile is marked.</summary>
 public sealed class TransferScoutContent : Column, IShowsModel
 {
     private readonly PlayerTable table;

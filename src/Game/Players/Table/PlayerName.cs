@@ -8,8 +8,8 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Players.Table;
 
 /// <summary>
-/// Who a player is: his country's flag, his name, and below it what he is best at, or something else. Who is injured has a red name, and the keeper
-/// a glove.
+/// Who a player is: his country's flag, his name, and below it what he is best at, or something else. Injured players have red
+/// names, and the keeper a glove.
 /// </summary>
 public sealed class PlayerName : Row
 {

@@ -13,7 +13,7 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
     /// <summary>Above the name and below how he got out, which may take two lines.</summary>
     private const float Margin = 5;
 
-    /// <summary>Who has nothing to show yet takes less room, so that all eleven are in sight.</summary>
+    /// <summary>A player who has nothing to show yet takes less room, so that all eleven are in sight.</summary>
     private const float LowHeight = 42;
 
     private readonly Label name;
@@ -32,7 +32,7 @@ internal sealed class ScoreboardPlayerNode : ScoreboardNode
     private ScoreboardPlayerNode(Label name, RichLabel status, Element person) : base(LowHeight, person) =>
         (this.name, this.status, this.person) = (name, status, person);
 
-    /// <param name="isOver">Who didn't bat won't any more.</param>
+    /// <param name="isOver">A player who didn't bat won't any more.</param>
     public void SetData(IMatchReportDataProvider match, Guid player, LiveStats.PlayerStats stats, bool isOver)
     {
         name.Text = match.GetNameFromID(player);

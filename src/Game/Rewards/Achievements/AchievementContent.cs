@@ -60,13 +60,13 @@ public sealed class AchievementContent : BaseContentCanvas, IShowsModel
         foreach (var achievement in choice.Chosen == 0 ? open : done) gridContent.Add(new AchievementNode(achievement, user));
     }
 
-    /// <summary>Who wants to put stickers on his shelf sees those that he has.</summary>
+    /// <summary>A manager who wants to put stickers on his shelf sees those that he has.</summary>
     public override void ShowSubject(object subject)
     {
         if (subject is AchievementStatus.Notified) choice.Chosen = 1;
     }
 
-    /// <summary>Of each family the next goal. Who hasn't built as much as one can needn't think of building everything.</summary>
+    /// <summary>Of each family the next goal. A manager who hasn't built as much as one can needn't think of building everything.</summary>
     internal static (List<AchievementData> Open, List<AchievementData> Done) Sort(List<AchievementData> all, ICollection<int> unlocked)
     {
         var open = all.OrderBy(static goal => goal.ID).Where(goal => !unlocked.Contains(goal.ID)).DistinctBy(static goal => goal.Type).ToList();

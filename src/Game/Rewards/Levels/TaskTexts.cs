@@ -9,7 +9,7 @@ namespace Quendrix.Game.Rewards.Levels;
 /// <summary>How tasks of the assistant are shown, and where they are done.</summary>
 internal static class TaskTexts
 {
-    /// <summary>Who has missed the match reads its report, which stands on the home page.</summary>
+    /// <summary>A manager who has missed the match reads its report, which stands on the home page.</summary>
     private static bool HasPlayedToday =>
         MatchDataManager.Instance.LastMatchPlayed is { } last && last.ID != Guid.Empty && DataManager.Instance.ServerTime - last.Time < TimeSpan.FromDays(1);
 

@@ -73,7 +73,7 @@ public sealed class FriendContent : BaseContentCanvas, IShowsModel
         Run(KeepFresh());
     }
 
-    /// <summary>Who waits here for an answer needn't go away and come back.</summary>
+    /// <summary>A manager who waits here for an answer needn't go away and come back.</summary>
     private IEnumerator<Wait> KeepFresh()
     {
         while (true)

@@ -10,7 +10,7 @@ using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Friends;
 
-/// <summary>All friends, with the manager himself among them where his level puts him. Who has none is shown where to find some.</summary>
+/// <summary>All friends, with the manager himself among them where his level puts him. A manager who has none is shown where to find some.</summary>
 internal sealed class FriendListUI : Column
 {
     private const float RowHeight = 78;

@@ -61,7 +61,7 @@ internal sealed class RankingBoard : Element
         ShowList();
     }
 
-    /// <summary>Since the last look. Who is new has climbed.</summary>
+    /// <summary>Since the last look. A newcomer has climbed.</summary>
     private int ChangeOf(RankingRow row) => placesBefore is null ? 0 : row.Place.CompareTo(placesBefore.GetValueOrDefault(row.ID, int.MaxValue));
 
     private void ShowList() =>

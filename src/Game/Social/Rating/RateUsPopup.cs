@@ -8,7 +8,7 @@ using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Social.Rating;
 
-/// <summary>Asks for a rating. Who doesn't want to is asked what is missing.</summary>
+/// <summary>Asks for a rating. A manager who doesn't want to is asked what is missing.</summary>
 public sealed class RateUsPopup : BasePopup
 {
     public RateUsPopup()

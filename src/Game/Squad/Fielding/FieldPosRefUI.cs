@@ -27,7 +27,7 @@ public static class FieldPosRefUI
         return Vector2.Zero;
     }
 
-    /// <summary>The same on a field of another size.</summary>
+    /// <summary>Where a position is on a field of this size, from the middle.</summary>
     public static Vector2 GetPos(POSNAME posName, float width, float height) =>
         GetPos(posName) * new Vector2(width, height) / new Vector2(FieldPosRefUI.width, FieldPosRefUI.height);
 

@@ -31,7 +31,7 @@ internal sealed class TrainedPlayers : PlayerTable, IShowsModel
         SortBy(SortButtonType.Performance);
     }
 
-    /// <summary>Who has left the squad is in the report no longer.</summary>
+    /// <summary>A player who has left the squad is in the report no longer.</summary>
     public void ShowModel() => Items = [.. results.Keys.Select(UserManager.Instance.SquadData.GetPlayerData).OfType<PlayerData>()];
 
     private void SortByPerformance(List<PlayerData> players, bool isDescending)

@@ -61,7 +61,7 @@ internal sealed class TrainingReportNodeNew : Button, IShowsModel
 
     private static int PackEffect => DataManager.Instance.InAppItemSettings.RestPackEffect;
 
-    /// <summary>Who has left the squad is in the report no longer.</summary>
+    /// <summary>A player who has left the squad is in the report no longer.</summary>
     public void ShowModel()
     {
         if (Player is null) Active = false;

@@ -95,7 +95,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         if (!TutorialManager.Instance.SkipTutorial) KeepQuiet(LongestWelcome);
     }
 
-    /// <summary>What was explained to somebody else on this machine is new to him. Who wanted no tutorial knows it all.</summary>
+    /// <summary>What was explained to somebody else on this machine is new to him. A manager who wanted no tutorial knows it all.</summary>
     private void ResetTutorial(IEnumerable<string> topics)
     {
         foreach (var key in topics.Select(KeyOf))

@@ -18,7 +18,7 @@ partial class BasePopup : IPressHandler, IKeyHandler
     /// <summary>The player can leave it without an answer.</summary>
     public bool CanBeDismissed => ClosesByPressOutside || Frame is { CloseButton.IsShown: true };
 
-    /// <summary>Who presses a button twice doesn't want to answer or close what it opens.</summary>
+    /// <summary>A manager who presses a button twice doesn't want to answer or close what it opens.</summary>
     private bool IsNew => Stage!.Time.GetLocalNow() - OpenTimeStamp <= DoubleClick;
 
     private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;

@@ -30,7 +30,7 @@ public sealed class NotificationTests : IDisposable
     public NotificationTests()
     {
         User.SquadData.TrainingCount = DataManager.Instance.TrainingSettings.MinimumTrainPerDay;
-        // Who has just come is told what he can claim; later it would count as news.
+        // A manager who has just come is told what he can claim; later it would count as news.
         game.WaitUntil(static () => User.UnclaimedRewardNum is not null);
         foreach (var page in new[] { Page.Ground, Page.ClubShop, Page.Manager })
         {

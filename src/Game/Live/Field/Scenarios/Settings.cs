@@ -31,7 +31,7 @@ internal static class Settings
         /// <summary>How far from the straight line the ball reaches the edge of batsman or keeper.</summary>
         public const float hitBallDegreeRange = 45;
 
-        /// <summary>The same for a fielder.</summary>
+        /// <summary>How far from the straight line the ball reaches the edge of a fielder.</summary>
         public const float catchBallInDegreeRange = 30;
 
         /// <summary>Beside the place where the keeper takes the ball.</summary>

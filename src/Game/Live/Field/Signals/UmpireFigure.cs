@@ -28,7 +28,7 @@ internal sealed record UmpireFigure(SIGNAL Signal) : IPaintable
         _ => Hanging,
     };
 
-    /// <summary>The same for the other arm, mirrored.</summary>
+    /// <summary>Measured as the right one, and drawn mirrored.</summary>
     private (SKPoint Elbow, SKPoint Hand) LeftArm => Signal switch
     {
         SIGNAL.B6 or SIGNAL.WB => RightArm,
