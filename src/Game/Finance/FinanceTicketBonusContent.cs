@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -171,10 +172,10 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         _ => Localize("ticket_same"),
     };
 
-    /// <summary>What can't be saved now holds nobody back.</summary>
+    /// <summary>What can't be saved now holds nobody back, nor is a match kept waiting: the prices are still there when he returns.</summary>
     private void AskBeforeLeaving(Action leave) => UserManager.Instance.CheckLeagueStatusChanged(status =>
     {
-        if (status == LeagueStatus.LeagueReady) UIManager.inst!.Show(new ConfirmPopup(Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
+        if (status == LeagueStatus.LeagueReady && !MatchDataManager.Instance.IsMatchLive) UIManager.inst!.Show(new ConfirmPopup(Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) Save(Edited, leave);
             if (answer != ConfirmPopup.Result.Cancel) return;
