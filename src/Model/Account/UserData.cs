@@ -98,7 +98,7 @@ public sealed class UserData
     public int TotalAchievementUnlock(IEnumerable<AchievementData> achievements) =>
         Achievements.Keys.Intersect(achievements.Select(achievement => achievement.ID)).Count();
 
-    public void ClaimReward(string reward, double amount) => Add(Goods.Of(reward, amount));
+    public void ClaimReward(string reward, double amount) => Add(Goods.Find(reward, amount) ?? default);
 
     /// <summary>Experience belongs to the club, and funds to the alliance: they aren't counted here.</summary>
     public void Add(Goods goods)

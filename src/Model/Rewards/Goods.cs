@@ -17,8 +17,13 @@ public readonly record struct Goods
     /// <summary>Money for his alliance, in thousands.</summary>
     public int Fund { get; init; }
 
-    /// <summary>Rewards go by many names in the game's tables and messages. One that nobody knows is worth nothing.</summary>
-    public static Goods Of(string reward, double amount) => reward switch
+    /// <summary>Rewards go by many names in the game's tables and messages.</summary>
+    /// <exception cref="ArgumentException">There is no such reward.</exception>
+    public static Goods Of(string reward, double amount) =>
+        Find(reward, amount) ?? throw new ArgumentException($"There is no reward \"{reward}\".", nameof(reward));
+
+    /// <summary>As <see cref="Of"/>; null for a reward that only newer games know.</summary>
+    public static Goods? Find(string reward, double amount) => reward switch
     {
         "Cash" => new Goods { Cash = (decimal)amount },
         "Token" or "Tokens" => new Goods { Tokens = (int)amount },
@@ -27,7 +32,7 @@ public readonly record struct Goods
         "RestPack" or "RestPacks" or "RecoveryPacks" => new Goods { RestPacks = (int)amount },
         "Xp" => new Goods { Xp = (int)amount },
         "Fund" => new Goods { Fund = (int)amount },
-        _ => default,
+        _ => null,
     };
 
     public static Goods operator +(Goods one, Goods other) => new()
