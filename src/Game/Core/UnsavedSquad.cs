@@ -5,7 +5,7 @@ using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Core;
 
-/// <summary>What the player has changed in his squad and not saved outlasts a game that has to start anew.</summary>
+/// <summary>What the player has changed in his squad and not saved is still there when the game starts anew.</summary>
 internal static class UnsavedSquad
 {
     private const string Key = "UnsavedSquad";

@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
@@ -15,7 +16,7 @@ using Quendrix.Game.Ui.Scenes;
 namespace Quendrix.Game.Home;
 
 /// <summary>The game itself, once the player is logged in.</summary>
-public sealed class MainScene : GameScene
+public sealed class MainScene : GameScene, IQuitAware
 {
     private readonly MainMenu menu = new();
 
@@ -24,6 +25,9 @@ public sealed class MainScene : GameScene
         Add(menu);
         Add(new TopMenu(menu));
     }
+
+    /// <summary>A match may have kept the player from saving, or he has closed the window without an answer.</summary>
+    public void Quitting() => UnsavedSquad.Keep();
 
     protected override void OnStarted()
     {

@@ -101,15 +101,20 @@ public sealed class InterruptionTests
 
     /// <summary>Nobody would see the question.</summary>
     [Fact]
-    public void A_minimised_game_with_unsaved_changes_can_be_closed()
+    public void A_minimised_game_with_unsaved_changes_can_be_closed_and_has_them_when_it_starts_again()
     {
         using var game = TestGame.LoggedIn();
         Open(game, Page.Squad);
         SwapBatters();
+        var wanted = Manager.ManipulateSquadData.Batters;
         game.WaitForAnswers();
         game.Stage.Pause(true);
         game.Stage.CloseWindow();
         Assert.True(game.Stage.IsQuitting);
+        using var next = game.StartAgain();
+        next.PlayUntil(LoadSceneManager.HOME);
+        Assert.True(Manager.IsDataChanged);
+        Assert.Equal(wanted, Manager.ManipulateSquadData.Batters);
     }
 
     [Fact]
