@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Newtonsoft.Json;
 using Quendrix.Model.Account;
 
@@ -34,6 +35,8 @@ public struct MatchData
 
     /// <summary>How far the away side's innings went.</summary>
     public MatchTimeLine AwayPlayTime;
+
+    [OptionalField]
     public Walkover Walkover;
 
     /// <summary>Takes the start in any time zone. It travels under this second name too.</summary>

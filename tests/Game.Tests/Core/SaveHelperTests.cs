@@ -99,6 +99,18 @@ public sealed class SaveHelperTests : IDisposable
         Assert.False(SaveHelper.TryLoad(SaveFile, out Save? _));
     }
 
+    /// <summary>Its matches didn't tell yet who had won without playing.</summary>
+    [Fact]
+    public void A_schedule_that_an_older_game_has_saved_is_taken_over()
+    {
+        var saved = MakeSave();
+        SaveHelper.TrySave(SaveFolder, SaveFile, saved);
+        var older = Encoding.Latin1.GetString(File.ReadAllBytes(SaveFile)).Replace(nameof(MatchData.Walkover), "Whatever");
+        File.WriteAllBytes(SaveFile, Encoding.Latin1.GetBytes(older));
+        Assert.True(SaveHelper.TryLoad(SaveFile, out Save? loaded), string.Join('\n', Warnings));
+        Assert.Equal(saved.Matches[0].HomePlayTime, loaded.Matches[0].HomePlayTime);
+    }
+
     [Fact]
     public void A_save_that_stops_half_way_leaves_the_old_file()
     {

@@ -30,7 +30,10 @@ internal sealed class RecordReader
         }
         var result = built[record.Id] = RuntimeHelpers.GetUninitializedObject(type);
         foreach (var (name, field) in RecordShape.FieldsOf(type))
+        {
+            if (!record.HasMember(name) && RecordShape.IsLater(field)) continue;
             field.SetValue(result, Build(record.GetRawValue(name), field.FieldType));
+        }
         return result;
     }
 

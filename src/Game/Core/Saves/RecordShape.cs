@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.Serialization;
 
 namespace Quendrix.Game.Core.Saves;
 
@@ -28,6 +29,9 @@ internal static class RecordShape
 
     /// <summary>False for the types of libraries.</summary>
     public static bool IsOwn(Type type) => type.Namespace?.Split('.')[0] == nameof(Quendrix);
+
+    /// <summary>Files of older games don't have it. It keeps its default then.</summary>
+    public static bool IsLater(FieldInfo field) => field.IsDefined(typeof(OptionalFieldAttribute));
 
     /// <summary>What a list or dictionary is made of; null for other types.</summary>
     public static Type? ItemOf(Type type) =>
