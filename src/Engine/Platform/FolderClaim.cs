@@ -29,6 +29,10 @@ internal sealed class FolderClaim(string folder) : IDisposable
     /// <summary>The end of the program does it too.</summary>
     public void Dispose()
     {
-        lock (taking) file?.Dispose();
+        lock (taking)
+        {
+            file?.Dispose();
+            file = null;
+        }
     }
 }

@@ -16,6 +16,8 @@ public sealed class Preferences : IDisposable
     private readonly FolderClaim? claim;
     private readonly Lock saving = new();
     private readonly ITimer timer;
+
+    /// <summary>Nobody else writes them, and what others have written before is known.</summary>
     private bool isOwn;
     private bool isDue;
 
@@ -30,7 +32,7 @@ public sealed class Preferences : IDisposable
         this.claim = claim;
         isOwn = claim is null || claim.TryTake();
         timer = (time ?? TimeProvider.System).CreateTimer(_ => Save(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
-        if (File.Exists(file)) Load();
+        Load();
     }
 
     public string FilePath { get; }
@@ -69,12 +71,8 @@ public sealed class Preferences : IDisposable
     /// <summary>Another game may have had the folder until now: what it has written counts, but for what was changed here.</summary>
     public void Refresh()
     {
-        if (isOwn) return;
         lock (values)
-        {
-            foreach (var key in values.Keys.Except(changes).ToList()) values.Remove(key);
-            if (File.Exists(FilePath)) Load();
-        }
+            if (!isOwn) TryLoad();
     }
 
     /// <summary>Writes now what changed since the last time.</summary>
@@ -120,10 +118,7 @@ public sealed class Preferences : IDisposable
 
     private bool MayWrite()
     {
-        if (isOwn) return true;
-        if (!claim!.TryTake()) return false;
-        Refresh();
-        return isOwn = true;
+        lock (values) return isOwn = isOwn || claim!.TryTake() && TryLoad();
     }
 
     private void SaveSoon(string key)
@@ -138,18 +133,42 @@ public sealed class Preferences : IDisposable
         timer.Change(delay, Timeout.InfiniteTimeSpan);
     }
 
-    private void Load()
+    /// <returns>False when the file can't be read now. All stays as it is known.</returns>
+    private bool TryLoad()
     {
         try
         {
-            var stored = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FilePath));
-            foreach (var (key, value) in stored ?? throw new JsonException("There are no settings in it."))
-                if (value is not null && !changes.Contains(key)) values[key] = value;
+            Load();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The preferences can't be read: {exception.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>What has changed here stays.</summary>
+    private void Load()
+    {
+        var stored = Read();
+        foreach (var key in values.Keys.Except(changes).ToList()) values.Remove(key);
+        foreach (var (key, value) in stored)
+            if (value is not null && !changes.Contains(key)) values[key] = value;
+    }
+
+    private Dictionary<string, string?> Read()
+    {
+        if (!File.Exists(FilePath)) return [];
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllBytes(FilePath)) ?? throw new JsonException("There are no settings in it.");
         }
         catch (JsonException exception)
         {
-            var place = isOwn ? SafeFile.SetAside(FilePath) : FilePath;
+            var place = claim?.TryTake() == false ? FilePath : SafeFile.SetAside(FilePath);
             Log.Warning($"The preferences are damaged and start anew. The old ones are in {place}. {exception.Message}");
+            return [];
         }
     }
 }

@@ -81,6 +81,41 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(("TH", "small"), (written.GetText("lang"), written.GetText("window")));
     }
 
+    [Fact]
+    public void What_a_game_before_has_left_damaged_is_set_aside_also_when_the_folder_is_free_only_later()
+    {
+        using var claim = new FolderClaim(folder);
+        Assert.True(claim.TryTake());
+        using var ownClaim = new FolderClaim(folder);
+        using var preferences = new Preferences(FilePath, ownClaim, clock);
+        preferences.Set("lang", "TH");
+        File.WriteAllText(FilePath, "{");
+        claim.Dispose();
+        clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.Equal("TH", new Preferences(FilePath).GetText("lang"));
+        Assert.Equal("{", File.ReadAllText(FilePath + ".damaged"));
+    }
+
+    [Fact]
+    public void A_file_that_somebody_holds_for_a_while_costs_no_settings()
+    {
+        using (var before = new Preferences(FilePath, clock)) before.Set("sounds", "off");
+        using var claim = new FolderClaim(folder);
+        Assert.True(claim.TryTake());
+        using var ownClaim = new FolderClaim(folder);
+        using var preferences = new Preferences(FilePath, ownClaim, clock);
+        preferences.Set("lang", "TH");
+        claim.Dispose();
+        using (new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            preferences.Refresh();
+            clock.Advance(TimeSpan.FromMinutes(2));
+        }
+        clock.Advance(TimeSpan.FromMinutes(2));
+        var written = new Preferences(FilePath);
+        Assert.Equal(("off", "TH"), (written.GetText("sounds"), written.GetText("lang")));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]
