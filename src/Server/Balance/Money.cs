@@ -20,7 +20,7 @@ public static class Money
     public const decimal MatchReward = 3;
 
     /// <summary>
-    /// What comes with each match, and more for playing at home or winning. A club that loses gets something to cheer up his players.
+    /// What comes with each match, and more for playing at home or winning. A club that loses gets something to cheer up its players.
     /// </summary>
     public const int MatchTokens = 1, HomeTokens = 1, WinTokens = 1, MatchRestPacks = 2, DefeatMoralePacks = 1;
 
@@ -58,8 +58,8 @@ public static class Money
     };
 
     /// <summary>
-    /// The same with what health packs do for a club. The higher its league, the more of them a day of an injury takes: so they don't pile up
-    /// while the health centre grows.
+    /// All items, with what health packs do for a club. The higher its league, the more of them a day of an injury takes: so they don't pile
+    /// up while the health centre grows.
     /// </summary>
     public static InAppItemConfig GetItems(int leagueLevel) =>
         Items with { HealthPackEffectValue = [.. Enumerable.Range(1, Performance.LongestInjury).Select(days => Heal(days, leagueLevel))] };

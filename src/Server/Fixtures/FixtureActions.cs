@@ -41,14 +41,12 @@ public sealed class FixtureActions : Feature
         var matches = GetMatches(ClubId);
         if (matches.Find(match => match.ID == matchID) is not { } match) return new HomePreviewReply(Success: false, null);
 
-        var table = Table.Make(Work.Look<League>(Club.LeagueID), matches);
         var preview = new HomePageData
         {
             MatchID = match.ID,
             MatchType = CompetitiveType.League,
             Time = match.Time,
-            // A table without results is in no order.
-            CurrentPosition = matches.Exists(static match => match.Score != null) ? table.Find(club => club.ClubID == ClubId)!.CurrentPosition : 0,
+            CurrentPosition = Table.FindPlace(ClubId, Work.Look<League>(Club.LeagueID), matches),
             HomeClub = Preview(match.Home, matches),
             AwayClub = Preview(match.Away, matches),
             StadiumName = Work.Look<ClubData>(match.Home).StadiumName,

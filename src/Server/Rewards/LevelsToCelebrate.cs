@@ -4,7 +4,7 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Rewards;
 
 /// <summary>Levels that a manager has reached without having seen it yet: his game may have ended before it could tell him.</summary>
-[Kind("LevelsToCelebrate")]
+[Kind("LevelsToCelebrate", CanBeLost = true)]
 public sealed class LevelsToCelebrate
 {
     /// <summary>What each has brought.</summary>

@@ -98,7 +98,6 @@ public sealed class ClubCompareActions : Feature
     {
         var matches = GetMatches(club.ID);
         data.Form = Table.GetForm(club, matches);
-        // A table without results is in no order.
-        data.CurrentPosition = matches.TrueForAll(static match => match.Score == null) ? 0 : Table.Make(Work.Look<League>(club.LeagueID), matches).Find(row => row.ClubID == club.ID)!.CurrentPosition;
+        data.CurrentPosition = Table.FindPlace(club.ID, Work.Look<League>(club.LeagueID), matches);
     }
 }

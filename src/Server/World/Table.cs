@@ -22,6 +22,10 @@ internal static class Table
         return table;
     }
 
+    /// <summary>The place of a club, from 1. Without results the table is in no order: then it is 0.</summary>
+    public static int FindPlace(Guid club, League league, List<Match> matches) =>
+        matches.Exists(static match => match.Score != null) ? Make(league, matches).Find(row => row.ClubID == club)!.CurrentPosition : 0;
+
     /// <summary>The last results of a club, the newest last. Those before it was founded were another's, whose place it has taken.</summary>
     public static List<MatchResult> GetForm(ClubData club, List<Match> matches) =>
     [
