@@ -22,8 +22,22 @@ internal static class UnsavedSquad
     public static void Recall(SquadManager manager)
     {
         if (!Preferences.Has(Key)) return;
-        var edited = JsonConvert.DeserializeObject<SquadData>(Preferences.GetText(Key));
+        var text = Preferences.GetText(Key);
         Preferences.Delete(Key);
-        if (edited?.ID == manager.SquadData.ID) manager.GoOn(edited);
+        if (Read(text) is { } edited && edited.ID == manager.SquadData.ID) manager.GoOn(edited);
+    }
+
+    /// <summary>Another version of the game may have kept it. Then it is lost, but not the way into the club.</summary>
+    private static SquadData? Read(string text)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<SquadData>(text);
+        }
+        catch (JsonException exception)
+        {
+            Log.Warning($"UnsavedSquad: {exception.Message}");
+            return null;
+        }
     }
 }

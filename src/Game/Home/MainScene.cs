@@ -62,16 +62,17 @@ public sealed class MainScene : GameScene, IQuitAware
     }
 
     /// <summary>
-    /// Unsaved changes are asked for, also those that a match has kept him from saving. A manager who closes the window again, or
-    /// has lost the server, just leaves.
+    /// Unsaved changes are asked for: first those on the page, then squads that a match has kept him from saving. A manager who closes the
+    /// window again, or has lost the server, just leaves.
     /// </summary>
     private bool MayClose()
     {
         // Its page may not have been opened yet.
         var squads = new Queue<SquadSaving>([new LeagueSquadSaving(), .. menu.All<SquadSaving>()]);
-        if (squads.All(static squad => !squad.HasChanges) || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
+        if (menu.StayOnPage is null && squads.All(static squad => !squad.HasChanges) || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
             || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
-        SettleAndQuit(squads);
+        if (menu.StayOnPage is { } ask) ask(() => SettleAndQuit(squads));
+        else SettleAndQuit(squads);
         return false;
     }
 

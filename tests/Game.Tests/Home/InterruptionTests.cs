@@ -87,6 +87,37 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void Kept_changes_that_nobody_can_read_any_more_keep_nobody_out_of_his_club()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Stage.Services.Preferences.Set("UnsavedSquad", "{\"Players\":5}");
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
+        Assert.False(Manager.IsDataChanged);
+    }
+
+    [Theory]
+    [InlineData("Save", 21)]
+    [InlineData("Don't save", 20)]
+    public void The_window_asks_for_unsaved_prices(string answer, int price)
+    {
+        using var game = TestGame.LoggedIn();
+        SwapBatters();
+        Open(game, Page.Finance);
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.Pass(1);
+        game.Press("plus", within: "ticket_price");
+        game.Stage.CloseWindow();
+        game.WaitFor("Save your prices?");
+        game.Press(answer);
+        game.WaitFor("Save your squad?");
+        Assert.False(game.Stage.IsQuitting);
+        game.Press("Don't save");
+        game.WaitUntil(() => game.Stage.IsQuitting);
+        Assert.Equal(price, UserManager.Instance.ClubData!.TicketPrice[Model.Account.CompetitiveType.League]);
+    }
+
+    [Fact]
     public void The_window_asks_for_unsaved_changes_on_any_page()
     {
         using var game = TestGame.LoggedIn();
