@@ -17,17 +17,11 @@ public partial class InputField
         return allowed[..end];
     }
 
-    private char? Check(char unit)
+    private char? Check(char unit) => unit switch
     {
-        char? character = unit switch
-        {
-            '\n' when IsMultiline => unit,
-            '\n' or '\t' => ' ',
-            _ when char.IsControl(unit) || Kind == InputKind.WholeNumber && !char.IsAsciiDigit(unit) => null,
-            _ => unit,
-        };
-        foreach (var check in Checks)
-            if (character is { } left) character = check(left);
-        return character;
-    }
+        '\n' when IsMultiline => unit,
+        '\n' or '\t' => ' ',
+        _ when char.IsControl(unit) || Kind == InputKind.WholeNumber && !char.IsAsciiDigit(unit) => null,
+        _ => unit,
+    };
 }

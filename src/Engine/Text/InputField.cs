@@ -45,9 +45,6 @@ public partial class InputField : Control, ITextHandler, IKeyHandler, IDragHandl
     /// <summary>The player pressed Escape, which brought back the text from before, or the field went away under him.</summary>
     public bool WasCancelled { get; private set; }
 
-    /// <summary>Each character that the player enters goes through all of these; null refuses it.</summary>
-    public List<Func<char, char?>> Checks { get; } = [];
-
     public InputKind Kind { get; set; }
 
     /// <summary>The longest text that the player can enter, in UTF-16 units. Zero: any length.</summary>

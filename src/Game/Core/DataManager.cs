@@ -63,8 +63,11 @@ public sealed partial class DataManager : Singleton<DataManager>
 
     public decimal BaseMoneyMatchReward => login.BaseMoneyMatchReward;
 
-    /// <summary>What the club gets for a league match however it ends, also without any fans.</summary>
-    public decimal LeastMatchMoney => (decimal)OwnBaseMoney * BaseMoneyMatchReward * MatchMoney.OfDefeat;
+    /// <summary>What the club gets for a league match that it wins, also without any fans.</summary>
+    public decimal MoneyOfWin => (decimal)OwnBaseMoney * BaseMoneyMatchReward * MatchMoney.OfWin;
+
+    /// <summary>What it gets however the match ends.</summary>
+    public decimal MoneyOfDefeat => (decimal)OwnBaseMoney * BaseMoneyMatchReward * MatchMoney.OfDefeat;
 
     public double WinBonusModifier => login.WinBonusModifier;
 

@@ -18,7 +18,6 @@ public sealed class MatchWonPopup : BasePopup
     private readonly EmblemImage emblem = new() { Place = Place.Center(230, 230), IsOwn = true };
     private readonly Rays lights = new() { Place = Place.Center(460, 460), IsOn = true };
     private readonly Confetti confetti = new();
-    private bool wantsReport;
 
     /// <param name="closed">Told whether the player wants to read the report. Else a match begins, or something leads him elsewhere.</param>
     public MatchWonPopup(CompetitiveType competition, MatchReportData report, Action<bool> closed)
@@ -45,15 +44,9 @@ public sealed class MatchWonPopup : BasePopup
         Animate(0.5f, progress => emblem.Scale = new(1 + 0.4f * MathF.Sin(progress * MathF.PI) * (1 - progress)));
     }
 
-    public override void Dismiss()
-    {
-        wantsReport = true;
-        base.Dismiss();
-    }
-
     public override void Deactivate()
     {
         base.Deactivate();
-        closed(wantsReport);
+        closed(IsDismissed);
     }
 }

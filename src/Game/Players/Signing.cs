@@ -40,7 +40,7 @@ internal static class Signing
 
     /// <summary>Wages are small beside the price, but come back with each match.</summary>
     private static string DescribeWages(PlayerData newcomer) => Localize("sign_wages",
-        Money(Model.SquadData.Players.Sum(static player => player.Wage) + newcomer.Wage), Money(DataManager.Instance.LeastMatchMoney));
+        Money(Model.SquadData.Players.Sum(static player => player.Wage) + newcomer.Wage), Money(DataManager.Instance.MoneyOfDefeat));
 
     private static string Money(decimal amount) => amount.FormatNumberToMillions(isPositiveOnly: false);
 

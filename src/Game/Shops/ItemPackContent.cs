@@ -8,7 +8,6 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
-using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Shops;
 using static Quendrix.Game.Ui.UIManager;
@@ -73,8 +72,7 @@ internal sealed class ItemPackContent : Column, IShowsModel
     private void ShowMatchMoney() => NetworkController.Instance.GetFinancialRecords().Quietly().Then(reply =>
     {
         var gate = reply.Gates[UserManager.Instance.ClubData!.TicketPrice[CompetitiveType.League]].Cash;
-        var prize = (decimal)DataManager.Instance.OwnBaseMoney * DataManager.Instance.BaseMoneyMatchReward;
-        worth.Text = Localize("shop_worth_Cash", Format(prize * MatchMoney.OfWin), Format(prize * MatchMoney.OfDefeat));
+        worth.Text = Localize("shop_worth_Cash", Format(DataManager.Instance.MoneyOfWin), Format(DataManager.Instance.MoneyOfDefeat));
 
         string Format(decimal prize) => IconType.Money.Format(Math.Round(prize + gate / 2));
     });

@@ -1,5 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
@@ -50,7 +51,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
 
     private void BeginWeek()
     {
-        var monday = house.Time.Date.AddDays(-((int)house.Time.DayOfWeek + 6) % 7);
+        var monday = Weeks.GetMonday(house.Time);
         if (house.Book.Week >= monday) return;
         house.Book.Week = monday;
         foreach (var member in alliance.Member.Values) member.FundWeekly = 0;

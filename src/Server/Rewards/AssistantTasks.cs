@@ -1,4 +1,5 @@
 using Quendrix.Model.Account;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
@@ -27,7 +28,7 @@ public sealed class AssistantTasks
     {
         var book = work.GetOrAdd<AssistantTasks>(club);
         var today = work.Now.Date;
-        if (book.Day < today) book.End(isNewWeek: GetMonday(book.Day) < GetMonday(today));
+        if (book.Day < today) book.End(isNewWeek: Weeks.GetMonday(book.Day) < Weeks.GetMonday(today));
         book.Day = today;
         foreach (var type in Balance.Assistant.Activities.Keys.Where(type => !book.Tasks.Exists(task => task.Type == type && !IsOver(task))))
             book.Tasks.Add(new AssistantTask { Type = type, ID = Guid.NewGuid() });
@@ -90,6 +91,4 @@ public sealed class AssistantTasks
 
     /// <summary>Nobody is told of the same task twice: an older one that waits is claimed with it.</summary>
     private void TakeOver(AssistantTask task) => task.Rewards += Tasks.RemoveAll(other => other.IsOld && other.Type == task.Type);
-
-    private static DateTime GetMonday(DateTime day) => day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
 }

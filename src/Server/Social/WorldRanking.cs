@@ -1,3 +1,4 @@
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 
@@ -15,7 +16,6 @@ internal sealed class WorldRanking(Work work)
     /// <summary>Where everybody stood when this week began, or when somebody first looked in it.</summary>
     public Dictionary<Guid, int> Settle()
     {
-        var monday = work.Now.Date.AddDays(-((int)work.Now.DayOfWeek + 6) % 7);
-        return RankingDay.Settle(work, Id, monday, () => Rank().Select(static entry => entry.Club)).Places;
+        return RankingDay.Settle(work, Id, Weeks.GetMonday(work.Now), () => Rank().Select(static entry => entry.Club)).Places;
     }
 }

@@ -150,12 +150,15 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void Checks_refuse_and_change_single_characters()
+    public void Single_characters_can_be_refused_and_changed()
     {
-        field.Checks.Add(static unit => char.IsSurrogate(unit) ? null : unit);
-        field.Checks.Add(static unit => char.ToUpperInvariant(unit));
-        window.Type("a😀b", into: "Club name");
-        Assert.Equal("AB", field.Text);
+        var name = window.Stage.Kept.Add(new InputField
+        {
+            Place = Place.TopLeft(100, 300, 400, float.NaN), Clean = static text => string.Concat(text.Where(static unit => !char.IsSurrogate(unit))).ToUpperInvariant(),
+        });
+        window.Press(name);
+        window.Type("a😀b");
+        Assert.Equal("AB", name.Text);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Quendrix.Game.Core;
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Alliance.Playoffs;
 
@@ -8,7 +9,7 @@ internal static class LeagueDays
 {
     private static AllianceLeagueManager League => AllianceLeagueManager.Instance;
 
-    private static DateTime Monday => DataManager.Instance.ServerTime.Date is var today ? today.AddDays(-((int)today.DayOfWeek + 6) % 7) : default;
+    private static DateTime Monday => Weeks.GetMonday(DataManager.Instance.ServerTime);
 
     private static DateTime Draw => Monday.AddDays(2);
 

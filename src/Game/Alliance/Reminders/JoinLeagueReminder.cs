@@ -1,4 +1,5 @@
 using Quendrix.Game.Notifications;
+using Quendrix.Model.Fixtures;
 
 namespace Quendrix.Game.Alliance.Reminders;
 
@@ -12,7 +13,5 @@ internal sealed class JoinLeagueReminder() : AllianceLeagueReminder("alliance_le
             .Where(static day => day.DayOfWeek is DayOfWeek.Monday or DayOfWeek.Tuesday && !IsIn(day))
         : [];
 
-    private static bool IsIn(DateTime day) => Alliance.ParticipatedAllianceLeague && MondayOf(day) == MondayOf(Today);
-
-    private static DateTime MondayOf(DateTime day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+    private static bool IsIn(DateTime day) => Alliance.ParticipatedAllianceLeague && Weeks.GetMonday(day) == Weeks.GetMonday(Today);
 }

@@ -23,7 +23,6 @@ public sealed class CupWinLosePopup : BasePopup
     private readonly Rays lights = new() { Place = Place.Center(460, 460) };
     private readonly Confetti confetti = new();
     private readonly TextButton watchAdsButton;
-    private bool wantsReport;
 
     public CupWinLosePopup(MatchData match, MatchReportData report, bool isWin, Action closed)
     {
@@ -69,17 +68,11 @@ public sealed class CupWinLosePopup : BasePopup
         Ui.SoundManager.Instance.Play(isWin ? "congrat" : "fade");
     }
 
-    public override void Dismiss()
-    {
-        wantsReport = true;
-        base.Dismiss();
-    }
-
     /// <summary>Where something else has closed it, as the club's next match, nobody has asked for the report.</summary>
     public override void Deactivate()
     {
         base.Deactivate();
-        if (wantsReport) Ui.UIManager.inst!.Show(new MatchReportNewPopup(match, report, reward: null, closed));
+        if (IsDismissed) Ui.UIManager.inst!.Show(new MatchReportNewPopup(match, report, reward: null, closed));
         else closed();
     }
 

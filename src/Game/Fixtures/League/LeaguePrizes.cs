@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Model.Finance;
 
 namespace Quendrix.Game.Fixtures.League;
 
@@ -11,13 +10,7 @@ internal static class LeaguePrizes
 
     private static DataManager Data => DataManager.Instance;
 
-    public static decimal OfWin => MatchMoney.OfWin * (decimal)BaseMoney * Data.BaseMoneyMatchReward;
-
-    public static decimal OfDefeat => MatchMoney.OfDefeat * (decimal)BaseMoney * Data.BaseMoneyMatchReward;
-
-    private static double BaseMoney => Data.BaseMoneyPerLeagueLevel.GetBaseMoneyByLevel(UserManager.Instance.ClubData!.ClubLevel);
-
-    public static decimal CashOf(int place) => (decimal)Data.TournamentRewardSettings.GetCash(place, BaseMoney);
+    public static decimal CashOf(int place) => (decimal)Data.TournamentRewardSettings.GetCash(place, Data.OwnBaseMoney);
 
     /// <summary>Who goes up and down. Nobody leaves the lowest level downwards, or the highest upwards.</summary>
     public static string DescribeEnd()

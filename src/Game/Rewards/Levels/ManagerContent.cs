@@ -7,6 +7,7 @@ using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Fixtures;
 using Quendrix.Model.Rewards;
 using static Quendrix.Model.Rewards.AssistantActivity;
 
@@ -55,13 +56,13 @@ public sealed class ManagerContent : BaseContentCanvas, IEachFrame
 
     private static DateTime Now => DataManager.Instance.ServerTime;
 
-    private static DateTime Monday => Now.Date.AddDays(7 - ((int)Now.DayOfWeek + 6) % 7);
+    private static DateTime NextMonday => Weeks.GetMonday(Now).AddDays(7);
 
     /// <summary>With a new day come new tasks.</summary>
     public void EachFrame(float seconds)
     {
         today.ShowTimeLeft(Now.Date.AddDays(1) - Now);
-        thisWeek.ShowTimeLeft(Monday - Now);
+        thisWeek.ShowTimeLeft(NextMonday - Now);
         if (day != Now.Date) PopuplateData();
     }
 

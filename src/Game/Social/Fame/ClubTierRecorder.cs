@@ -1,3 +1,4 @@
+using Quendrix.Model.Fixtures;
 using System.Globalization;
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
@@ -54,7 +55,7 @@ internal sealed class ClubTierRecorder : Singleton<ClubTierRecorder>, IShowsMode
     };
 
     /// <summary>Midnight of the next Monday; on a Monday that of the week after.</summary>
-    public static DateTime GetNextMonday(DateTime start) => start.Date.AddDays(7 - ((int)start.DayOfWeek + 6) % 7);
+    public static DateTime GetNextMonday(DateTime start) => Weeks.GetMonday(start).AddDays(7);
 
     private IEnumerator<Wait> TellNews(RecordedClubTier record)
     {

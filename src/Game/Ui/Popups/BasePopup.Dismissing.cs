@@ -23,10 +23,15 @@ partial class BasePopup : IPressHandler, IKeyHandler
 
     private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;
 
+    /// <summary>The player has left it himself. Else something has closed it, as a match that begins.</summary>
+    protected bool IsDismissed { get; private set; }
+
     /// <summary>The player leaves it: by its close button, by a press beside it or by Escape.</summary>
     public virtual void Dismiss()
     {
-        if (IsOpen) Deactivate();
+        if (!IsOpen) return;
+        IsDismissed = true;
+        Deactivate();
     }
 
     public void Pressed(PointerEvent pointer)

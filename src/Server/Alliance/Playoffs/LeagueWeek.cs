@@ -1,4 +1,5 @@
 using Quendrix.Model.Alliance;
+using Quendrix.Model.Fixtures;
 using static Quendrix.Server.Balance.AllianceRules;
 
 namespace Quendrix.Server.Alliance.Playoffs;
@@ -19,7 +20,7 @@ internal readonly record struct LeagueWeek(DateTime Monday)
 
     private DateTime End => Monday.AddDays(7);
 
-    public static LeagueWeek Of(DateTime time) => new(time.Date.AddDays(-((int)time.DayOfWeek + 6) % 7));
+    public static LeagueWeek Of(DateTime time) => new(Weeks.GetMonday(time));
 
     /// <summary>The next moment after this one at which something happens.</summary>
     public static DateTime GetNext(DateTime time) => Of(time) is var week ? week.GetMoments().First(moment => moment > time) : default;
