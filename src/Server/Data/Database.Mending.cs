@@ -11,7 +11,7 @@ partial class Database
     private const string Unreadable = "sum is not sum_of(kind, id, body) or typeof(body) <> 'text'";
 
     /// <summary>Finds damaged records in a world from before there were sums.</summary>
-    private const string UnreadableOfOld = "typeof(body) <> 'text' or not json_valid(body) or length(id) <> 36";
+    private const string UnreadableOfOld = "typeof(body) <> 'text' or not is_id(id) or not is_readable(kind, body)";
 
     /// <summary>Clubs change their leagues between seasons. Only within one do older records fit to the others.</summary>
     private const string IsSameSeason = "not exists (select id from spare.document where kind = 'League' except select id from document where kind = 'League')";
@@ -84,7 +84,7 @@ partial class Database
         Execute("attach $1 as spare", spare != null && IsWhole(spare) ? spare : ":memory:");
         if (Command("pragma spare.user_version").ExecuteScalar() is (long)Version) return "sum is sum_of(kind, id, body)";
         Execute("create table if not exists spare.document (kind text, id text, body text)");
-        return "json_valid(body)";
+        return "is_readable(kind, body)";
     }
 
     private static bool IsWhole(string spare)
@@ -110,7 +110,7 @@ partial class Database
     /// </summary>
     private void RestoreNames()
     {
-        var damaged = Command("delete from name where sum is not sum_of(kind, name, id)").ExecuteNonQuery();
+        var damaged = Command("delete from name where sum is not sum_of(kind, name, id) or not is_id(id)").ExecuteNonQuery();
         RestoreNames(NameKind.Manager, "Account", "upper(json_extract(body, '$.ClubId'))");
         RestoreNames(NameKind.Device, "Account", "json_extract(body, '$.Device')");
         if (damaged == 0) return;

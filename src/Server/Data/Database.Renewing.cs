@@ -16,7 +16,7 @@ partial class Database
     private void Renew()
     {
         var names = new List<(string Name, Guid Id)>();
-        using (var rows = Command("select name, id from name where kind = 'Club'").ExecuteReader())
+        using (var rows = Command("select name, id from name where kind = 'Club' and is_id(id)").ExecuteReader())
             while (rows.Read()) names.Add((rows.GetString(0), rows.GetGuid(1)));
 
         foreach (var (name, id) in names.Where(static club => NameLook.Of(club.Name) != club.Name))

@@ -18,6 +18,20 @@ internal sealed class Document(object value, string? stored)
         return new Document(record, isRenewed ? JsonConvert.SerializeObject(record, Format) : text);
     }
 
+    /// <summary>A wrong letter can leave good JSON that its class can't take. Records that no class wants any more harm nobody.</summary>
+    public static bool CanRead(string kind, string text)
+    {
+        if (Kinds.Find(kind) is not { } type) return true;
+        try
+        {
+            return JsonConvert.DeserializeObject(text, type, Format) != null;
+        }
+        catch (Exception exception) when (exception is JsonException or FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            return false;
+        }
+    }
+
     public bool IsChanged => JsonConvert.SerializeObject(value, Format) != stored;
 
     /// <summary>The text to store, or null when nothing changed since the last time.</summary>

@@ -22,11 +22,16 @@ internal static class Kinds
            select KeyValuePair.Create(type, kind),
     ]);
 
+    private static readonly Lazy<Dictionary<string, Type>> Types = new(static () => All.ToDictionary(static kind => kind.Value.Name, static kind => kind.Key));
+
     private static readonly HashSet<string> Light = [.. from kind in All.Values where kind.CanBeLost select kind.Name];
 
     /// <exception cref="InvalidOperationException">The class has no [Kind].</exception>
     public static string Of(Type type) => All.TryGetValue(type, out var kind) ? kind.Name
         : throw new InvalidOperationException($"{type.Name} is stored, so it needs a name that lasts: [Kind(\"{type.Name}\")].");
+
+    /// <summary>Null for what only older games have stored.</summary>
+    public static Type? Find(string kind) => Types.Value.GetValueOrDefault(kind);
 
     public static bool CanBeLost(string kind) => Light.Contains(kind);
 

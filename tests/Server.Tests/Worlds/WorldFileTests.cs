@@ -67,11 +67,15 @@ public sealed class WorldFileTests : IDisposable
         }
     }
 
-    [Fact]
-    public async Task A_damaged_club_of_a_manager_comes_back_with_the_whole_world()
+    /// <summary>Older worlds have no sums: there a single wrong letter is found by reading.</summary>
+    [Theory]
+    [InlineData("update document set body = 'x' where kind = 'Account'")]
+    [InlineData("update document set body = json_set(body, '$.User.money', '1o0') where kind = 'Account'; pragma user_version = 3")]
+    [InlineData("update document set id = 'x' || substr(id, 2) where kind = 'Account'; update name set id = 'x' || substr(id, 2) where kind = 'Club'; pragma user_version = 3")]
+    public async Task A_damaged_club_of_a_manager_comes_back_with_the_whole_world(string fault)
     {
         await Visit(isNew: true);
-        Change("update document set body = 'x' where kind = 'Account'");
+        Change(fault);
         using var server = Start();
         Assert.NotNull(server.Store.Restored);
         await LogIn(server);
