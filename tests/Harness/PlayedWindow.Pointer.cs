@@ -30,6 +30,15 @@ public abstract partial class PlayedWindow
         Release();
     }
 
+    /// <summary>Both presses come before any answer.</summary>
+    public void DoubleClick(Element element)
+    {
+        Grab(element);
+        Stage.Pointer.Release();
+        Stage.Pointer.Press();
+        Release();
+    }
+
     /// <summary>Presses a place, measured from the upper left corner in a picture 1080 high.</summary>
     public void Press(float x, float y, float hold = 0)
     {

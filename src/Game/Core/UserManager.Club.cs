@@ -60,13 +60,19 @@ partial class UserManager
     /// <summary>
     /// Changes the club, unless its league is about to start: then the manager is told. Meanwhile he can't press anything twice.
     /// </summary>
-    public void WhenClubIsFree(Action change)
+    public void WhenClubIsFree(Action change) => AskLeagueStatus(status =>
+    {
+        if (status == LeagueStatus.LeagueStarting) ShowCannotModifyClubMessagePopup();
+        else change();
+    });
+
+    /// <summary>For what a press leads to. Until the answer is there nothing can be pressed, so that a double click asks once.</summary>
+    public void AskLeagueStatus(Action<LeagueStatus> answered)
     {
         LoaderPopup.Show();
         CheckLeagueStatusChanged(status =>
         {
-            if (status == LeagueStatus.LeagueStarting) ShowCannotModifyClubMessagePopup();
-            else change();
+            answered(status);
             LoaderPopup.Hide();
         });
     }

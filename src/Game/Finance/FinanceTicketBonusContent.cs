@@ -173,7 +173,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     };
 
     /// <summary>What can't be saved now holds nobody back, nor is a match kept waiting: the prices are still there when he returns.</summary>
-    private void AskBeforeLeaving(Action leave) => UserManager.Instance.CheckLeagueStatusChanged(status =>
+    private void AskBeforeLeaving(Action leave) => UserManager.Instance.AskLeagueStatus(status =>
     {
         if (status == LeagueStatus.LeagueReady && !MatchDataManager.Instance.IsMatchLive) UIManager.inst!.Show(new ConfirmPopup(Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
         {
@@ -185,7 +185,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
         else leave();
     });
 
-    private void Confirm() => UserManager.Instance.CheckLeagueStatusChanged(status =>
+    private void Confirm() => UserManager.Instance.AskLeagueStatus(status =>
     {
         if (status == LeagueStatus.LeagueReady) Save(Edited);
         else IPageMenu.Current?.ShowBackDropPopup(Localize("prices_in_season"));

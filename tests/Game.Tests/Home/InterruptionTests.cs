@@ -130,6 +130,21 @@ public sealed class InterruptionTests
         game.WaitUntil(() => game.Stage.IsQuitting);
     }
 
+    [Fact]
+    public void A_double_click_that_leads_away_from_changed_prices_asks_for_them_once()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Finance);
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.Pass(1);
+        game.Press("plus", within: "ticket_price");
+        game.DoubleClick(game.Find<Engine.Layout.Element>("bar_alliance"));
+        game.Press("Don't save");
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Alliance);
+        game.Pass(1);
+        Assert.Empty(UIManager.inst!.Popups);
+    }
+
     /// <summary>Nobody would see the question.</summary>
     [Fact]
     public void A_minimised_game_with_unsaved_changes_can_be_closed_and_has_them_when_it_starts_again()

@@ -34,7 +34,8 @@ public sealed class PlayerViewPopupTests
         Assert.True(game.Shows(player.SellingPrice.FormatNumberToMillions(isPositiveOnly: false)));
         game.Press("No");
         game.Press("Sell");
-        DoubleClick(game, "Yes");
+        game.DoubleClick(game.Find<TextButton>("Yes"));
+        game.Pass(1);
 
         game.WaitUntil(() => !game.Shows<PlayerViewPopup>());
         Assert.True(game.Shows("has left the club"));
@@ -308,18 +309,6 @@ public sealed class PlayerViewPopupTests
         game.Press("Sell");
         game.Press("Yes");
         game.WaitUntil(() => Squad.Players.Count < count);
-        game.Pass(1);
-    }
-
-    private static void DoubleClick(TestGame game, string button)
-    {
-        game.Hover(button);
-        for (var i = 0; i < 2; i++)
-        {
-            game.Stage.Pointer.Press();
-            game.Frames(2);
-            game.Stage.Pointer.Release();
-        }
         game.Pass(1);
     }
 

@@ -2,7 +2,12 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Players;
 using Quendrix.Game.Social.Comparison;
+using Quendrix.Game.Tests.Live;
+using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Ui;
+using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 
@@ -34,6 +39,18 @@ public sealed class ComparisonTests
         game.WaitUntil(() => !game.Shows<ClubComparePopup>());
         game.Press(Opponent.Name!);
         game.WaitUntil(game.Shows<ClubComparePopup>);
+    }
+
+    [Fact]
+    public void A_double_click_on_an_emblem_compares_once()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(game.Shows<ClubEmblem>);
+        var emblem = game.Stage.Nodes(includeHidden: false).OfType<ClubEmblem>().Single(static emblem => emblem.CatchesPointer);
+        game.DoubleClick(emblem);
+        game.WaitUntil(game.Shows<ClubComparePopup>);
+        game.Pass(1);
+        Assert.Single(UIManager.inst!.Popups);
     }
 
     [Fact]
@@ -75,6 +92,31 @@ public sealed class ComparisonTests
             game.WaitUntil(game.Shows<ClubComparePopup>);
             game.Pass(0.5f);
         }
+    }
+
+    /// <summary>It can be opened from a match report, which would stay above the page.</summary>
+    [Theory]
+    [InlineData("visit_ground_of", Page.VisitGround)]
+    [InlineData("train", Page.Training)]
+    public void Whoever_goes_to_a_page_from_popups_above_each_other_sees_it(string button, string page)
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => Opponent.ID != Guid.Empty);
+        var (match, opponent) = (MatchDataManager.Instance.NextMatch, Opponent.ID);
+        game.GoToMatch(minutes: 3.5);
+        game.WaitUntil(static () => IPageMenu.Current!.CurrentPage == Page.Live);
+        game.Pass(2);
+        game.Clock.Advance(DataManager.Instance.ClockOf(match).EndTime - DataManager.Instance.ServerTime);
+        game.WaitForReport();
+        IClubComparison.Compare(opponent);
+        game.WaitUntil(game.Shows<ClubComparePopup>);
+        if (page == Page.Training) PlayerViewPopup.Open(UserManager.Instance.SquadData.Players[0]);
+
+        game.Press(Localize(button));
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == page);
+        game.Pass(1);
+        Assert.Empty(UIManager.inst!.Popups);
+        Assert.Equal(page, IPageMenu.Current!.CurrentPage);
     }
 
     private static ClubInfoData Opponent => MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID);

@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Live;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Market;
@@ -133,6 +134,26 @@ public class PageHelpTests
         game.Pass(1);
         game.Picture("help-match-begun");
         Assert.False(game.Shows<HighlightScreen>());
+    }
+
+    /// <summary>While the club plays, the manager's page is closed.</summary>
+    [Fact]
+    public void Who_watches_a_match_is_called_to_his_reward_afterwards()
+    {
+        const string reward = "You've earned something";
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        ScriptedShow.Watch(["1 4 . 2 6 0"], ["0 0 0 0 0 0"]);
+        game.WaitFor("Shout as loud as you can!");
+        game.Key(Key.Escape);
+        TopMenu.Instance!.SetVisibleManagerButtonNotification(true);
+        game.WaitUntil(() => game.Shows<MatchWonPopup>() || game.Shows(reward));
+        Assert.False(game.Shows(reward));
+        game.Press("Match report");
+        game.Press("close");
+        TopMenu.Instance.SetVisibleManagerButtonNotification(true);
+        game.WaitFor(reward);
     }
 
     [Fact]

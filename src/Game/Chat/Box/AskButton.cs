@@ -21,7 +21,7 @@ internal sealed class AskButton : Button, IExplained, IShowsModel
         Name = $"ask_{pack}";
         (Width, Height, Radius) = (52, 52, 26);
         Add(new Image { Place = Place.Center(32, 32), SpriteName = IconOf(pack).SpriteName() });
-        Clicked.Add(() => PackRequests.Instance.Ask(pack));
+        Clicked.Add(() => PackRequests.Instance.Ask(pack).WithLoader());
     }
 
     public Element Explain() =>

@@ -72,8 +72,11 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         if (Club.CupDailyWin > shownWins) UIManager.inst!.SetSpeaking(this, isOn: true);
     }
 
-    /// <summary>Once nothing else is on the screen.</summary>
-    public void OnCupLiveMatchFinish() => Run(ShowWinsSoon());
+    /// <summary>Once nothing else is on the screen. Who has left the page sees them when he comes back.</summary>
+    public void OnCupLiveMatchFinish()
+    {
+        if (IsShown) Run(ShowWinsSoon());
+    }
 
     private IEnumerator<Wait> ShowWinsSoon()
     {

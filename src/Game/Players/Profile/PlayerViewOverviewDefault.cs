@@ -128,9 +128,10 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         if (Picked.All(static picked => Purse.Check(picked.Type, picked.Count))) new PackUse(player, player.View, Picked, used: Forget).Begin();
     }
 
-    private void Train()
+    /// <summary>What the card was opened from, as a comparison, would cover the page.</summary>
+    private static void Train()
     {
-        Nearest<PlayerViewPopup>()!.Dismiss();
+        UIManager.inst!.DespawnAllPopup();
         IPageMenu.Current!.OpenPage(Page.Training);
     }
 }

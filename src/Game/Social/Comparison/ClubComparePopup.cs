@@ -5,6 +5,7 @@ using Quendrix.Game.Chat;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Services;
 using Quendrix.Game.Social.Friends;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -60,15 +61,16 @@ public sealed class ClubComparePopup : BasePopup
         AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("page", (object?)IPageMenu.Current?.CurrentPage));
     }
 
+    /// <summary>What it was opened from, as a match report, would cover the chat and the ground.</summary>
     private void Write()
     {
-        Dismiss();
+        UIManager.inst!.DespawnAllPopup();
         ChatButton.WriteTo(awayClubID);
     }
 
     private void VisitGround()
     {
-        Dismiss();
+        UIManager.inst!.DespawnAllPopup();
         IPageMenu.Current!.OpenPage(Page.VisitGround, subject: awayClubID);
     }
 }

@@ -11,7 +11,7 @@ namespace Quendrix.Game.Social.Comparison;
 /// <summary>Asks for both clubs and shows them. Between seasons, and in the tutorial, there is nothing to compare.</summary>
 public sealed class ClubComparison : IClubComparison
 {
-    public void Open(Guid club) => UserManager.Instance.CheckLeagueStatusChanged(status =>
+    public void Open(Guid club) => UserManager.Instance.AskLeagueStatus(status =>
     {
         if (status == LeagueStatus.LeagueReady) Ask(UserManager.Instance.ClubData!.ID, club);
     });

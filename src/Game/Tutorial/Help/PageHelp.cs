@@ -21,7 +21,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 {
     private const string currentUserID = nameof(currentUserID);
 
-    /// <summary>Whoever has found the menu himself needs no guide to it, and nobody is led away from a match.</summary>
+    /// <summary>Whoever has found the menu himself needs no guide to it.</summary>
     private const string MenuTopic = "Menu";
 
     private const float LongestWelcome = 10;
@@ -31,6 +31,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 
     private readonly Dictionary<string, HelpTopic> waiting = [];
     private Dictionary<string, HelpTopic> topics = [];
+    private HelpTopic? topic;
     private PageGuide? guide;
     private TutorialMachine? machine;
     private Element? subject;
@@ -57,8 +58,8 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         Begin(found);
     }
 
-    /// <summary>A match has begun meanwhile, and closed what the menu leads to.</summary>
-    private bool IsLeadingAway => subject?.Name == topics[MenuTopic].At && Menu.CurrentPage == Page.Live;
+    /// <summary>A match has begun meanwhile, and closed where she leads to.</summary>
+    private bool IsLeadingAway => topic is { LeadsAway: true } && Menu.CurrentPage == Page.Live;
 
     public bool Knows(BaseContentCanvas page) => TopicsOf(page).Any();
 
@@ -117,7 +118,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
         .FirstOrDefault(element => waiting.Any(topic => IsDue(topic.Key) && topic.Value.IsAbout(element)) && element.IsShown && !IsCovered(element));
 
-    private bool IsDue(string topic) => rested >= waiting[topic].Rest && !(topic == MenuTopic && Menu.CurrentPage == Page.Live);
+    private bool IsDue(string topic) => rested >= waiting[topic].Rest && !(waiting[topic].LeadsAway && Menu.CurrentPage == Page.Live);
 
     private void Take(string topic)
     {
@@ -127,7 +128,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
 
     private void Begin(Element found)
     {
-        var (name, topic) = waiting.First(topic => topic.Value.IsAbout(found));
+        (var name, topic) = waiting.First(topic => topic.Value.IsAbout(found));
         Take(name);
         subject = found;
         UIManager.inst!.SetSpeaking(this, isOn: true);
@@ -141,7 +142,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     {
         machine?.Destroy();
         guide?.Destroy();
-        (machine, guide, subject) = (null, null, null);
+        (machine, guide, subject, topic) = (null, null, null, null);
         UIManager.inst!.ClosesByPressOutside = true;
         KeepQuiet(LongestPause);
     }
