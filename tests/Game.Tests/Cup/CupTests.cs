@@ -8,6 +8,7 @@ using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Server.Cup;
 
@@ -134,6 +135,22 @@ public class CupTests
         game.Press(game.Shows("Done") ? "Done" : "Claim", within: nameof(CupResultPopup));
         game.Pass(6);
         Assert.False(UIManager.inst.HasActivePopup);
+    }
+
+    [Fact]
+    public void The_result_of_a_cup_doesnt_fall_on_what_the_player_has_just_opened()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Cup);
+        PlayMatch(game);
+        game.Clock.Advance(TimeSpan.FromHours(8.1));
+        game.WaitUntil(() => game.Stage.First<CupResults>() is { IsOffering: true });
+        game.Pass(0.5f);
+        var opened = UIManager.inst!.Show(new MessagePopup("Cup", "The next match"));
+        game.Pass(3);
+        Assert.Same(opened, Assert.Single(UIManager.inst.Popups));
+        opened.Dismiss();
+        game.WaitUntil(game.Shows<CupResultPopup>);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ using Quendrix.Model.Cup;
 
 namespace Quendrix.Game.Cup.Prizes;
 
-/// <summary>Tells the manager one by one how cups ended that he played in, once nothing else is on the screen.</summary>
+/// <summary>Tells the manager one by one how cups ended that he played in, once he does nothing else.</summary>
 internal sealed class CupResults : Element
 {
     private readonly HashSet<Guid> told = [];
@@ -34,10 +34,15 @@ internal sealed class CupResults : Element
         IsOffering = true;
         foreach (var result in results)
         {
-            yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
-            yield return Wait.Seconds(1);
+            // Within the second he may have begun something, as the next match.
+            do
+            {
+                yield return Wait.Until(static () => UIManager.inst!.IsSafeToSpawnPopupOrNot);
+                yield return Wait.Seconds(1);
+            }
+            while (!UIManager.inst!.IsSafeToSpawnPopupOrNot);
             told.Add(result.RewardId);
-            UIManager.inst!.Show(new CupResultPopup(result, () => Claim(result)));
+            UIManager.inst.Interrupt(new CupResultPopup(result, () => Claim(result)));
             yield return Wait.While(static () => UIManager.inst!.HasActivePopup);
         }
         IsOffering = false;
