@@ -88,6 +88,9 @@ public abstract class TextBlock : Element, IShowsText
     /// <summary>A part of the text can't be read, for lack of room. Known once it was drawn.</summary>
     public bool IsCut => layout is { IsCut: true };
 
+    /// <summary>A line can end within the text and break no word, also in languages without blanks.</summary>
+    public bool HasSeveralWords => Enumerable.Range(0, Shaped.Clusters.Count).Skip(1).Any(Shaped.BreaksBefore);
+
     protected abstract IReadOnlyList<TextRun> Runs { get; }
 
     protected override bool BlendsItself => !Grey;

@@ -16,6 +16,7 @@ public sealed class ClubLookTests
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1920, 1080)]
     [InlineData("EN", 1024, 768)]
+    [InlineData("TH", 1024, 768)]
     public void Pages_and_popups_hold_their_texts(string language, int width, int height)
     {
         using var game = TestGame.LoggedIn();

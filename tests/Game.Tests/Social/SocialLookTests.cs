@@ -22,6 +22,7 @@ public sealed class SocialLookTests
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1920, 1080)]
     [InlineData("EN", 1024, 768)]
+    [InlineData("TH", 1024, 768)]
     public void Two_clubs_are_compared(string language, int width, int height)
     {
         using var game = TestGame.LoggedIn();
@@ -36,6 +37,7 @@ public sealed class SocialLookTests
             game.Press(Localize(tab), within: nameof(ClubComparePopup));
             game.Pass(2);
             game.Picture($"compare-{tab}-{language}-{width}");
+            Assert.Empty(game.CutTexts);
         }
     }
 

@@ -51,7 +51,7 @@ public class TablePageTests
             game.Pass(0.1f);
         }
         var last = before[^1];
-        game.Drag(Rows(game).First(row => row.Item.ID == last), onto: game.Find<CarrySpot>("Carry somebody of the eleven here"));
+        game.Drag(Rows(game).First(row => row.Item.ID == last), onto: game.Find<CarrySpot>("Drag one of the eleven here"));
         game.Picture("older-squad-batters");
         Assert.Equal([last], manager.ManipulateSquadData.Batters);
         game.Find<TablePage>().Dismiss();

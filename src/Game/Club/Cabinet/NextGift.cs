@@ -19,29 +19,18 @@ internal sealed class NextGift : Panel, IShowsModel
 
     public NextGift()
     {
-        (Height, Fill, Radius, Shadow) = (196, Surface.Banner, 24, Surface.CardShadow);
+        (Height, Fill, Radius, Shadow) = (208, Surface.Banner, 24, Surface.CardShadow);
         Flow = new RowFlow { Spacing = 28, Padding = new Insets(32, 0) };
         Children =
         [
             pictures,
-            new Column(8)
+            new Column(6)
             {
                 Width = 0, Grow = 1,
                 Children =
                 [
-                    new Row(16)
-                    {
-                        Children =
-                        [
-                            new Label
-                            {
-                                Text = Localize("next_gift"), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest,
-                                Width = 0, Grow = 1,
-                            },
-                            fame,
-                        ],
-                    },
-                    text, meter,
+                    new Label { Text = Localize("next_gift"), Style = Lettering.Title with { Color = Ink.White }, SmallestSize = Lettering.Smallest },
+                    fame, text, meter,
                 ],
             },
             new IconButton("info", static () => UIManager.inst!.ShowNotification(Localize("how_to_get_fame"))) { Hint = Localize("how_to_get_fame") },

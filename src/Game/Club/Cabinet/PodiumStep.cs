@@ -35,11 +35,16 @@ internal sealed class PodiumStep : PictureButton
 
     protected override Element Picture { get; }
 
-    private static Label Text(string text, TextStyle style, int lines) => new()
+    /// <summary>A single word gets smaller in place of being broken.</summary>
+    private static Label Text(string text, TextStyle style, int lines)
     {
-        Text = text, Active = text.Length > 0, Style = style, Wraps = lines > 1 && text.Contains(' '), MaxLines = lines, SmallestSize = Lettering.Smallest,
-        TextAlign = Align.Center,
-    };
+        var label = new Label
+        {
+            Text = text, Active = text.Length > 0, Style = style, MaxLines = lines, SmallestSize = Lettering.Smallest, TextAlign = Align.Center,
+        };
+        label.Wraps = lines > 1 && label.HasSeveralWords;
+        return label;
+    }
 
     /// <summary>A square that is no wider than the step, so that what is shown in it doesn't float above.</summary>
     private sealed class Stand : Element

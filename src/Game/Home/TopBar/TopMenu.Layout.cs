@@ -24,6 +24,7 @@ partial class TopMenu
     private readonly IconButton backButton = new("back") { Active = false };
     private readonly Image pageIcon = new() { Width = 34, Height = 34, Active = false };
     private readonly Label titleText = new() { Style = title, SmallestSize = Lettering.Smallest };
+    private readonly Row titleLine = new(10);
     private readonly PaginationPanel subtitle = new();
     private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, Active = false };
     private readonly IconButton editButton = new("edit", size: 56) { Active = false };
@@ -64,10 +65,12 @@ partial class TopMenu
         managerButton.Clicked.Add(() => Menu.OpenPage(Page.Manager, MainMenu.OpenPageFrom.TopMenu));
         Add(new Panel { Place = Place.Bottom(2), Fill = Surface.Glass });
         Add(bar);
+        titleLine.Add(pageIcon);
+        titleLine.Add(titleText);
         foreach (var part in new Element[]
         {
             menuButton, backButton,
-            new Column { Children = [new Row(10) { Children = [pageIcon, titleText] }, subtitle, timeBelowTitle, lineText] },
+            new Column { Children = [titleLine, subtitle, timeBelowTitle, lineText] },
             editButton, new InfoPopupButton(), dailyRewardButton, nextMatch, new Gap(),
         })
             bar.Add(part);

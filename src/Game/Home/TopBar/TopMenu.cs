@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
@@ -82,6 +83,8 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
         var line = lines.LastOrDefault();
         timeBelowTitle.Active = isClockBelowTitle && line is null && !subtitle.HasPages && NextMatchClock.HasMatch;
         subtitle.Active = line is null && !timeBelowTitle.Active;
+        // Above names it begins where they do.
+        titleLine.Flow = titleLine.Flow! with { Padding = new Insets(subtitle is { Active: true, StartsWithName: true } ? PageDot.Margin : 0, 0, 0, 0) };
         lineText.Active = line is not null;
         lineText.Text = line?.Text ?? "";
         titleText.Text = line is { Title.Length: > 0 } ? line.Title : pageTitle;

@@ -45,7 +45,7 @@ internal sealed class PromoteSlot : CarrySpot
         player.Active = held is not null;
         note.Active = held is null;
         lockImage.Active = fameLeft > 0;
-        noteText.Text = fameLeft > 0 ? Localize("slot_locked", fameLeft) : Localize(isPromoting ? "slot_free" : "slot_drop");
+        noteText.Text = fameLeft > 0 ? Localize("slot_locked", $"{fameLeft:N0}") : Localize(isPromoting ? "slot_free" : "slot_drop");
         if (held is null) return;
         shirt.Number = held.ShirtNumber;
         nameText.Text = PlayerUtils.GetShortName(held);

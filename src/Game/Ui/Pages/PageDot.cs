@@ -10,6 +10,9 @@ namespace Quendrix.Game.Ui.Pages;
 /// <summary>Opens a sub-page: its name, or a dot that is larger to the pointer than to the eye.</summary>
 internal sealed class PageDot : Button
 {
+    /// <summary>Beside its name.</summary>
+    public const float Margin = 10;
+
     private const float DotWidth = 28;
 
     private static readonly TextStyle Off = Lettering.Note with { Color = Ink.Mint };
@@ -19,7 +22,7 @@ internal sealed class PageDot : Button
 
     public PageDot(int number, Action<int> open)
     {
-        Flow = new RowFlow { Padding = new Insets(10, 0) };
+        Flow = new RowFlow { Padding = new Insets(Margin, 0) };
         Add(label);
         Name = $"PageDot{number}";
         Number = number;
@@ -57,6 +60,6 @@ internal sealed class PageDot : Button
         base.Draw(canvas, size);
         using var paint = new SKPaint { IsAntialias = true, Color = IsOn ? Surface.Progress.To : Ink.Mint.WithAlpha(90) };
         if (!label.Active) canvas.DrawCircle(size.X / 2, size.Y / 2, IsOn ? 7 : 5, paint);
-        else if (IsOn) canvas.DrawRoundRect(10, size.Y - 4, size.X - 20, 4, 2, 2, paint);
+        else if (IsOn) canvas.DrawRoundRect(Margin, size.Y - 4, size.X - 2 * Margin, 4, 2, 2, paint);
     }
 }

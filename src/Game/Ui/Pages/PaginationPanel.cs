@@ -34,6 +34,9 @@ public sealed class PaginationPanel : Row, IOneOfAKind
     /// <summary>There is something to choose from.</summary>
     public bool HasPages => dots.Active;
 
+    /// <summary>The names of the sub-pages stand here and nothing before them.</summary>
+    public bool StartsWithName => !subtitleText.Active;
+
     public bool ShowsNames
     {
         get;
