@@ -23,6 +23,10 @@ namespace Quendrix.Game.Ground;
 internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFrame
 {
     private readonly Row actions = new(16) { Grow = 1, Width = 0 };
+
+    /// <summary>What finishes a building at once takes the place of what begins it.</summary>
+    private readonly AnswerOnce once = new();
+
     private Amount? rushCost;
     private ConstructionProgress? progress;
     private FacilityType facility;
@@ -100,7 +104,10 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
             });
         }
         else if (HomeGroundHelper.IsBuilding) yield return Line("crane", Localize("builders_free_in"), new Clock(Club.FacilityUpgradeDoneDate));
-        actions.Add(new TextButton(Localize("build_level", next.Level), Upgrade) { Name = "BuildButton", Grow = 1, Height = 68, Interactable = isUnlocked });
+        actions.Add(new TextButton(Localize("build_level", next.Level), () => once.Do(Upgrade))
+        {
+            Name = "BuildButton", Grow = 1, Height = 68, Interactable = isUnlocked,
+        });
     }
 
     private IEnumerable<Element> UnderConstruction(HomeGroundConfig.FacilityModel next)
@@ -110,7 +117,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         foreach (var line in Gain()) yield return line;
         yield return progress = new ConstructionProgress(GroundState.Own, progress);
         rushCost = new Amount(IconType.Token, HomeGroundHelper.RushCost());
-        actions.Add(new TextButton(Localize("finish_now"), Rush) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
+        actions.Add(new TextButton(Localize("finish_now"), () => once.Do(Rush)) { Grow = 1, Height = 68, Weight = ButtonWeight.Gold, Cost = rushCost });
         var hours = DataManager.Instance.VideoAdsSettings.AccelerateBuildingHour;
         yield return new VideoButton(Localize("speedup_x_hours", hours), BuildingVideos.Placement, BuildingVideos.Watch);
     }

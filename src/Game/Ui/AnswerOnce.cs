@@ -3,7 +3,8 @@ using Quendrix.Engine;
 namespace Quendrix.Game.Ui;
 
 /// <summary>
-/// For lists of requests: with each answer the next one moves to where the pointer is, and the second half of a double click isn't meant for it.
+/// For buttons that give way to others, as in lists of requests, where with each answer the next one moves to where the pointer is: the second half
+/// of a double click isn't meant for it.
 /// </summary>
 public sealed class AnswerOnce
 {
