@@ -47,10 +47,13 @@ public sealed partial class UIManager : Element, IOneOfAKind
     /// <summary>The open popup of this kind. One that is closing counts no more.</summary>
     public T? GetPopup<T>() where T : BasePopup => Popups.OfType<T>().FirstOrDefault(static popup => popup.IsOpen);
 
-    /// <summary>Opens a popup. Of each kind there is one at a time: the next waits until the last has closed.</summary>
+    /// <summary>
+    /// Opens a popup. Of each kind there is one in sight: the next waits until the last has closed. One that others cover keeps nobody
+    /// waiting, as whoever presses something in these would see nothing happen.
+    /// </summary>
     public T Show<T>(T popup) where T : BasePopup
     {
-        var hasToWait = popup.WaitsForOthers && Popups.Any(other => other.GetType() == popup.GetType());
+        var hasToWait = popup.WaitsForOthers && Popups.LastOrDefault(static other => other.WaitsForOthers)?.GetType() == popup.GetType();
         popup.Active = false;
         Add(popup);
         if (!hasToWait) popup.Activate();

@@ -188,6 +188,22 @@ public sealed class PopupTests : IDisposable
         Assert.False(window.Popups.HasActivePopup);
     }
 
+    /// <summary>As a club is compared in the report of a match that has ended over another comparison.</summary>
+    [Fact]
+    public void What_a_popup_leads_to_opens_at_once_whatever_it_covers()
+    {
+        Ask("First");
+        window.Popups.Show(new MessagePopup("Above", "a question"));
+        Ask("Second");
+        window.Pass(0.5f);
+        Assert.True(window.Shows("Second"));
+        window.Press("No");
+        window.Press("OK");
+        window.Press("Yes");
+        Assert.Equal(["Cancel", "Confirm"], told);
+        Assert.False(window.Popups.HasActivePopup);
+    }
+
     [Fact]
     public void The_game_is_busy_until_the_last_answer_is_there()
     {
