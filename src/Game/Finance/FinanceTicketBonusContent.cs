@@ -33,6 +33,7 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     private readonly Label comparison = new() { Style = Lettering.Note, Wraps = true };
     private GateForecast[] gates = [];
     private (int Ticket, int Bonus) stored;
+    private bool isRecalled;
 
     public FinanceTicketBonusContent()
     {
@@ -136,7 +137,8 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     private void SetData()
     {
         stored = (Club.TicketPrice.GetValueOrDefault(Played), Club.WinBonus.GetValueOrDefault(Played));
-        (ticketPrice.Value, winBonus.Value) = stored;
+        (ticketPrice.Value, winBonus.Value) = isRecalled ? stored : UnsavedPrices.Recall() ?? stored;
+        isRecalled = true;
         (stadium.Text, place.Text) = (Club.StadiumName, $"{Club.City}, {NationNames.Find(Club.Country)}");
         ShowEdit();
     }
@@ -144,14 +146,26 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     private void ShowEdit()
     {
         card.HasFoot = HasChanges;
-        if (!HasChanges) LetGo();
-        else if (IPageMenu.Current is { } menu) menu.StayOnPage = AskBeforeLeaving;
+        FollowChanges();
         curve.Show(gates, ticketPrice.Value, stored.Ticket);
         if (gates.ElementAtOrDefault(ticketPrice.Value) is not { Fans: >= 0 } gate || gates.Length == 0) return;
         takings.Number = gate.Cash;
         seats.Value = (float)gate.Fans / Math.Max(1, Club.StadiumCapacity);
         fans.Text = Describe(gate);
         comparison.Text = Compare(gate.Cash - gates[stored.Ticket].Cash);
+    }
+
+    /// <summary>The forecast can come when the page is left already. Then nobody is kept there.</summary>
+    private void FollowChanges()
+    {
+        if (!HasChanges)
+        {
+            LetGo();
+            UnsavedPrices.Forget();
+            return;
+        }
+        UnsavedPrices.Keep(Edited.Ticket, Edited.Bonus);
+        if (IsShown && IPageMenu.Current is { } menu) menu.StayOnPage = AskBeforeLeaving;
     }
 
     /// <summary>Also what keeps others away, so that the manager knows what to build.</summary>

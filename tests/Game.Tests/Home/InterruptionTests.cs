@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Tests.Squad;
@@ -188,6 +189,30 @@ public sealed class InterruptionTests
         game.WaitFor("Unsaved changes");
     }
 
+    /// <summary>Nobody could ask him when the match began, and after it he thinks of something else.</summary>
+    [Fact]
+    public void Prices_that_a_match_has_interrupted_outlast_the_game_until_they_are_settled()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        OpenPrices(game);
+        game.Press("plus", within: "ticket_price");
+        game.GoToMatch(minutes: 0.1);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        using var next = game.StartAgain();
+        next.PlayUntil(LoadSceneManager.HOME);
+        MatchDataManager.Instance.LeaveLiveMatch();
+        OpenPrices(next);
+        Assert.True(next.Shows("Unsaved changes"));
+        Assert.Equal(21, next.Find<Stepper>().Value);
+        next.Press("Cancel");
+        using var last = next.StartAgain();
+        last.PlayUntil(LoadSceneManager.HOME);
+        MatchDataManager.Instance.LeaveLiveMatch();
+        OpenPrices(last);
+        Assert.False(last.Shows("Unsaved changes"));
+    }
+
     /// <summary>Else a tired team would play in the cups without a warning.</summary>
     [Fact]
     public void Who_sleeps_over_a_match_knows_how_tired_his_players_are_and_who_has_recovered()
@@ -228,6 +253,13 @@ public sealed class InterruptionTests
         Menu.OpenPage(page);
         game.WaitUntil(() => Menu.CurrentPage == page);
         game.Pass(0.5f);
+    }
+
+    private static void OpenPrices(TestGame game)
+    {
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.WaitFor(Localize("win_bonus"));
+        game.Pass(1);
     }
 
     private static List<Guid> SwapBatters()
