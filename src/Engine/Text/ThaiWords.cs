@@ -13,11 +13,11 @@ internal static class ThaiWords
         "ที่นี่", "ที่นั่น", "ที่นั่ง", "วันนี้", "ตอนนี้", "พวกเขา", "ทุกคน", "สักครู่", "ถัดไป", "สุดสัปดาห์",
         "คู่แข่ง", "ตัวจริง", "ลูกศิษย์", "พี่เลี้ยง", "มือใหม่", "ชนะเลิศ", "ตกชั้น",
         "กำลังใจ", "พักฟื้น", "บาดเจ็บ", "ฝึกซ้อม", "ชื่อเสียง", "ค่าจ้าง", "ของขวัญ", "ข้อเสนอ", "ร้านค้า", "ตู้โชว์", "รายชื่อ", "ภาพรวม", "ก่อตั้ง",
-        "คัดลอก", "ผิดพลาด", "ปานกลาง", "เข้าร่วม", "มากขึ้น", "น้อยลง",
+        "คัดลอก", "ผิดพลาด", "ปานกลาง", "เข้าร่วม", "มากขึ้น", "น้อยลง", "พละกำลัง", "ลูกเล่น",
     ];
 
     /// <summary>They make the word behind them a person or a thing.</summary>
-    private static readonly string[] Beginnings = ["ผู้", "ความ"];
+    private static readonly string[] Beginnings = ["ผู้", "ความ", "การ"];
 
     /// <summary>Takes back all breaks that lie inside of such a word.</summary>
     public static void Join(string text, bool[] breaks)

@@ -18,8 +18,7 @@ public sealed class Agency : BaseContentCanvas, IShowsModel
     public Agency()
     {
         HighestHeight = float.PositiveInfinity;
-        table = new PlayerTable(Spare(Columns.Place) with { Width = 84 }, Spare(Columns.Number), Columns.Name, Columns.Age, Columns.Role, Columns.Quality,
-            Columns.Fame)
+        table = new PlayerTable(Spare(Columns.Place), Spare(Columns.Number), Columns.Name, Columns.Age, Columns.Role, Columns.Quality, Columns.Fame)
         {
             RowClicked = PlayerViewPopup.Open,
             SpotOf = player => CanPlayerBePromoted(player) ? new PromoteSpot(player.ID) : null,

@@ -23,7 +23,7 @@ public static class Columns
     /// </summary>
     public static TableColumn<PlayerData> Place =>
         Text("place", 64, SortButtonType.Batting, static player => PlaceText.Of(player, WorkingCopy),
-            static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Note) with
+            static player => player.GetBattingOrder(WorkingCopy) > 0 ? Lettering.Strong with { Size = 22 } : Lettering.Print) with
             {
                 Hint = Localize("hint_place"),
             };
