@@ -51,7 +51,7 @@ public sealed class LabelTests : IDisposable
     public void Lines_of_Thai_begin_with_words()
     {
         var (breaks, simple) = (LineBreaks.In(LongThai), LineBreaks.WithoutDictionary(LongThai));
-        const string word = "แข่งขัน";
+        const string word = "การแข่งขัน";
         var start = LongThai.IndexOf(word, StringComparison.Ordinal);
         Assert.True(breaks[start]);
         Assert.DoesNotContain(true, breaks[(start + 1)..(start + word.Length)]);
@@ -71,6 +71,8 @@ public sealed class LabelTests : IDisposable
     [InlineData("ซูเปอร์สตาร์")]
     [InlineData("สปา")]
     [InlineData("พอยต์")]
+    [InlineData("มากขึ้น")]
+    [InlineData("การรับลูก")]
     public void Thai_words_that_dictionaries_take_apart_stay_whole(string word)
     {
         var breaks = LineBreaks.In($"เลือก{word}ใหม่");
