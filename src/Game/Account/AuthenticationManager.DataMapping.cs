@@ -48,7 +48,7 @@ partial class AuthenticationManager
         LostClub.Remember(user.ClubData.Name);
         if (!user.UserData.IsTutorialCompleted) BeginWithNewClub(user.UserData.ID);
         RepairSquad(user.SquadManager);
-        UnsavedSquad.Recall(user.SquadManager);
+        if (UnsavedSquad.Take(user.SquadManager, user.SquadData) is { } kept) user.SquadManager.GoOn(kept.Edited);
 
         user.StartNewsTimer();
         user.StartSquadUpdateTimer();

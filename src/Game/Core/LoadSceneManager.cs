@@ -17,7 +17,7 @@ public static class LoadSceneManager
     /// <summary>Begins anew, from any place. Nothing of this run is left but what is stored.</summary>
     public static void Restart()
     {
-        UnsavedSquad.Keep();
+        UnsavedSquad.KeepAll();
         Stage.Current.Scenes.LoadAlone(SPLASH);
     }
 }

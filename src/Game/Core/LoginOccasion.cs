@@ -3,7 +3,7 @@ namespace Quendrix.Game.Core;
 /// <summary>When something comes that waits for the player after the login.</summary>
 public enum LoginOccasion
 {
-    /// <summary>He needs to know, or it shows nothing by itself.</summary>
+    /// <summary>He needs to know.</summary>
     AtOnce,
 
     /// <summary>It greets him on the home page, if nothing else has.</summary>
@@ -11,4 +11,7 @@ public enum LoginOccasion
 
     /// <summary>When he comes back to the home page.</summary>
     Return,
+
+    /// <summary>It shows nothing by itself, and waits for nobody.</summary>
+    Unseen,
 }

@@ -36,6 +36,7 @@ internal sealed class LoginRewards : Singleton<LoginRewards>
     {
         LoginOccasion.Greeting => popups.MayGreet && IPageMenu.Current?.CurrentPage == Page.Home,
         LoginOccasion.Return => popups.IsGoodMoment(Page.Home),
+        LoginOccasion.Unseen => true,
         _ => popups.IsSafeToSpawnExternalPopup,
     };
 }

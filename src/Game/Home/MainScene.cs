@@ -27,7 +27,7 @@ public sealed class MainScene : GameScene, IQuitAware
     }
 
     /// <summary>A match may have kept the player from saving, or he has closed the window without an answer.</summary>
-    public void Quitting() => UnsavedSquad.Keep();
+    public void Quitting() => UnsavedSquad.KeepAll();
 
     protected override void OnStarted()
     {

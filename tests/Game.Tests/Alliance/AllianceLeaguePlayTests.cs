@@ -237,5 +237,33 @@ public sealed class AllianceLeaguePlayTests
         }
     }
 
+    [Fact]
+    public void Changes_that_were_not_saved_outlast_the_end_of_the_game_and_join_what_another_leader_has_saved()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Thursday, hour: 9);
+        week.Game.Press("Squad");
+        var squad = UserManager.Instance.AllianceSquadManager;
+        var batters = squad.SquadData.Batters.ToList();
+        squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
+        week.Game.Stage.Quit();
+        week.Game.OnServer(work =>
+        {
+            var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
+            saved.SwapBatters(saved.Batters[9], saved.Batters[10]);
+            saved.Revision++;
+        });
+
+        week.GoTo(DayOfWeek.Thursday, hour: 10);
+        week.Game.Press("Squad");
+        week.Game.WaitFor("Unsaved changes");
+        week.Game.Press("Save");
+        week.Game.WaitFor("Saved together");
+        Assert.Equal([batters[1], batters[0], .. batters[2..9], batters[10], batters[9]], UserManager.Instance.AllianceSquadManager.SquadData.Batters);
+    }
+
     private static AllianceTrophy AllianceManagerPlace() => Quendrix.Game.Alliance.AllianceManager.Instance.AllianceData!.CurrentTrophy;
 }

@@ -91,7 +91,7 @@ public sealed class InterruptionTests
     public void Kept_changes_that_nobody_can_read_any_more_keep_nobody_out_of_his_club()
     {
         using var game = TestGame.LoggedIn();
-        game.Stage.Services.Preferences.Set("UnsavedSquad", "{\"Players\":5}");
+        game.Stage.Services.Preferences.Set($"UnsavedSquad{Manager.CompetitiveType}", "{\"Edited\":5}");
         using var again = game.StartAgain();
         again.PlayUntil(LoadSceneManager.HOME);
         Assert.False(Manager.IsDataChanged);

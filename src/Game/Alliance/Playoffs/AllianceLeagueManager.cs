@@ -118,9 +118,17 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
         UserManager.Instance.AllianceClubNames =
             AllianceManager.Instance.AllianceMemberInfos.ToDictionary(static member => member.ClubID, static member => member.ClubName);
         var squad = UserManager.Instance.AllianceSquadManager;
+        if (!squad.IsDataChanged) RecallEdits(squad, reply.AllianceSquadData);
         if (squad.IsDataChanged) squad.TakeNewcomers(reply.AllianceSquadData);
         else squad.Take(reply.AllianceSquadData);
         UserManager.Instance.TellChange();
+    }
+
+    /// <summary>From before the game was started anew. Those of another week are about other players.</summary>
+    private static void RecallEdits(SquadManager squad, SquadData today)
+    {
+        if (UnsavedSquad.Take(squad, today) is not { } kept || Instance.Period != AllianceLeagueStatus.DraftingSquadPeriod) return;
+        if (kept.Known.Players.TrueForAll(player => today.IsInSquad(player.ID))) squad.Take(kept.Known, kept.Edited);
     }
 
     private void LoadTable() => Server.GetAllianceLeagueTable(LeagueId).Quietly().Then(reply =>

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
-using Quendrix.Game.Net;
 using Quendrix.Game.Rewards.Achievements;
 
 namespace Quendrix.Game.Rewards.Levels;
@@ -14,8 +13,6 @@ internal sealed class LevelLoginReward : ILoginReward
     {
         AchievementManager.Instance.ShowModel();
         LevelCelebration.Instance.ShowModel();
-        NetworkController.Instance.GetUnclaimedManagerLevelRewardNum().Quietly()
-            .Then(static reply => UserManager.Instance.UnclaimedRewardNum = reply.UnclaimedRewardNum);
         yield break;
     }
 }
