@@ -115,7 +115,9 @@ partial class ChatSystem
         while (true)
         {
             // A clock that jumps over days must not be followed second by second.
-            await Task.Delay(Pause, options.Clock, closing.Token).ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.SuppressThrowing);
+            await Task.Delay(Pause, options.Clock, closing.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            // A clock may end the pause on the thread that reads it. If that has the store, it would wait for itself.
+            await Task.Yield();
             lock (gate)
             {
                 if (isClosed || people.Count == 0)
