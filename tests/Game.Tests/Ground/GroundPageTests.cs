@@ -232,6 +232,9 @@ public sealed class GroundPageTests
     public void The_stadium_gets_another_name()
     {
         using var game = Open();
+        // The top bar makes room for what the server tells, and the button moves.
+        game.WaitForAnswers();
+        game.Pass(1);
         game.Press("edit");
         game.WaitUntil(() => game.Shows<StadiumNameEditPopup>());
         game.Press(game.Find<InputField>());

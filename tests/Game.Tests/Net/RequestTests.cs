@@ -31,7 +31,8 @@ public sealed class RequestTests
         var (network, sent, wanted) = (NetworkController.Instance, new List<string>(), new Dictionary<int, int> { [2] = 8, [3] = 9 });
         network.BeginPractice(message =>
         {
-            sent.Add($"{message.Values["Position"]}: {message.Values["StickerID"]}");
+            // The game asks for other things by itself.
+            if (message.Values["Position"] is { } position) sent.Add($"{position}: {message.Values["StickerID"]}");
             return Reply.Failed("no");
         });
         var user = UserManager.Instance.UserData!;
