@@ -162,7 +162,8 @@ public sealed class Preferences : IDisposable
         if (!File.Exists(FilePath)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllBytes(FilePath)) ?? throw new JsonException("There are no settings in it.");
+            return JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllBytes(FilePath))
+                ?? throw new JsonException("There are no settings in it.");
         }
         catch (JsonException exception)
         {

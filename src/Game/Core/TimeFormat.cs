@@ -12,7 +12,8 @@ public static class TimeFormat
     private static DateTime Today => Stage.Current.Time.GetLocalNow().Date;
 
     /// <summary>A time of the server's, where the player is.</summary>
-    public static DateTime ToLocal(DateTime time) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(time, DateTimeKind.Utc), Stage.Current.Time.LocalTimeZone);
+    public static DateTime ToLocal(DateTime time) =>
+        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(time, DateTimeKind.Utc), Stage.Current.Time.LocalTimeZone);
 
     public static string GetDdTime(TimeSpan time) => time.Days < 1 ? "" : Days(time);
 

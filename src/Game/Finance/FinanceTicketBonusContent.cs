@@ -189,15 +189,18 @@ internal sealed class FinanceTicketBonusContent : Element, IShowsModel
     /// <summary>What can't be saved now holds nobody back, nor is a match kept waiting: the prices are still there when he returns.</summary>
     private void AskBeforeLeaving(Action leave) => UserManager.Instance.AskLeagueStatus(status =>
     {
-        if (status == LeagueStatus.LeagueReady && !MatchDataManager.Instance.IsMatchLive) UIManager.inst!.Show(new ConfirmPopup(Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
+        if (status == LeagueStatus.LeagueReady && !MatchDataManager.Instance.IsMatchLive) AskToSave(leave);
+        else leave();
+    });
+
+    private void AskToSave(Action leave) => UIManager.inst!.Show(new ConfirmPopup(
+        Localize("prices_changed_title"), Localize("prices_changed_text"), answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) Save(Edited, leave);
             if (answer != ConfirmPopup.Result.Cancel) return;
             SetData();
             leave();
         }, (Localize("do_not_save"), Localize("save"))));
-        else leave();
-    });
 
     private void Confirm() => UserManager.Instance.AskLeagueStatus(status =>
     {

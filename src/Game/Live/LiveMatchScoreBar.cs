@@ -27,7 +27,10 @@ internal sealed class LiveMatchScoreBar : Element
 
     private static readonly SKColor Ground = Surface.Deep.WithAlpha(0xD0);
 
-    private readonly Panel balls = new() { Place = Place.Left(float.NaN), Fill = Ground, Radius = BarHeight / 2, Flow = new RowFlow { Spacing = 3 }, Active = false };
+    private readonly Panel balls = new()
+    {
+        Place = Place.Left(float.NaN), Fill = Ground, Radius = BarHeight / 2, Flow = new RowFlow { Spacing = 3 }, Active = false,
+    };
     private readonly Label boardcast = new()
     {
         Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,

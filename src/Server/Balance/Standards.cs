@@ -11,7 +11,10 @@ public static class Standards
     /// </summary>
     public const double Usual = 61, Talent = 10, GoodYear = 4;
 
-    /// <summary>The higher a league, the better its clubs are run. Just above the lowest they are a little better than that, so that who goes up has a contest.</summary>
+    /// <summary>
+    /// The higher a league, the better its clubs are run. Just above the lowest they are a little better than that, so that a club that
+    /// goes up has a contest.
+    /// </summary>
     public static double GetRise(int level) => level == 1 ? 0 : 3 * (level - 1) + 2.0 / (level - 1);
 
     /// <summary>The best player of a new squad is so much better than its eleven on average.</summary>

@@ -92,7 +92,8 @@ partial class Database
         if (!File.Exists(spare)) return false;
         try
         {
-            using var database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = spare, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
+            var place = new SqliteConnectionStringBuilder { DataSource = spare, Mode = SqliteOpenMode.ReadOnly, Pooling = false };
+            using var database = new SqliteConnection(place.ToString());
             database.Open();
             using var check = database.CreateCommand();
             check.CommandText = "pragma quick_check(1)";

@@ -25,7 +25,8 @@ partial class Database
             if (FindName(nameof(NameKind.Club), NameLook.Of(name)) == null) WriteName(nameof(NameKind.Club), NameLook.Of(name), id);
         }
         Execute("""
-            update document set body = json_set(body, '$.Founded', (select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
+            update document set body = json_set(body, '$.Founded', (
+                select json_extract(club.body, '$.FoundedDate') from document club where club.kind = 'ClubData' and club.id = document.id))
             where kind = 'Neighbour' and json_extract(body, '$.Founded') is null
             """);
         Execute("update document set sum = sum_of(kind, id, body)");

@@ -169,7 +169,8 @@ internal sealed partial class Database : IDisposable
         connection.CreateFunction<string?, string?, string?, long>("sum_of", SumOf, isDeterministic: true);
         connection.CreateFunction<string?, string>("look_of", static name => NameLook.Of(name ?? ""), isDeterministic: true);
         connection.CreateFunction<string?, bool>("is_id", static id => Guid.TryParse(id, out _), isDeterministic: true);
-        connection.CreateFunction<string?, string?, bool>("is_readable", static (kind, body) => Document.CanRead(kind ?? "", body ?? ""), isDeterministic: true);
+        connection.CreateFunction<string?, string?, bool>("is_readable",
+            static (kind, body) => Document.CanRead(kind ?? "", body ?? ""), isDeterministic: true);
         foreach (var statement in Setup) Command(statement).ExecuteNonQuery();
     }
 

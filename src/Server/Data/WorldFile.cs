@@ -19,7 +19,8 @@ internal sealed class WorldFile(string folder)
         Directory.CreateDirectory(folder);
         try
         {
-            if (new FileInfo(path) is not { Exists: true, Length: > 0 } && File.Exists(spare)) throw new InvalidDataException($"The world in {folder} is gone.");
+            if (new FileInfo(path) is not { Exists: true, Length: > 0 } && File.Exists(spare))
+                throw new InvalidDataException($"The world in {folder} is gone.");
             return new Database(path, spare);
         }
         catch (InvalidDataException damage) when (File.Exists(spare))

@@ -32,7 +32,8 @@ public sealed class PreviewActions : Feature
         MatchPreviewClubData Describe(Guid id)
         {
             BotSeason.Settle(Work, id);
-            return ClubPreview.Describe(Work, id, Work.Look<SquadData>(id), table.Find(row => row.ClubID == id)!.NetRunRate, Table.GetForm(Work.Look<ClubData>(id), matches));
+            return ClubPreview.Describe(Work, id, Work.Look<SquadData>(id), table.Find(row => row.ClubID == id)!.NetRunRate,
+                Table.GetForm(Work.Look<ClubData>(id), matches));
         }
     }
 }

@@ -39,7 +39,8 @@ public sealed class SeasonActions : Feature
         Club.ShowTournamentRewardDone = true;
         // It belongs to the season that has earned it.
         var lastSeason = User.LeagueStartTimeStamp == default ? Now : User.LeagueStartTimeStamp.Date.AddDays(-1);
-        new Purse(Work, Account) { Time = lastSeason }.Receive(Income.CompetitivePrize, new Goods { Cash = Club.TournamentReward!.CashPrice, Tokens = Club.TournamentReward.TokenPrice });
+        var prize = new Goods { Cash = Club.TournamentReward!.CashPrice, Tokens = Club.TournamentReward.TokenPrice };
+        new Purse(Work, Account) { Time = lastSeason }.Receive(Income.CompetitivePrize, prize);
         return new TournamentRewardReply(Club.TournamentReward) { ClubData = Club, UserData = User };
     }
 }

@@ -49,7 +49,8 @@ internal sealed class LeagueOffice(Work work)
     public void Turn(League last)
     {
         var matches = new MatchDays(work).Settle(last.ID);
-        if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded)) throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
+        if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded))
+            throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
         Forget(last.ID, isStep: false);
         var table = Table.Make(last, matches);
         foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition);

@@ -191,12 +191,7 @@ public sealed class AllianceLeaguePlayTests
     [Fact]
     public void What_another_leader_saves_meanwhile_stays_beside_the_own_changes()
     {
-        using var week = new LeagueWeekGame();
-        week.GoTo(DayOfWeek.Monday, hour: 9);
-        week.Game.Press("Take part");
-        week.Game.WaitFor("Withdraw");
-        week.GoTo(DayOfWeek.Thursday, hour: 9);
-        week.Game.Press("Squad");
+        using var week = OpenDraft();
         var squad = UserManager.Instance.AllianceSquadManager;
         var batters = squad.SquadData.Batters.ToList();
 
@@ -226,12 +221,7 @@ public sealed class AllianceLeaguePlayTests
 
         void SaveElsewhere(int one, int other)
         {
-            week.Game.OnServer(work =>
-            {
-                var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
-                saved.SwapBatters(saved.Batters[one], saved.Batters[other]);
-                saved.Revision++;
-            });
+            SwapOnServer(week, one, other);
             // The page hears that something has changed.
             week.Game.LookAgain();
         }
@@ -240,22 +230,12 @@ public sealed class AllianceLeaguePlayTests
     [Fact]
     public void Changes_that_were_not_saved_outlast_the_end_of_the_game_and_join_what_another_leader_has_saved()
     {
-        using var week = new LeagueWeekGame();
-        week.GoTo(DayOfWeek.Monday, hour: 9);
-        week.Game.Press("Take part");
-        week.Game.WaitFor("Withdraw");
-        week.GoTo(DayOfWeek.Thursday, hour: 9);
-        week.Game.Press("Squad");
+        using var week = OpenDraft();
         var squad = UserManager.Instance.AllianceSquadManager;
         var batters = squad.SquadData.Batters.ToList();
         squad.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
         week.Game.Stage.Quit();
-        week.Game.OnServer(work =>
-        {
-            var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
-            saved.SwapBatters(saved.Batters[9], saved.Batters[10]);
-            saved.Revision++;
-        });
+        SwapOnServer(week, 9, 10);
 
         week.GoTo(DayOfWeek.Thursday, hour: 10);
         week.Game.Press("Squad");
@@ -264,6 +244,25 @@ public sealed class AllianceLeaguePlayTests
         week.Game.WaitFor("Saved together");
         Assert.Equal([batters[1], batters[0], .. batters[2..9], batters[10], batters[9]], UserManager.Instance.AllianceSquadManager.SquadData.Batters);
     }
+
+    /// <summary>On Thursday the captain looks at the squad that he has entered on Monday.</summary>
+    private static LeagueWeekGame OpenDraft()
+    {
+        var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Thursday, hour: 9);
+        week.Game.Press("Squad");
+        return week;
+    }
+
+    private static void SwapOnServer(LeagueWeekGame week, int one, int other) => week.Game.OnServer(work =>
+    {
+        var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
+        saved.SwapBatters(saved.Batters[one], saved.Batters[other]);
+        saved.Revision++;
+    });
 
     private static AllianceTrophy AllianceManagerPlace() => Quendrix.Game.Alliance.AllianceManager.Instance.AllianceData!.CurrentTrophy;
 }

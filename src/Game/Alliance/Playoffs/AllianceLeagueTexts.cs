@@ -16,8 +16,11 @@ internal static class AllianceLeagueTexts
     public static string TellRate(float rate) => Localize("al_avg_nrr", GetDisplayNRRString(rate));
 
     /// <summary>The day of a match, also when it is long over.</summary>
-    public static string Day(DateTime time) =>
-        TimeFormat.ToLocal(time).Date == TimeFormat.ToLocal(DataManager.Instance.ServerTime).Date ? Localize("today") : TimeFormat.GetDay(TimeFormat.ToLocal(time));
+    public static string Day(DateTime time)
+    {
+        var day = TimeFormat.ToLocal(time).Date;
+        return day == TimeFormat.ToLocal(DataManager.Instance.ServerTime).Date ? Localize("today") : TimeFormat.GetDay(day);
+    }
 
     /// <summary>Days, hours and minutes; none when it is past.</summary>
     public static string CountDown(string key, DateTime end)

@@ -130,7 +130,8 @@ internal sealed class TeamMatchNode : Panel
         // The winner's name is green.
         if (!hasDetails)
             return [score, (MatchTexts.WonBy("", match.IsWonByRuns, match.IsWonByRuns ? match.WonBy : match.WonByWickets).Trim(), Lettering.Small)];
-        return [score, (Localize("al_overs", match.HomePlayTime.Overs(), match.AwayPlayTime.Overs()), Lettering.Small), (match.WonByText("").Trim(), Lettering.Small)];
+        var overs = Localize("al_overs", match.HomePlayTime.Overs(), match.AwayPlayTime.Overs());
+        return [score, (overs, Lettering.Small), (match.WonByText("").Trim(), Lettering.Small)];
     }
 
     private MatchData AsData() => matchModel.Describe(Describe(matchModel.HomeClub), Describe(matchModel.AwayClub), result);

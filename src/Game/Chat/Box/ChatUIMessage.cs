@@ -59,7 +59,8 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
     {
         if (entry.Measured is var known && known.Width == width && known.HasDay == entry.IsFirstOfDay) return known.Height;
         var bubble = entry.Message is ChatHubAllianceItemRequest ? PackBubble.FullHeight : TextHeight(entry.Text, width) + Padding.Height;
-        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (IsRight(entry) ? 0 : NameHeight(entry, width)) + Math.Max(bubble, IsRight(entry) ? 0 : AvatarSize) + Below;
+        var height = (entry.IsFirstOfDay ? DayHeight : 0) + (IsRight(entry) ? 0 : NameHeight(entry, width))
+            + Math.Max(bubble, IsRight(entry) ? 0 : AvatarSize) + Below;
         entry.Measured = (width, entry.IsFirstOfDay, height);
         return height;
     }
@@ -83,7 +84,8 @@ internal sealed class ChatUIMessage : Column, IListRow<ChatEntry>
 
     private static string NameOf(ChatEntry entry) => entry.Message is ChatHubAllianceAnnouncement
         ? Markup.Escape(UserManager.Instance.AllianceCompactInfo.AllianceName ?? "")
-        : $"<color=#{(uint)Ink.Dark & 0xFFFFFF:X6}><b>{Markup.Escape(entry.Message.SenderManagerName)}</b></color> · {Markup.Escape(entry.Message.SenderClubName)}";
+        : $"<color=#{(uint)Ink.Dark & 0xFFFFFF:X6}><b>{Markup.Escape(entry.Message.SenderManagerName)}</b></color>"
+            + $" · {Markup.Escape(entry.Message.SenderClubName)}";
 
     private float NameHeight(ChatEntry entry, float width)
     {

@@ -28,7 +28,8 @@ public sealed class LeagueRulePopup : BasePopup
         Foot =
         [
             new Label { Text = Localize("prize_of_win"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = DataManager.Instance.MoneyOfWin },
-            new Label { Text = Localize("prize_of_defeat"), Style = Lettering.Body }, new Amount(IconType.Money) { Number = DataManager.Instance.MoneyOfDefeat },
+            new Label { Text = Localize("prize_of_defeat"), Style = Lettering.Body },
+            new Amount(IconType.Money) { Number = DataManager.Instance.MoneyOfDefeat },
             new Gap(), new TextButton(Localize("ok"), Dismiss),
         ],
     };

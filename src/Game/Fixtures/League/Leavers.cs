@@ -28,7 +28,10 @@ internal sealed class Leavers : Row
                     Tell("retiring_with_season", retiring, Lettering.Note),
                 ],
             },
-            new TextButton(Localize("renew_contracts"), static () => IPageMenu.Current!.OpenPage(Page.Squad, subject: NodeType.Contract)) { Active = ending.Count > 0 },
+            new TextButton(Localize("renew_contracts"), static () => IPageMenu.Current!.OpenPage(Page.Squad, subject: NodeType.Contract))
+            {
+                Active = ending.Count > 0,
+            },
         ];
     }
 

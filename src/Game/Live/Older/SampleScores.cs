@@ -4,7 +4,10 @@ using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Live.Older;
 
-/// <summary>Scores that no match had, to see a score board change: another score, the other batsman on strike, first one and then the other out, the sides turned.</summary>
+/// <summary>
+/// Scores that no match had, to see a score board change: another score, the other batsman on strike, first one and then the other
+/// out, the sides turned.
+/// </summary>
 internal static class SampleScores
 {
     private static readonly ClubData home = new() { ID = Guid.NewGuid(), Name = "TeamA" }, away = new() { ID = Guid.NewGuid(), Name = "TeamB" };

@@ -33,7 +33,8 @@ internal sealed class PromotePlayerTable : Card, IShowsModel
         (Padding, Spacing) = (new Insets(28, 24), 20);
         Body =
         [
-            new Label { Text = Localize("promoters_text", PromoterTerms.Fame, TextFormat.Days(PromoterTerms.Days)), Style = Lettering.Note, Wraps = true }, .. promoteSlots,
+            new Label { Text = Localize("promoters_text", PromoterTerms.Fame, TextFormat.Days(PromoterTerms.Days)), Style = Lettering.Note, Wraps = true },
+            .. promoteSlots,
             new Gap(), clock,
         ];
         Foot = [price, new Gap(), startPromoteButton, cancelPromoteButton];

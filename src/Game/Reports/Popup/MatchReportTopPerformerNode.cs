@@ -44,11 +44,12 @@ internal sealed class MatchReportTopPerformerNode : Panel
     {
         Children =
         [
-            .. place.Players.Take(MostNames).Select(static entry => entry.Team.Club).Distinct().Select(static club => new ClubEmblem(40, club.GetClubInfoData())),
+            .. place.Players.Take(MostNames).Select(static entry => entry.Team.Club).Distinct()
+                .Select(static club => new ClubEmblem(40, club.GetClubInfoData())),
             new Label
             {
-                Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Grow = 1,
-                Width = 0,
+                Text = $"2. {NamesOf(place)}", Style = Lettering.Note with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true,
+                MaxLines = 2, Grow = 1, Width = 0,
             },
             new Label { Text = place.Value.ToString(format), Style = Lettering.Strong },
         ],

@@ -70,7 +70,8 @@ internal sealed class FriendListUI : Column
 
     private static FriendDetail Describe(ClubData club) => new()
     {
-        ID = club.ID, FBID = UserManager.Instance.UserData!.FacebookId, ClubName = club.Name, ClubEmblem = club.GetActiveEmblemData(), ManagerLevel = club.ManagerLevel, LeagueLevel = club.ClubLevel,
+        ID = club.ID, FBID = UserManager.Instance.UserData!.FacebookId, ClubName = club.Name, ClubEmblem = club.GetActiveEmblemData(),
+        ManagerLevel = club.ManagerLevel, LeagueLevel = club.ClubLevel,
         ManagerName = club.ManagerName, LastLoginDate = DataManager.Instance.ServerTime,
     };
 

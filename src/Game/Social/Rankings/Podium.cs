@@ -29,7 +29,11 @@ internal sealed class Podium : Element, IEachFrame
         stage = new Panel
         {
             Fill = Surface.Banner, Flow = new ColumnFlow { Padding = new Insets(28, RoomAbove, 28, 28) },
-            Children = [new PodiumLight(), new Gap(), new Row(0, new Insets(20, 0), vertical: Align.End) { Children = [.. FromLeft.Select(place => steps[place])] }, .. below],
+            Children =
+            [
+                new PodiumLight(), new Gap(),
+                new Row(0, new Insets(20, 0), vertical: Align.End) { Children = [.. FromLeft.Select(place => steps[place])] }, .. below,
+            ],
         };
         Place = Place.Fill;
         Children = [stage, list];

@@ -37,7 +37,10 @@ internal sealed class PodiumStep : Column
         var (metal, emblem, share) = Steps[place - 1];
         (Width, Grow) = (0, 1);
         picture = new Competitor(emblem);
-        if (place == 1) picture.Add(new Image { SpriteName = "first_place", Place = Place.At(0.5f, 1, CrownSize, CrownSize, y: CrownSize * 0.7f), Order = 1, CatchesPointer = false });
+        if (place == 1) picture.Add(new Image
+        {
+            SpriteName = "first_place", Place = Place.At(0.5f, 1, CrownSize, CrownSize, y: CrownSize * 0.7f), Order = 1, CatchesPointer = false,
+        });
         Children =
         [
             new Row(align: Align.Center) { Order = 1, Children = [picture] },

@@ -172,7 +172,8 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
     /// <summary>Where she and her bubble hide least of what matters.</summary>
     private void PlaceAssistant(IReadOnlyList<Rect> holes, Rect? popup)
     {
-        var best = Places.Where(place => post.To == Standing.Free ? place.Side != Standing.Middle : place.Side == post.To).MinBy(place => Cost(place, holes, popup));
+        var best = Places.Where(place => post.To == Standing.Free ? place.Side != Standing.Middle : place.Side == post.To)
+            .MinBy(place => Cost(place, holes, popup));
         character.Stand(best.Side, post.Size);
         bubble.Position = BubbleAt(best).Center;
         var size = bubble.ActualSize;
