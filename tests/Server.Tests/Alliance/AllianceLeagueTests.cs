@@ -6,6 +6,7 @@ using Quendrix.Model.Live;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Chat;
 using Quendrix.Server.Live;
@@ -97,6 +98,24 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Equal(AllianceLeagueStatus.PaticipationPeriod, await GetPeriod(ada));
         // Last week can still be looked at.
         Assert.Equal(8, (await GetTable(ada, league)).TeamMatch.Sum(teams => teams.Matches.Count));
+    }
+
+    [Fact]
+    public async Task Who_gets_a_new_name_after_the_draw_plays_under_it()
+    {
+        using var ada = await server.Register();
+        var (alliance, club) = (await Join(ada), ada.Login.ClubData.ID);
+        GoTo(day: 2, hour: 10);
+        var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
+        server.Change(work =>
+        {
+            AllianceNames.Rename(work, work.Get<AllianceData>(alliance), "Day Larks");
+            work.Get<ClubData>(club).Name = "Hudson Herons";
+        });
+        var own = (await ada.Ask("GetAllianceLeagueInfo", new { AllianceLeagueID = league })).ToObject<AllianceLeagueInfoReply>()!.AllianceLeagueInfo[alliance];
+        Assert.Equal(("Day Larks", "D", "Hudson Herons"), (own.Name, own.Avatar, own.TeamInfo[club].Name));
+        var match = (await ada.Ask("GetFixture")).ToObject<FixtureReply>()!.MyFixture.Find(static match => match.LeagueType == CompetitiveType.AllianceLeague)!;
+        Assert.Equal("D", match.HomeClub.ID == club ? match.HomeClub.AllianceAvatar : match.AwayClub.AllianceAvatar);
     }
 
     /// <summary>Its level says nothing: a new alliance can have the best clubs, or the weakest.</summary>

@@ -1,6 +1,6 @@
 namespace Quendrix.Model.Alliance.League;
 
-/// <summary>An alliance as it came into the league. It stays so when it changes later, or is dissolved.</summary>
+/// <summary>An alliance in the league. It stays there when it is dissolved.</summary>
 public sealed class AllianceInfoModel
 {
     public Guid AllianceID { get; set; }

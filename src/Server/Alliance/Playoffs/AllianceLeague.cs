@@ -1,4 +1,6 @@
 using Newtonsoft.Json;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 using Quendrix.Model.Live;
 using Quendrix.Server.Data;
@@ -12,7 +14,7 @@ public sealed class AllianceLeague
     public Guid ID { get; set; }
     public DateTime Monday { get; set; }
 
-    /// <summary>As they were when it was drawn.</summary>
+    /// <summary>With the clubs that were chosen when it was drawn. See <see cref="UpdateNames"/>.</summary>
     public Dictionary<Guid, AllianceInfoModel> Alliances { get; set; } = [];
 
     /// <summary>Both semi-finals; the final before the match for the third place.</summary>
@@ -34,6 +36,17 @@ public sealed class AllianceLeague
 
     public AllianceLeagueMatchDataModel? Find(Guid match) =>
         TeamMatches.FirstOrDefault(teams => teams.Matches.Exists(club => club.ID == match));
+
+    /// <summary>Alliances and clubs may have got new names and badges since the draw. Those that are gone keep their last ones.</summary>
+    public void UpdateNames(Work work)
+    {
+        foreach (var known in Alliances.Values)
+        {
+            if (work.TryLook<AllianceData>(known.AllianceID, out var alliance)) (known.Name, known.Avatar) = (alliance.Name, alliance.Avatar);
+            foreach (var team in known.TeamInfo.Values)
+                if (work.TryLook<ClubData>(team.ClubID, out var club)) (team.Name, team.Emblem) = (club.Name, club.GetActiveEmblemData() ?? new());
+        }
+    }
 
     /// <summary>What one may know at a time.</summary>
     public AllianceLeagueTableData ShowAt(DateTime time)

@@ -83,7 +83,8 @@ public sealed class LeagueActions : AllianceFeature
     private AllianceLeague Find(Guid league)
     {
         AllianceRule.Refuse(!Work.TryGet<AllianceLeague>(league, out var found), "error_al_league_gone");
-        return found!;
+        found!.UpdateNames(Work);
+        return found;
     }
 
     private float GetStrength(Guid alliance) =>

@@ -33,9 +33,13 @@ internal sealed class LeagueInFixtures : ICompletesReplies
         _ => reply,
     };
 
-    private static AllianceLeague? FindLeague(Work work, ManagerAccount manager) =>
-        work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
-            && work.TryGet<AllianceLeague>(league, out var found) ? found : null;
+    private static AllianceLeague? FindLeague(Work work, ManagerAccount manager)
+    {
+        if (!work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
+            || !work.TryGet<AllianceLeague>(league, out var found)) return null;
+        found.UpdateNames(work);
+        return found;
+    }
 
     private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
     {
