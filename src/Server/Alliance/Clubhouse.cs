@@ -217,6 +217,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     {
         work.Remove<MembershipNews>(club);
         PayOut(club);
+        new AssignmentBoard(work, alliance).KeepWorkOf(club);
         alliance.Member.Remove(club);
         alliance.ViceCaptain.Remove(club);
         Book.Requests.Remove(club);

@@ -284,6 +284,29 @@ public sealed class AllianceTests : IDisposable
         Assert.Equal(own, (await Page(dan, alliance)).Alliance.Captain);
     }
 
+    [Fact]
+    public async Task What_members_have_done_together_stays_when_one_goes()
+    {
+        using var cleo = await Founder("Cleo");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        server.Change(work =>
+        {
+            foreach (var neighbour in Server.World.Neighbours.Of(work).Where(one => work.Look<ClubData>(one.Club).AllianceID == Guid.Empty).Take(5).ToList())
+                new Clubhouse(work, work.Get<AllianceData>(alliance)).Admit(neighbour.Club);
+        });
+        Assert.Equal(0, await Count());
+        server.Clock.Advance(TimeSpan.FromDays(3));
+        await cleo.LogIn("Cleo");
+        var done = await Count();
+        Assert.NotEqual(0, done);
+        var members = (await Page(cleo, alliance)).Alliance.Member.Keys.Where(club => club != cleo.Login.ClubData.ID).ToList();
+        foreach (var member in members) await cleo.Ask("KickAllianceMember", new { AllianceID = alliance, ClubMemberID = member });
+        Assert.Equal(done, await Count());
+
+        async Task<int> Count() => (int)(await cleo.Ask("GetAllianceAssignmentContent", new { AllianceID = alliance }))
+            .SelectToken("$..GroupAssignments[0].Number")!;
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -42,6 +42,16 @@ internal sealed class AssignmentBoard
             Count(Get(type), static number => number + 1);
     }
 
+    /// <summary>A member of the computer's goes. What it has done for the alliance stays.</summary>
+    public void KeepWorkOf(Guid club)
+    {
+        if (Neighbours.Find(work, club) is not { } neighbour) return;
+        var done = NewTally();
+        AddWork(neighbour, done);
+        foreach (var type in Enum.GetValues<GroupAllianceAssignmentType>().Where(static type => type != GroupAllianceAssignmentType.Undefined))
+            Count(Get(type), number => number + done[ActivityOf(type)]);
+    }
+
     public bool HasReward(Guid club) => GetContent(club).CanClaimAny();
 
     /// <summary>The computer's captains have claimed for the fund then.</summary>
@@ -125,20 +135,26 @@ internal sealed class AssignmentBoard
     /// <summary>The computer's members train and win too, each time they look after their clubs.</summary>
     private Dictionary<AllianceActivity, int> CountNeighbours()
     {
-        var done = Enum.GetValues<AllianceActivity>().ToDictionary(static activity => activity, static _ => 0);
-        foreach (var neighbour in alliance.Member.Keys.Select(member => Neighbours.Find(work, member)).OfType<Neighbour>())
+        var done = NewTally();
+        foreach (var neighbour in alliance.Member.Keys.Select(member => Neighbours.Find(work, member)).OfType<Neighbour>()) AddWork(neighbour, done);
+        return done;
+    }
+
+    private static Dictionary<AllianceActivity, int> NewTally() => Enum.GetValues<AllianceActivity>().ToDictionary(static activity => activity, static _ => 0);
+
+    /// <summary>Of this week, and since it is a member.</summary>
+    private void AddWork(Neighbour neighbour, Dictionary<AllianceActivity, int> done)
+    {
+        var joined = work.LookOrNew<AllianceBook>(alliance.ID).Joined.GetValueOrDefault(neighbour.Club);
+        for (var day = book.Monday; day <= work.Now; day = day.AddDays(1))
         {
-            for (var day = book.Monday; day <= work.Now; day = day.AddDays(1))
+            foreach (var visit in neighbour.GetVisits(day).Where(visit => visit > joined && visit <= work.Now))
             {
-                foreach (var visit in neighbour.GetVisits(day).Where(visit => visit <= work.Now))
-                {
-                    var random = neighbour.NewRandom($"work {visit:s}");
-                    done[AllianceActivity.Training] += random.Next(3);
-                    if (random.NextDouble() < 0.4) done[AllianceActivity.CupWin]++;
-                    if (random.NextDouble() < 0.25) done[AllianceActivity.LeagueWin]++;
-                }
+                var random = neighbour.NewRandom($"work {visit:s}");
+                done[AllianceActivity.Training] += random.Next(3);
+                if (random.NextDouble() < 0.4) done[AllianceActivity.CupWin]++;
+                if (random.NextDouble() < 0.25) done[AllianceActivity.LeagueWin]++;
             }
         }
-        return done;
     }
 }
