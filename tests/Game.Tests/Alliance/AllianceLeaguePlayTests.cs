@@ -86,6 +86,8 @@ public sealed class AllianceLeaguePlayTests
         week.GoTo(DayOfWeek.Saturday, hour: own.Time.TimeOfDay.TotalHours - 0.1);
         week.Game.Pass(1);
         Assert.Equal(own.ID, MatchDataManager.Instance.NextAllianceMatch.ID);
+        week.Game.WaitFor("Alliance match in");
+        week.Game.Picture("alliance-match-in");
         week.Game.OnServer(work =>
         {
             var rival = own.HomeClub == club ? own.AwayClub : own.HomeClub;

@@ -7,6 +7,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Account;
 
 namespace Quendrix.Game.Home.TopBar;
 
@@ -66,7 +67,8 @@ internal sealed partial class NextMatchClock : Row
     {
         panel.Active = HasMatch;
         if (!HasMatch) return;
-        title.Text = Localize("next_match_in");
+        // The home page tells of the league alone, whose next match may come later.
+        title.Text = Localize(MatchDataManager.Instance.NearestMatch.LeagueType == CompetitiveType.AllianceLeague ? "next_alliance_match_in" : "next_match_in");
         var text = TimeLeft.Days > 0 ? TimeFormat.ToShowTime_dhm(TimeLeft) : $@"{TimeLeft:hh\:mm\:ss}";
         if (Digit().Replace(text, "0") is var zeros && zeros != widest) KeepRoom(widest = zeros);
         time.Text = text;
