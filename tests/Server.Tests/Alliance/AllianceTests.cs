@@ -236,6 +236,27 @@ public sealed class AllianceTests : IDisposable
         Assert.Null((await cleo.Ask("GetClubAllianceData"))["ReplacedBy"]);
     }
 
+    /// <summary>He could remove the founder, and spend what the others have given.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_stranger_who_finds_the_captain_away_doesnt_lead(bool areOthersThere)
+    {
+        using var cleo = await Founder("Cleo");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        var key = (await Page(cleo, alliance)).Alliance.AllianceKey;
+        if (areOthersThere)
+        {
+            server.Change(work => new Clubhouse(work, work.Get<AllianceData>(alliance))
+                .Admit(Server.World.Neighbours.Of(work).First(neighbour => !work.Look<ClubData>(neighbour.Club).JoinedAlliance).Club));
+        }
+        server.Clock.Advance(TimeSpan.FromDays(8));
+        using var eve = await server.Register("eve", "Eve");
+        await eve.Ask("JoinAllianceWithKey", new { AllianceKey = key });
+        await eve.Ask("CheckDemoteMember", new { AllianceID = alliance });
+        Assert.Equal(AllianceRole.Memeber, (await Page(eve, alliance)).Alliance.GetRole(eve.Login.ClubData.ID));
+    }
+
     /// <summary>A founder goes on holiday; a club of the computer's has given most.</summary>
     [Fact]
     public async Task Managers_who_come_lead_before_the_computers_clubs()
