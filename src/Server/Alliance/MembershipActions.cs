@@ -150,6 +150,7 @@ public sealed class MembershipActions : AllianceFeature
     {
         var house = HouseOf(alliance);
         AllianceRule.Refuse(house.IsFull, AllianceError.AllianceFull, "error_alliance_full");
+        AllianceRule.Refuse(!isIn && alliance.ToBeApproveMember.Count >= Balance.AllianceRules.MostApplicants, "error_alliance_requests_full");
         if (isIn) house.Admit(ClubId);
         else house.Apply(ClubId);
     }

@@ -25,6 +25,9 @@ static partial class AllianceRules
     /// <summary>Before a club that has left an alliance may be in another one.</summary>
     public static readonly TimeSpan PauseAfterLeaving = TimeSpan.FromDays(Settings[penaltyPeriod]);
 
+    /// <summary>Clubs that wait to be let in. Every member's game is told of all of them.</summary>
+    public const int MostApplicants = 50;
+
     public static readonly string[] Channels = ["Asia 1", "Asia 2", "World 1"];
 
     /// <summary>

@@ -236,6 +236,22 @@ public sealed class AllianceTests : IDisposable
         Assert.Null((await cleo.Ask("GetClubAllianceData"))["ReplacedBy"]);
     }
 
+    /// <summary>Anybody can make clubs by the hundred, and every member's game is told of each that waits.</summary>
+    [Fact]
+    public async Task Only_so_many_wait_for_an_alliance_but_friends_come_in_by_their_key()
+    {
+        using var cleo = await Founder("Cleo");
+        using var ben = await server.Register("ben", "Ben");
+        var alliance = cleo.Login.ClubData.AllianceID;
+        server.Change(work =>
+        {
+            var strangers = Server.World.Neighbours.Of(work).Where(neighbour => !work.Look<ClubData>(neighbour.Club).JoinedAlliance).Take(50).ToList();
+            foreach (var stranger in strangers) new Clubhouse(work, work.Get<AllianceData>(alliance)).Apply(stranger.Club);
+        });
+        Assert.Equal("error_alliance_requests_full", await ben.Fail("JoinAlliance", new { AllianceID = alliance }));
+        await ben.Ask("JoinAllianceWithKey", new { (await Page(cleo, alliance)).Alliance.AllianceKey });
+    }
+
     /// <summary>He could remove the founder, and spend what the others have given.</summary>
     [Theory]
     [InlineData(true)]
