@@ -2,6 +2,7 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
 
@@ -123,7 +124,11 @@ partial class AllianceManager
         if (reply.AllianceError == AllianceError.JoinAllianceWaitForApprove) Tell("al_asked_to_join");
         Forget();
         if (Club.JoinedAlliance) Load(LookAgain);
-        // Whoever leaves is paid what still waited for him.
-        else UserManager.Instance.RefreshUpdateClubAllianceData();
+        else
+        {
+            // Whoever leaves is paid what still waited for him. It flies to the top bar once he has been told.
+            UIManager.inst!.RewardCounters?.StartUpdatingItemsAmount();
+            UserManager.Instance.RefreshUpdateClubAllianceData();
+        }
     });
 }

@@ -240,6 +240,21 @@ public sealed class AlliancePageTests
         Assert.Equal(tokens + 20, UserManager.Instance.UserData.goldCoin);
     }
 
+    [Fact]
+    public void What_still_waited_for_a_member_who_leaves_is_counted_as_it_arrives()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var (own, tokens) = (Club.ID, UserManager.Instance.UserData!.goldCoin);
+        game.OnAlliance((_, alliance) => alliance.Member[own].TournamentReward = new() { HasRewardToClaim = true, Token = 20 });
+        AllianceManager.Instance.QuitAlliance();
+        game.WaitFor("Your rewards from the alliance");
+        Assert.Equal($"{tokens}", game.Find<CountPill>("Token").Text);
+        game.Press("OK");
+        game.Pass(4);
+        Assert.Equal($"{tokens + 20}", game.Find<CountPill>("Token").Text);
+    }
+
     /// <summary>Only one alliance of this channel takes newcomers at once, so its button is the main one.</summary>
     [Fact]
     public void Enter_in_the_invite_key_joins_nobody_else()

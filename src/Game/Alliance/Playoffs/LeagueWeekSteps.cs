@@ -66,8 +66,8 @@ internal sealed class LeagueWeekSteps : Panel
                     [
                         new Label
                         {
-                            Text = days, Style = Lettering.Note with { Color = isNow ? Ink.Soft : Ink.Mint },
-                            SmallestSize = Lettering.Smallest,
+                            Text = days, Style = Lettering.Note with { Color = isNow ? Ink.Soft : Ink.Mint, LineHeight = 0.9f },
+                            SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
                         },
                         new Label
                         {

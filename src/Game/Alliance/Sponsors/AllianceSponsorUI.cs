@@ -17,7 +17,7 @@ namespace Quendrix.Game.Alliance.Sponsors;
 /// <summary>Who supports the alliance, who could, and what they have gathered for the manager.</summary>
 internal sealed class AllianceSponsorUI : SharedTab
 {
-    private readonly OfferCards cards = new() { CardHeight = 340, Spacing = 16, Padding = new Insets(24, 18) };
+    private readonly OfferCards cards = new() { CardHeight = 356, Spacing = 16, Padding = new Insets(24, 10) };
     private readonly Amount total = new(UIManager.IconType.Fund) { Style = Lettering.Strong };
     private readonly TextButton claimButton;
     private AllianceSponsorContent? data;

@@ -17,7 +17,7 @@ internal sealed class MatchReportOverview : Column
 
     private const float BestPlayerHeight = 324;
 
-    /// <summary>In a window so high there is also room for what both sides have done.</summary>
+    /// <summary>In a window so high there is room for what both sides have done, also below achievements.</summary>
     private const float HighWindow = 1500;
 
     /// <param name="isPlayed">By the manager's own club: the match counts for him.</param>
@@ -46,7 +46,7 @@ internal sealed class MatchReportOverview : Column
                     stickers,
                     new Row(vertical: Align.Stretch)
                     {
-                        Grow = 1, Active = isOwn && Engine.Stage.Current.CanvasSize.Y >= HighWindow, Children = [Compare(report)],
+                        Grow = 1, Active = isOwn && (stickers.IsEmpty || Engine.Stage.Current.CanvasSize.Y >= HighWindow), Children = [Compare(report)],
                     },
                 ],
             },
