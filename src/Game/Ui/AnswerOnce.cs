@@ -8,13 +8,14 @@ namespace Quendrix.Game.Ui;
 /// </summary>
 public sealed class AnswerOnce
 {
-    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
+    private const double DoubleClick = 0.4;
 
-    private DateTimeOffset answered;
+    /// <summary>Counted by the game, as the time of day can be set back.</summary>
+    private double answered = double.NegativeInfinity;
 
     public void Do(Action answer)
     {
-        var now = Stage.Current.Time.GetUtcNow();
+        var now = Stage.Current.GameSeconds;
         if (now - answered < DoubleClick) return;
         answered = now;
         answer();

@@ -61,6 +61,20 @@ public sealed class FriendsPageTests
     }
 
     [Fact]
+    public void Whoever_answers_after_the_clock_was_set_back_is_heard()
+    {
+        using var game = Open();
+        Accept();
+        game.WaitFor(Localize("friends_of", 1, 50));
+        game.Clock.AdjustTime(game.Clock.GetUtcNow().AddMinutes(-10));
+        game.Pass(1);
+        Accept();
+        game.WaitFor(Localize("friends_of", 2, 50));
+
+        void Accept() => game.Stage.Nodes(includeHidden: false).OfType<IconButton>().First(static button => button.Name == Localize("accept")).Click();
+    }
+
+    [Fact]
     public void A_club_that_has_declined_can_be_asked_again()
     {
         using var game = TestGame.LoggedIn();

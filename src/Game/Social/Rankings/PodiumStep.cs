@@ -53,7 +53,7 @@ internal sealed class PodiumStep : Column
                     new Label
                     {
                         Text = $"{place}", Style = Lettering.Hero with { Color = Ink.White.WithAlpha(150), LineHeight = 1 }, TextAlign = Align.Center,
-                        InFlow = false, Place = Place.Bottom(90),
+                        InFlow = false, Place = Place.Bottom(90, y: 14),
                     },
                     name, manager,
                     new Row(10, align: Align.Center) { Children = [trophy, score] },
