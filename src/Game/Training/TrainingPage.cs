@@ -30,6 +30,10 @@ public sealed class TrainingPage : BaseContentCanvas
         }
     }
 
+    /// <summary>He chooses who trains and what, looks after his players, or is told what a training has brought.</summary>
+    public override bool HoldsWork =>
+        parts.HasLeftMain || !Manager.IsQuickTrain && Manager.SelectedPlayers.Count + Manager.SelectedDrills.Count > 0;
+
     private static TrainingManager Manager => TrainingManager.Instance;
 
     /// <summary>Another part of it than the main one.</summary>

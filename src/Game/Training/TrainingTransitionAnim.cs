@@ -22,6 +22,8 @@ internal sealed class TrainingTransitionAnim : Element
         this.main = current = Add(main);
     }
 
+    public bool HasLeftMain => current != main;
+
     /// <summary>The first part, at once.</summary>
     public void ResetAllPages()
     {

@@ -39,7 +39,8 @@ partial class UIManager
     /// with what he does next.
     /// </summary>
     public bool IsPlayerInTheMiddle =>
-        Stage!.Keyboard.TextTarget is not null || PageMenu?.StayOnPage is not null || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true })
+        Stage!.Keyboard.TextTarget is not null || PageMenu is { StayOnPage: not null } or { HoldsWork: true }
+            || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true })
             || Stage.Nodes(includeHidden: false).Any(static node => node is InputField { Text.Length: > 0 });
 
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>

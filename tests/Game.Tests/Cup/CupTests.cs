@@ -105,6 +105,24 @@ public class CupTests
     }
 
     [Fact]
+    public void A_long_pause_tears_nobody_out_of_a_match()
+    {
+        using var game = TestGame.LoggedIn();
+        WatchMatch(game);
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(6));
+        game.Stage.Pause(false);
+        game.Pass(1);
+        Assert.False(game.Shows("Restart"));
+        game.Press("Skip");
+        game.Press("Show result");
+        game.Press("Match report");
+        game.WaitFor("Scorecard");
+        game.Press("close");
+        game.WaitFor("Restart");
+    }
+
+    [Fact]
     public void A_cup_match_that_was_on_when_the_game_ended_tells_its_result_next_time()
     {
         using var game = TestGame.LoggedIn();

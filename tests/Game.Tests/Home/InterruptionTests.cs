@@ -5,6 +5,7 @@ using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Tests.Squad;
+using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Squad;
@@ -48,6 +49,27 @@ public sealed class InterruptionTests
         Assert.Equal("Halfwritte", name.Text);
         game.Find<EditPlayerPopup>().Dismiss();
         game.WaitFor("Restart");
+    }
+
+    [Fact]
+    public void Midnight_waits_until_who_puts_a_training_together_has_seen_what_it_brings()
+    {
+        using var game = TrainingGame.Open();
+        game.Press("Choose players");
+        game.Press("Everybody");
+        game.Press("Done");
+        GoToMidnight(game);
+        Assert.False(game.Shows(NewDay));
+        game.Press("Choose drills");
+        game.Drag("Run and Throw", onto: "slot 1");
+        game.Press("Done");
+        game.Press("Overview", within: "TrainingMainContent");
+        game.Press("Start training");
+        game.Press("skip");
+        game.WaitFor("Training report");
+        Assert.False(game.Shows(NewDay));
+        Menu.OpenPage(Page.Home);
+        game.WaitFor(NewDay);
     }
 
     /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>

@@ -38,6 +38,8 @@ public sealed partial class MainMenu : Element, IPageMenu, IShowsModel
 
     public Action<Action>? StayOnPage { get; set; }
 
+    public bool HoldsWork => currentPage is { HoldsWork: true };
+
     /// <summary>Pages that are still to come have no news, and close no others.</summary>
     public Func<string, bool> IsBuilt { get; set; } = BuiltPages.Has;
 

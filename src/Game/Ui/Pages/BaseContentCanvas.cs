@@ -44,6 +44,9 @@ public abstract class BaseContentCanvas : Element
     /// <summary>What is seen of the sub-page, as a tab. Whoever comes back has it shown again, see <see cref="ShowSubject"/>.</summary>
     public virtual object? CurrentSubject => null;
 
+    /// <summary>The player has begun something that would be lost if the game started anew now.</summary>
+    public virtual bool HoldsWork => false;
+
     /// <summary>The keys of the sub-pages, which are those of their names too.</summary>
     protected IReadOnlyList<string> pageNames { get; init; } = [];
 

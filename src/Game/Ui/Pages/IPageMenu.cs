@@ -20,6 +20,9 @@ public interface IPageMenu
     /// </summary>
     Action<Action>? StayOnPage { get; set; }
 
+    /// <summary>The player has begun something on the page that would be lost if the game started anew now.</summary>
+    bool HoldsWork { get; }
+
     /// <summary>Keeps the player where he is, while a page plays something that mustn't be left.</summary>
     bool DisableMenu { get; set; }
 
