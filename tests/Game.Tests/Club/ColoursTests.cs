@@ -176,4 +176,21 @@ public sealed class ColoursTests
         }
         game.Frames(2);
     }
+
+    [Fact]
+    public void A_press_beside_a_design_throws_nothing_away()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Club);
+        game.Press("Design jersey");
+        game.Press("Surprise me");
+        game.Pass(1);
+        var design = game.Find<JerseyEditorPopup>().Design;
+        game.Press(40, 700);
+        game.Press("No");
+        Assert.Equal(design, game.Find<JerseyEditorPopup>().Design);
+        game.Press(40, 700);
+        game.Press("Yes");
+        game.WaitUntil(() => !game.Shows<JerseyEditorPopup>());
+    }
 }

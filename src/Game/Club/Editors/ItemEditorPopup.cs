@@ -22,13 +22,14 @@ public abstract class ItemEditorPopup : BasePopup
     private readonly Label advice = new() { Style = Lettering.Medium with { Size = 23 }, Wraps = true, Grow = 1, Width = 0 };
     private readonly TextButton buyButton;
     private readonly TabPages pages;
+    private readonly string[] first;
     private ClubItemData item = null!;
 
     private protected ItemEditorPopup(Collection collection, Action? bought)
     {
         (this.collection, this.bought) = (collection, bought);
         Offer = collection.Parts!;
-        Design = collection.FirstParts;
+        Design = first = collection.FirstParts;
         pages = MakePages();
         Frame = new PopupFrame(Localize($"{collection.Key}_design"), width: 1380)
         {
@@ -68,6 +69,13 @@ public abstract class ItemEditorPopup : BasePopup
     protected TabPages Pages => pages;
 
     protected internal override bool IsForm => true;
+
+    /// <summary>Nothing that was put together is thrown away by a press beside it.</summary>
+    public override void Dismiss()
+    {
+        if (Design.SequenceEqual(first)) base.Dismiss();
+        else ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), base.Dismiss);
+    }
 
     /// <summary>Opens an editor, once the server has told what there is to choose from.</summary>
     internal static void Open(Collection collection, Action? bought = null)
