@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Routines;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Net;
 using Quendrix.Game.Reports.Popup;
@@ -16,6 +17,8 @@ namespace Quendrix.Game.Live;
 [Page(Page.Live)]
 public sealed partial class LivePage : BaseContentCanvas
 {
+    private const float SecondsToThink = 2;
+
     private MatchToWatch? match;
 
     public LivePage() => LayOut();
@@ -91,7 +94,18 @@ public sealed partial class LivePage : BaseContentCanvas
         match = given;
         // However the balls go, there is a way on from here.
         yield return Wait.For(Run(Play(given)));
+        yield return Wait.For(Run(WaitForWriter()));
         End(given);
+    }
+
+    /// <summary>The result would take the next letters of who is just writing.</summary>
+    private IEnumerator<Wait> WaitForWriter()
+    {
+        while (Stage!.Keyboard.TextTarget is InputField { Text: var text } field)
+        {
+            yield return Wait.Seconds(SecondsToThink);
+            if (field.Text == text) break;
+        }
     }
 
     private void End(MatchToWatch seen)

@@ -1,7 +1,9 @@
 using System.Text.RegularExpressions;
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
+using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Live;
 using Quendrix.Game.Reports;
 using Quendrix.Game.Reports.Popup;
@@ -46,6 +48,26 @@ public sealed class LivePageTests
         Assert.True(game.Shows("This match brought no rewards."));
         game.Press("close");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Home);
+    }
+
+    [Fact]
+    public void The_result_waits_for_who_is_just_writing()
+    {
+        using var game = TestGame.LoggedIn();
+        ScriptedShow.Watch(["1"], ["0 0"]);
+        game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.Live);
+        var field = game.Find<MainMenu>().Add(new InputField());
+        game.Frames(2);
+        field.Focus();
+        for (var i = 0; i < 40; i++)
+        {
+            game.Stage.Keyboard.Type("a");
+            game.Pass(1);
+        }
+        Assert.Equal(40, field.Text.Length);
+        Assert.False(game.Shows<MatchWonPopup>());
+        game.Pass(4);
+        Assert.True(game.Shows<MatchWonPopup>());
     }
 
     [Fact]
