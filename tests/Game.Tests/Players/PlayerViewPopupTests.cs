@@ -122,6 +122,8 @@ public sealed class PlayerViewPopupTests
             game.Picture($"player-contract-{team.IndexOf(player)}-{language}");
             foreach (var text in texts) Assert.True(game.Shows(Localize(text)), text);
             Assert.Empty(game.CutTexts);
+            var page = game.Find<PlayerViewContractContent>();
+            Assert.All(page.All<Remark>(), remark => Assert.True(remark.WorldRect.Y > page.WorldRect.Y, "The foot covers what he should know."));
             UIManager.inst!.DespawnAllPopup();
             game.Pass(1);
         }

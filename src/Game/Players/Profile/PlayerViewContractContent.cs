@@ -12,7 +12,7 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
 {
     private readonly ShownPlayer player;
 
-    public PlayerViewContractContent(ShownPlayer player) : base(14, new Insets(40, 30)) => this.player = player;
+    public PlayerViewContractContent(ShownPlayer player) : base(8, new Insets(40, 24)) => this.player = player;
 
     public void ShowModel()
     {
@@ -45,6 +45,6 @@ internal sealed class PlayerViewContractContent : Column, IShowsModel
 
     private static Row Line(string name, Element value) => new(20)
     {
-        Height = 44, Children = [new Label { Text = Localize(name), Style = Lettering.Body with { Color = Ink.Soft }, Width = 420 }, value],
+        Height = 40, Children = [new Label { Text = Localize(name), Style = Lettering.Body with { Color = Ink.Soft }, Width = 420 }, value],
     };
 }

@@ -26,7 +26,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     private readonly StateMeter fielding;
     private readonly Column train;
     private readonly Column picks;
-    private readonly Row packs = new(16);
+    private readonly Row packs = new(10, align: Align.Center);
     private Recovery recovery;
 
     public PlayerViewOverviewDefault(ShownPlayer player) : base(48, new Insets(40, 28), vertical: Align.Stretch)
@@ -43,8 +43,11 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
         {
             Children =
             [
-                new Row(16, align: Align.Center) { Children = [packs, new IconButton("close", Forget, size: 56) { Weight = ButtonWeight.Outlined }] },
-                new TextButton(Localize("hire"), Use),
+                packs,
+                new Row(10)
+                {
+                    Children = [new TextButton(Localize("hire"), Use) { Grow = 1 }, new IconButton("close", Forget, size: 56) { Weight = ButtonWeight.Outlined }],
+                },
             ],
         };
         Add(new Column(14, horizontal: Align.Center) { Width = 250, Children = [shirt, body, train, picks] });
