@@ -32,6 +32,9 @@ public class TablePageTests
         var squad = UserManager.Instance.SquadManager.ManipulateSquadData;
         game.Press("close", within: "Over 5");
         Assert.Equal(Guid.Empty, squad.Bolwers[4]);
+        var first = squad.Bolwers[0];
+        game.Drag(game.Find<CarrySpot>("Over 1"), onto: game.Find<CarrySpot>("Over 5"));
+        Assert.Equal((first, Guid.Empty), (squad.Bolwers[0], squad.Bolwers[4]));
         var idle = Rows(game).First(row => squad.GetLineUp(row.Item.ID)!.Role == SquadRole.Lineup
             && !squad.Bolwers.Contains(row.Item.ID) && !squad.WicketKeepers.Contains(row.Item.ID));
         game.Drag(idle, onto: game.Find<CarrySpot>("Over 5"));

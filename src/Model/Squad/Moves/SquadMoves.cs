@@ -54,6 +54,7 @@ public sealed class SquadMoves(SquadData squad, bool isPowerPlay)
             (Field, Bench) or (Bench, Bench) or (Batter, Batter) or (Field, Batter) => null,
             (Bench, Batter or Over) => new MoveRefusal("cannot_swap"),
             (Bowler or Field, Over over) => WhyNotBowl(player, over.Number),
+            (Over { Number: 0 }, Over) when other == default => new MoveRefusal("first_bowler_needs_successor"),
             (Over source, Over target) => WhyNotSwap(source.Number, target.Number),
             _ => MoveRefusal.Unrelated,
         };
