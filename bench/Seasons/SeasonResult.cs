@@ -15,7 +15,7 @@ internal readonly record struct SeasonResult(
     /// <summary>What the club has, in what a win pays in its league: so leagues can be compared.</summary>
     public double Wealth => (double)(Money / (MatchMoney.OfWin * MatchReward * (decimal)BaseMoneyPerLeagueLevel[Level]));
 
-    /// <summary>The same with the cash that the shop has for the manager's tokens: what could pay debts.</summary>
+    /// <summary>What could pay debts, in wins as well: the club's money, and the cash that the shop has for the manager's tokens.</summary>
     public double Means => Wealth + Tokens / Cash.Cost * Cash.Amount * Items.BaseCashPerLevel / (double)(MatchMoney.OfWin * MatchReward);
 
     private static InAppPackage Cash => Items.InAppItemPackage!["Cash40"];

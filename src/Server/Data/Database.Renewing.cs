@@ -32,7 +32,7 @@ partial class Database
         Execute("update document set sum = sum_of(kind, id, body)");
         Execute("update name set sum = sum_of(kind, name, id)");
         Execute($"pragma user_version = {Version}");
-        // The same again, as a fault could make it any number.
+        // The version stands in two places, as a fault could make one of them any number.
         Execute($"pragma application_id = {Version}");
     }
 }

@@ -67,18 +67,20 @@ public sealed class PreferencesTests : IDisposable
         using var second = new Preferences(FilePath, secondClaim, clock);
         first.Set("lang", "TH");
         first.Delete("sounds");
+        first.Set("music", "on");
         second.Set("window", "small");
+        second.Set("music", "off");
         clock.Advance(TimeSpan.FromMinutes(2));
         var written = new Preferences(FilePath);
-        Assert.Equal(("TH", "", ""), (written.GetText("lang"), written.GetText("sounds"), written.GetText("window")));
+        Assert.Equal(("TH", "", "", "on"), (written.GetText("lang"), written.GetText("sounds"), written.GetText("window"), written.GetText("music")));
 
         first.Dispose();
         claim.Dispose();
         second.Refresh();
-        Assert.Equal(("TH", "", "small"), (second.GetText("lang"), second.GetText("sounds"), second.GetText("window")));
+        Assert.Equal(("TH", "", "small", "off"), (second.GetText("lang"), second.GetText("sounds"), second.GetText("window"), second.GetText("music")));
         clock.Advance(TimeSpan.FromMinutes(2));
         written = new Preferences(FilePath);
-        Assert.Equal(("TH", "small"), (written.GetText("lang"), written.GetText("window")));
+        Assert.Equal(("TH", "small", "off"), (written.GetText("lang"), written.GetText("window"), written.GetText("music")));
     }
 
     [Fact]

@@ -119,6 +119,18 @@ public sealed class InterruptionTests
         Assert.False(Manager.IsDataChanged);
     }
 
+    [Fact]
+    public void Prices_that_were_kept_for_another_club_are_not_those_of_this_one()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Stage.Services.Preferences.Set("UnsavedPrices", $"{Guid.NewGuid()} 45 0");
+        Open(game, Page.Finance);
+        Menu.OpenPage(Page.Finance, "finance_prices");
+        game.Pass(1);
+        Assert.False(game.Shows("45"));
+        Assert.Null(Menu.StayOnPage);
+    }
+
     [Theory]
     [InlineData("Save", 21)]
     [InlineData("Don't save", 20)]

@@ -106,6 +106,12 @@ public sealed class ManagerPageTests
         NetworkController.Instance.GetNews();
         first.WaitForAnswers();
         Assert.Equal([2], UserManager.Instance.LevelRewards.Keys);
+        // The server repeats it while the game's word of the celebration is on its way.
+        UserManager.Instance.LevelRewards.Clear();
+        UserManager.Instance.CelebratedLevel = 2;
+        NetworkController.Instance.GetUnclaimedManagerLevelRewardNum();
+        first.WaitForAnswers();
+        Assert.Empty(UserManager.Instance.LevelRewards);
 
         using var second = first.StartAgain();
         second.PlayUntil(LoadSceneManager.HOME);
