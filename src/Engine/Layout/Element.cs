@@ -78,6 +78,7 @@ public partial class Element : Node
         set
         {
             if (scale == value) return;
+            if (MovesAlone) RedrawAlone();
             scale = value;
             InvalidatePlace();
         }
@@ -90,6 +91,7 @@ public partial class Element : Node
         set
         {
             if (rotation == value) return;
+            if (MovesAlone) RedrawAlone();
             rotation = value;
             InvalidatePlace();
         }

@@ -111,6 +111,21 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_shrinks_or_turns_alone_leaves_nothing_behind()
+    {
+        var hand = new Panel { Place = Place.TopLeft(100, 100, 90, 240), Fill = Red, MovesAlone = true };
+        window.Stage.Kept.Add(hand);
+        foreach (var change in new Action[] { () => hand.Scale = new Vector2(0.5f), () => hand.Rotation = 90 })
+        {
+            using var picture = window.Snapshot();
+            change();
+            using (var canvas = new SKCanvas(picture)) window.Stage.Picture.Draw(canvas, isOverLast: true);
+            using var anew = window.Snapshot();
+            Assert.Equal(anew.Bytes, picture.Bytes);
+        }
+    }
+
+    [Fact]
     public void A_sprite_is_painted_once_for_each_size_and_the_least_used_give_way()
     {
         var paintings = 0;
