@@ -18,6 +18,9 @@ public sealed class ManagerLevelActivityItem
     public Guid RewardId { get; set; }
     public bool ClaimedReward { get; set; }
 
+    /// <summary>It was done on a day or in a week that is over, and its reward still waits.</summary>
+    public bool IsOld { get; set; }
+
     [JsonIgnore]
     public bool IsDone => Num >= RequiredNum;
 

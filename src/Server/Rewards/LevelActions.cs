@@ -107,6 +107,7 @@ public sealed class LevelActions : Feature
         Reward = task.GetReward(Club).ToRewards(),
         RewardId = task.ID,
         ClaimedReward = task.IsClaimed,
+        IsOld = task.IsOld,
     };
 
     private string DescriptionOf(AssistantTask task) => task.Type switch

@@ -77,6 +77,23 @@ public sealed class ManagerPageTests
     }
 
     [Fact]
+    public void A_reward_of_yesterday_is_told_from_todays_task()
+    {
+        using var yesterday = TestGame.LoggedIn();
+        var club = Club.ID;
+        yesterday.OnServer(work => work.Tell(new TrainingHeld(club, 3)));
+        yesterday.Clock.Advance(TimeSpan.FromDays(1));
+        using var game = yesterday.StartAgain();
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.Pass(4);
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor("Today");
+        game.WaitFor("Hold a training session (earlier day)");
+        game.Picture("manager-earlier");
+        Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<Label>(), static label => label.Text == "Hold a training session");
+    }
+
+    [Fact]
     public void Who_comes_when_his_match_is_over_is_led_to_its_report()
     {
         using var today = TestGame.LoggedIn();

@@ -13,7 +13,10 @@ internal static class TaskTexts
     private static bool HasPlayedToday =>
         MatchDataManager.Instance.LastMatchPlayed is { } last && last.ID != Guid.Empty && DataManager.Instance.ServerTime - last.Time < TimeSpan.FromDays(1);
 
-    public static string Describe(ManagerLevelActivityItem task) => task.Type switch
+    /// <summary>Today's task of the same kind may stand beside an older one whose reward waits.</summary>
+    public static string Describe(ManagerLevelActivityItem task) => task.IsOld ? Localize("task_earlier", NameOf(task)) : NameOf(task);
+
+    private static string NameOf(ManagerLevelActivityItem task) => task.Type switch
     {
         >= HoldTrainingSession1Time and <= HoldTrainingSession4Time => Count("HoldTrainingSession", task.RequiredNum),
         >= ClaimCupReward1Time and <= ClaimCupReward15Time => Count("ClaimCupReward", task.RequiredNum),
