@@ -287,6 +287,7 @@ public sealed class TrainingTests
         game.Press("Choose");
         game.Pass(1);
         game.Picture("training-sponsors");
+        Assert.True(game.Shows("Tokens buy rare things"));
         game.Press(game.Find<TrainingRewardPopup>().First<SponsorCardNode>()!);
         game.Press("Get ×2");
         game.WaitUntil(() => game.Find<TrainingRewardPopup>().First<Badge>(includeHidden: false) is { Text: "×2" });

@@ -27,6 +27,7 @@ internal sealed class SponsorCardNode : Button
     public SponsorCardNode(TrainingReward reward, Sponsor sponsor, Action<SponsorCardNode> pick)
     {
         (Reward, Name) = (reward, reward.Reward);
+        var icon = UIManager.IconOf(Enum.Parse<InAppItemType>(reward.Reward));
         (Width, Grow) = (0, 1);
         Look = ButtonWeight.Outlined.Look with { BorderColor = Ink.Gold, Radius = 22 };
         Clicked.Add(() => pick(this));
@@ -47,8 +48,9 @@ internal sealed class SponsorCardNode : Button
                         ],
                     },
                     new Gap(),
-                    new Image { Width = 150, Height = 150, SpriteName = UIManager.IconOf(Enum.Parse<InAppItemType>(reward.Reward)).SpriteName() },
+                    new Image { Width = 150, Height = 150, SpriteName = icon.SpriteName() },
                     rewardAmountText,
+                    new Label { Text = Localize($"amount_{icon}".ToLowerInvariant()), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center },
                     new Gap(),
                 ],
             },

@@ -17,7 +17,7 @@ public sealed class TrainingRewardPopup : BasePopup
     private const float delay = 0.3f;
 
     private readonly Label infoText = new() { Text = Localize("training_reward_text"), Style = Lettering.Body, Wraps = true };
-    private readonly Row cardList = new(24, vertical: Align.Stretch) { Name = "offers", Height = 440 };
+    private readonly Row cardList = new(24, vertical: Align.Stretch) { Name = "offers", Height = 490 };
     private readonly VideoButton adsButton;
     private SponsorCardNode? selectedCard;
     private int getX = 1;
