@@ -157,6 +157,27 @@ public class PageHelpTests
     }
 
     [Fact]
+    public void Who_trains_is_called_to_his_reward_once_he_has_read_what_it_brought()
+    {
+        const string reward = "You've earned something";
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.Key(Key.Escape);
+        IPageMenu.Current!.OpenPage(Page.Training);
+        game.WaitFor("I like sponsors");
+        game.Key(Key.Escape);
+        game.Press("Train now");
+        game.Press("Medium");
+        game.WaitFor("Press anywhere");
+        TopMenu.Instance!.SetVisibleManagerButtonNotification(true);
+        game.WaitUntil(() => game.Shows("Training report") || game.Shows(reward));
+        game.Pass(3);
+        Assert.False(game.Shows(reward));
+        game.Press("Done");
+        game.WaitFor(reward);
+    }
+
+    [Fact]
     public void Whoever_knows_the_game_is_left_alone()
     {
         using var game = TestGame.LoggedIn();
