@@ -14,9 +14,8 @@ public sealed record QuickTrainProgram(string Name, params Intensity[][] Items)
     public static readonly QuickTrainProgram Hard = new("Hard",
         [Intensity.Medium, Intensity.Heavy, Intensity.VeryHeavy], [Intensity.Light, Intensity.Heavy, Intensity.VeryHeavy]);
 
-    /// <summary>The condition that it takes: "6", or "2.25–3" where that depends on the draw.</summary>
-    public string Cost => string.Join('–', Items.Select(static item => item.Sum(Drill.GetConditionRequiredForDrillIntensity))
-        .Distinct().Order().Select(static cost => FormattableString.Invariant($"{cost}")));
+    /// <summary>The condition that it takes at most. It depends on the draw.</summary>
+    public float HighestCost => Items.Max(static item => item.Sum(Drill.GetConditionRequiredForDrillIntensity));
 
     /// <summary>Draws a mix, and for each intensity a drill.</summary>
     public Drill[] GetDrillsForQuickTrain(Random random) =>

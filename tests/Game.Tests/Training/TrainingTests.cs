@@ -32,11 +32,15 @@ public sealed class TrainingTests
     {
         using var game = TrainingGame.Open();
         game.Press("Train now");
+        Assert.True(game.Shows("Costs up to 3%"));
         game.Press("Medium");
         Assert.Equal([94], Conditions);
         game.WaitFor("Press anywhere");
         game.Pass(20);
         Assert.True(game.Shows("Training report"));
+        game.Hover("Average quality");
+        game.WaitFor("The figure in brackets");
+        game.Picture("training-report-hint");
         game.Press("Done");
         game.Celebrate();
         Assert.True(game.Shows("train 2 more times"));

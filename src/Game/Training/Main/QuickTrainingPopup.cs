@@ -44,7 +44,7 @@ internal sealed class QuickTrainingPopup : BasePopup
                 new Label { Text = Localize($"training_{key}"), Style = Lettering.Title with { Color = Ink.Green } },
                 new Label { Text = Localize($"training_{key}_text"), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
                 new Gap(),
-                new Label { Text = Localize("condition_cost_most", program.Cost), Style = Lettering.Note },
+                new Label { Text = Localize("condition_cost_most", program.HighestCost), Style = Lettering.Note },
             ],
         };
         if (page.IsDoubled) button.Add(new DoubledMark { InFlow = false, Place = Place.TopRight(16, 16, float.NaN, 44) });

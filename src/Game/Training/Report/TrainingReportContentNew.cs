@@ -75,14 +75,14 @@ public sealed class TrainingReportContentNew : TrainingSubPage, IEachFrame
                         },
                         MakeBonuses(),
                         new DoubledMark(56) { Active = training.IsDoubled },
-                        new Column(2, horizontal: Align.Center)
+                        new Explained(Localize("hint_average_quality"), new Column(2, horizontal: Align.Center)
                         {
                             Children =
                             [
                                 new Label { Text = Localize("average_quality"), Style = Lettering.Note },
                                 new Label { Text = FormattableString.Invariant($"{percent:##.0}% ({ability:##.0})"), Style = Lettering.Title },
                             ],
-                        },
+                        }),
                         new TextButton(Localize("done"), GoBack),
                     ],
                 },
