@@ -3,8 +3,8 @@ namespace Quendrix.Model.Players;
 /// <summary>Players' names, in full where one speaks of them and short where many stand together.</summary>
 public static class PlayerUtils
 {
-    /// <summary>So many letters in capitals are as wide as there is room for.</summary>
-    private const int LongName = 12;
+    /// <summary>So many letters in capitals are wider than there is room for in most places.</summary>
+    public const int LongName = 12;
 
     public static string GetFullName(PlayerData player) => $"{player.FirstName} {player.LastName}";
 
@@ -14,6 +14,6 @@ public static class PlayerUtils
     /// The initial and the last name in capitals: "T MOORE". Long ones keep their small letters, and so stay whole: "T
     /// Featherstone".
     /// </summary>
-    public static string FormatName(string firstName, string lastName) =>
-        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < LongName ? lastName.ToUpperInvariant() : lastName)}";
+    public static string FormatName(string firstName, string lastName, int longName = LongName) =>
+        $"{firstName[..int.Min(1, firstName.Length)]} {(lastName.Length < longName ? lastName.ToUpperInvariant() : lastName)}";
 }

@@ -81,6 +81,19 @@ public sealed class TransferPageTests
     }
 
     [Fact]
+    public void Long_names_are_written_like_all_others_in_the_market()
+    {
+        using var game = OpenMarket();
+        Offered(game)[0].LastName = "Hettiarachchi";
+        UserManager.Instance.TellChange();
+        game.WaitFor("HETTIARACHCHI");
+        game.Picture("transfer-names");
+        game.Resize(1024, 768);
+        game.Pass(0.5f);
+        Assert.Empty(game.CutTexts);
+    }
+
+    [Fact]
     public void A_market_that_has_closed_says_so_and_can_be_asked_again()
     {
         using var game = OpenMarket();

@@ -19,7 +19,7 @@ public sealed class TransferScoutContent : Column, IShowsModel
     public TransferScoutContent()
     {
         Grow = 1;
-        table = new PlayerTable([Columns.Name, Columns.Age, Columns.Role, Columns.Quality, .. Columns.Skills, Columns.Years, Columns.Wage, PriceColumn])
+        table = new PlayerTable([Columns.WideName, Columns.Age, Columns.Role, Columns.Quality, .. Columns.Skills, Columns.Years, Columns.Wage, PriceColumn])
         {
             RowClicked = Open, IsShaded = player => FindBuyer(player) is not null, Active = false,
         };

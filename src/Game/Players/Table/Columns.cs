@@ -34,6 +34,13 @@ public static class Columns
     public static TableColumn<PlayerData> Name =>
         Cell("name", 0, SortButtonType.Name, static () => new PlayerName(), static (name, player) => name.Show(player)) with { Align = Align.Start };
 
+    /// <summary>Where there is room for long names in capitals, too.</summary>
+    public static TableColumn<PlayerData> WideName =>
+        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { LongName = 18 }, static (name, player) => name.Show(player)) with
+        {
+            Align = Align.Start,
+        };
+
     /// <summary>With the number on his shirt too, where it has no column of its own.</summary>
     public static TableColumn<PlayerData> NameAndNumber =>
         Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true },

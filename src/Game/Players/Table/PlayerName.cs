@@ -33,13 +33,16 @@ public sealed class PlayerName : Row
         init => number.Active = value;
     }
 
+    /// <summary>From so many letters on, a last name isn't in capitals.</summary>
+    public int LongName { get; init; } = PlayerUtils.LongName;
+
     /// <summary>Stands below the name instead of what he is best at.</summary>
     public Func<PlayerData, string>? Note { get; init; }
 
     public void Show(PlayerData player)
     {
         flag.Code = player.Nationality;
-        name.Text = PlayerUtils.GetShortName(player);
+        name.Text = PlayerUtils.FormatName(player.FirstName, player.LastName, LongName);
         name.Style = Lettering.Medium with { Color = player.IsPlayerInjured(DataManager.Instance.ServerTime) ? ColorPalette.Font.red : Ink.Dark };
         keeper.Active = player.IsWicketKeeper(UserManager.Instance.CurrentSquadManager.ManipulateSquadData);
         number.Text = $"{player.ShirtNumber}";
