@@ -73,6 +73,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("พอยต์")]
     [InlineData("มากขึ้น")]
     [InlineData("การรับลูก")]
+    [InlineData("จากนั้น")]
     public void Thai_words_that_dictionaries_take_apart_stay_whole(string word)
     {
         var breaks = LineBreaks.In($"เลือก{word}ใหม่");
