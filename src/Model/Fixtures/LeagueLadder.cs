@@ -4,7 +4,7 @@ namespace Quendrix.Model.Fixtures;
 public static class LeagueLadder
 {
     /// <summary>The first three go up, the last three down.</summary>
-    private const int Movers = 3;
+    public const int Movers = 3;
 
     /// <param name="place">From 1.</param>
     /// <param name="highest">The level above which there is none.</param>

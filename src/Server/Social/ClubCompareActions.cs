@@ -81,7 +81,7 @@ public sealed class ClubCompareActions : Feature
         {
             var career = new Career(neighbour, Now);
             (data.Cash, data.ManagerLevel, data.Form) = (career.GetCash(club.ClubLevel), career.ManagerLevel, career.Form);
-            (data.CurrentPosition, data.LastPosition) = (career.Place, career.LastPlace);
+            (data.CurrentPosition, data.LastPosition) = (career.Place, career.GetLastPlace(club.ClubLevel));
             (data.Trophies, data.ActiveAchievementSticker) = (NeighbourShelf.GetTrophies(career, club.ClubLevel), NeighbourShelf.GetStickers(career));
             data.StadiumCapacity = CountSeats(neighbour);
         }

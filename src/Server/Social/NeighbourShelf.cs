@@ -11,9 +11,11 @@ internal static class NeighbourShelf
     public static List<Trophy> GetTrophies(Career career, int clubLevel)
     {
         var trophies = new List<Trophy>();
-        if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = clubLevel });
-        else if (career.LastPlace <= Club.Trophies.LastPlaceInLeague)
-            trophies.Add(new Trophy { Kind = TrophyKind.League, Place = career.LastPlace, Count = 1, Level = clubLevel });
+        // Whoever wins one goes up.
+        var level = clubLevel < Leagues.HighestLevel ? Math.Max(clubLevel - 1, 1) : clubLevel;
+        if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = level });
+        else if (career.GetLastPlace(clubLevel) is <= Club.Trophies.LastPlaceInLeague and var place)
+            trophies.Add(new Trophy { Kind = TrophyKind.League, Place = place, Count = 1, Level = level });
         if (career.CupTitles > 0) trophies.Add(new Trophy { Kind = TrophyKind.Cup, Place = 1, Count = career.CupTitles });
         return trophies;
     }

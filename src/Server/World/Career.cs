@@ -39,8 +39,14 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
     /// <summary>In the league that he plays in where nobody looks.</summary>
     public int Place => PlaceIn(Season);
 
-    /// <summary>As the table said, if there was one.</summary>
-    public int LastPlace => now < neighbour.LastSeasonEnd.AddDays(League.Days) ? neighbour.LastPlace : PlaceIn(Season - 1);
+    /// <summary>As the table said, if there was one. Else one that has left him at his level.</summary>
+    public int GetLastPlace(int clubLevel)
+    {
+        if (now < neighbour.LastSeasonEnd.AddDays(League.Days)) return neighbour.LastPlace;
+        var place = PlaceIn(Season - 1);
+        return LeagueLadder.GetNextLevel(clubLevel, place, League.Size, Balance.Leagues.HighestLevel) == clubLevel
+            ? place : Math.Clamp(place, LeagueLadder.Movers + 1, League.Size - LeagueLadder.Movers);
+    }
 
     /// <summary>One match a day, the newest last.</summary>
     public List<MatchResult> Form =>

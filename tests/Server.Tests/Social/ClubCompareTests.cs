@@ -26,7 +26,22 @@ public sealed class ClubCompareTests : IDisposable
         foreach (var rival in table.Where(club => club.ClubID != ada.Login.ClubData.ID))
         {
             var reply = await ada.Ask("GetClubCompare", new { ClubID = ada.Login.ClubData.ID, OpponantClubID = rival.ClubID });
-            Assert.Equal(rival.CurrentPosition, reply.ToObject<ClubCompareReply>()!.OpponentClub!.LastPosition);
+            var club = reply.ToObject<ClubCompareReply>()!.OpponentClub!;
+            Assert.Equal(rival.CurrentPosition, club.LastPosition);
+            Assert.DoesNotContain(club.Trophies, static trophy => trophy is { Kind: TrophyKind.League, Level: > 1 });
+        }
+    }
+
+    [Fact]
+    public async Task Nobody_would_have_left_the_league_with_his_place_of_before()
+    {
+        using var ada = await server.Register();
+        var table = (await ada.Ask("GetLeagueStanding"))["LeagueStandingData"]!.ToObject<LeagueStandingData>()!.ClubDetail;
+        foreach (var rival in table.Where(club => club.ClubID != ada.Login.ClubData.ID))
+        {
+            var reply = await ada.Ask("GetClubCompare", new { ClubID = ada.Login.ClubData.ID, OpponantClubID = rival.ClubID });
+            var place = reply.ToObject<ClubCompareReply>()!.OpponentClub!.LastPosition;
+            Assert.Equal(1, LeagueLadder.GetNextLevel(level: 1, place, table.Count, Balance.Leagues.HighestLevel));
         }
     }
 
