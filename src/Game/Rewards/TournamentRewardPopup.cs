@@ -30,7 +30,7 @@ public sealed class TournamentRewardPopup : RewardPopup, ITellsOfSuccess
     {
         this.reward = reward;
         Reward = new Goods { Tokens = reward.TokenPrice, Cash = reward.CashPrice };
-        var gone = UserManager.Instance.PlayersGoneWithSeason;
+        var (gone, level) = (UserManager.Instance.PlayersGoneWithSeason, UserManager.Instance.ClubData!.ClubLevel);
         Source = picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
         if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "training");
         Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
@@ -49,8 +49,8 @@ public sealed class TournamentRewardPopup : RewardPopup, ITellsOfSuccess
                         },
                         new Label
                         {
-                            Text = Localize("new_season_level", UserManager.Instance.ClubData!.ClubLevel), Style = Lettering.Body, Wraps = true,
-                            TextAlign = Align.Center,
+                            Text = Localize("new_season_level", level), Style = Lettering.Body, Wraps = true,
+                            TextAlign = Align.Center, Active = level != reward.Level,
                         },
                         new Label
                         {

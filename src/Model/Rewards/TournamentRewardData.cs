@@ -4,6 +4,9 @@ namespace Quendrix.Model.Rewards;
 public sealed class TournamentRewardData
 {
     public int Place { get; set; }
+
+    /// <summary>Of the league in which the manager last knew his club; 0 in records of before.</summary>
+    public int Level { get; set; }
     public int TokenPrice { get; set; }
     public decimal CashPrice { get; set; }
 }

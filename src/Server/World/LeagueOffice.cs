@@ -99,7 +99,7 @@ internal sealed class LeagueOffice(Work work)
         var unclaimed = club.HasTournamentRewardToClaim ? club.TournamentReward : null;
         club.TournamentReward = new TournamentRewardData
         {
-            Place = place,
+            Place = place, Level = unclaimed?.Level ?? level,
             TokenPrice = prizes.Token.GetValueOrDefault(place) + (unclaimed?.TokenPrice ?? 0),
             CashPrice = (decimal)prizes.GetCash(place, baseMoney) + (unclaimed?.CashPrice ?? 0),
         };

@@ -22,14 +22,14 @@ public class TournamentRewardPopupTests
             var known = work.Get<ClubData>(club);
             known.HasTournamentRewardToClaim = true;
             known.ClubLevel = 2;
-            known.TournamentReward = new TournamentRewardData { Place = place, TokenPrice = tokens, CashPrice = cash };
+            known.TournamentReward = new TournamentRewardData { Place = place, Level = place <= 3 ? 1 : 2, TokenPrice = tokens, CashPrice = cash };
         });
         before.Stage.Services.Preferences.Set("RateUsPlayMinute", 120);
         using var game = before.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);
 
         game.WaitFor(text);
-        Assert.True(game.Shows("The new season is played at level 2."));
+        Assert.Equal(place <= 3, game.Shows("The new season is played at level 2."));
         game.Pass(1);
         game.Picture($"season-prize-{place}");
         var has = UserManager.Instance.UserData!;
