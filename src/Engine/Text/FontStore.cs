@@ -16,6 +16,12 @@ public sealed class FontStore(AssetFolder assets)
     /// <summary>The sprites that rich texts show for &lt;sprite=N&gt;, by their logical names.</summary>
     public IReadOnlyDictionary<int, string> InlineSprites { get; set; } = new Dictionary<int, string>();
 
+    /// <summary>
+    /// Thai words that no line may end in, though dictionaries take them apart: they don't know those from other languages, and see two in
+    /// such that are made of others.
+    /// </summary>
+    public IReadOnlyList<string> WholeWords { get; set; } = [];
+
     public SKTypeface Face(FontWeight weight) => Own(weight).Typeface;
 
     internal FontFace Own(FontWeight weight)

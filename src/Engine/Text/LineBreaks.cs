@@ -3,11 +3,12 @@ namespace Quendrix.Engine.Text;
 /// <summary>Where a text may go on in the next line. Thai has no blanks between words, so that takes a dictionary.</summary>
 internal static class LineBreaks
 {
+    /// <param name="wholeWords">See <see cref="FontStore.WholeWords"/>.</param>
     /// <returns>For each place in the text, whether a line may begin there.</returns>
-    public static bool[] In(string text)
+    public static bool[] In(string text, IReadOnlyList<string> wholeWords)
     {
         var breaks = Boundaries.Find(text, Boundaries.Kind.Line) is { } found ? At(found, text.Length) : WithoutDictionary(text);
-        ThaiWords.Join(text, breaks);
+        ThaiWords.Join(text, wholeWords, breaks);
         return breaks;
     }
 

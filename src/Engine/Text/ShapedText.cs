@@ -1,7 +1,7 @@
 namespace Quendrix.Engine.Text;
 
 /// <summary>A text as glyphs, not yet broken into lines. Made once and kept until the text or its look changes.</summary>
-internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, GlyphRun last)
+internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, GlyphRun last, IReadOnlyList<string> wholeWords)
 {
     private bool[]? breaks;
 
@@ -24,5 +24,5 @@ internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, G
 
     public bool IsBlank(int cluster) => char.IsWhiteSpace(Text[Clusters[cluster].Start]);
 
-    public bool BreaksBefore(int cluster) => (breaks ??= LineBreaks.In(Text))[Clusters[cluster].Start];
+    public bool BreaksBefore(int cluster) => (breaks ??= LineBreaks.In(Text, wholeWords))[Clusters[cluster].Start];
 }

@@ -16,7 +16,7 @@ internal sealed class Shaper(FontStore fonts, byte[] levels)
         var text = string.Concat(runs.Select(static run => run.Text));
         var shaper = new Shaper(fonts, Directions.LevelsIn(Printable(text)));
         foreach (var run in runs) shaper.Add(run);
-        return new ShapedText(text, shaper.clusters, shaper.Blank(runs[^1]));
+        return new ShapedText(text, shaper.clusters, shaper.Blank(runs[^1]), fonts.WholeWords);
     }
 
     /// <summary>Shapes a short text in the look of its neighbour.</summary>

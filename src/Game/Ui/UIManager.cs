@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 
@@ -100,7 +101,10 @@ public sealed partial class UIManager : Element, IOneOfAKind
 
     protected override void OnCreated()
     {
-        Stage!.Services.Fonts.InlineSprites = TextIcon.Sprites;
+        var fonts = Stage!.Services.Fonts;
+        fonts.InlineSprites = TextIcon.Sprites;
+        // Of all languages: others write in theirs, whatever the player reads.
+        fonts.WholeWords = [.. LocalizationManager.LanguageList.Values.SelectMany(static language => language.WholeWords ?? [])];
         Stage.PlaySound = static name => SoundManager.Instance.Play(name);
     }
 }

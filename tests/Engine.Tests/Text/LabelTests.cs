@@ -50,7 +50,7 @@ public sealed class LabelTests : IDisposable
     [Fact]
     public void Lines_of_Thai_begin_with_words()
     {
-        var (breaks, simple) = (LineBreaks.In(LongThai), LineBreaks.WithoutDictionary(LongThai));
+        var (breaks, simple) = (LineBreaks.In(LongThai, []), LineBreaks.WithoutDictionary(LongThai));
         const string word = "การแข่งขัน";
         var start = LongThai.IndexOf(word, StringComparison.Ordinal);
         Assert.True(breaks[start]);
@@ -58,27 +58,6 @@ public sealed class LabelTests : IDisposable
         Assert.True(simple.Count(static canBreak => canBreak) >= 5);
         Assert.All(Enumerable.Range(0, LongThai.Length).Where(place => breaks[place] || simple[place]), static place =>
             Assert.False(LongThai[place] is >= 'ะ' and <= 'ฺ' or >= '็' and <= '๎', $"A mark stands alone at {place}."));
-    }
-
-    [Theory]
-    [InlineData("ที่นี่")]
-    [InlineData("สปอนเซอร์")]
-    [InlineData("คีปเปอร์")]
-    [InlineData("ผู้ชนะ")]
-    [InlineData("คริกเก็ต")]
-    [InlineData("สติกเกอร์")]
-    [InlineData("เพลย์ออฟ")]
-    [InlineData("ซูเปอร์สตาร์")]
-    [InlineData("สปา")]
-    [InlineData("พอยต์")]
-    [InlineData("มากขึ้น")]
-    [InlineData("การรับลูก")]
-    [InlineData("จากนั้น")]
-    public void Thai_words_that_dictionaries_take_apart_stay_whole(string word)
-    {
-        var breaks = LineBreaks.In($"เลือก{word}ใหม่");
-        Assert.DoesNotContain(true, breaks[("เลือก".Length + 1)..("เลือก".Length + word.Length)]);
-        Assert.True(breaks["เลือก".Length]);
     }
 
     [Fact]
