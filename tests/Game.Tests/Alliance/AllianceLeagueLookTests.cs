@@ -1,5 +1,7 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Playoffs;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Alliance;
@@ -21,6 +23,8 @@ public sealed class AllianceLeagueLookTests
         Look("sign-up");
         week.Game.Hover(Localize("al_week_2"));
         week.Game.WaitFor(Localize("drafting_period_info"));
+        var hint = week.Game.Find<Label>(Localize("drafting_period_info")).WorldRect;
+        Assert.True(hint.YMax < TopMenu.Instance!.WorldRect.Y, "The hint covers the top bar.");
         week.Game.Picture($"alliance-league-hint-{language}-{width}");
         week.Game.Press(Localize("participate"));
         week.Game.WaitFor(Localize("withdraw"));

@@ -13,21 +13,33 @@ public sealed class HintBubble : Panel, IEachFrame
     private const float SecondsToRest = 0.5f;
     private const float Gap = 18;
     private const float TipSize = 20;
+    private const float Rim = 2;
 
-    private readonly Panel tip = new() { InFlow = false, Rotation = 45, Place = Place.Center(TipSize, TipSize) };
+    private readonly Panel tip = new()
+    {
+        InFlow = false, Rotation = 45, Place = Place.Center(TipSize, TipSize), BorderColor = Ink.Mint, BorderWidth = Rim,
+    };
+
+    /// <summary>Covers the half of the tip that lies inside.</summary>
+    private readonly Panel ground = new() { InFlow = false, Place = Place.Inside(new Insets(Rim)), Radius = 14 - Rim };
     private Element? subject;
     private float rested;
 
     public HintBubble()
     {
         Order = int.MaxValue;
-        Radius = 14;
+        // The bubble is as dark as much of what it may lie on.
+        (Radius, Fill) = (14, Ink.Mint);
         Shadow = Surface.CardShadow;
         IgnoresPointer = true;
-        Painted = false;
+        Painted = tip.Active = ground.Active = false;
         Add(tip);
+        Add(ground);
         Flow = new ColumnFlow { Padding = new Insets(18, 10) };
     }
+
+    /// <summary>The page's name, its tabs and the time of the next match stay in sight.</summary>
+    private float Ceiling => UIManager.inst?.BarLines is Element { IsShown: true } bar ? bar.WorldRect.Y : Stage!.CanvasSize.Y / 2;
 
     /// <summary>For those who have but a few words to say.</summary>
     public static Label Text(string text) => new() { Text = text, Style = Lettering.Small with { Color = Ink.White } };
@@ -44,16 +56,16 @@ public sealed class HintBubble : Panel, IEachFrame
     {
         (subject, rested) = (next, 0);
         if (!Painted) return;
-        foreach (var said in Children.Where(child => child != tip).ToArray()) said.Destroy();
-        Painted = tip.Active = false;
+        foreach (var said in Children.Where(child => child != tip && child != ground).ToArray()) said.Destroy();
+        Painted = tip.Active = ground.Active = false;
     }
 
     private void Open()
     {
         if (((IExplained)subject!).Explain() is not { } content) return;
         Add(content);
-        Painted = tip.Active = true;
-        Fill = tip.Fill = ((IExplained)subject).BubbleColor;
+        Painted = tip.Active = ground.Active = true;
+        ground.Fill = tip.Fill = ((IExplained)subject).BubbleColor;
         Place = Place.Center(float.NaN, float.NaN) with { Position = PlaceBeside(subject!.WorldRect) };
         PointAt(subject.WorldRect);
     }
@@ -76,7 +88,7 @@ public sealed class HintBubble : Panel, IEachFrame
         var (screen, size) = (Stage!.CanvasSize / 2, ActualSize);
         var x = Math.Clamp(at.Center.X, size.X / 2 - screen.X + Gap, screen.X - size.X / 2 - Gap);
         var (above, below) = (at.YMax + Gap + size.Y / 2, at.Y - Gap - size.Y / 2);
-        if (above + size.Y / 2 <= screen.Y) return new Vector2(x, above);
+        if (above + size.Y / 2 <= Ceiling) return new Vector2(x, above);
         if (below - size.Y / 2 >= -screen.Y) return new Vector2(x, below);
         var isRight = at.XMax + Gap + size.X <= screen.X;
         return new Vector2(isRight ? at.XMax + Gap + size.X / 2 : at.X - Gap - size.X / 2,
