@@ -1,5 +1,6 @@
 using System.Net;
 using Quendrix.Server.Account;
+using Quendrix.Server.Data;
 
 namespace Quendrix.Server.Tests.Account;
 
@@ -25,7 +26,7 @@ public sealed class DebugActionsTests
                         (await web.PostAsync(new Uri(server.HttpAddress, $"api/{call}"), new FormUrlEncodedContent([]))).StatusCode);
             var reply = await client.Try(action, Newtonsoft.Json.Linq.JObject.Parse(values));
             Assert.False(reply.Value<bool>("IsSuccess"));
-            var after = server.Store.Run(static work => (work.FindName(Data.NameKind.Device, work.All<ManagerAccount>().Single().Device), work.Now));
+            var after = server.Store.Run(static work => (work.FindName(NameKind.Device, work.All<ManagerAccount>().Single().Device), work.Now));
             Assert.NotNull(after.Item1);
             Assert.InRange(after.Now - before.Now, TimeSpan.Zero, TimeSpan.FromMinutes(5));
         }

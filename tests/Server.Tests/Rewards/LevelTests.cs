@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Rewards;
+using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 using Quendrix.Server.Ground;
 
@@ -104,7 +105,7 @@ public sealed class LevelTests : IDisposable
     public void Half_a_year_of_playing_daily_never_meets_a_wall()
     {
         var levels = new List<int>();
-        using var store = new Data.Store(new GameServerOptions
+        using var store = new Store(new GameServerOptions
         {
             Folder = Directory.CreateDirectory(Path.Combine(server.Folder, "half")).FullName, Clock = server.Clock, Seed = 1,
         });

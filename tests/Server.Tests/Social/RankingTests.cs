@@ -3,6 +3,7 @@ using Quendrix.Model.Cup;
 using Quendrix.Model.Social;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Cup;
+using Quendrix.Server.Data;
 using Quendrix.Server.Social;
 using Quendrix.Server.Squad;
 using Quendrix.Server.World;
@@ -95,7 +96,7 @@ public sealed class RankingTests : IDisposable
         async Task<ClubData> Rank() => (await client.Ask("CheckWorkRankWeeklyCalibration")).ToObject<CalibrationReply>()!.ClubData!;
     }
 
-    private async Task<TestClient> Enter(Action<Data.Work> prepare)
+    private async Task<TestClient> Enter(Action<Work> prepare)
     {
         using (var client = await server.Register()) ada = client.Login.ClubData.ID;
         server.Read(work =>

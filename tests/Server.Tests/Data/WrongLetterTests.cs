@@ -1,7 +1,7 @@
 using Microsoft.Extensions.Time.Testing;
 using Quendrix.Model.Wire;
 
-namespace Quendrix.Server.Tests.Worlds;
+namespace Quendrix.Server.Tests.Data;
 
 /// <summary>A fault of the disk that changes a single letter somewhere in a small world.</summary>
 public sealed class WrongLetterTests : IDisposable

@@ -4,7 +4,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 using Quendrix.Server.Account;
 
-namespace Quendrix.Server.Tests.Worlds;
+namespace Quendrix.Server.Tests.Data;
 
 /// <summary>What faults of the disk, and people, do to the file of a world.</summary>
 public sealed class WorldFileTests : IDisposable

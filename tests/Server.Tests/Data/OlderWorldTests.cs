@@ -5,7 +5,7 @@ using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
 using Quendrix.Server.Data;
 
-namespace Quendrix.Server.Tests.Worlds;
+namespace Quendrix.Server.Tests.Data;
 
 /// <summary>
 /// Clubs are still there after a class or a property got another name. Beside the world that game 1.0 has left lie records of all
@@ -23,7 +23,7 @@ public sealed class OlderWorldTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
 
-    public OlderWorldTests() => ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Worlds", "World 1.0.zip"), folder);
+    public OlderWorldTests() => ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Data", "World 1.0.zip"), folder);
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
