@@ -27,7 +27,7 @@ internal sealed class PodiumStep : Column
         Style = Lettering.Print with { Color = Dark, LineHeight = 0.8f }, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
     };
 
-    private readonly Image trophy = new() { SpriteName = "trophy", Width = 40, Height = 40 };
+    private readonly Image trophy = new() { SpriteName = "trophy_outline", Width = 40, Height = 40 };
     private readonly Label score = new() { Style = Lettering.Page with { Color = Ink.Dark } };
 
     /// <param name="place">From 1.</param>
