@@ -1,4 +1,3 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
@@ -42,15 +41,9 @@ internal sealed class VersusHead : Row
             Children =
             [
                 new Label { Text = club.ClubName, Style = Lettering.Page, SmallestSize = Lettering.Smallest },
-                new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [picture, FlagOf(nation), manager] : [picture, manager] },
+                new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [picture, new RimmedFlag(nation, 32), manager] : [picture, manager] },
                 new Row(12) { Children = [stars, new Label { Text = $"{club.CAScore:#,0.#}", Style = Lettering.Note with { Color = Ink.White } }] },
             ],
         };
     }
-
-    /// <summary>A white rim keeps green flags apart from the banner.</summary>
-    private static Panel FlagOf(string nation) => new()
-    {
-        Fill = Ink.White, Radius = 4, Width = 36, Height = 28, Children = [new Flag(nation, 32) { Place = Place.Center(32, 24) }],
-    };
 }
