@@ -35,7 +35,8 @@ internal static class ChatLoad
         var busy = await MeasureRequests(asking, Seconds);
         Console.Write(await games.StandardOutput.ReadToEndAsync());
         await games.WaitForExitAsync();
-        Console.WriteLine($"A request takes {At(quiet, 0.5):0.0} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, {At(busy, 0.5):0.0} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
+        Console.WriteLine($"A request takes {At(quiet, 0.5):0.0} ms (99 %: {At(quiet, 0.99):0.0}) while nobody speaks, " +
+            $"{At(busy, 0.5):0.0} ms (99 %: {At(busy, 0.99):0.0}) while all listen.");
         Console.WriteLine($"The server takes {Process.GetCurrentProcess().WorkingSet64 >> 20} MB.");
         return games.ExitCode;
     }
@@ -63,7 +64,8 @@ internal static class ChatLoad
 
         Delays.Sort();
         var expected = PerSecond * Seconds * (members.Count - 1);
-        Console.WriteLine($"{Delays.Count} of {expected} messages heard; half within {At(Delays, 0.5):0} ms, 99 % within {At(Delays, 0.99):0} ms, the last after {Delays[^1]:0} ms.");
+        Console.WriteLine($"{Delays.Count} of {expected} messages heard; " +
+            $"half within {At(Delays, 0.5):0} ms, 99 % within {At(Delays, 0.99):0} ms, the last after {Delays[^1]:0} ms.");
         return Delays.Count == expected ? 0 : 1;
     }
 

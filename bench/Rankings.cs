@@ -76,6 +76,7 @@ internal sealed class Rankings : IDisposable
         var (watch, before) = (Stopwatch.StartNew(), Environment.CpuUsage.TotalTime);
         await ask();
         var (took, worked) = (watch.Elapsed, Environment.CpuUsage.TotalTime - before);
-        Console.WriteLine($"    {what,-28}{took.TotalMilliseconds,7:0.0} ms, {worked.TotalMilliseconds,6:0.0} ms of a processor, {manager.AnswerLength / 1024,6} KB");
+        Console.WriteLine($"    {what,-28}{took.TotalMilliseconds,7:0.0} ms, " +
+            $"{worked.TotalMilliseconds,6:0.0} ms of a processor, {manager.AnswerLength / 1024,6} KB");
     }
 }

@@ -49,7 +49,8 @@ internal static class Scores
 
     private static List<MatchLog> Play(SquadData[] sides, int count) =>
     [
-        .. Enumerable.Range(0, count).Select(seed => MatchEngine.Play(Bring(sides[seed % Sides]), Bring(sides[(seed + 1 + seed / Sides % (Sides - 1)) % Sides]), seed)),
+        .. Enumerable.Range(0, count)
+            .Select(seed => MatchEngine.Play(Bring(sides[seed % Sides]), Bring(sides[(seed + 1 + seed / Sides % (Sides - 1)) % Sides]), seed)),
     ];
 
     /// <summary>Runs for each time that somebody got out, by his place in the order.</summary>

@@ -41,7 +41,10 @@ internal static class TacticsTable
                 SquadBuilder.LineUpAnew(squad, DateTime.UnixEpoch);
             });
         }
-        foreach (var (batting, bowling) in new[] { ("Very Offensive", "Very Defensive"), ("Very Offensive", "Very Offensive"), ("Very Defensive", "Very Defensive") })
+        foreach (var (batting, bowling) in new[]
+        {
+            ("Very Offensive", "Very Defensive"), ("Very Offensive", "Very Offensive"), ("Very Defensive", "Very Defensive"),
+        })
             Print($"{batting} bats, {bowling} bowls", squad => (squad.NewTactics[Tactics.Batting], squad.NewTactics[Tactics.Bowling]) = (batting, bowling));
         return 0;
     }

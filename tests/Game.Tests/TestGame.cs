@@ -90,7 +90,7 @@ public sealed class TestGame : HeadlessWindow
     {
         TakeTurn();
         if (Scene is "" or LoadSceneManager.SPLASH) SkipLogo();
-        WaitUntil(() => Scene == scene || Scene == LoadSceneManager.TUTORIAL || Scene == LoadSceneManager.HOME || Shows(Localize("lost_club_new")), what: scene);
+        WaitUntil(() => Scene == scene || Scene is LoadSceneManager.TUTORIAL or LoadSceneManager.HOME || Shows(Localize("lost_club_new")), what: scene);
         if (Shows(Localize("lost_club_new")))
         {
             Press(Localize("lost_club_new"));
@@ -176,7 +176,10 @@ public sealed class TestGame : HeadlessWindow
     /// <summary>At a new address, as tests beside this one may have taken the last. The game finds it when it starts anew.</summary>
     public void StartServer()
     {
-        server = GameServer.Start(new GameServerOptions { Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true, PassPhrase = PassPhrase, Version = Desktop.AppVersion });
+        server = GameServer.Start(new GameServerOptions
+        {
+            Folder = serverFolder, Clock = Clock, Seed = 1, DebugCalls = true, PassPhrase = PassPhrase, Version = Desktop.AppVersion,
+        });
         address = ServerAddress.TryParse(server.HttpAddress.ToString())!;
     }
 

@@ -14,7 +14,9 @@ internal sealed class EffectCard : Card
 {
     private const float SparkSize = 320;
 
-    private readonly Image[] trophies = [.. new[] { 0.2f, 0.5f, 0.8f }.Select(static at => new Image { SpriteName = "trophy", Place = Place.At(at, 0.5f, 90, 90) })];
+    private readonly Image[] trophies =
+        [.. new[] { 0.2f, 0.5f, 0.8f }.Select(static at => new Image { SpriteName = "trophy", Place = Place.At(at, 0.5f, 90, 90) })];
+
     private readonly FxControls sparks;
 
     public EffectCard()
@@ -50,7 +52,10 @@ internal sealed class EffectCard : Card
     private static Element MakeWay()
     {
         var text = new Label { Text = Say("Pull me up or down", "ดึงขึ้นหรือลง"), Style = Lettering.Title, TextAlign = Align.Center, Height = 120 };
-        var view = new ScrollView { Place = Place.Fill, ShowsBars = false, Content = new Column { Children = [new Element { Height = 70 }, text, new Element { Height = 170 }] } };
+        var view = new ScrollView
+        {
+            Place = Place.Fill, ShowsBars = false, Content = new Column { Children = [new Element { Height = 70 }, text, new Element { Height = 170 }] },
+        };
         var (left, right) = (Ornament(0, 60), Ornament(1, -60));
         return new Element
         {

@@ -28,7 +28,15 @@ internal sealed class StripCard : Card
         };
         nations.OnPage.Add(page => chosen.Text = Nations[page]);
         nations.SetPage(3);
-        Body = [new Element { Height = 190, Children = [nations] }, chosen, new ArrowStrip { Name = "prizes", Height = 220, Content = new Row(20, vertical: Align.Stretch) { Children = [.. Enumerable.Range(1, 12).Select(Prize)] } }];
+        Body =
+        [
+            new Element { Height = 190, Children = [nations] }, chosen,
+            new ArrowStrip
+            {
+                Name = "prizes", Height = 220,
+                Content = new Row(20, vertical: Align.Stretch) { Children = [.. Enumerable.Range(1, 12).Select(Prize)] },
+            },
+        ];
     }
 
     private static Panel Prize(int wins) => new()

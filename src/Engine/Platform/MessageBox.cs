@@ -15,7 +15,8 @@ internal static partial class MessageBox
         ("zenity", static (title, message) => ["--error", "--no-markup", "--title", title, "--text", message]),
         ("kdialog", static (title, message) => ["--title", title, "--error", message]),
         ("xmessage", static (title, message) => ["-center", "-title", title, message]),
-        ("osascript", static (title, message) => ["-e", "on run {title, message}", "-e", "display alert title message message", "-e", "end run", title, message]),
+        ("osascript", static (title, message) =>
+            ["-e", "on run {title, message}", "-e", "display alert title message message", "-e", "end run", title, message]),
     ];
 
     public static void Show(string title, string message)

@@ -50,7 +50,9 @@ public sealed class AllianceData
     public AllianceMemberData? GetMemberData(Guid club) => Member.GetValueOrDefault(club);
 
     public AllianceRole GetRole(Guid club) =>
-        IsCaptain(club) ? AllianceRole.Captain : IsViceCaptain(club) ? AllianceRole.ViceCaptain : Member.ContainsKey(club) ? AllianceRole.Memeber : AllianceRole.Undefined;
+        IsCaptain(club) ? AllianceRole.Captain
+        : IsViceCaptain(club) ? AllianceRole.ViceCaptain
+        : Member.ContainsKey(club) ? AllianceRole.Memeber : AllianceRole.Undefined;
 
     /// <summary>Below zero for those who mostly come last.</summary>
     public int GetAllianceScore() =>

@@ -46,14 +46,16 @@ public sealed record PackCampaign(string Name, DateTime Start, DateTime End, int
     }
 
     public bool IsFor(SpecialPack pack) => WeekendPack is { } number
-        ? pack.Name.StartsWith(Weekends, StringComparison.Ordinal) && int.TryParse(pack.Name.Split(' ')[^1], CultureInfo.InvariantCulture, out var last) && last == number
+        ? pack.Name.StartsWith(Weekends, StringComparison.Ordinal)
+            && int.TryParse(pack.Name.Split(' ')[^1], CultureInfo.InvariantCulture, out var last) && last == number
         : pack.Name.StartsWith(Name, StringComparison.Ordinal);
 
     private static PackCampaign? TryRead(string[] row)
     {
         if (row.Length < 3 || row[0].Length == 0 || !TryReadDay(row[1], out var start) || !TryReadDay(row[2], out var last)) return null;
         if (row[0] != Weekends) return new PackCampaign(row[0], start, last.AddDays(1), null);
-        return int.TryParse(row.ElementAtOrDefault(3), CultureInfo.InvariantCulture, out var number) ? new PackCampaign(row[0], start, last.AddDays(1), number) : null;
+        return int.TryParse(row.ElementAtOrDefault(3), CultureInfo.InvariantCulture, out var number)
+            ? new PackCampaign(row[0], start, last.AddDays(1), number) : null;
     }
 
     /// <summary>The month comes first. The last day that there is has no end.</summary>

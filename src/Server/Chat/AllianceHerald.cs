@@ -52,7 +52,8 @@ internal sealed class AllianceHerald : IHearsOf<AllianceNews>
         CaptainReplaced replaced => AnnounceMember(work, AllianceAnnouncementType.CaptainReplaced, news.Club,
             (ChatHubMessageKeys.oldCaptainClubNameKey, work.Look<ClubData>(replaced.OldCaptain).Name),
             (ChatHubMessageKeys.oldCaptainManagerNameKey, work.Look<ClubData>(replaced.OldCaptain).ManagerName)),
-        SponsorChanged change => Announce(change.IsSigned ? AllianceAnnouncementType.AllianceSponsorsSigned : AllianceAnnouncementType.AllianceSponsorsUnsigned),
+        SponsorChanged change => Announce(
+            change.IsSigned ? AllianceAnnouncementType.AllianceSponsorsSigned : AllianceAnnouncementType.AllianceSponsorsUnsigned),
         ItemRequested request => new ChatHubAllianceItemRequest { RequestedItem = ItemPacks.InChat[request.Item] },
         _ => null,
     };

@@ -20,7 +20,8 @@ internal sealed class PackSchedule : Sheet
             yield return $"{feast.Pack},{Write(feast.First)},{Write(feast.Last)},";
         var friday = now.Date.AddDays(-((int)now.DayOfWeek + 2) % 7);
         for (var week = 0; week < WeeksAhead; week++, friday = friday.AddDays(7))
-            yield return $"{PackCampaign.Weekends},{Write(friday)},{Write(friday.AddDays(2))},{friday.Subtract(DateTime.UnixEpoch).Days / 7 % WeekendPacks + 1}";
+            yield return $"{PackCampaign.Weekends},{Write(friday)},{Write(friday.AddDays(2))}," +
+                $"{friday.Subtract(DateTime.UnixEpoch).Days / 7 % WeekendPacks + 1}";
     }
 
     private static string Write(DateTime day) => day.ToString("M/d/yyyy", CultureInfo.InvariantCulture);

@@ -23,7 +23,10 @@ public sealed class LayoutTests : IDisposable
         { new GridFlow { Cell = new Vector2(150, 50), Spacing = 10, RowSpacing = 4 }, "0,0,150,50 160,0,150,50 0,54,150,50" },
         { new GridFlow { Cell = new Vector2(150, 50), Columns = 2, Horizontal = Align.Center }, "50,0,150,50 200,0,150,50 125,50,150,50" },
         { new BlockFlow { Columns = 3, Spacing = 20 }, "0,0,120,120 140,0,120,120 280,0,120,120" },
-        { new BlockFlow { Columns = 3, Spacing = 20, SpanOf = static box => ((int)box.Width / 50, (int)box.Height / 40) }, "0,0,260,120 280,0,120,260 0,140,120,120" },
+        {
+            new BlockFlow { Columns = 3, Spacing = 20, SpanOf = static box => ((int)box.Width / 50, (int)box.Height / 40) },
+            "0,0,260,120 280,0,120,260 0,140,120,120"
+        },
         { new BlockFlow { Columns = 2, Proportion = 2, SpanOf = static box => ((int)box.Width / 20, 1) }, "0,0,400,100 0,100,400,100 0,200,400,100" },
         { new RowsFlow { Spacing = 10, Rows = [(90, 2), (55, 1)], HighRows = [(150, 1), (141, 2)] }, "0,0,100,180 110,0,60,180 0,190,40,110" },
         { new RowsFlow { Spacing = 10, Rows = [(90, 2), (55, 1)], HighRows = [(100, 1), (45, 2)] }, "0,0,100,200 0,210,60,90 70,210,40,90" },

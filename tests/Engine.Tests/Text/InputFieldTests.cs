@@ -154,7 +154,8 @@ public sealed class InputFieldTests : IDisposable
     {
         var name = window.Stage.Kept.Add(new InputField
         {
-            Place = Place.TopLeft(100, 300, 400, float.NaN), Clean = static text => string.Concat(text.Where(static unit => !char.IsSurrogate(unit))).ToUpperInvariant(),
+            Place = Place.TopLeft(100, 300, 400, float.NaN),
+            Clean = static text => string.Concat(text.Where(static unit => !char.IsSurrogate(unit))).ToUpperInvariant(),
         });
         window.Press(name);
         window.Type("a😀b");
@@ -164,7 +165,10 @@ public sealed class InputFieldTests : IDisposable
     [Fact]
     public void The_caret_stays_where_it_is_when_a_sign_is_dropped_and_only_what_the_player_changes_is_corrected()
     {
-        var name = window.Stage.Kept.Add(new InputField { Place = Place.TopLeft(100, 300, 400, float.NaN), Clean = static text => text.TrimStart().Replace("!", "") });
+        var name = window.Stage.Kept.Add(new InputField
+        {
+            Place = Place.TopLeft(100, 300, 400, float.NaN), Clean = static text => text.TrimStart().Replace("!", ""),
+        });
         name.Text = "Go! Geckos";
         window.Press(name);
         window.Key(Key.Home);

@@ -137,7 +137,8 @@ public sealed class AlliancePageTests
     public void Who_asks_to_join_is_let_in_while_he_waits()
     {
         using var game = AllianceGame.Open();
-        game.OnServer(static work => work.Get<AllianceData>(work.All<AllianceData>().First(static alliance => alliance.Name == "Late Cut").ID).IsPublic = false);
+        game.OnServer(static work =>
+            work.Get<AllianceData>(work.All<AllianceData>().First(static alliance => alliance.Name == "Late Cut").ID).IsPublic = false);
         game.Press("join_Late Cut");
         game.WaitFor("OK");
         game.Press("OK");

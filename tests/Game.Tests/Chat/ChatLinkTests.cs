@@ -32,7 +32,9 @@ public sealed class ChatLinkTests
                 link.Begin();
             }
             else
-                whole = (step[0] == '=' ? link.Expect("channel", step[1] - '0') : step == "!" ? link.Take(0, "rubbish") : link.Take(step[0] - 'a', Package(step))) ?? whole;
+                whole = (step[0] == '=' ? link.Expect("channel", step[1] - '0')
+                    : step == "!" ? link.Take(0, "rubbish")
+                    : link.Take(step[0] - 'a', Package(step))) ?? whole;
         }
         Assert.Equal(history, whole is null ? null : string.Join(' ', whole.Select(static message => message.GetPreviewText())));
         Assert.Equal(whole is null ? ChatHubManager.ConnectionStatus.TryToConnect : ChatHubManager.ConnectionStatus.Connected, link.Status);

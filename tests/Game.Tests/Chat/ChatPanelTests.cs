@@ -238,7 +238,10 @@ public sealed class ChatPanelTests
 
         void Say(string text)
         {
-            ChatTalks.Instance.Alliance.Add(new ChatHubTextMessage { SenderClubID = ChatGame.Alliance, Date = game.Clock.GetUtcNow().UtcDateTime, TextMessage = text });
+            ChatTalks.Instance.Alliance.Add(new ChatHubTextMessage
+            {
+                SenderClubID = ChatGame.Alliance, Date = game.Clock.GetUtcNow().UtcDateTime, TextMessage = text,
+            });
             game.WaitFor(text);
         }
     }
@@ -289,7 +292,8 @@ public sealed class ChatPanelTests
         game.Resize(width, height);
         game.Press("chat");
         ChatTalks.Instance.Alliance.Say("The Perth Comets, they train every day.");
-        ChatTalks.Instance.Alliance.Say("A long message, as people write them who have much to tell, about the last match, the next one and all the others that are still to come.");
+        ChatTalks.Instance.Alliance.Say(
+            "A long message, as people write them who have much to tell, about the last match, the next one and all the others that are still to come.");
         Look("alliance");
         Assert.True(game.Shows(Localize("chat_news_level", 8)));
         game.Press(Localize("chat_world"));

@@ -31,7 +31,8 @@ public sealed class ChatToolsTests
         game.Picture("debug-monitor");
         game.Press("close");
         game.Press("Chat box to try");
-        foreach (var kind in new[] { "Somebody writes", "Alliance send", "Donate other", "Send user donate", "A message is refused", "Pop and fly" }) game.Press(kind);
+        foreach (var kind in new[] { "Somebody writes", "Alliance send", "Donate other", "Send user donate", "A message is refused", "Pop and fly" })
+            game.Press(kind);
         game.Pass(0.5f);
         game.Picture("debug-chat-box");
         game.Press("ONLINE");

@@ -40,7 +40,8 @@ public class FirstDaysTests
         Assert.Equal(typeof(DailyRewardPopup), met[0]);
         Assert.All(met.Where(static (_, i) => i % 2 == 1), Assert.Null);
         Assert.Equal([typeof(AchievementUnlockPopup), typeof(ConnectToFaceBookPopup), typeof(EventPackAdsPopup), typeof(StarterPackAdsPopup)],
-            met.Skip(1).OfType<Type>().Select(static type => type == typeof(WeekendPackAdsPopup) ? typeof(EventPackAdsPopup) : type).OrderBy(static type => type.Name));
+            met.Skip(1).OfType<Type>().Select(static type => type == typeof(WeekendPackAdsPopup) ? typeof(EventPackAdsPopup) : type)
+                .OrderBy(static type => type.Name));
 
         Type? FindInterruption()
         {

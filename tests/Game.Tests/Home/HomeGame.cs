@@ -101,7 +101,8 @@ internal sealed class HomeGame : FixtureGame
 
     private CricketHomePageMatchPreviewClubData Side(ClubInfoData club, float ability, List<MatchResult> results) => new()
     {
-        ClubID = club.ID, ClubName = club.Name!, EmblemData = club.EmblemData, ClubCA = ability, ClubPercentCA = ability / 12, MatchHistories = HasPlayed ? results : [],
+        ClubID = club.ID, ClubName = club.Name!, EmblemData = club.EmblemData, ClubCA = ability, ClubPercentCA = ability / 12,
+        MatchHistories = HasPlayed ? results : [],
     };
 
     private void AddMatch(double minute, int day, Func<MatchData, MatchData> change)

@@ -20,7 +20,8 @@ public sealed class RequestTests
                     where call.HttpEndPoint is null
                     select call.ActionName;
         var known = typeof(GameServer).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)))
-            .SelectMany(static type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)).Select(static action => action.Name);
+            .SelectMany(static type => type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+            .Select(static action => action.Name);
         Assert.Empty(asked.ToList().Except(known));
     }
 

@@ -68,7 +68,8 @@ public class TablePageTests
     {
         using var game = OpenOvers();
         var squad = UserManager.Instance.SquadManager.ManipulateSquadData;
-        var idle = Rows(game).First(row => squad.Batters.Contains(row.Item.ID) && !squad.Bolwers.Contains(row.Item.ID) && !squad.WicketKeepers.Contains(row.Item.ID));
+        var idle = Rows(game).First(row =>
+            squad.Batters.Contains(row.Item.ID) && !squad.Bolwers.Contains(row.Item.ID) && !squad.WicketKeepers.Contains(row.Item.ID));
         game.Drag(game.Find<CarrySpot>("Over 5"), onto: idle);
         Assert.Equal(idle.Item.ID, squad.Bolwers[4]);
     }

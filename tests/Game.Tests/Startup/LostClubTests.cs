@@ -95,7 +95,8 @@ public sealed class LostClubTests
         using var game = new HeadlessWindow();
         GameScenes.Begin(game.Stage, new StartupSettings
         {
-            FindServer = () => failure is null ? Task.FromResult<ServerAddress>(null!) : Task.FromException<ServerAddress>((Exception)Activator.CreateInstance(failure)!),
+            FindServer = () => failure is null ? Task.FromResult<ServerAddress>(null!)
+                : Task.FromException<ServerAddress>((Exception)Activator.CreateInstance(failure)!),
         });
         game.WaitFor(message);
         game.Pass(1);

@@ -35,7 +35,8 @@ public class OlderStartTests
         TimeCapturingHelper.RecordNextStart();
         game.PlayUntil(LoadSceneManager.HOME);
         game.Pass(1);
-        Assert.Equal(["Login", "Registration", "Bundles", "Main scene"], TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name).TakeLast(4));
+        Assert.Equal(["Login", "Registration", "Bundles", "Main scene"],
+            TimeCapturingHelper.Instance.Segments.Select(static segment => segment.Name).TakeLast(4));
         Assert.InRange(TimeCapturingHelper.Instance.Segments[^3].Duration.TotalSeconds, 1, 10);
     }
 

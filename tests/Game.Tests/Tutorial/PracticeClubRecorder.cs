@@ -58,8 +58,8 @@ public class PracticeClubRecorder
         foreach (var amounts in new[] { "CurrentInAppItem", "CricketSquadData" }) claimed.Remove(amounts);
         var record = new JObject
         {
-            ["Authenticate"] = login, ["GetCupLobbyInfo"] = lobby, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match, ["GetTrainingBonus"] = bonus,
-            ["GetTrainingResult"] = training, ["GetSquadData"] = JObject.FromObject(new ServerReply()),
+            ["Authenticate"] = login, ["GetCupLobbyInfo"] = lobby, ["RequestCupOpponent"] = opponent, ["RequestNewCupGame"] = match,
+            ["GetTrainingBonus"] = bonus, ["GetTrainingResult"] = training, ["GetSquadData"] = JObject.FromObject(new ServerReply()),
             ["GetTrainingReward"] = offers, ["ClaimTrainingReward"] = claimed,
         };
         foreach (var part in record.Properties()) Console.WriteLine($"{part.Name}: {part.Value.ToString(Formatting.None).Length}");

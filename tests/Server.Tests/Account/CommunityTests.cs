@@ -18,7 +18,8 @@ public sealed class CommunityTests
         using var server = new TestServer();
         using var client = await server.Register();
         Directory.CreateDirectory(Path.Combine(server.Folder, "Sheets"));
-        File.WriteAllText(Path.Combine(server.Folder, "Sheets", "DiscordConfig.csv"), "Link,Token,HealthPack,RestPack,Gold\nhttps://example.com/here,7,many,-3,9\n");
+        File.WriteAllText(Path.Combine(server.Folder, "Sheets", "DiscordConfig.csv"),
+            "Link,Token,HealthPack,RestPack,Gold\nhttps://example.com/here,7,many,-3,9\n");
         var reply = await client.Ask("ClaimDiscordReward");
         Assert.Equal("""{"Token":7}""", reply["Reward"]!.ToString(Newtonsoft.Json.Formatting.None));
     }

@@ -67,7 +67,10 @@ public sealed class RegistrationTests : IDisposable
             await client.Ask("ChangeMangerName", new { managerName = name });
         foreach (var name in (string[])["  ", "\u200B", "\u200D\u200D", "\u3164", new string('a', 31)])
             Assert.Equal("error_manager_name", await client.Fail("ChangeMangerName", new { managerName = name }));
-        foreach (var name in (string[])["\u202EAda", "A\u2028da", "Ada\uD800", "A\u3164da", "Ada\u2800", "A" + new string('\u0301', 9), "A\u0301\u0301\u0301\u200D\u0301\u0301"])
+        foreach (var name in (string[])
+        [
+            "\u202EAda", "A\u2028da", "Ada\uD800", "A\u3164da", "Ada\u2800", "A" + new string('\u0301', 9), "A\u0301\u0301\u0301\u200D\u0301\u0301",
+        ])
             Assert.Equal("error_name_signs", await client.Fail("ChangeMangerName", new { managerName = name }));
     }
 
@@ -110,7 +113,10 @@ public sealed class RegistrationTests : IDisposable
         Assert.Equal(("Analytical Eleven", "London", "Engine Park", "GBR"),
             ((string?)club["Name"], (string?)club["City"], (string?)club["Stadium"], (string?)club["NationISO"]));
         // Other case and blanks, a joiner that can't be seen, wide letters, a Cyrillic and a Greek one.
-        foreach (var name in (string[])[" analytical  ELEVEN", "Anal\u200Dytical Eleven", "Ａｎａｌｙｔｉｃａｌ Eleven", "\u0410nalytical Eleven", "Analytical \u0395leven"])
+        foreach (var name in (string[])
+        [
+            " analytical  ELEVEN", "Anal\u200Dytical Eleven", "Ａｎａｌｙｔｉｃａｌ Eleven", "\u0410nalytical Eleven", "Analytical \u0395leven",
+        ])
             Assert.True((bool)(await client.Ask("IsClubNameExist", new { clubName = name }))["Exist"]!, name);
         Assert.False((bool)(await client.Ask("IsClubNameExist", new { clubName = "Analytical Elven\uD800" }))["Exist"]!);
         Assert.Equal("error_club_name_taken", await client.Fail("RegisterAndLogin", choice with { UID = "another device" }));

@@ -130,7 +130,8 @@ public sealed class AllianceTests : IDisposable
         {
             AllianceName = "Lions!", Public = true, AutoAccept = true, AutoAcceptLevel = 0,
         });
-        await Refuse(cleo, "error_alliance_message_words", "ChangeAllianceDescription", new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
+        await Refuse(cleo, "error_alliance_message_words", "ChangeAllianceDescription",
+            new { RecuitmentMessage = $"Hello {ProhibitedWords.BuiltIn.Words[0]}" });
         Assert.Equal(before, JObject.FromObject((await Page(cleo, alliance)).Alliance).ToString());
 
         async Task Refuse(TestClient who, string reason, string action, object? values = null)
@@ -216,7 +217,8 @@ public sealed class AllianceTests : IDisposable
         Assert.Equal(4, waiting.Count);
         await back.Ask("AcceptAllianceMember", new { back.Login.ClubData.AllianceID, ClubMemberID = waiting[0], Accept = true });
         await back.Ask("AcceptAllianceMember", new { back.Login.ClubData.AllianceID, ClubMemberID = waiting[1], Accept = false });
-        Assert.Equal((2, 2), (await Page(back, back.Login.ClubData.AllianceID)).Alliance is var now ? (now.Member.Count, now.ToBeApproveMember.Count) : default);
+        var now = (await Page(back, back.Login.ClubData.AllianceID)).Alliance;
+        Assert.Equal((2, 2), (now.Member.Count, now.ToBeApproveMember.Count));
     }
 
     [Fact]

@@ -56,7 +56,8 @@ public sealed class CupActionsTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             if (Now.Date > day) (day, known) = (Now.Date, []);
-            var news = (await client.Ask("GetCupLobbyInfo"))["Feed"]!.ToObject<List<CupFeedEntry>>()!.ConvertAll(static entry => (entry.ClubID, entry.DateTime));
+            var news = (await client.Ask("GetCupLobbyInfo"))["Feed"]!.ToObject<List<CupFeedEntry>>()!
+                .ConvertAll(static entry => (entry.ClubID, entry.DateTime));
             Assert.Subset(news.ToHashSet(), known);
             Assert.All(news, entry => Assert.Equal(day, entry.DateTime.Date));
             Assert.Distinct(news);

@@ -18,7 +18,8 @@ public sealed class OlderWorldTests : IDisposable
     [
         "PlayedThen of CupTally", "WonThen of CupTally",
         // How many videos of each sort were watched on a day. They count together now.
-        "Speedups of BuildingDay", "PlanVideos of BuildingDay", "SecondWinds of CupCampaign", "PackVideos", "PreparationVideos", "ExtraSponsors of PresentsOfDay",
+        "Speedups of BuildingDay", "PlanVideos of BuildingDay", "SecondWinds of CupCampaign", "PackVideos", "PreparationVideos",
+        "ExtraSponsors of PresentsOfDay",
     ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
@@ -37,7 +38,8 @@ public sealed class OlderWorldTests : IDisposable
             MissingMemberHandling = MissingMemberHandling.Error,
             Error = (_, found) =>
             {
-                lost.Add(found.ErrorContext.Error is JsonSerializationException ? $"{found.ErrorContext.Member} of {found.ErrorContext.OriginalObject?.GetType().Name}"
+                lost.Add(found.ErrorContext.Error is JsonSerializationException
+                    ? $"{found.ErrorContext.Member} of {found.ErrorContext.OriginalObject?.GetType().Name}"
                     : found.ErrorContext.Error.Message);
                 found.ErrorContext.Handled = true;
             },

@@ -71,7 +71,8 @@ public sealed class WorldFileTests : IDisposable
     [Theory]
     [InlineData("update document set body = 'x' where kind = 'Account'")]
     [InlineData("update document set body = json_set(body, '$.User.money', '1o0') where kind = 'Account'; pragma user_version = 3")]
-    [InlineData("update document set id = 'x' || substr(id, 2) where kind = 'Account'; update name set id = 'x' || substr(id, 2) where kind = 'Club'; pragma user_version = 3")]
+    [InlineData("update document set id = 'x' || substr(id, 2) where kind = 'Account'; " +
+        "update name set id = 'x' || substr(id, 2) where kind = 'Club'; pragma user_version = 3")]
     public async Task A_damaged_club_of_a_manager_comes_back_with_the_whole_world(string fault)
     {
         await Visit(isNew: true);
@@ -103,7 +104,8 @@ public sealed class WorldFileTests : IDisposable
     {
         await Visit(isNew: true);
         var copy = File.ReadAllBytes(SpareFile);
-        using (var server = Start()) server.Store.Run(static work => work.All<ManagerAccount>().ToList().ForEach(account => work.Remove<ClubData>(account.ClubId)));
+        using (var server = Start())
+            server.Store.Run(static work => work.All<ManagerAccount>().ToList().ForEach(account => work.Remove<ClubData>(account.ClubId)));
         using (var server = Start())
         {
             using var client = await TestClient.Connect(server.SocketAddress);
@@ -160,7 +162,8 @@ public sealed class WorldFileTests : IDisposable
     public async Task Clubs_of_old_raise_buildings_of_new_kinds()
     {
         await Visit(isNew: true);
-        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly'), sum = null where kind = 'ClubData'; pragma user_version = 3"));
+        Assert.True(1 < Change("update document set body = json_remove(body, '$.Ground.ParkingLot', '$.TicketPrice.Friendly'), sum = null " +
+            "where kind = 'ClubData'; pragma user_version = 3"));
         using var server = Start();
         using var client = await TestClient.Connect(server.SocketAddress);
         await client.LogIn("device");
@@ -213,5 +216,6 @@ public sealed class WorldFileTests : IDisposable
         return command.ExecuteNonQuery();
     }
 
-    private IEnumerable<string> FilesAside() => Directory.GetFiles(folder, "server.*", SearchOption.AllDirectories).Where(file => Path.GetDirectoryName(file) != folder);
+    private IEnumerable<string> FilesAside() =>
+        Directory.GetFiles(folder, "server.*", SearchOption.AllDirectories).Where(file => Path.GetDirectoryName(file) != folder);
 }

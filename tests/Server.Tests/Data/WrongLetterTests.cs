@@ -42,7 +42,8 @@ public sealed class WrongLetterTests : IDisposable
     }
 
     private static string Describe(LoginReply login) =>
-        $"{login.UserData.Name} {login.UserData.money} {login.ClubData.Name} {string.Join(' ', login.CricketSquadData.Players.Select(static player => player.LastName))}";
+        $"{login.UserData.Name} {login.UserData.money} {login.ClubData.Name} " +
+        $"{string.Join(' ', login.CricketSquadData.Players.Select(static player => player.LastName))}";
 
     private async Task<(LoginReply Login, DateTime? Restored)> Visit(bool isNew = false)
     {

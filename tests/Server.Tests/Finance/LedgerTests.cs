@@ -57,7 +57,8 @@ public sealed class LedgerTests : IDisposable
         await client.LogIn("device");
         var days = server.Read(work => Ledger.Open(work, work.ManagerOf(client.Login.ClubData.ID)!).Days);
 
-        Assert.Equal([played, played.AddDays(1), played.AddDays(2)], days.Where(static day => day.Of(Expense.PlayerWage) > 0).Select(static day => day.Day).Take(3));
+        Assert.Equal([played, played.AddDays(1), played.AddDays(2)],
+            days.Where(static day => day.Of(Expense.PlayerWage) > 0).Select(static day => day.Day).Take(3));
     }
 
     [Theory]

@@ -94,7 +94,8 @@ public sealed class MatchEngineTests
                 break;
             default:
                 var close = new Queue<string>(FieldPosition.All.Where(position => position.Key.StartsWith('I')).Select(position => position.Name));
-                foreach (var slot in squad.LineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.RegularLineUp is not (ValidationUtil.FIELD_WK or ValidationUtil.FIELD_BL)))
+                foreach (var slot in squad.LineUp.Where(slot =>
+                    slot.Role == SquadRole.Lineup && slot.RegularLineUp is not (ValidationUtil.FIELD_WK or ValidationUtil.FIELD_BL)))
                     slot.RegularLineUp = close.Dequeue();
                 break;
         }

@@ -68,7 +68,8 @@ public sealed class TeamCommentsTests
             Assert.InRange(remarks.Count, 1, 4);
             Assert.InRange(remarks.Count(remark => remark.Direction != (report.IsHomeWon ? CommentDirection.Positive : CommentDirection.Negative)), 0, 1);
             Assert.All(remarks, static remark => Assert.NotEqual(remark.Figure!.Own, remark.Figure.Other));
-            Assert.DoesNotContain(remarks, static remark => Counted.Contains(remark.Figure!.Unit) && Math.Abs(remark.Figure.Own - remark.Figure.Other!.Value) < 2);
+            Assert.DoesNotContain(remarks, static remark =>
+                Counted.Contains(remark.Figure!.Unit) && Math.Abs(remark.Figure.Own - remark.Figure.Other!.Value) < 2);
         }
     }
 

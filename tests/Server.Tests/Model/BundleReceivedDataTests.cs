@@ -17,7 +17,8 @@ public sealed class BundleReceivedDataTests
     public void Both_sheets_tell_where_a_versions_bundles_are(string version, BundleTierType tier, string? expected)
     {
         var isKnown = new BundleReceivedData(Versions, Settings).TryGetBundleCompleteInfo(version, tier, PlatformBundleType.Windows, out var bundles);
-        Assert.Equal(expected, isKnown ? string.Join(", ", bundles.Select(static bundle => $"{bundle.BundleName} {bundle.VersionCode} {bundle.FullUrl}")) : null);
+        Assert.Equal(expected,
+            isKnown ? string.Join(", ", bundles.Select(static bundle => $"{bundle.BundleName} {bundle.VersionCode} {bundle.FullUrl}")) : null);
     }
 
     [Theory]

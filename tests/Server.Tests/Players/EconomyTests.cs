@@ -100,7 +100,8 @@ public sealed class EconomyTests : IDisposable
             squad.Players.ForEach(static player => player.ContractDuration = 1);
         });
         Assert.Equal("error_debts", await ada.Fail("BuyTransferPlayer", ada.BuyRequest((await ada.LookAtMarket())[0])));
-        Assert.Equal("error_debts", await ada.Fail("ExtendPlayerContract", ada.Request(ada.Squad.Players.Find(static player => player.Age < player.RetireAge)!)));
+        Assert.Equal("error_debts", await ada.Fail("ExtendPlayerContract",
+            ada.Request(ada.Squad.Players.Find(static player => player.Age < player.RetireAge)!)));
 
         for (var season = 0; season < 3; season++)
         {

@@ -124,6 +124,7 @@ public sealed class ManagerOfPlayers(TestServer server, string device) : IDispos
     private async Task<string> Remember()
     {
         var login = await client.LogIn(device);
-        return string.Join('\n', new[] { "UserData", "ClubData", "CricketSquadData", "SpecialTransferPlayers" }.Select(key => login[key]!.ToString(Formatting.None)));
+        return string.Join('\n', new[] { "UserData", "ClubData", "CricketSquadData", "SpecialTransferPlayers" }
+            .Select(key => login[key]!.ToString(Formatting.None)));
     }
 }

@@ -67,7 +67,8 @@ public sealed class AchievementTests : IDisposable
         await client.LogIn("device");
 
         var progress = client.Login.UserData.AchievementProgressData;
-        var matches = server.Read(work => work.Look<Schedule>(work.Look<ClubData>(club).LeagueID).Matches.FindAll(match => match.IsOf(club) && match.Score != null));
+        var matches = server.Read(work => work.Look<Schedule>(work.Look<ClubData>(club).LeagueID).Matches
+            .FindAll(match => match.IsOf(club) && match.Score != null));
         Assert.Equal(matches.Count(match => match.IsWonBy(club)), progress.GetValueOrDefault((int)AchievementType.Winner));
         Assert.Equal(matches.OrderByDescending(static match => match.Day).TakeWhile(match => match.IsWonBy(club))
             .Count(), progress[(int)AchievementType.Unstoppable]);

@@ -20,7 +20,8 @@ public sealed class LevelTests : IDisposable
         var done = Assert.Single(told["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!, static task => task.rewardId != Guid.Empty);
         Assert.Equal(1, (int)(await client.Ask("GetManagerLevelUnclaimedRewardNum"))["UnclaimedRewardNum"]!);
 
-        var claimed = (await client.Ask("ClaimManagerLevelReward", new { RewardId = done.rewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
+        var claimed = (await client.Ask("ClaimManagerLevelReward", new { RewardId = done.rewardId }))["ManagerLevelClaimResult"]!
+            .ToObject<ManagerLevelClaimResult>()!;
         Assert.Equal((1, 5, 150, false), (claimed.level, claimed.xp, claimed.xpRange, claimed.isLevelUp));
         Assert.Equal("error_reward_claimed", await client.Fail("ClaimManagerLevelReward", new { RewardId = done.rewardId }));
         Assert.Equal("error_reward_claimed", await other.Fail("ClaimManagerLevelReward", new { RewardId = done.rewardId }));

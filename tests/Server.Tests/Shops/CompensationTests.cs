@@ -48,7 +48,8 @@ public sealed class CompensationTests : IDisposable
     [Fact]
     public void Texts_are_those_of_the_language_where_there_are_some()
     {
-        const string sheet = "CompensateName,Title,Title,Title_TH,Token,Cash,RestPack\r\na,Hello,Second,สวัสดี,5,2.5,-3\r\nb,Bye,,\r\n,Nameless,,,1\r\na,Again,,,1";
+        const string sheet = "CompensateName,Title,Title,Title_TH,Token,Cash,RestPack\r\n" +
+            "a,Hello,Second,สวัสดี,5,2.5,-3\r\nb,Bye,,\r\n,Nameless,,,1\r\na,Again,,,1";
         var thai = CompensationTotalReceivedData.Parse(sheet, "TH");
         Assert.Equal([("a", "สวัสดี", 5), ("b", "Bye", 0)], thai.Select(static gift => (gift.CompensateName, gift.Title, gift.Token)));
         Assert.Equal((0, 0), (thai[0].CashMultiple, thai[0].RestPack));

@@ -24,7 +24,8 @@ internal sealed class Avatar : Button
         var initials = Add(new Label
         {
             Text = string.Concat(manager.Split(' ', StringSplitOptions.RemoveEmptyEntries).Take(2).Select(static name => name.EnumerateRunes().First())),
-            Place = Place.Fill, Style = Lettering.Small with { Color = Ink.White, Weight = FontWeight.Bold }, TextAlign = Align.Center, VerticalAlign = Align.Center,
+            Place = Place.Fill, Style = Lettering.Small with { Color = Ink.White, Weight = FontWeight.Bold },
+            TextAlign = Align.Center, VerticalAlign = Align.Center,
         });
         if (facebookId is not null)
             GameServices.Instance.SocialLogin.FindPicture(facebookId, picture =>

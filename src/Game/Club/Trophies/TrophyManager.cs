@@ -5,7 +5,8 @@ namespace Quendrix.Game.Club.Trophies;
 /// <summary>Knows the looks of what clubs win. The cups of alliances are <see cref="TrophyNode"/>s.</summary>
 public static class TrophyManager
 {
-    private const string Handles = "M70 50 H40 C40 108 64 136 104 142 L108 124 C78 120 62 98 60 68 H72Z M186 50 H216 C216 108 192 136 152 142 L148 124 C178 120 194 98 196 68 H184Z";
+    private const string Handles =
+        "M70 50 H40 C40 108 64 136 104 142 L108 124 C78 120 62 98 60 68 H72Z M186 50 H216 C216 108 192 136 152 142 L148 124 C178 120 194 98 196 68 H184Z";
     private const string Bowl = "M66 30 H190 C190 108 172 150 128 160 C84 150 66 108 66 30Z";
     private const string Shine = "M84 44 H104 C104 92 110 122 122 142 C96 126 84 94 84 44Z";
     private const string Stem = "M116 156 H140 L150 196 H106Z";

@@ -62,8 +62,9 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         }));
         await Settle(chats);
         var arrived = Timings.Of(chats.Select(static chat => chat.Arrived));
+        var (heard, refused) = (chats.Sum(static chat => chat.Heard), chats.Sum(static chat => chat.Refused));
         var report = $"""
-            {userCount} managers have said {arrived.Count} things and heard {chats.Sum(static chat => chat.Heard):N0}; {chats.Sum(static chat => chat.Refused)} were refused
+            {userCount} managers have said {arrived.Count} things and heard {heard:N0}; {refused} were refused
             {arrived.Describe()}
             {chats.Sum(static chat => chat.HeardImportant)} of {important * (userCount - 1)} copies of important news came through
             {chats.Count(static chat => chat.IsCut)} have lost their connection
@@ -89,7 +90,8 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         var said = 0;
         for (; said < Shouts && await chat.Say($"This is message {said + 1}"); said++) await Task.Delay(sendMessageTimeInterval);
         await Settle([chat]);
-        return $"{said} said, {chat.Arrived.Count} arrived, {chat.Refused} refused{(chat.IsCut ? ", and then the server cut him off" : "")}\n{chat.Arrived.Describe()}";
+        return $"{said} said, {chat.Arrived.Count} arrived, {chat.Refused} refused" +
+            $"{(chat.IsCut ? ", and then the server cut him off" : "")}\n{chat.Arrived.Describe()}";
     });
 
     /// <summary>One who comes, says a few things and is gone, again and again.</summary>

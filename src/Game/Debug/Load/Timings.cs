@@ -19,6 +19,8 @@ internal sealed class Timings
     public string Describe()
     {
         var sorted = times.Order().ToArray();
-        return sorted.Length == 0 ? "no answer" : $"half of them within {sorted[sorted.Length / 2]:0.0} ms, 99 % within {sorted[sorted.Length * 99 / 100]:0.0} ms, the last after {sorted[^1]:0.0} ms";
+        return sorted.Length == 0 ? "no answer"
+            : $"half of them within {sorted[sorted.Length / 2]:0.0} ms, 99 % within {sorted[sorted.Length * 99 / 100]:0.0} ms, " +
+            $"the last after {sorted[^1]:0.0} ms";
     }
 }

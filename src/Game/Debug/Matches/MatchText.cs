@@ -39,7 +39,8 @@ internal sealed class MatchText
 
     private void Write(LiveBallData ball, LiveMatch2DController walk)
     {
-        text.AppendLine($"{ball.Timeline}, Batter1: {TagOf(walk.CurrentBatsManA)}, Batter2: {TagOf(walk.CurrentBatsManB)}, Runs: {ball.Runs}, Out: {ball.Out?.EventID.ToString() ?? "None"}");
+        text.AppendLine($"{ball.Timeline}, Batter1: {TagOf(walk.CurrentBatsManA)}, Batter2: {TagOf(walk.CurrentBatsManB)}, " +
+            $"Runs: {ball.Runs}, Out: {ball.Out?.EventID.ToString() ?? "None"}");
         foreach (var action in ball.Actions)
         {
             text.Append($"\tEventID: {action.EventID}, Runs: {action.Runs}");

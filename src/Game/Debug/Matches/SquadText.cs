@@ -25,7 +25,8 @@ internal static class SquadText
         foreach (var (i, slot) in squad.LineUp.Index())
         {
             var player = squad.GetPlayerData(slot.PlayerID);
-            text.Append($"[{i,2}]: {player?.ShirtNumber,2}, {$"{player?.FirstName} {player?.LastName}",-24}, {slot.Role,-12}, {slot.RegularLineUp,-20}, {slot.PowerPlayLineUp,-20}, {slot.PlayerID}\n");
+            text.Append($"[{i,2}]: {player?.ShirtNumber,2}, {$"{player?.FirstName} {player?.LastName}",-24}, " +
+                $"{slot.Role,-12}, {slot.RegularLineUp,-20}, {slot.PowerPlayLineUp,-20}, {slot.PlayerID}\n");
         }
         return text.Append($"Batters: {Numbers(squad.Batters)}\nBowlers: {Numbers(squad.Bolwers)}\nWicketKeepers: {Numbers(squad.WicketKeepers)}\n").ToString();
 

@@ -31,7 +31,8 @@ internal sealed class GameTools : DebugTool
         ("Share on Facebook", ShareFacebookLink),
         ("Share a sample", static () => FacebookHelper.Instance.ShareLinkSample(static () => Say("The sample was shared."))),
         ("Invite somebody", static () => UIManager.inst!.Show(new InvitationPopup())),
-        ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
+        ("Who invited me?", static () => GameServices.Instance.InvitationLinks.FindInvitation(
+            static found => Say(Describe(found)), static error => Say($"Nobody knows: {error}"))),
     ];
 
     private static LocalizationManager Texts => LocalizationManager.Instance;
@@ -81,7 +82,8 @@ internal sealed class GameTools : DebugTool
     }
 
     private static string Describe(IReadOnlyList<SocialFriend>? friends) =>
-        friends is null ? "Facebook doesn't tell." : $"Friends: {friends.Count}\n" + string.Join('\n', friends.Select(static friend => $"{friend.Name}, {friend.Id}"));
+        friends is null ? "Facebook doesn't tell."
+            : $"Friends: {friends.Count}\n" + string.Join('\n', friends.Select(static friend => $"{friend.Name}, {friend.Id}"));
 
     private static string Describe(Invitation? invitation) => invitation is null ? "No referral data found"
         : $"Token: {invitation.Token}\nIsReinstall: {invitation.IsReinstall}\n" + string.Join('\n',

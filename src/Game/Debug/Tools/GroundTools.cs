@@ -55,7 +55,8 @@ internal sealed class GroundTools : DebugTool
     {
         var buildings = GroundState.Facilities.SelectMany(static facility => Enumerable.Range(1, HighestOf(facility)).Select(level => (facility, level)))
             .ToList();
-        return buildings.Select(building => ($"{building.facility}{building.level:00}", Photograph.OfBuilding(building.facility, building.level, ground.Colour)));
+        return buildings.Select(building =>
+            ($"{building.facility}{building.level:00}", Photograph.OfBuilding(building.facility, building.level, ground.Colour)));
     }
 
     private static int HighestOf(FacilityType facility) => DataManager.Instance.GroundConfig.GetMaxLevel(facility);

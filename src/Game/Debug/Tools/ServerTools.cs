@@ -64,7 +64,8 @@ internal sealed class ServerTools : DebugTool
             ? typed : new Uri(Server.Servers[Server.ServerSelect].Http, "/sheets/ServerInfo");
         var since = Stopwatch.GetTimestamp();
         Stage.Current.Services.Web.Get(address, Duration, reply => Say(reply.IsSuccess
-            ? $"{address}: {reply.Body.Length:N0} bytes in {Stopwatch.GetElapsedTime(since).TotalMilliseconds:0} ms" : $"{address} can't be read: {reply.Error}"));
+            ? $"{address}: {reply.Body.Length:N0} bytes in {Stopwatch.GetElapsedTime(since).TotalMilliseconds:0} ms"
+            : $"{address} can't be read: {reply.Error}"));
     }
 
     private static void Play(int managers)

@@ -31,7 +31,8 @@ internal sealed class SurpriseTools : DebugTool
         ("Reward on a card", Open(static () => new ClaimedRewardPopup(reward))),
         ("Reward of the day", Open(static () => new DailyRewardPopup(DataManager.Instance.DailyRewardData!))),
         ("New level", Open(static () => new ManagerLevelUpPopup(UserManager.Instance.ClubData!.ManagerLevel + 1, reward))),
-        ("Achievement", Open(static () => new AchievementUnlockPopup(DataManager.Instance.Achievements[Random.Shared.Next(DataManager.Instance.Achievements.Count)]))),
+        ("Achievement", Open(static () => new AchievementUnlockPopup(
+            DataManager.Instance.Achievements[Random.Shared.Next(DataManager.Instance.Achievements.Count)]))),
         ("New jersey", Open(static () => new JerseyGetPopup(UserManager.Instance.ClubData!.GetActiveJerseyData()!, FacebookShareId.BuyJersey, ""))),
         ("Champions", Open(static () => new TournamentRewardPopup(new TournamentRewardData { Place = 1, TokenPrice = 20, CashPrice = 500 }))),
         ("Cup winners", Open(static () => new CupResultPopup(new UnclaimedCupReward

@@ -57,7 +57,8 @@ partial class NetworkController
     {
         var (user, before) = (OwnUser, OwnUser.ActiveAchievementSticker);
         var cleared = before.Keys.Where(position => !stickers.ContainsKey(position)).Select(static position => (Position: position, Sticker: 0));
-        var changed = stickers.Where(place => before.GetValueOrDefault(place.Key) != place.Value).Select(static place => (Position: place.Key, Sticker: place.Value));
+        var changed = stickers.Where(place => before.GetValueOrDefault(place.Key) != place.Value)
+            .Select(static place => (Position: place.Key, Sticker: place.Value));
         foreach (var (position, sticker) in cleared.Concat(changed).ToList())
         {
             var call = SetSticker(position, sticker).Quietly();

@@ -46,7 +46,11 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
                 packs,
                 new Row(10)
                 {
-                    Children = [new TextButton(Localize("hire"), Use) { Grow = 1 }, new IconButton("close", Forget, size: 56) { Weight = ButtonWeight.Outlined }],
+                    Children =
+                    [
+                        new TextButton(Localize("hire"), Use) { Grow = 1 },
+                        new IconButton("close", Forget, size: 56) { Weight = ButtonWeight.Outlined },
+                    ],
                 },
             ],
         };

@@ -74,7 +74,8 @@ internal sealed class ReportBestPlayer : Panel
             },
             new Panel
             {
-                Fill = Surface.Foot, Radius = Corners.Bottom(Corner - Frame), Height = 44, Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
+                Fill = Surface.Foot, Radius = Corners.Bottom(Corner - Frame), Height = 44,
+                Flow = new RowFlow { Padding = new Insets(14, 0), Horizontal = Align.Center },
                 Children =
                 [
                     new Label

@@ -16,7 +16,8 @@ internal static class OpenedHelp
     private static string User => UserManager.Instance.UserData?.ID.ToString() ?? "";
 
     private static string[] Pages =>
-        Preferences.GetText(topMenuUserIDKey) == User ? Preferences.GetText(openedTutorialButtonPagesKey).Split(splitChar, StringSplitOptions.RemoveEmptyEntries) : [];
+        Preferences.GetText(topMenuUserIDKey) != User ? []
+            : Preferences.GetText(openedTutorialButtonPagesKey).Split(splitChar, StringSplitOptions.RemoveEmptyEntries);
 
     public static bool Has(string page) => Pages.Contains(page);
 

@@ -77,7 +77,8 @@ internal sealed class KitLook : Element
     private static Card States()
     {
         var pages = new TabPages(
-            (Say("League", "ลีก"), static () => new EmptyNote(Say("There are no matches yet.", "ยังไม่มีการแข่งขัน"), new TextButton(Say("Find one", "ค้นหา")))),
+            (Say("League", "ลีก"), static () => new EmptyNote(
+                Say("There are no matches yet.", "ยังไม่มีการแข่งขัน"), new TextButton(Say("Find one", "ค้นหา")))),
             (Say("Cup", "ถ้วย"), static () => new Loading()));
         pages.Tabs.Choices[1].HasNotice = true;
         return new Card { Place = Place.TopLeft(32, 540, 900, 500), Body = [pages] };

@@ -12,7 +12,8 @@ internal sealed class LayoutHome : PageLayout
 
     public override IEnumerable<LayoutGroup> UpdateLayout(float width, float height)
     {
-        var preview = LayoutRatio.IsLessThenRatio16x9(width / height) ? homeContent_maxsize : Math.Max(homeContent_minsize, height - margin - matchPreview_bottom);
+        var preview = LayoutRatio.IsLessThenRatio16x9(width / height) ? homeContent_maxsize
+            : Math.Max(homeContent_minsize, height - margin - matchPreview_bottom);
         var below = margin + preview + margin;
         yield return new("matchPreviewGroup", margin, margin, width - 2 * margin, preview);
         yield return new("matchReportGroup", margin, below, width - 3 * margin - seasonWidth, reportHeight);

@@ -24,7 +24,10 @@ internal sealed class LayoutTraining : PageLayout
         var cardsTop = top + selectDrill_tabGroup_height + selectDrill_spaceInside;
         yield return new("selectDrill_tabGroup", left, top, viewWidth, selectDrill_tabGroup_height);
         for (var i = 0; i < cards.NumberShown; i++)
-            foreach (var part in LayoutCard.UpdateLayout(left + i * (cards.CardWidth + LayoutTableCards.card_min_space), cardsTop, cards.CardWidth, CardHeight(viewHeight))) yield return part;
+        {
+            var x = left + i * (cards.CardWidth + LayoutTableCards.card_min_space);
+            foreach (var part in LayoutCard.UpdateLayout(x, cardsTop, cards.CardWidth, CardHeight(viewHeight))) yield return part;
+        }
         yield return new("selectDrill_dropAreaGroup", left, cardsTop + CardHeight(viewHeight) + selectDrill_spaceInside, viewWidth,
             selectDrill_dropAreaGroup_height);
     }
