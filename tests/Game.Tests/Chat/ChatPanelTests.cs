@@ -54,6 +54,26 @@ public sealed class ChatPanelTests
     }
 
     [Fact]
+    public void Half_a_message_outlasts_the_game_and_is_gone_once_it_is_said()
+    {
+        using var game = ChatGame.InAlliance();
+        game.Press("chat");
+        game.Press("Alliance");
+        game.WaitFor("Write to the alliance");
+        game.Type("Half a mess", into: "Write to the alliance");
+        game.Key(Key.Escape);
+
+        using var again = game.StartAgain();
+        again.PlayUntil(LoadSceneManager.HOME);
+        again.WaitUntil(static () => ChatHubManager.Instance.AllianceChatStatus == ChatHubManager.ConnectionStatus.Connected);
+        again.Press("chat");
+        again.Press("Alliance");
+        again.WaitFor("Half a mess");
+        again.Press("send");
+        Assert.Equal("", ChatTalks.Instance.Alliance.Draft);
+    }
+
+    [Fact]
     public void A_lost_chat_disturbs_nobody_and_comes_back()
     {
         using var game = ChatGame.InAlliance();

@@ -20,8 +20,16 @@ public abstract class ChatTalk(string name)
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<ChatEntry> Entries => entries;
 
-    /// <summary>Begun and not sent yet.</summary>
-    public string Draft { get; set; } = "";
+    /// <summary>Begun and not sent yet. It is still there when the game starts anew.</summary>
+    public string Draft
+    {
+        get => Preferences.GetText(DraftKey);
+        set
+        {
+            if (value.Length > 0) Preferences.Set(DraftKey, value);
+            else Preferences.Delete(DraftKey);
+        }
+    }
 
     /// <summary>Said by others since the manager last looked here.</summary>
     public int Unread { get; private set; }
@@ -38,6 +46,8 @@ public abstract class ChatTalk(string name)
     protected static ChatHubManager Hub => ChatHubManager.Instance;
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
+
+    private string DraftKey => $"chat_draft_{UserManager.Instance.ClubData!.ID}_{name}";
 
     private string ReadKey => $"chat_read_{UserManager.Instance.ClubData!.ID}_{name}";
 
