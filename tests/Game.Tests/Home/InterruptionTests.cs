@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
+using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
@@ -221,6 +222,24 @@ public sealed class InterruptionTests
         Menu.OpenPage(Page.Finance, "finance_prices");
         game.WaitUntil(static () => Menu.CurrentPage == Page.Finance);
         game.WaitFor("Unsaved changes");
+    }
+
+    /// <summary>Nothing was counted down then.</summary>
+    [Fact]
+    public void Who_wakes_his_machine_during_a_match_finds_only_what_he_was_writing_over_it()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        UIManager.inst!.Show(new EditPlayerPopup(UserManager.Instance.SquadData.Players[0]));
+        UIManager.inst.Show(new CreditsPopup());
+        game.Pass(0.5f);
+        game.GoToMatch(minutes: 3);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        game.Pass(1);
+        Assert.IsType<EditPlayerPopup>(Assert.Single(UIManager.inst.Popups));
+        UIManager.inst.Show(new CreditsPopup());
+        game.Pass(5);
+        Assert.True(game.Shows<CreditsPopup>());
     }
 
     /// <summary>Nobody could ask him when the match began, and after it he thinks of something else.</summary>

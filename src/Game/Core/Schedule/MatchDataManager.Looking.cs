@@ -31,7 +31,7 @@ partial class MatchDataManager
 
     private void Look()
     {
-        var before = Summary;
+        var (before, awaited) = (Summary, IsMatchLive ? Guid.Empty : NearestMatch.ID);
         var fixtures = fixtureHandler.Fixtures;
         var matches = fixtures.MyFixture.OrderBy(static match => match.Time).ToArray();
         var coming = matches.Where(static match => !IsOver(match)).ToArray();
@@ -48,6 +48,7 @@ partial class MatchDataManager
 
         if (fixtureHandler.HasSchedule) FollowResults();
         CountDown(coming.FirstOrDefault(static match => ClockOf(match).TimeUntilMatch > TimeSpan.Zero));
+        if (IsMatchLive && LiveMatch.ID == awaited) EndCountdown();
         // On a later frame, where a handler that fails stops nothing here.
         if (Summary != before) Stage!.Post(TellChange);
     }
@@ -71,6 +72,12 @@ partial class MatchDataManager
         if (left <= TimeSpan.Zero || left > Countdown || match.Time == countedDown) return;
         countedDown = match.Time;
         IPageMenu.Current?.ShowCountdownToLiveMatchOverlay((float)left.TotalSeconds);
+    }
+
+    /// <summary>Where the machine slept until the match had begun, nothing was counted down, but all else ends the same.</summary>
+    private void EndCountdown()
+    {
+        if (LiveMatch.Time != countedDown) IPageMenu.Current?.ShowCountdownToLiveMatchOverlay(0);
     }
 
     /// <summary>When a match is about to begin, begins or ends, the server has to be asked, or the day is over.</summary>
