@@ -1,4 +1,5 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Finance;
@@ -9,6 +10,7 @@ using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Home;
@@ -240,6 +242,22 @@ public sealed class InterruptionTests
         UIManager.inst.Show(new CreditsPopup());
         game.Pass(5);
         Assert.True(game.Shows<CreditsPopup>());
+    }
+
+    [Fact]
+    public void An_open_list_closes_before_a_match_and_its_form_stays()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        UIManager.inst!.Show(new ClubDetailPopup());
+        game.Pass(0.5f);
+        var countries = game.Find<CountryDropdown>();
+        game.Press(nameof(CountryDropdown));
+        Assert.True(countries.IsOpen);
+        game.GoToMatch(minutes: -0.06);
+        Assert.False(countries.IsOpen);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        Assert.True(game.Shows<ClubDetailPopup>());
     }
 
     /// <summary>Nobody could ask him when the match began, and after it he thinks of something else.</summary>

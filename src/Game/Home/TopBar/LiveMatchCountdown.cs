@@ -2,6 +2,7 @@ using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
+using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Panels;
 using Quendrix.Game.Ui.Style;
@@ -32,6 +33,8 @@ internal sealed class LiveMatchCountdown : Curtain
 
     public void Start(float seconds)
     {
+        // Open lists lie above all else, and forms keep theirs.
+        foreach (var choice in Stage!.Nodes(includeHidden: false).OfType<DropDown>().ToList()) choice.Close();
         title.Text = Localize("countdown_to_live_match");
         Active = true;
         StopRoutines();
