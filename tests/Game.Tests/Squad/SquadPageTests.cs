@@ -10,6 +10,7 @@ using Quendrix.Game.Squad;
 using Quendrix.Game.Squad.Fielding;
 using Quendrix.Game.Squad.LineUp;
 using Quendrix.Game.Squad.Tactics;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -354,6 +355,18 @@ public sealed class SquadPageTests
         TopMenu.Instance!.Menu.OpenPage(Page.Live);
         game.WaitUntil(() => TopMenu.Instance!.Menu.CurrentPage == Page.Live, what: "the match");
         Assert.True(UserManager.Instance.SquadManager.IsDataChanged);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_to_save_a_squad_that_is_locked()
+    {
+        using var game = Open();
+        SwapBatters(game);
+        game.GoToMatch(minutes: -3);
+        game.WaitFor("Save before the match?");
+        game.GoToMatch(minutes: -1.9);
+        Assert.True(game.Shows("The squad is locked"));
+        Assert.False(UIManager.inst!.HasActivePopup);
     }
 
     [Fact]

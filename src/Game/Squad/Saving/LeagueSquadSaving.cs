@@ -18,17 +18,20 @@ public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.Squad
     /// <summary>The lock that the manager was warned of.</summary>
     private DateTime warned;
 
+    private ConfirmPopup? question;
+
     public override bool IsLocked =>
         TutorialManager.Instance.IsTutorialCompleted && MatchDataManager.Instance.NextSquadLock <= DataManager.Instance.ServerTime;
 
     /// <summary>Asks whether to save while that can still be done.</summary>
     public void EachFrame(float seconds)
     {
+        if (IsLocked && question is { IsOpen: true }) question.Dismiss();
         if (!HasChanges || UIManager.inst!.HasActivePopup || MatchDataManager.Instance.NextSquadLock is not { } locks) return;
         var left = locks - DataManager.Instance.ServerTime;
         if (locks == warned || left <= TimeSpan.Zero || left > Warning) return;
         warned = locks;
-        UIManager.inst.Show(new ConfirmPopup(Localize("squad_lock_title"), Localize("squad_lock_message"), answer =>
+        question = UIManager.inst.Show(new ConfirmPopup(Localize("squad_lock_title"), Localize("squad_lock_message"), answer =>
         {
             if (answer == ConfirmPopup.Result.Confirm) Save();
         }, (Localize("not_now"), Localize("save"))));
