@@ -52,7 +52,7 @@ public sealed class AllianceOfTwoTests
         ada.TakeTurn();
         ada.Press("Sponsors");
         ada.Press(ada.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Sign"));
-        ben.WaitFor("Starts tomorrow");
+        ben.WaitFor("Begins in 15h");
         Assert.False(ben.Shows("Part ways"));
         ben.TakeTurn();
 

@@ -81,7 +81,7 @@ internal sealed class AllianceSponserCard : Panel, IEachFrame
         var now = DataManager.Instance.ServerTime;
         if (sponsor.SignedTime.Date == now.Date)
         {
-            (progress.Value, next.Text) = (0, Localize("al_starts_tomorrow"));
+            (progress.Value, next.Text) = (0, Localize("al_begins_in", AllianceTexts.Until(now.Date.AddDays(1))));
             return;
         }
         var left = sponsor.GiveRewardTime - now;
