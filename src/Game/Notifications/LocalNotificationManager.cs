@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -117,10 +118,11 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     private bool IsWorthTelling(ScheduledNotification reminder) =>
         Now - reminder.time < Late || reminder.time.Date == Now.Date && Find(reminder.notifiedType)?.Page is not null;
 
+    /// <summary>After a login the day's matches may say that it is too late for it.</summary>
     private IEnumerator<Wait> Tell(ScheduledNotification reminder)
     {
-        yield return Wait.Until(static () => IPageMenu.Current?.CurrentPage is not null);
-        if (IsSeen(reminder)) yield break;
+        yield return Wait.Until(static () => IPageMenu.Current?.CurrentPage is not null && !MatchDataManager.Instance.IsBusy);
+        if (IsSeen(reminder) || !IsWorthTelling(reminder)) yield break;
         Log.Info($"LocalNotificationManager: {reminder.notifiedType}");
         var text = reminder.Title == Occasion.GameName ? reminder.Message : $"{reminder.Title}: {reminder.Message}";
         UIManager.inst!.ShowNotification(text, SecondsToRead, opened: Find(reminder.notifiedType)?.Page is null ? null : () => Open(reminder.notifiedType));

@@ -128,6 +128,34 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Picture($"alliance-league-days-{hours}");
     }
 
+    /// <summary>The final is played in the evening, and the match for the third place in the morning.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void At_noon_on_Sunday_those_are_called_whose_alliance_is_still_to_play(int match, bool isCalled)
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Saturday, hour: 23);
+        var alliance = AllianceLeagueManager.OwnAlliance;
+        week.Game.Clock.Advance(TimeSpan.FromHours(2));
+        week.Game.OnServer(work =>
+        {
+            new LeagueWeeks(work).Settle(work.Now);
+            var finals = work.Get<AllianceLeague>(work.Look<AllianceCampaign>(alliance).League).Finals;
+            if (finals[match].Pairing.Includes(alliance)) return;
+            foreach (var (one, other) in finals[0].Matches.Zip(finals[1].Matches)) (one.Time, other.Time) = (other.Time, one.Time);
+        });
+        week.Game.Clock.Advance(TimeSpan.FromHours(11));
+        using var next = week.Game.StartAgain();
+        next.PlayUntil(LoadSceneManager.HOME);
+        next.WaitUntil(static () => MatchDataManager.Instance is { FixturesLoaded: true, IsBusy: false });
+        next.Pass(1);
+        Assert.Equal(isCalled, next.Shows("It's time for the finals"));
+    }
+
     [Fact]
     public void Who_took_which_place_and_why_stays_to_be_seen()
     {

@@ -1,5 +1,8 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Notifications;
+using Quendrix.Model.Account;
+using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance.Reminders;
 
@@ -8,17 +11,18 @@ internal sealed class FinalReminder() : AllianceLeagueReminder("alliance_league_
 {
     public override LocalNotificationType Type => LocalNotificationType.AllianceLeagueFinal;
 
-    /// <summary>In the evening there is nothing to watch any more, and so nothing to tell.</summary>
+    /// <summary>Once the alliance has played there is nothing to watch any more, and so nothing to tell.</summary>
     public override string? Page => DataManager.Instance.ServerTime < LastEnd ? base.Page : null;
 
-    private static DateTime LastEnd
-    {
-        get
-        {
-            var settings = DataManager.Instance.AllianceConfigHelper;
-            return Today.AddHours(settings.GetDefaultEveningMatchStart()).AddMinutes(settings.GetDefaultTeamMatch() * settings.GetDefaultMatchSlot());
-        }
-    }
+    private static AllianceConfigHelper Settings => DataManager.Instance.AllianceConfigHelper;
+
+    private static DateTime LastEnd =>
+        Today.AddHours(PlaysInMorning ? Settings.GetDefaultMorningMatchStart() : Settings.GetDefaultEveningMatchStart())
+            .AddMinutes(Settings.GetDefaultTeamMatch() * Settings.GetDefaultMatchSlot());
+
+    /// <summary>Who has lost on Saturday does.</summary>
+    private static bool PlaysInMorning => MatchDataManager.Instance.OwnMatches.Any(static match =>
+        match.LeagueType == CompetitiveType.AllianceLeague && match.Time.Date == Today && match.Time.Hour < Settings.GetDefaultEveningMatchStart());
 
     protected override IEnumerable<DateTime> FindDays() =>
         Alliance.ParticipatedAllianceLeague ? [Today.DayOfWeek == DayOfWeek.Sunday ? Today : WeekStart.AddDays(7)] : [];
