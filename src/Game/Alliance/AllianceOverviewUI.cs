@@ -102,8 +102,8 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
                         new Label { Text = text, Style = Lettering.Body with { Size = 24, LineHeight = 0.9f }, Wraps = true },
                         new Label
                         {
-                            Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print,
-                            SmallestSize = Lettering.Smallest,
+                            Text = Localize("al_says_captain", captain?.ManagerName ?? ""), Style = Lettering.Print with { LineHeight = 0.9f },
+                            Wraps = true,
                         },
                     ],
                 },

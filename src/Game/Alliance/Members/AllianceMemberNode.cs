@@ -12,8 +12,8 @@ internal sealed class AllianceMemberNode : Row
 {
     private readonly ClubEmblem emblem = new(50);
     private readonly ProfilePicture picture = new(28);
-    private readonly Label manager = new() { Style = Lettering.Medium with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
-    private readonly Label club = new() { Style = Lettering.Print, SmallestSize = Lettering.Smallest };
+    private readonly RowName manager = new(Lettering.Medium) { Height = 27 };
+    private readonly RowName club = new(Lettering.Print);
 
     public AllianceMemberNode() : base(14)
     {

@@ -17,7 +17,12 @@ namespace Quendrix.Game.Rewards.Levels;
 internal sealed class ManagerCard : Panel, IShowsModel
 {
     private readonly Image portrait = new() { Place = Place.Center(70, 70), SpriteName = "manager_picture" };
-    private readonly Label name = new() { Style = Lettering.Page with { Color = Ink.Dark, LineHeight = 0.9f }, SmallestSize = Lettering.Smallest };
+    private readonly Label name = new()
+    {
+        Style = Lettering.Page with { Color = Ink.Dark, LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, Height = 60,
+        VerticalAlign = Align.Center,
+    };
+
     private readonly Flag flag = new();
     private readonly Label career = new()
     {

@@ -12,9 +12,9 @@ internal sealed class FriendNode : Row
 {
     private readonly ClubEmblem emblem = new(52);
     private readonly ProfilePicture picture = new();
-    private readonly Label manager = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
+    private readonly RowName manager = new(Lettering.Medium);
     private readonly Image allianceTag = new() { SpriteName = "alliance", Width = 28, Height = 28 };
-    private readonly Label club = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
+    private readonly RowName club = new(Lettering.Small);
 
     public FriendNode() : base(18)
     {

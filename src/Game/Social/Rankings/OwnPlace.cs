@@ -11,7 +11,11 @@ internal sealed class OwnPlace : Panel
 {
     private readonly Label place = new() { Style = Lettering.Banner with { LineHeight = 1 }, TextAlign = Align.Center, SmallestSize = Lettering.Smallest };
     private readonly Competitor picture = new(92);
-    private readonly Label name = new() { Style = Lettering.Strong, SmallestSize = Lettering.Smallest, Width = 0, Grow = 1 };
+    private readonly Label name = new()
+    {
+        Style = Lettering.Strong with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2, Width = 0, Grow = 1,
+    };
+
     private readonly Label score = new() { Style = Lettering.Strong };
     private readonly Meter way = new(16);
     private readonly Label next = new() { Style = Lettering.Note, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };

@@ -1,0 +1,15 @@
+using Quendrix.Engine.Layout;
+using Quendrix.Engine.Text;
+
+namespace Quendrix.Game.Ui.Style;
+
+/// <summary>One of two names above each other in a row of a list. Where a long one has no room in its line, it takes two small ones.</summary>
+public sealed class RowName : Label
+{
+    public RowName(TextStyle style)
+    {
+        // Names have no marks above or below their letters, so their lines can be closer than those of other texts.
+        Style = style with { LineHeight = 0.68f };
+        (SmallestSize, Wraps, Height, VerticalAlign) = (Lettering.Smallest, true, 37, Align.Center);
+    }
+}
