@@ -187,6 +187,24 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.All(table.CompletedMatch.Keys.Except([match.MatchID]), id => Assert.NotEqual(MatchResult.WinBye, table.CompletedMatch[id].HomeResult));
     }
 
+    [Fact]
+    public async Task What_a_club_has_played_stays_on_its_schedule_for_the_week_though_it_leaves()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        GoTo(day: 2, hour: 10);
+        await GetPeriod(ada);
+        GoTo(day: 5, hour: 20);
+        var played = Assert.Single(await GetMatches());
+        await ada.Ask("QuitAlliance", new { AllianceID = alliance });
+        Assert.Equal([(played.ID, played.HomeScore)], (await GetMatches()).Select(static match => (match.ID, match.HomeScore)));
+        GoTo(day: 7, hour: 1);
+        Assert.Empty(await GetMatches());
+
+        async Task<IEnumerable<MatchData>> GetMatches() => (await ada.Ask("GetFixture")).ToObject<FixtureReply>()!.MyFixture
+            .Where(static match => match.LeagueType == CompetitiveType.AllianceLeague);
+    }
+
     /// <summary>Somebody is hurt after his nomination, and one of the alliances is no more.</summary>
     [Fact]
     public async Task The_week_goes_on_without_the_injured_and_without_an_alliance()

@@ -21,6 +21,7 @@ internal sealed class LeagueInFixtures : ICompletesReplies
             AllianceLeagueID = league.ID,
             AllianceLeagueStatusCurrentPeriod = LeagueWeek.Of(work.Now).GetPeriod(work.Now),
         },
+        FixtureReply fixtures => fixtures with { MyFixture = [.. fixtures.MyFixture, .. FindPlayedBeforeLeaving(work, manager.ClubId)] },
         MatchDataReply { Success: true } results when FindLeague(work, manager) is { } league => results with
         {
             MatchDataList = [.. results.MatchDataList ?? [], .. Describe(work, manager.ClubId, league).Where(static match => match.MatchDone)],
@@ -39,6 +40,15 @@ internal sealed class LeagueInFixtures : ICompletesReplies
             || !work.TryGet<AllianceLeague>(league, out var found)) return null;
         found.UpdateNames(work);
         return found;
+    }
+
+    /// <summary>This week, for an alliance in which the club is no more.</summary>
+    private static IEnumerable<MatchData> FindPlayedBeforeLeaving(Work work, Guid club)
+    {
+        var hasLeft = work.Look<ClubData>(club).LastJoinedAlliance >= LeagueWeek.Of(work.Now).Monday;
+        if (!hasLeft || !work.TryLook<LeagueCalendar>(Guid.Empty, out var calendar)) return [];
+        return calendar.Leagues.SelectMany(league => Describe(work, club, work.Look<AllianceLeague>(league)))
+            .Where(static match => match is { MatchDone: true, IsPlayed: true });
     }
 
     private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
