@@ -117,6 +117,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Enter_answers_what_a_failed_request_has_opened()
+    {
+        window.Press("Buy");
+        LoaderPopup.Show();
+        window.Pass(0.5f);
+        NetworkErrorPopup.Show("Sorry!", "There is no connection.", "Retry", () => told.Add("again"));
+        LoaderPopup.Hide();
+        window.Pass(0.5f);
+        window.Key(Key.Enter);
+        Assert.Equal(["again"], told);
+    }
+
+    [Fact]
     public void What_is_removed_is_removed_once()
     {
         window.Popups.Show(new RemovePopup(() => told.Add("removed")));

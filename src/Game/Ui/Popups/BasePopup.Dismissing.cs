@@ -65,7 +65,8 @@ partial class BasePopup : IPressHandler, IKeyHandler
             other.focusedBefore ??= focusedBefore;
             return;
         }
-        if (Stage!.Keyboard.Focused is null && focusedBefore.OrNull() is { IsShown: true } before) Stage.Keyboard.Focus(before);
+        var isCovered = Stage!.Keyboard.Scope is { } scope && focusedBefore.OrNull()?.IsBelow(scope) == false;
+        if (!isCovered && Stage.Keyboard.Focused is null && focusedBefore.OrNull() is { IsShown: true } before) Stage.Keyboard.Focus(before);
         focusedBefore = null;
     }
 }
