@@ -41,7 +41,7 @@ internal static class PremiumPool
     public static PlayerData Take(Work work, SpecialTransferPlayer pool, ClubData club, Guid player)
     {
         var place = pool.Players.FindIndex(offered => offered.ID == player);
-        Refusal.If(place < 0, "already_purchased");
+        Refusal.If(place < 0, "error_premium_gone");
         var bought = pool.Players[place];
         pool.Players[place] = Scout.FindUnlike(pool.Players, () => new Scout(work.NewRandom(), club.ClubLevel).FindPremium(place));
         pool.BoughtCount++;

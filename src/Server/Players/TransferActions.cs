@@ -21,7 +21,7 @@ public sealed class TransferActions : Feature
     public PlayerViewReply GetTransferPlayerView(Guid playerID, bool isPremium)
     {
         var player = isPremium ? PremiumPool.Get(Work, Club).Players.Find(player => player.ID == playerID) : OpenMarket().Find(playerID)?.Player;
-        Refusal.If(player == null, "already_purchased");
+        Refusal.If(player == null, isPremium ? "error_premium_gone" : "already_purchased");
         return new PlayerViewReply(PlayerViewData.Make(player!, clubName: "", Balance.Squads.Quality(Club.ClubLevel), Now));
     }
 

@@ -132,6 +132,20 @@ public sealed class TransferPageTests
         Assert.True(game.Shows($"{other.TokenPrice + 5}"));
     }
 
+    /// <summary>He would pay for losing players whom he hasn't even seen.</summary>
+    [Fact]
+    public void Nobody_is_asked_about_other_players_when_new_ones_have_just_come()
+    {
+        using var game = OpenPage();
+        game.OnServer(static work => work.Get<SpecialTransferPlayer>(UserManager.Instance.ClubData!.ID).LastResetDate = work.Now.AddDays(-3).AddSeconds(5));
+        Pool.LastResetDate = DataManager.Instance.ServerTime.AddDays(-3).AddSeconds(5);
+        game.Press("Other players");
+        game.WaitFor("Look for other players?");
+        var old = Pool;
+        game.WaitUntil(() => Pool != old);
+        game.WaitUntil(() => !game.Shows("Look for other players?"));
+    }
+
     [Fact]
     public void Nobody_watches_a_video_in_vain()
     {

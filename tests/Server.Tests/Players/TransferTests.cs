@@ -161,7 +161,7 @@ public sealed class TransferTests : IDisposable
         await ada.Earn(0, tokens: 1000);
         var (tokens, first, second) = (ada.Tokens, ada.Premium[0], ada.Premium[1]);
         await ada.BuyPremium(first);
-        Assert.Equal("already_purchased", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = first.ID }));
+        Assert.Equal("error_premium_gone", await ada.Fail("BuySpecialTransferPlayer", new { ClubID = ada.Club.ID, PlayerID = first.ID }));
         await ada.BuyPremium(second);
         Assert.Equal(tokens - first.TokenPrice - second.TokenPrice - 5, ada.Tokens);
 

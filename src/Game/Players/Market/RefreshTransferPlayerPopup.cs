@@ -5,13 +5,16 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
+using Quendrix.Model.Players;
 
 namespace Quendrix.Game.Players.Market;
 
 /// <summary>Asks whether other premium players shall come, for tokens or for a video.</summary>
-public sealed class RefreshTransferPlayerPopup : BasePopup
+public sealed class RefreshTransferPlayerPopup : BasePopup, IShowsModel
 {
     private const string Placement = "PremiumTransfer_Reset";
+
+    private readonly SpecialTransferPlayer pool = TransferPremiumContent.Pool;
 
     public RefreshTransferPlayerPopup()
     {
@@ -36,6 +39,12 @@ public sealed class RefreshTransferPlayerPopup : BasePopup
     private static bool HasVideosLeft => TransferPremiumContent.Pool.VideosLeft > 0;
 
     private static VideoAdsManager Videos => VideoAdsManager.Instance;
+
+    /// <summary>New players have come by themselves, and nobody has seen them yet.</summary>
+    public void ShowModel()
+    {
+        if (IsOpen && pool != TransferPremiumContent.Pool) Dismiss();
+    }
 
     private void Pay(int price)
     {
