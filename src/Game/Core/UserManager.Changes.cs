@@ -2,6 +2,7 @@ using Quendrix.Engine;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Ui;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 
@@ -27,7 +28,7 @@ partial class UserManager
         foreach (var achievement in reply.UnlockedAchievement ?? []) UserData.Achievements.TryAdd(achievement, AchievementStatus.Unlocked);
         UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty) ?? 0;
         if (reply.ManagerLevelInfo is { } level) Take(level);
-        if (reply.Helpers is { } helpers) UIManager.inst?.ShowNotification(Localize("friend_helped", string.Join(", ", helpers)), SecondsToRead);
+        if (reply.Helpers is { } helpers) Run(TellOfHelp(helpers));
     }
 
     /// <summary>
@@ -58,6 +59,14 @@ partial class UserManager
         // The server repeats what it hasn't heard of being celebrated.
         foreach (var (reached, reward) in level.Reward.Index().Select(told => (level.Level - level.Reward.Count + 1 + told.Index, told.Item)))
             if (reached > CelebratedLevel) LevelRewards[reached] = reward;
+    }
+
+    /// <summary>Most help while he is away. He reads of it when he is back at his club, and no other note would be lost by it.</summary>
+    private IEnumerator<Wait> TellOfHelp(IEnumerable<string> helpers)
+    {
+        yield return Wait.Until(static () => UIManager.inst is { HasNote: false, MayInterruptPage: { } mayInterrupt } && mayInterrupt());
+        var text = ClubData!.CurrentFacilityUpgrade == FacilityType.None ? "friend_helped_finish" : "friend_helped";
+        UIManager.inst!.ShowNotification(Localize(text, string.Join(", ", helpers.Distinct())), SecondsToRead);
     }
 
     protected override void OnCreated()

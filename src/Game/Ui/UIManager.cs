@@ -73,6 +73,9 @@ public sealed partial class UIManager : Element, IOneOfAKind
         }
     }
 
+    /// <summary>A short note is to be read; see <see cref="ShowNotification"/>.</summary>
+    public bool HasNote => First<notification_popup>() is { Active: true };
+
     /// <summary>Shows a short note that goes away by itself, above all popups. The next one replaces it.</summary>
     /// <param name="seconds">At least. A longer text stays for as long as it takes to read.</param>
     /// <param name="left">Runs when its time is over, but not when it was replaced or hidden before.</param>

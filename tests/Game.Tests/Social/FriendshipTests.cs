@@ -4,6 +4,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
+using Quendrix.Server.Ground;
 using Quendrix.Server.Social;
 using Quendrix.Server.World;
 
@@ -94,5 +95,24 @@ public sealed class FriendshipTests
         var club = UserManager.Instance.ClubData!;
         Assert.InRange(club.FacilityUpgradeDoneDate - DataManager.Instance.ServerTime, TimeSpan.FromHours(1), TimeSpan.FromHours(23.9));
         Assert.NotEmpty(club.PendingFriendList);
+    }
+
+    [Theory]
+    [InlineData(24, "It will be ready sooner")]
+    [InlineData(0, "your builders are done")]
+    public void Who_was_away_reads_who_has_helped_him_to_build(int hoursLeft, string outcome)
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        using var later = game.StartAgain();
+        later.OnServer(work =>
+        {
+            var club = work.Get<ClubData>(own);
+            (club.CurrentFacilityUpgrade, club.FacilityUpgradeDoneDate) = (FacilityType.Stadium, work.Now.AddHours(hoursLeft));
+            work.GetOrAdd<HelpNews>(own).Helpers.Add("Ben");
+        });
+        later.PlayUntil(LoadSceneManager.HOME);
+        later.WaitFor("Ben helped you to build");
+        Assert.True(later.Shows(outcome));
     }
 }
