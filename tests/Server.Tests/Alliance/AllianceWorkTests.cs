@@ -66,6 +66,30 @@ public sealed class AllianceWorkTests : IDisposable
         Assert.Equal(0, (await Count(ada, alliance)).IndividualAssignments[0].Number);
     }
 
+    /// <summary>The day and the week end at a midnight when many sleep, or are just about to claim.</summary>
+    [Fact]
+    public async Task What_nobody_has_claimed_in_time_is_paid_all_the_same()
+    {
+        using var ada = await server.Register();
+        var alliance = await Lead(ada, fund: 0);
+        // The computer's members would donate too.
+        server.Change(work =>
+        {
+            var members = work.Get<AllianceData>(alliance).Member;
+            foreach (var other in members.Keys.Where(club => club != ada.Login.ClubData.ID).ToList()) members.Remove(other);
+        });
+        await ada.Ask("DonateFund", new { AllianceID = alliance, Fund = 12 });
+        server.Change(work =>
+        {
+            for (var i = 0; i < 50; i++) work.Tell(new TrainingHeld(ada.Login.ClubData.ID, 5));
+        });
+        Assert.Equal(DayOfWeek.Sunday, server.Clock.GetUtcNow().DayOfWeek);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        var monday = await Count(ada, alliance);
+        Assert.Equal((10, 512, 0), (monday.TotalFavour, monday.AllianceFund, monday.GroupAssignments[0].Number));
+        Assert.Equal((10, 512), await Count(ada, alliance) is var again ? (again.TotalFavour, again.AllianceFund) : default);
+    }
+
     private static async Task<AllianceSponsorContent> Look(TestClient client, Guid alliance) =>
         (await client.Ask("GetAllianceSponsorContent", new { AllianceID = alliance })).ToObject<AllianceSponsorReply>()!.Content;
 

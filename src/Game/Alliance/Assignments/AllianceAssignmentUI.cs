@@ -66,13 +66,20 @@ internal sealed class AllianceAssignmentUI : SharedTab
     private void Claim(AssignmentNode row)
     {
         var task = row.Data;
-        NetworkController.Instance.ClaimAllianceAssignmentReward(Alliance, task.Type, task.ID).WithLoader().Then(reply =>
+        NetworkController.Instance.ClaimAllianceAssignmentReward(Alliance, task.Type, task.ID).WithLoader().Otherwise(Refuse).Then(reply =>
         {
             Fly(task.Reward, row);
             PopulateData(reply);
             Report(task);
             AllianceManager.Instance.Refresh();
         });
+    }
+
+    /// <summary>Another leader was faster, or the day is over: then the server has paid it.</summary>
+    private void Refuse(string error)
+    {
+        AllianceManager.Instance.LookAgain(error);
+        Load();
     }
 
     private static void Report(AllianceAssignmentContentItem task)

@@ -20,9 +20,20 @@ internal sealed class AssignmentBoard
     {
         (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
         var monday = LeagueWeek.Of(work.Now).Monday;
-        if (book.Monday != monday) (book.Monday, book.Group) = (monday, []);
-        if (book.Day != work.Now.Date) (book.Day, book.Members) = (work.Now.Date, []);
+        if (book.Monday != monday)
+        {
+            if (book.Monday != default) ClaimGroup(GetGroup());
+            (book.Monday, book.Group) = (monday, []);
+        }
+        if (book.Day != work.Now.Date)
+        {
+            ClaimDay();
+            (book.Day, book.Members) = (work.Now.Date, []);
+        }
     }
+
+    /// <summary>Who looks at a new week settles the last one first.</summary>
+    private DateTime Until => new[] { work.Now, book.Monday.AddDays(7) }.Min();
 
     /// <summary>Null for a club without an alliance.</summary>
     public static AssignmentBoard? Of(Work work, Guid club) =>
@@ -58,7 +69,8 @@ internal sealed class AssignmentBoard
     public AllianceAssignmentContent Describe(Guid club)
     {
         var content = GetContent(club);
-        if (Neighbours.Includes(work, alliance.Captain)) ClaimAsCaptain(content);
+        if (Neighbours.Includes(work, alliance.Captain)) ClaimGroup(content.GroupAssignments);
+        content.AllianceFund = alliance.Fund;
         return content;
     }
 
@@ -72,38 +84,49 @@ internal sealed class AssignmentBoard
         else alliance.Member[club].Favour += (int)task.Reward.amount;
     }
 
-    private AllianceAssignmentContent GetContent(Guid club)
+    private AllianceAssignmentContent GetContent(Guid club) => new()
     {
-        var (assignments, neighbours) = (Balance.AllianceRules.Assignments, CountNeighbours());
-        var content = new AllianceAssignmentContent
+        Role = alliance.GetRole(club),
+        Level = alliance.Level,
+        TotalFavour = alliance.Member[club].Favour,
+        IndividualAssignments = GetIndividual(club),
+        GroupAssignments = GetGroup(),
+    };
+
+    private List<AllianceAssignmentContentItem> GetIndividual(Guid club) =>
+    [
+        .. Balance.AllianceRules.Assignments.IndividualAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(club, task.Type), new()
         {
-            Role = alliance.GetRole(club),
-            Level = alliance.Level,
-            TotalFavour = alliance.Member[club].Favour,
-            AllianceFund = alliance.Fund,
-            IndividualAssignments = [.. assignments.IndividualAssignment.Values.OrderBy(static task => task.Type)
-                .Select(task => Describe(Get(club, task.Type), new()
-            {
-                Type = AllianceAssignmentType.Individual, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward, UnlockedLevel = task.UnlockedLevel,
-            }))],
-            GroupAssignments = [.. assignments.GroupAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(task.Type), new()
-            {
-                Type = AllianceAssignmentType.Group, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward,
-            }))],
-        };
-        foreach (var task in content.GroupAssignments) task.Number += neighbours[ActivityOf((GroupAllianceAssignmentType)task.ID)];
-        return content;
+            Type = AllianceAssignmentType.Individual, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward, UnlockedLevel = task.UnlockedLevel,
+        })),
+    ];
+
+    private List<AllianceAssignmentContentItem> GetGroup()
+    {
+        var neighbours = CountNeighbours();
+        var tasks = Balance.AllianceRules.Assignments.GroupAssignment.Values.OrderBy(static task => task.Type).Select(task => Describe(Get(task.Type), new()
+        {
+            Type = AllianceAssignmentType.Group, ID = (int)task.Type, RequiredNum = task.Num, Reward = task.Reward,
+        })).ToList();
+        foreach (var task in tasks) task.Number += neighbours[ActivityOf((GroupAllianceAssignmentType)task.ID)];
+        return tasks;
     }
 
-    /// <summary>The computer's captains forget nothing.</summary>
-    private void ClaimAsCaptain(AllianceAssignmentContent content)
+    /// <summary>The computer's captains forget nothing, and what managers haven't claimed in its week isn't lost.</summary>
+    private void ClaimGroup(List<AllianceAssignmentContentItem> tasks)
     {
-        foreach (var task in content.GroupAssignments.Where(static task => task is { IsFinished: true, IsClaimed: false }))
+        foreach (var task in tasks.Where(static task => task is { IsFinished: true, IsClaimed: false }))
         {
             Claim(alliance.Captain, task);
             task.ClaimedTime = work.Now;
         }
-        content.AllianceFund = alliance.Fund;
+    }
+
+    /// <summary>Members too have what they have earned, though they didn't come for it in time.</summary>
+    private void ClaimDay()
+    {
+        foreach (var club in book.Members.Keys.Where(alliance.Member.ContainsKey).ToList())
+            foreach (var task in GetIndividual(club).Where(static task => task is { IsFinished: true, IsClaimed: false })) Claim(club, task);
     }
 
     private static AllianceActivity ActivityOf(GroupAllianceAssignmentType type) => type switch
@@ -146,9 +169,9 @@ internal sealed class AssignmentBoard
     private void AddWork(Neighbour neighbour, Dictionary<AllianceActivity, int> done)
     {
         var joined = work.LookOrNew<AllianceBook>(alliance.ID).Joined.GetValueOrDefault(neighbour.Club);
-        for (var day = book.Monday; day <= work.Now; day = day.AddDays(1))
+        for (var day = book.Monday; day <= Until; day = day.AddDays(1))
         {
-            foreach (var visit in neighbour.GetVisits(day).Where(visit => visit > joined && visit <= work.Now))
+            foreach (var visit in neighbour.GetVisits(day).Where(visit => visit > joined && visit <= Until))
             {
                 var random = neighbour.NewRandom($"work {visit:s}");
                 done[AllianceActivity.Training] += random.Next(3);
