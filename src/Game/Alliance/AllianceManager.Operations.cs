@@ -58,7 +58,7 @@ partial class AllianceManager
 
     public void ShowKeyToMembers(bool show) => Do(Server.SetShowAllianceKeyToMember(show));
 
-    public void UpgradeAlliance() => Do(Server.UpgradeAlliance(), () =>
+    public void UpgradeAlliance(int level) => Do(Server.UpgradeAlliance(level), () =>
     {
         if (AllianceData!.Level == LevelToReport) AnalyticManager.Instance.Report(AnalyticEventID.UnlockedAllianceLevel5);
         Tell("al_level_reached", AllianceData.Level);

@@ -164,7 +164,7 @@ internal sealed class AllianceOverviewUI : Panel, IShowsModel
         });
         return box;
 
-        void Ask() => ConfirmPopup.Ask(Localize("al_upgrade_title", next.Level), Localize("al_upgrade_info", cost), Manager.UpgradeAlliance);
+        void Ask() => ConfirmPopup.Ask(Localize("al_upgrade_title", next.Level), Localize("al_upgrade_info", cost), () => Manager.UpgradeAlliance(next.Level));
     }
 
     private static Row Change(string name, int from, int to) => new()

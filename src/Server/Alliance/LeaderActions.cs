@@ -37,10 +37,12 @@ public sealed class LeaderActions : AllianceFeature
         return Show(alliance);
     }
 
-    public AlliancePageReply UpgradeAlliance(Guid allianceID)
+    /// <param name="level">To which the leader wants to raise it. While he was asked, another one may have done so.</param>
+    public AlliancePageReply UpgradeAlliance(Guid allianceID, int? level = null)
     {
         var alliance = EnterAsLeader(allianceID);
         var house = HouseOf(alliance);
+        AllianceRule.Refuse(level <= alliance.Level, "error_alliance_raised");
         AllianceRule.Refuse(house.NextLevel is null, "alliance_fully_upgrade");
         AllianceRule.Refuse(alliance.Fund < house.NextLevel!.FundRequired, "error_alliance_fund");
         house.Rise(ClubId);

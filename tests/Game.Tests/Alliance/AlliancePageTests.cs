@@ -435,6 +435,23 @@ public sealed class AlliancePageTests
         Assert.Contains("\"Member_Left\",\"allianceLevel\":2,\"donationWeekly\":", events);
     }
 
+    /// <summary>Another one raises the alliance while he is asked.</summary>
+    [Fact]
+    public void A_leader_pays_for_no_other_level_than_he_has_agreed_to()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 0);
+        game.OnAlliance(static (_, alliance) => alliance.Fund = 100_000);
+        game.LookAgain();
+        game.Press("Upgrade");
+        game.WaitFor("To level 2?");
+        game.OnAlliance(static (work, alliance) => new Server.Alliance.Clubhouse(work, alliance).Rise(alliance.Captain));
+        game.Press("Yes");
+        game.WaitFor("has reached this level already");
+        game.OnAlliance(static (_, alliance) => Assert.Equal(2, alliance.Level));
+    }
+
     [Fact]
     public void Whoever_was_away_reads_what_has_become_of_him_in_his_alliance()
     {

@@ -56,7 +56,8 @@ partial class NetworkController
     public ServerCall<AlliancePageReply> SetShowAllianceKeyToMember(bool show) =>
         AskAlliance<AlliancePageReply>("SetAllianceShowKeyToMember", OwnClub.AllianceID, ("Show", show));
 
-    public ServerCall<AlliancePageReply> UpgradeAlliance() => AskAlliance<AlliancePageReply>("UpgradeAlliance", OwnClub.AllianceID);
+    public ServerCall<AlliancePageReply> UpgradeAlliance(int level) =>
+        AskAlliance<AlliancePageReply>("UpgradeAlliance", OwnClub.AllianceID, ("Level", level));
 
     public ServerCall<AlliancePageReply> DonateFund(int fund) =>
         AskAlliance<AlliancePageReply>("DonateFund", OwnClub.AllianceID, ("Fund", fund));
