@@ -1,8 +1,10 @@
+using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Rewards;
+using Quendrix.Model.Alliance;
 using Quendrix.Model.Club;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Players;
@@ -43,18 +45,28 @@ partial class UserManager
                     ClubData.LastJoinedAlliance = time;
                 if (DateTimeHelper.TryParse(alliance.GetValueOrDefault("MemberSince") ?? "", out var since, DateTimeKind.Utc))
                     ClubData.MemberSince = since;
-                Tell("al_removed", reply.RemovedFrom);
-                Tell("al_declined", reply.DeclinedBy);
-                Tell("al_accepted", reply.AcceptedBy);
-                Tell("al_replaced", reply.ReplacedBy);
-                if (reply.NewRole is { } role) Tell($"al_chosen_{(int)role}", ClubData.ManagerName);
-                if (reply.PaidOut != default) UIManager.inst?.Show(new RewardItemPopup(reply.PaidOut, Localize("al_paid_out")));
+                Run(TellDecisions(reply));
             });
+
+    /// <summary>
+    /// The server tells them once, so they wait until the manager can read them: a popup would take the letters of who writes, and a match that
+    /// begins would close it.
+    /// </summary>
+    private IEnumerator<Wait> TellDecisions(ClubAllianceReply reply)
+    {
+        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+        Tell("al_removed", reply.RemovedFrom);
+        Tell("al_declined", reply.DeclinedBy);
+        Tell("al_accepted", reply.AcceptedBy);
+        Tell("al_replaced", reply.ReplacedBy);
+        if (reply.NewRole is { } role) Tell($"al_chosen_{(int)role}", ClubData!.ManagerName);
+        if (reply.PaidOut != default) UIManager.inst!.Show(new RewardItemPopup(reply.PaidOut, Localize("al_paid_out")));
+    }
 
     /// <param name="who">Null: it hasn't happened.</param>
     private static void Tell(string what, string? who)
     {
-        if (who is not null) UIManager.inst?.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
+        if (who is not null) UIManager.inst!.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
     }
 
     /// <summary>

@@ -28,9 +28,9 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     /// <summary>Other pages and popups that nobody asked for wait until the page has started.</summary>
     public bool IsHomeReady { get; private set; }
 
-    /// <summary>Nobody wants to read what a match has brought while he still watches it.</summary>
+    /// <summary>Nobody wants to read what a match has brought while he still watches it, nor can he just before it.</summary>
     private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted &&
-        !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance!.Menu is { CurrentPage: not Page.Live, DisableMenu: false };
+        !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance is { IsCountingDown: false, Menu: { CurrentPage: not Page.Live, DisableMenu: false } };
 
     /// <summary>
     /// Opens another page as soon as that interrupts nothing. A later wish replaces it, and leaving this page takes it back.

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Chat;
@@ -433,6 +434,24 @@ public sealed class AlliancePageTests
         var events = File.ReadAllText(Path.Combine(game.Folder, "analytics.txt"));
         Assert.Contains("\"Manual_Accept_Member\"", events);
         Assert.Contains("\"Member_Left\",\"allianceLevel\":2,\"donationWeekly\":", events);
+    }
+
+    [Fact]
+    public void Who_becomes_vice_captain_while_he_writes_loses_no_letter_and_reads_it_afterwards()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var own = Club.ID;
+        var field = game.Find<MainMenu>().Add(new InputField());
+        game.Frames(2);
+        field.Focus();
+        game.OnAlliance((work, alliance) => new Server.Alliance.Clubhouse(work, alliance).Promote(own));
+        game.LookAgain();
+        game.Pass(1);
+        game.Stage.Keyboard.Type("Well played!");
+        Assert.Equal("Well played!", field.Text);
+        game.Stage.Keyboard.Focus(null);
+        game.WaitFor("You are vice captain!");
     }
 
     /// <summary>Another one raises the alliance while he is asked.</summary>

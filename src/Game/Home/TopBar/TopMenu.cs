@@ -62,6 +62,8 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     /// <summary>Rewards of the manager's level wait.</summary>
     public void SetVisibleManagerButtonNotification(bool isVisible) => managerNews.Active = isVisible;
 
+    public bool IsCountingDown => countdownToLiveMatch.Active;
+
     /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
     public void ShowCountdownToLiveMatchOverlay(float seconds) => countdownToLiveMatch.Start(seconds);
 
