@@ -66,7 +66,8 @@ partial class UserManager
     /// <param name="who">Null: it hasn't happened.</param>
     private static void Tell(string what, string? who)
     {
-        if (who is not null) UIManager.inst!.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)));
+        if (who is null) return;
+        UIManager.inst!.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)) { IsToldOnce = true });
     }
 
     /// <summary>

@@ -6,11 +6,13 @@ using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.Settings;
 using Quendrix.Game.Players.Profile;
+using Quendrix.Game.Rewards;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Home;
@@ -73,6 +75,22 @@ public sealed class InterruptionTests
         Assert.False(game.Shows(NewDay));
         Menu.OpenPage(Page.Home);
         game.WaitFor(NewDay);
+    }
+
+    /// <summary>It was left open when the laptop was closed in the evening.</summary>
+    [Fact]
+    public void Who_comes_back_reads_what_he_has_won_before_the_game_starts_anew()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new TournamentRewardPopup(new TournamentRewardData { Place = 2, TokenPrice = 5 }));
+        game.Pass(1);
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromMinutes(10));
+        game.Stage.Pause(false);
+        GoToMidnight(game);
+        Assert.False(game.Shows("Restart"));
+        game.Press("OK");
+        game.WaitFor("Restart");
     }
 
     /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>

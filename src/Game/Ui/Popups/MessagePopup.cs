@@ -17,6 +17,11 @@ public sealed class MessagePopup : BasePopup
 
     public float? SecondsUntilClosed { get; init; }
 
+    /// <summary>Nobody says it again.</summary>
+    public bool IsToldOnce { get; init; }
+
+    protected internal override bool HoldsWork => IsToldOnce;
+
     public override void Activate()
     {
         base.Activate();

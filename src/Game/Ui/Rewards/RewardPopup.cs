@@ -10,6 +10,9 @@ namespace Quendrix.Game.Ui.Rewards;
 /// </summary>
 public abstract class RewardPopup : BasePopup
 {
+    /// <summary>Nobody tells him again what he has got it for.</summary>
+    protected internal override bool HoldsWork => true;
+
     protected Goods Reward { get; init; }
 
     /// <summary>From where it flies.</summary>
