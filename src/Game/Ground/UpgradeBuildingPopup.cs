@@ -22,6 +22,8 @@ namespace Quendrix.Game.Ground;
 /// <summary>What one of the club's buildings gives, what its next level would, and how it gets there.</summary>
 internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFrame
 {
+    private const float SecondsToNotice = 1;
+
     private readonly Row actions = new(16) { Grow = 1, Width = 0 };
 
     /// <summary>What finishes a building at once takes the place of what begins it.</summary>
@@ -30,6 +32,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
     private Amount? rushCost;
     private ConstructionProgress? progress;
     private FacilityType facility;
+    private bool wasUnderConstruction;
     private FinancialRecordReply? outlook;
     private (GroundState Ground, int Ticket)? foreseen;
 
@@ -48,7 +51,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 
     public void SetDetails(FacilityType facility)
     {
-        this.facility = facility;
+        (this.facility, wasUnderConstruction, actions.IgnoresPointer) = (facility, false, false);
         ShowModel();
     }
 
@@ -61,6 +64,15 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         var pictured = next?.Level ?? HomeGroundHelper.GetFacilityLevel(facility);
         Show(facility, GroundState.Own, pictured, IsUnderConstruction ? UnderConstruction(next!) : next is null ? Highest() : NextLevel(next));
         HasFoot = actions.Children.Count > 0;
+        if (wasUnderConstruction && !IsUnderConstruction) LetNotice();
+        wasUnderConstruction = IsUnderConstruction;
+    }
+
+    /// <summary>Whoever was about to finish the building doesn't begin the next level by that press.</summary>
+    private void LetNotice()
+    {
+        actions.IgnoresPointer = true;
+        After(SecondsToNotice, () => actions.IgnoresPointer = false);
     }
 
     public void EachFrame(float seconds)

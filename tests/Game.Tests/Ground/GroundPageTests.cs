@@ -64,6 +64,38 @@ public sealed class GroundPageTests
         Assert.False(game.Shows("has reached"));
     }
 
+    /// <summary>What begins the next level comes to where the pointer is.</summary>
+    [Fact]
+    public void Who_wants_to_finish_a_building_that_is_just_done_begins_no_other()
+    {
+        using var game = Open();
+        game.OnServer(static work => work.Get<ClubData>(Club.ID).ManagerLevel = 20);
+        Club.ManagerLevel = 20;
+        Press(game, "ParkingLot");
+        game.Press("Build level 2");
+        game.WaitFor("Finish now");
+        game.Pass(1);
+        game.Hover("Finish now");
+        BeDoneIn(game, TimeSpan.FromSeconds(1));
+        game.WaitFor("Build level 3");
+        game.WaitForAnswers();
+        Click();
+        Assert.Equal(FacilityType.None, Club.CurrentFacilityUpgrade);
+        game.Pass(1);
+        Click();
+        Assert.Equal(FacilityType.ParkingLot, Club.CurrentFacilityUpgrade);
+
+        void Click()
+        {
+            game.Frames(2);
+            game.Stage.Pointer.Press();
+            game.Frames(2);
+            game.Stage.Pointer.Release();
+            game.Pass(0.2f);
+            game.WaitForAnswers();
+        }
+    }
+
     [Theory]
     [InlineData("ParkingLot", false)]
     [InlineData("HealthCare", true)]
