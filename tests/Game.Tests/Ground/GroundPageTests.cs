@@ -118,7 +118,8 @@ public sealed class GroundPageTests
             game.Press("Yes");
         }
         game.WaitFor("Finish now");
-        Assert.False(game.Shows("one building at a time") || UIManager.inst!.Popups.Any());
+        Assert.False(game.Shows("one building at a time"));
+        game.WaitUntil(static () => !UIManager.inst!.Popups.Any(), what: "no question");
     }
 
     [Fact]
