@@ -306,13 +306,31 @@ public sealed class AllianceLeagueTests : IDisposable
         Assert.Empty(ValidationUtil.CheckSquad(after));
         GoTo(day: 5, hour: 1);
         Assert.Equal("save_alliance_squad_unavaliable", await ada.Fail("UpdateAllianceSquad", Save(after)));
-
-        static object Save(SquadData squad) => new
-        {
-            Formation = squad.LineUp, squad.Revision, Tactics = squad.NewTactics,
-            SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
-        };
     }
+
+    [Fact]
+    public async Task Who_is_sold_after_his_nomination_takes_no_other_out_of_his_place()
+    {
+        using var ada = await server.Register();
+        await Join(ada);
+        GoTo(day: 2, hour: 10);
+        var before = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!;
+        var (squad, sold) = (before.AllianceSquadData, before.AllianceSquadData.Batters[3]);
+        (squad.Batters[0], squad.Batters[10]) = (squad.Batters[10], squad.Batters[0]);
+        await ada.Ask("UpdateAllianceSquad", Save(squad));
+        server.Change(work => work.Get<SquadData>(before.AllianceOriginalPlayerClub[sold]).Players.RemoveAll(player => player.ID == sold));
+        var after = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!.AllianceSquadData;
+        Assert.Empty(ValidationUtil.CheckSquad(after));
+        Assert.Equal(squad.Batters.Where(player => player != sold), after.Batters.Where((_, place) => place != 3));
+        Assert.All(squad.LineUp.Where(slot => slot.Role == SquadRole.Lineup && slot.PlayerID != sold),
+            slot => Assert.Equal(slot.RegularLineUp, after.GetLineUp(slot.PlayerID)!.RegularLineUp));
+    }
+
+    private static object Save(SquadData squad) => new
+    {
+        Formation = squad.LineUp, squad.Revision, Tactics = squad.NewTactics,
+        SubSquad = new { BattingList = squad.Batters, BowlerList = squad.Bolwers, WicketKeeperList = squad.WicketKeepers },
+    };
 
     private static async Task<AllianceLeagueStatus> GetPeriod(TestClient client) =>
         (await client.Ask("GetAllianceLeagueStatus")).ToObject<AllianceLeagueStatusReply>()!.Status.GetCurrentPeriod;

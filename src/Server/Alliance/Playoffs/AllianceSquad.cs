@@ -54,14 +54,11 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     public SquadData Bring(DateTime time)
     {
         var squad = campaign.Squad;
-        var count = squad.Players.Count;
-        foreach (var player in squad.Players.ToList())
-        {
-            if (Find(player.ID) is { } now) squad.Players[squad.Players.IndexOf(player)] = Shirted(now, player.ShirtNumber);
-            else Drop(player.ID);
-        }
-        if (squad.Players.Count == count) return squad;
-        if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD)
+        var gone = squad.Players.FindAll(player => Find(player.ID) is null);
+        squad.Players = squad.Players.ConvertAll(player => Find(player.ID) is { } now ? Shirted(now, player.ShirtNumber) : player);
+        if (gone.Count == 0) return squad;
+        gone.ForEach(Replace);
+        if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD || gone.Count > squad.Players.Count / 2)
         {
             Fill();
             SquadBuilder.LineUpAnew(squad, time);
@@ -84,12 +81,21 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     private PlayerData? Find(Guid player) =>
         campaign.Lenders.TryGetValue(player, out var club) && alliance.Member.ContainsKey(club) ? work.Look<SquadData>(club).GetPlayerData(player) : null;
 
-    private void Drop(Guid player)
+    /// <summary>In a small squad somebody else comes before he goes, so that all others stay where the members have put them.</summary>
+    private void Replace(PlayerData last)
     {
-        campaign.Squad.RemovePlayer(player);
-        campaign.Squad.Players.RemoveAll(known => known.ID == player);
-        campaign.Lenders.Remove(player);
+        var squad = campaign.Squad;
+        if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD && FindSuccessor(last) is { Player: not null } successor)
+            Lend(successor.Club, successor.Player);
+        squad.RemovePlayer(last.ID);
+        squad.Players.RemoveAll(player => player.ID == last.ID);
+        campaign.Lenders.Remove(last.ID);
     }
+
+    private (Guid Club, PlayerData Player) FindSuccessor(PlayerData last) => FindFit(work, alliance)
+        .Where(offer => !campaign.Squad.IsInSquad(offer.Player.ID))
+        .OrderByDescending(offer => (CountOf(offer.Club) < PerClub, offer.Player.KeepsWicket == last.KeepsWicket,
+            offer.Player.GetRole() == last.GetRole(), offer.Player.CA)).FirstOrDefault();
 
     private void Fill()
     {
@@ -108,9 +114,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         // Nobody has more of what is missing: then whoever is good.
         while (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD && offers.Count > 0) Take(offers[0]);
 
-        (Guid Club, PlayerData Player) Find(ROLES role) => offers.Find(offer => offer.Player.GetRole() == role && Count(offer.Club) < PerClub);
-
-        int Count(Guid club) => campaign.Lenders.Values.Count(lender => lender == club);
+        (Guid Club, PlayerData Player) Find(ROLES role) => offers.Find(offer => offer.Player.GetRole() == role && CountOf(offer.Club) < PerClub);
 
         void Take((Guid Club, PlayerData Player) offer)
         {
@@ -119,6 +123,8 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
             squad.Players.Add(offer.Player.Copy());
         }
     }
+
+    private int CountOf(Guid club) => campaign.Lenders.Values.Count(lender => lender == club);
 
     private static IEnumerable<(Guid Club, PlayerData Player)> FindFit(Work work, AllianceData alliance)
     {
