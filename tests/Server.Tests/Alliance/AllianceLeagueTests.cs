@@ -214,13 +214,16 @@ public sealed class AllianceLeagueTests : IDisposable
         GoTo(day: 2, hour: 10);
         var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
         var squad = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!;
-        var hurt = squad.AllianceSquadData.Batters[0];
+        var (hurt, fitAgain) = (squad.AllianceSquadData.Batters[0], squad.AllianceSquadData.Batters[1]);
         var semifinals = (await GetTable(ada, league)).TeamMatch;
         var (own, others) = (semifinals.Find(teams => teams.Pairing.Includes(alliance))!, semifinals.Find(teams => !teams.Pairing.Includes(alliance))!);
         server.Change(work =>
         {
-            var player = work.Get<SquadData>(squad.AllianceOriginalPlayerClub[hurt]).GetPlayerData(hurt)!;
-            (player.InjuryID, player.injuryRecoveryDate) = (1, Monday.AddDays(9));
+            foreach (var (id, days) in new[] { (hurt, 9), (fitAgain, 4) })
+            {
+                var player = work.Get<SquadData>(squad.AllianceOriginalPlayerClub[id]).GetPlayerData(id)!;
+                (player.InjuryID, player.injuryRecoveryDate) = (1, Monday.AddDays(days));
+            }
             work.Remove<AllianceCampaign>(others.HomeAlliance);
             work.Remove<AllianceData>(others.HomeAlliance);
         });
@@ -230,8 +233,9 @@ public sealed class AllianceLeagueTests : IDisposable
         server.Change(work => Assert.All(own.Matches, match =>
         {
             var played = work.Look<PlayedMatch>(match.ID);
-            Assert.DoesNotContain(hurt, new[] { played.Home, played.Away }.SelectMany(static side => side.Squad.LineUpPlayers)
-                .Select(static player => player.ID));
+            var eleven = new[] { played.Home, played.Away }.SelectMany(static side => side.Squad.LineUpPlayers).Select(static player => player.ID).ToList();
+            Assert.DoesNotContain(hurt, eleven);
+            Assert.Contains(fitAgain, eleven);
         }));
 
         GoTo(day: 6, hour: 20);

@@ -4,6 +4,7 @@ using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
 using Quendrix.Server.Data;
+using Quendrix.Server.Squad;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Alliance.Playoffs;
@@ -54,8 +55,12 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     public SquadData Bring(DateTime time)
     {
         var squad = campaign.Squad;
-        var gone = squad.Players.FindAll(player => Find(player.ID) is null);
-        squad.Players = squad.Players.ConvertAll(player => Find(player.ID) is { } now ? Shirted(now, player.ShirtNumber) : player);
+        var gone = new List<PlayerData>();
+        foreach (var (i, player) in squad.Players.ToList().Index())
+        {
+            if (Find(player, time) is { } now) squad.Players[i] = now;
+            else gone.Add(player);
+        }
         if (gone.Count == 0) return squad;
         gone.ForEach(Replace);
         if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD || gone.Count > squad.Players.Count / 2)
@@ -71,15 +76,16 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>Alliances of all levels meet, so their squads are measured by one league.</summary>
     public void Rate() => Balance.Squads.Rate(campaign.Squad, leagueLevel: 1);
 
-    private static PlayerData Shirted(PlayerData player, int shirt)
+    /// <summary>As he is then: he has rested since his manager last looked. Null when he is lent no longer.</summary>
+    private PlayerData? Find(PlayerData lent, DateTime time)
     {
-        var copy = player.Copy();
-        copy.ShirtNumber = shirt;
-        return copy;
+        if (!campaign.Lenders.TryGetValue(lent.ID, out var club) || !alliance.Member.ContainsKey(club)) return null;
+        var squad = work.Look<SquadData>(club);
+        if (squad.GetPlayerData(lent.ID)?.Copy() is not { } player) return null;
+        player.ShirtNumber = lent.ShirtNumber;
+        Condition.Settle(new SquadData { Players = [player], LastUpdatedCondition = squad.LastUpdatedCondition }, time);
+        return player;
     }
-
-    private PlayerData? Find(Guid player) =>
-        campaign.Lenders.TryGetValue(player, out var club) && alliance.Member.ContainsKey(club) ? work.Look<SquadData>(club).GetPlayerData(player) : null;
 
     /// <summary>In a small squad somebody else comes before he goes, so that all others stay where the members have put them.</summary>
     private void Replace(PlayerData last)
