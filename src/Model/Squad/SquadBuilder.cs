@@ -37,6 +37,7 @@ public static class SquadBuilder
         AutomatedValidationUtil.RebuildSquad(squad, serverTime);
         AutomatedValidationUtil.ValidateSquad(squad, ValidationUtil.CheckSquad(squad));
         if (squad.Bolwers.Count == 0) return;
+        ChooseKeeper(squad);
         SetOrders(squad);
         FieldPlan.Apply(squad);
     }
@@ -53,6 +54,14 @@ public static class SquadBuilder
     }
 
     private static bool IsSound(SquadData squad) => ValidationUtil.CheckSquad(squad).TrueForAll(static error => harmless.Contains(error.type));
+
+    /// <summary>Keepers don't bowl: of those who can keep wicket, a batter is missed least there.</summary>
+    private static void ChooseKeeper(SquadData squad)
+    {
+        var keeper = squad.LineUpPlayers.Where(player => player.ID != squad.Bolwers[0])
+            .MaxBy(static player => (player.KeepsWicket, player.GetRole() == ROLES.BT, player.GetRole() != ROLES.BL, player.CA))!;
+        squad.SwapPositions(isPowerPlay: false, squad.WicketKeepers[0], keeper.ID);
+    }
 
     /// <summary>The better somebody bats, the sooner he does. The best bowlers take turns after the one who stands there already.</summary>
     private static void SetOrders(SquadData squad)

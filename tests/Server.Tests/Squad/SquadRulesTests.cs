@@ -135,6 +135,21 @@ public class SquadRulesTests
     }
 
     [Fact]
+    public void A_bowler_with_gloves_bowls_when_a_batter_can_keep_wicket()
+    {
+        var players = Legal(16).Players;
+        foreach (var (i, player) in players.Index()) player.Role = i % 2 == 0 ? "BL" : "BT";
+        foreach (var i in new[] { 9, 14 }) players[i].SpecialityID = CricketSpeciality.WICKETKEEPER;
+        players[12].SpecialityID = CricketSpeciality.FASTBOWLER;
+
+        var squad = SquadBuilder.Build(players, DateTime.UnixEpoch);
+
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+        Assert.Equal(Ids(10), squad.WicketKeepers);
+        Assert.Equal(4, squad.Bolwers.Count(bowler => bowler == Id(15)));
+    }
+
+    [Fact]
     public void Rebuilt_orders_follow_speciality_and_ability()
     {
         var squad = Legal();
