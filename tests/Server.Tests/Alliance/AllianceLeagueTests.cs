@@ -330,6 +330,24 @@ public sealed class AllianceLeagueTests : IDisposable
             slot => Assert.Equal(slot.RegularLineUp, after.GetLineUp(slot.PlayerID)!.RegularLineUp));
     }
 
+    [Fact]
+    public async Task An_alliance_of_one_club_plays_also_with_its_injured()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        GoTo(day: 2, hour: 10);
+        var league = (Guid)(await ada.Ask("GetAllianceLeagueStatus"))["AllianceLeagueID"]!;
+        server.Change(work =>
+        {
+            var own = work.Get<AllianceData>(alliance);
+            (own.Captain, own.AutoAccept) = (ada.Login.ClubData.ID, false);
+            foreach (var club in own.Member.Keys.Where(club => club != own.Captain).ToList()) own.Member.Remove(club);
+            foreach (var player in work.Get<SquadData>(own.Captain).Players.Take(8)) (player.InjuryID, player.injuryRecoveryDate) = (1, Monday.AddDays(9));
+        });
+        GoTo(day: 5, hour: 20);
+        Assert.Equal(8, (await GetTable(ada, league)).CompletedMatch.Count);
+    }
+
     private static object Save(SquadData squad) => new
     {
         Formation = squad.LineUp, squad.Revision, Tactics = squad.NewTactics,

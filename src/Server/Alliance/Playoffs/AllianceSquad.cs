@@ -132,13 +132,13 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
 
     private int CountOf(Guid club) => campaign.Lenders.Values.Count(lender => lender == club);
 
-    private static IEnumerable<(Guid Club, PlayerData Player)> FindFit(Work work, AllianceData alliance)
+    /// <summary>The injured are asked too where there aren't enough others for a squad, as in an alliance of one club.</summary>
+    private static List<(Guid Club, PlayerData Player)> FindFit(Work work, AllianceData alliance)
     {
         var clubs = alliance.Member.Keys.OrderByDescending(club => Neighbours.Includes(work, club))
             .ThenByDescending(club => work.Look<ClubData>(club).ClubLevel).Take(Asked);
-        return from club in clubs
-               from player in work.Look<SquadData>(club).Players
-               where player.InjuryID == 0
-               select (club, player);
+        var all = clubs.SelectMany(club => work.Look<SquadData>(club).Players, static (club, player) => (Club: club, Player: player)).ToList();
+        var fit = all.FindAll(static offer => offer.Player.InjuryID == 0);
+        return fit.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD ? all : fit;
     }
 }
