@@ -72,6 +72,8 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     {
         foreach (var player in Missing(saved, squadData))
         {
+            // Others have left it then, which is settled when he saves.
+            if (squadData.IsFull(ValidationUtil.MAX_PLAYER_IN_SQUAD)) return;
             squadData.AddPlayer(player);
             if (!ManipulateSquadData.IsInSquad(player.ID)) ManipulateSquadData.AddPlayer(player.Copy());
         }

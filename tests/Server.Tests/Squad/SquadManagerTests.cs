@@ -113,6 +113,19 @@ public class SquadManagerTests
         Assert.Equal((false, "True True False"), (manager.IsDataChanged, string.Join(' ', told)));
     }
 
+    [Fact]
+    public void Who_is_lent_for_another_waits_until_a_full_squad_is_saved()
+    {
+        manager.SwapBattingOrder(Id(1), Id(2));
+        var saved = Legal();
+        saved.RemovePlayer(Id(20));
+        saved.AddPlayer(new() { ID = Id(30), ShirtNumber = 30 });
+        manager.TakeNewcomers(saved);
+        Assert.False(manager.ManipulateSquadData.IsInSquad(Id(30)));
+        var merged = manager.Merge(saved)!.Choose(ownWins: true);
+        Assert.Equal((Id(2), true), (merged.Batters[0], merged.IsInSquad(Id(30))));
+    }
+
     private static string Numbers(IEnumerable<Guid> ids) => string.Join(' ', ids.Select(Number));
 
     private static string Place(UnitLineUp slot) =>
