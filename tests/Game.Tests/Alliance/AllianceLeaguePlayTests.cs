@@ -2,6 +2,7 @@ using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
+using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Account;
@@ -273,6 +274,26 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Press("Save");
         week.Game.WaitFor("Saved together");
         Assert.Equal([batters[1], batters[0], .. batters[2..9], batters[10], batters[9]], UserManager.Instance.AllianceSquadManager.SquadData.Batters);
+    }
+
+    [Fact]
+    public void Who_is_carried_while_another_leader_moves_him_flies_back()
+    {
+        using var week = OpenDraft();
+        week.Game.Grab(week.Game.Find<CarrySpot>("Gully"));
+        week.Game.Pass(0.3f);
+        week.Game.OnServer(static work =>
+        {
+            var saved = work.Get<AllianceCampaign>(AllianceLeagueManager.OwnAlliance).Squad;
+            saved.SwapPositions(false, At("Gully"), At("Deep Point"));
+            saved.Revision++;
+
+            Guid At(string position) => saved.LineUp.Find(slot => slot.RegularLineUp == position)!.PlayerID;
+        });
+        week.Game.LookAgain();
+        week.Game.Hover(week.Game.Find<CarrySpot>("Leg Gully"));
+        week.Game.Release();
+        Assert.False(UserManager.Instance.AllianceSquadManager.IsDataChanged);
     }
 
     /// <summary>On Thursday the captain looks at the squad that he has entered on Monday.</summary>

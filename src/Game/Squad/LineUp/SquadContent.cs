@@ -41,7 +41,7 @@ public sealed class SquadContent : Element, IShowsModel
         {
             Place = Place.Inside(new Insets(32, 24)), Flow = new RowsFlow { Spacing = 28, Rows = [(900, 2)], HighRows = [(880, 1), (940, 1)] },
             Refusal = editor.WhyNot, AreSame = editor.AreSame, Carried = editor.Move, Picture = spot => PictureOf(editor, spot),
-            Hint = spot => HintAt(editor, spot),
+            Hint = spot => HintAt(editor, spot), Thing = spot => editor.PlayerAt(spot)?.ID,
             Children = [new Element { Width = 0, Grow = FieldWidth, Children = [field, bowlers, viewModeButton, viewBanner] }, table],
         });
     }

@@ -17,6 +17,9 @@ public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
     /// <summary>What hangs from the pointer for something picked up here.</summary>
     public required Func<TSpot, Element> Picture { get; init; }
 
+    /// <summary>What is at a place. When it is another thing by the time the first one is put down, nothing is carried.</summary>
+    public Func<TSpot, object?> Thing { get; init; } = static spot => spot;
+
     /// <summary>What a place that takes it is called, for those that don't say so themselves.</summary>
     public Func<TSpot, string> Hint { get; init; } = static _ => "";
 
@@ -28,6 +31,8 @@ public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
     protected override string? WhyNot(object from, object to) => Refusal((TSpot)from, (TSpot)to);
 
     protected override string HintAt(object spot) => Hint((TSpot)spot);
+
+    protected override object? ThingAt(object spot) => Thing((TSpot)spot);
 
     protected override Element PictureOf(object spot) => Picture((TSpot)spot);
 

@@ -9,7 +9,7 @@ public abstract class CarryArea : Element, IEachFrame
 {
     private readonly CarriedPicture picture = new();
     private readonly Dictionary<object, string?> refusals = [];
-    private object? source;
+    private object? source, carried;
     private bool isByKeys;
 
     protected CarryArea() => Add(picture);
@@ -43,7 +43,7 @@ public abstract class CarryArea : Element, IEachFrame
     public void PickUp(CarrySpot from, bool isByKeys)
     {
         refusals.Clear();
-        (source, this.isByKeys) = (from.Spot, isByKeys);
+        (source, carried, this.isByKeys) = (from.Spot, ThingAt(from.Spot!), isByKeys);
         picture.Show(PictureOf(source!), isByKeys ? from : null);
         Redraw();
     }
@@ -54,7 +54,7 @@ public abstract class CarryArea : Element, IEachFrame
         if (source is not { } from) return;
         // Whatever changed meanwhile, as by an answer of the server, counts.
         refusals.Clear();
-        var isWelcome = at?.Spot is not null && RefusalOf(at) is null;
+        var isWelcome = at?.Spot is not null && Equals(ThingAt(from), carried) && RefusalOf(at) is null;
         (source, Aim) = (null, null);
         if (isWelcome) picture.Active = false;
         else picture.FlyTo(Shown(from));
@@ -104,6 +104,9 @@ public abstract class CarryArea : Element, IEachFrame
 
     /// <inheritdoc cref="CarryArea{TSpot}.Hint"/>
     protected abstract string HintAt(object spot);
+
+    /// <inheritdoc cref="CarryArea{TSpot}.Thing"/>
+    protected abstract object? ThingAt(object spot);
 
     protected abstract Element PictureOf(object spot);
 
