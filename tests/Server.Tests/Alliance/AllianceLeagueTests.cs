@@ -227,6 +227,9 @@ public sealed class AllianceLeagueTests : IDisposable
             work.Remove<AllianceCampaign>(others.HomeAlliance);
             work.Remove<AllianceData>(others.HomeAlliance);
         });
+        GoTo(day: 5, hour: 1);
+        var settled = (await ada.Ask("GetAllianceSquad")).ToObject<AllianceSquadReply>()!.AllianceSquadData;
+        Assert.Equal([hurt], settled.Players.Where(static player => player.InjuryID != 0).Select(static player => player.ID));
         GoTo(day: 5, hour: 20);
         var results = (await GetTable(ada, league)).CompletedMatch;
         Assert.All(others.Matches, match => Assert.Equal(MatchResult.WinBye, results[match.ID].AwayResult));

@@ -16,7 +16,7 @@ public sealed class AllianceSquadActions : AllianceFeature
     public AllianceSquadReply GetAllianceSquad()
     {
         var (squad, campaign) = Enter();
-        if (IsDrafting) squad.Bring(Now);
+        squad.Bring(Now);
         return Show(campaign);
     }
 
