@@ -171,6 +171,22 @@ public sealed class MatchEngineTests
         Assert.Contains(replaced, change => change.Match.Second.Deliveries.Exists(ball => ball.Striker == change.Injury.Substitute));
     }
 
+    [Fact]
+    public void Nobody_who_is_injured_comes_for_another()
+    {
+        var injured = new HashSet<Guid>();
+        var matches = TestSide.Play(300, squad =>
+        {
+            squad.Players.ForEach(static player => player.Condition = 5);
+            foreach (var substitute in squad.LineUpAndSubstitutes.Except(squad.LineUpPlayers).Take(3))
+            {
+                substitute.InjuryID = 1;
+                injured.Add(substitute.ID);
+            }
+        });
+        Assert.All(matches, match => Assert.DoesNotContain(match.Home.WhoPlayed, injured.Contains));
+    }
+
     [Theory]
     [InlineData("Bat", "Bowl", 1, 1)]
     [InlineData("Bowl", "Bat", 0, 0)]

@@ -16,7 +16,7 @@ internal sealed class TeamSheet
     /// <summary>By bowler and formation, as long as the same players are on.</summary>
     private readonly Dictionary<(int Bowler, bool IsPowerPlay), Field> fields = [];
 
-    /// <summary>The substitutes who haven't come yet.</summary>
+    /// <summary>The substitutes who can play and haven't come yet.</summary>
     private readonly List<int> bench;
 
     /// <param name="average">Of the skills of all who play.</param>
@@ -26,7 +26,8 @@ internal sealed class TeamSheet
         var squad = side.Squad;
         var substitutes = squad.LineUp.Where(static slot => SquadData.IsSubstitute(slot.Role)).OrderBy(static slot => slot.Role);
         ids = [.. squad.Batters, .. substitutes.Select(static slot => slot.PlayerID)];
-        bench = [.. Enumerable.Range(squad.Batters.Count, ids.Count - squad.Batters.Count)];
+        bench = [.. Enumerable.Range(squad.Batters.Count, ids.Count - squad.Batters.Count)
+            .Where(number => squad.GetPlayerData(ids[number])!.InjuryID == 0)];
         batters = [.. Enumerable.Range(0, squad.Batters.Count)];
         bowlers = squad.Bolwers.ConvertAll(ids.IndexOf);
         Keeper = ids.IndexOf(squad.WicketKeepers[0]);
