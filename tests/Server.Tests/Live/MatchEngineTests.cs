@@ -74,6 +74,18 @@ public sealed class MatchEngineTests
         static void Double(SquadData squad, string skill) => squad.Players.ForEach(player => player.Attributes[skill] *= 2);
     }
 
+    [Fact]
+    public void Who_has_learned_to_keep_wicket_does_it_better()
+    {
+        var player = TestSide.Make(1).Players[0];
+        player.SpecialityID = default;
+        var before = MakeCricketer();
+        player.SpecialityID = CricketSpeciality.WICKETKEEPER;
+        Assert.True(MakeCricketer().Gloves > before.Gloves);
+
+        Cricketer MakeCricketer() => new(player, average: 10, new Dictionary<string, double>());
+    }
+
     [Theory]
     [InlineData("tired", 0.1, 0.4)]
     [InlineData("sad", 0.3, 0.47)]

@@ -11,7 +11,7 @@ internal sealed class Cricketer
     /// <summary>A player's ability is the sum of so many.</summary>
     public const int Skills = 15;
 
-    private readonly double timing, placement, power, threat, accuracy, hands, legs, arm, pace, stamina;
+    private readonly double timing, placement, power, threat, accuracy, hands, gloves, legs, arm, pace, stamina;
 
     /// <param name="average">Of the skills of all who play.</param>
     /// <param name="training">What a skill is multiplied by, where it isn't 1.</param>
@@ -35,6 +35,7 @@ internal sealed class Cricketer
             : Mix(CricketSpeciality.FASTBOWLER, ("Bowling", 5), ("BowlCreativity", 2), ("Strength", 2), ("Speed", 1)));
         accuracy = bowling * Mix(default, ("Bowling", 5), ("DecisionMaking", 3), ("Dexterity", 2));
         hands = Mix(CricketSpeciality.CATCHER, ("Catching", 6), ("Reaction", 2), ("Diving", 2));
+        gloves = Mix(CricketSpeciality.WICKETKEEPER, ("Catching", 6), ("Reaction", 2), ("Diving", 2));
         legs = Mix(default, ("Speed", 4), ("Diving", 4), ("Reaction", 2));
         arm = Mix(default, ("Throwing", 8), ("Communication", 2));
         pace = Mix(default, ("Speed", 6), ("Communication", 4));
@@ -73,6 +74,9 @@ internal sealed class Cricketer
 
     /// <summary>Holds catches.</summary>
     public double Hands => hands * Freshness;
+
+    /// <summary>Does so behind the wicket.</summary>
+    public double Gloves => gloves * Freshness;
 
     /// <summary>Gets to the ball.</summary>
     public double Legs => legs * Freshness;

@@ -59,7 +59,7 @@ partial class InningsPlay
     {
         // A line past everything beats the stumps too.
         var luck = random.NextDouble() * Math.Exp(line + WicketsBySkill * skill) / attack;
-        var stumped = (Bowler.IsSpinner ? StumpedBySpinner : Stumped) * Keeper.Hands;
+        var stumped = (Bowler.IsSpinner ? StumpedBySpinner : Stumped) * Keeper.Gloves;
         if (luck < Bowled) return Make(Outcome.Bowled);
         if (luck < Bowled + LegBefore) return Make(Outcome.LegBefore);
         return luck < Bowled + LegBefore + stumped ? Make(Outcome.Stumped, fielder: bowling.Keeper) : Make(Outcome.Missed);
@@ -68,7 +68,7 @@ partial class InningsPlay
     /// <summary>Behind the wicket: to the keeper, past the slips or to them, mostly on the off side.</summary>
     private Delivery Edge()
     {
-        if (random.NextDouble() < CaughtByKeeper * Keeper.Hands) return Make(Outcome.Caught, fielder: bowling.Keeper);
+        if (random.NextDouble() < CaughtByKeeper * Keeper.Gloves) return Make(Outcome.Caught, fielder: bowling.Keeper);
         var angle = (2.5 + 0.3 * random.NextNormal()) * (random.NextDouble() < 0.75 ? -1 : 1);
         var roll = random.Between(25.0, 75);
         return Play(random.Next(2) == 0 ? new Shot(angle, Carry: 24, Hang: 0.8, roll) : new Shot(angle, 0, 0, roll));
