@@ -34,8 +34,10 @@ internal static class AllianceNames
         return message;
     }
 
+    /// <summary>The one before lets nobody in any more.</summary>
     public static void MakeKey(Work work, AllianceData alliance, Random random)
     {
+        if (alliance.AllianceKey != "") work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);
         do alliance.AllianceKey = new string(random.GetItems<char>(KeyLetters, KeyLength));
         while (work.FindName(NameKind.AllianceKey, alliance.AllianceKey) != null);
         work.SetName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);

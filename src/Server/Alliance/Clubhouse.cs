@@ -83,7 +83,12 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
     public void Remove(Guid club)
     {
         Release(club);
-        if (FindNews(club) is { } news) news.RemovedFrom = alliance.Name;
+        if (FindNews(club) is { } news)
+        {
+            news.RemovedFrom = alliance.Name;
+            // He knows the old one, and would be back tomorrow.
+            AllianceNames.MakeKey(work, alliance, Random.Shared);
+        }
         work.Tell(new MemberRemoved(club, alliance.ID, Time));
     }
 

@@ -166,8 +166,10 @@ public sealed class AllianceTests : IDisposable
         Assert.Equal("cant_join_al_case_leave_penalty", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = key }));
         Assert.Empty((await Page(cleo, alliance)).Alliance.ViceCaptain);
 
-        await cleo.Ask("DissolveAlliance", new { AllianceID = alliance });
         server.Clock.Advance(TimeSpan.FromDays(1.1));
+        Assert.Equal("error_alliance_key", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = key }));
+        key = (await Page(cleo, alliance)).Alliance.AllianceKey;
+        await cleo.Ask("DissolveAlliance", new { AllianceID = alliance });
         Assert.Equal("error_alliance_key", await ben.Fail("JoinAllianceWithKey", new { AllianceKey = key }));
         Assert.Equal("error_alliance_gone", await ben.Fail("JoinAlliance", new { AllianceID = alliance }));
     }
