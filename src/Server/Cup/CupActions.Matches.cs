@@ -11,6 +11,17 @@ partial class CupActions
 {
     private CupCampaign Campaign => Work.GetOrAdd<CupCampaign>(ClubId);
 
+    /// <summary>Of those who will play: for the injured come substitutes, who may be much better.</summary>
+    private float Strength
+    {
+        get
+        {
+            var team = Selection.Pick(Squad, Now);
+            Balance.Squads.Rate(team, Club.ClubLevel);
+            return team.AverageCAForLineup;
+        }
+    }
+
     /// <summary>Asked again before the match, it is the same one: nobody chooses his opponent.</summary>
     public CupOpponentReply RequestCupOpponent(Guid cupId)
     {
@@ -80,13 +91,13 @@ partial class CupActions
             }, report, null);
     }
 
-    private bool IsDrawn(Guid cupId) => Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == Squad.AverageCAForLineup;
+    private bool IsDrawn(Guid cupId) => Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == Strength;
 
     private void CheckFit() => Refusal.If(!CupRules.IsFit(Squad.LineUpPlayers), "error_cup_tired");
 
     private CupDraw Draw(TimedCup cup)
     {
-        var (random, last, own) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID), Squad.AverageCAForLineup);
+        var (random, last, own) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID), Strength);
         var opponent = last?.Opponent ?? random.Pick(cup.Clubs.FindAll(static club => club.Guest != null)).Guest!;
         var factor = last?.Factor ?? (float)random.Between(Balance.Cups.OpponentStrength.Least, Balance.Cups.OpponentStrength.Most);
         return new CupDraw(cup.ID, random.NextId(), own, factor, opponent, GuestTeam.Make(Work, opponent, own * factor, Club.ClubLevel));

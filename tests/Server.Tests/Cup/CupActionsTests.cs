@@ -109,6 +109,25 @@ public sealed class CupActionsTests : IDisposable
         Assert.Empty(ValidationUtil.CheckSquad(server.Read(work => work.Look<CupCampaign>(client.Login.ClubData.ID).Draws[cups[3].id].Squad)));
     }
 
+    /// <summary>A substitute comes for him, and is as good as ever.</summary>
+    [Fact]
+    public async Task Who_lines_up_an_injured_weakling_doesnt_meet_weaker_opponents()
+    {
+        using var client = await server.Register();
+        var (club, cup, lineUp) = (client.Login.ClubData.ID, (await GetCups(client))[3].id, 0f);
+        server.Change(work =>
+        {
+            var squad = work.Get<SquadData>(club);
+            var weakling = squad.Players.Where(player => !squad.LineUpPlayers.Contains(player)).MinBy(static player => player.CA)!;
+            squad.SwapPlayers(squad.Batters[0], weakling.ID);
+            (weakling.InjuryID, weakling.CA, weakling.injuryRecoveryDate) = (1, 100, Now.AddDays(9));
+            Balance.Squads.Rate(squad, leagueLevel: 1);
+            lineUp = squad.AverageCAForLineup;
+        });
+        await Draw(client, cup);
+        Assert.True(server.Read(work => work.Look<CupCampaign>(club).Draws[cup].Strength) > lineUp + 20);
+    }
+
     [Fact]
     public async Task No_match_begins_in_the_last_minutes_of_a_cup_nor_near_a_league_match()
     {
