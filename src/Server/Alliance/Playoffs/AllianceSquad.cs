@@ -61,7 +61,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
             if (Find(player, time) is { } now) squad.Players[i] = now;
             else gone.Add(player);
         }
-        if (gone.Count == 0) return squad;
+        if (gone.Count == 0 && squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return squad;
         gone.ForEach(Replace);
         if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD || gone.Count > squad.Players.Count / 2)
         {
