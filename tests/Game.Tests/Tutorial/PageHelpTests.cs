@@ -8,6 +8,7 @@ using Quendrix.Game.Live;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Market;
 using Quendrix.Game.Tests.Live;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Training;
 using Quendrix.Game.Tutorial.Guiding;
 using Quendrix.Game.Ui;
@@ -221,6 +222,18 @@ public class PageHelpTests
         game.WaitFor("Save it");
         game.Key(Key.Escape);
         Ask(game);
+        game.WaitFor("Who bats first");
+    }
+
+    [Fact]
+    public void Right_before_a_match_nobody_is_asked_for_what_he_cant_save()
+    {
+        using var game = TestGame.Newcomer();
+        game.WaitFor("wants to play for you");
+        game.GoToMatch(minutes: -1.9);
+        game.Key(Key.Enter);
+        game.WaitFor(Invitation);
+        game.Press("Pick my team");
         game.WaitFor("Who bats first");
     }
 

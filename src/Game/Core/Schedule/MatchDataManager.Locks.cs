@@ -27,6 +27,9 @@ partial class MatchDataManager
     public DateTime? NextSquadLock =>
         new[] { NextMatch, NextAllianceMatch }.Where(static match => match.ID != Guid.Empty).Select(static match => (DateTime?)ClockOf(match).LockedTime).Min();
 
+    /// <summary>What is changed in them now can be saved only after the match.</summary>
+    public bool AreSquadsLocked => NextSquadLock <= DataManager.Instance.ServerTime;
+
     /// <summary>From when until when the squad is locked for the next match of the season.</summary>
     public CupLockedTimeStatus TryGetNextSeasonMatchLockedTime(out DateTime start, out DateTime end) =>
         TryGetLockedTime(NextMatch, TimeSpan.Zero, out start, out end);

@@ -20,8 +20,7 @@ public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.Squad
 
     private ConfirmPopup? question;
 
-    public override bool IsLocked =>
-        TutorialManager.Instance.IsTutorialCompleted && MatchDataManager.Instance.NextSquadLock <= DataManager.Instance.ServerTime;
+    public override bool IsLocked => TutorialManager.Instance.IsTutorialCompleted && MatchDataManager.Instance.AreSquadsLocked;
 
     /// <summary>Asks whether to save while that can still be done.</summary>
     public void EachFrame(float seconds)
