@@ -33,7 +33,7 @@ public class CupTests
         game.Pass(0.5f);
 
         game.Press("Play", within: "1-hour cup");
-        game.WaitFor("League match ahead");
+        game.WaitFor("Match ahead");
         game.Pass(0.5f);
         game.Picture("cup-warning");
         game.Press("Don't tell me again today");
@@ -374,7 +374,7 @@ public class CupTests
     {
         game.WaitFor("8-hour cup");
         game.Press("Play", within: "8-hour cup");
-        if (game.Shows("League match ahead")) game.Press("Go on");
+        if (game.Shows("Match ahead")) game.Press("Go on");
         game.Press("See result");
         game.WaitUntil(() => game.Shows("Victory!") || game.Shows("Defeat"), what: "the result");
         game.Press("Match report");

@@ -289,7 +289,7 @@ public class PageHelpTests
         IPageMenu.Current!.OpenPage(Page.Cup);
         game.WaitFor("8-hour cup");
         game.Pass(3);
-        Assert.False(game.Shows("First our league match"));
+        Assert.False(game.Shows("Our own match comes first"));
         Ask(game);
         game.WaitFor("From 09:40 on the cups are all yours!");
         game.Pass(1);
