@@ -140,8 +140,15 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     private ServerCall<ServerReply> Ask(string action, params ReadOnlySpan<(string Key, object? Value)> values) =>
         Ask<ServerReply>(action, values);
 
-    private ServerCall<T> Ask<T>(string action, params ReadOnlySpan<(string Key, object? Value)> values) where T : class =>
-        Request(new ServerCall<T>(Message(action, values)));
+    /// <summary>
+    /// Nothing is asked any more once the player reads that the game has to start anew, which may be for a whole night: the server tells
+    /// some news only once, and they would end with this run.
+    /// </summary>
+    private ServerCall<T> Ask<T>(string action, params ReadOnlySpan<(string Key, object? Value)> values) where T : class
+    {
+        var call = new ServerCall<T>(Message(action, values));
+        return NetworkErrorPopup.IsShowing ? call : Request(call);
+    }
 
     private static Guid CompetitionOf(CompetitiveType type) => OwnClub.Competitives.GetValueOrDefault(type);
 

@@ -89,9 +89,16 @@ public class UserManagerTests
         if (restarts) return;
 
         game.Questions.Clear();
-        game.GoTo(nextCheck - 1);
+        GoTo(nextCheck - 1);
         Assert.DoesNotContain(game.Questions, static question => question.Action == "GetLeagueStatus");
-        game.GoTo(nextCheck + 1);
+        GoTo(nextCheck + 1);
         Assert.Contains(game.Questions, static question => question.Action == "GetLeagueStatus");
+
+        // As after a login on that day: a game that has to start anew asks nothing more.
+        void GoTo(double minute)
+        {
+            DataManager.Instance.SetServerTime(game.Begin.AddMinutes(minute));
+            game.Settle();
+        }
     }
 }

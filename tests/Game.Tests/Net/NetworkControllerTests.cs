@@ -7,6 +7,7 @@ using Quendrix.Harness;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server;
+using Quendrix.Server.Ground;
 
 namespace Quendrix.Game.Tests.Net;
 
@@ -89,6 +90,23 @@ public class NetworkControllerTests
         game.Stage.Pause(false);
         game.Pass(1);
         Assert.Equal(restarts, game.Shows("Restart"));
+    }
+
+    /// <summary>Who leaves the game open finds that a new day has started. What others did at night he reads after that.</summary>
+    [Fact]
+    public void News_that_are_told_once_wait_for_the_restart_that_waits_for_the_player()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        game.Clock.Advance(DataManager.Instance.TimeUntilEndOfDay + TimeSpan.FromSeconds(5));
+        game.WaitFor("Restart");
+        game.WaitForAnswers();
+        game.OnServer(work => work.GetOrAdd<HelpNews>(own).Helpers.Add("Ben"));
+        game.Clock.Advance(TimeSpan.FromHours(7));
+        game.Pass(1);
+        game.Press("Restart");
+        game.PlayUntil(LoadSceneManager.HOME);
+        game.WaitFor("Ben helped you to build");
     }
 
     [Fact]

@@ -55,7 +55,7 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ChangeManagerName(string newManagerName) => Ask("ChangeMangerName", ("ManagerName", newManagerName));
 
-    public ServerCall<ServerReply> LogClientError(string? errorMessage, string? stackTrace) =>
-        Ask("LogClientError", ("Version", Stage!.Services.Desktop.AppVersion), ("ErrorMessage", errorMessage ?? ""),
-            ("StackTrace", stackTrace ?? ""));
+    /// <summary>Also told when the game has to start anew, which may be for this very error.</summary>
+    public ServerCall<ServerReply> LogClientError(string? errorMessage, string? stackTrace) => Request(new ServerCall<ServerReply>(Message("LogClientError",
+        [("Version", Stage!.Services.Desktop.AppVersion), ("ErrorMessage", errorMessage ?? ""), ("StackTrace", stackTrace ?? "")])));
 }
