@@ -118,10 +118,13 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     private bool IsWorthTelling(ScheduledNotification reminder) =>
         Now - reminder.time < Late || reminder.time.Date == Now.Date && Find(reminder.notifiedType)?.Page is not null;
 
-    /// <summary>After a login the day's matches may say that it is too late for it.</summary>
+    /// <summary>
+    /// After a login the day's matches may say that it is too late for it, and another note may just tell what friends have done meanwhile.
+    /// </summary>
     private IEnumerator<Wait> Tell(ScheduledNotification reminder)
     {
-        yield return Wait.Until(static () => IPageMenu.Current?.CurrentPage is not null && !MatchDataManager.Instance.IsBusy);
+        yield return Wait.Until(static () =>
+            UIManager.inst is { HasNote: false } && IPageMenu.Current?.CurrentPage is not null && !MatchDataManager.Instance.IsBusy);
         if (IsSeen(reminder) || !IsWorthTelling(reminder)) yield break;
         Log.Info($"LocalNotificationManager: {reminder.notifiedType}");
         var text = reminder.Title == Occasion.GameName ? reminder.Message : $"{reminder.Title}: {reminder.Message}";

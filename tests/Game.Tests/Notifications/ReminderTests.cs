@@ -3,6 +3,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Tests.Fixtures;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
@@ -69,6 +70,18 @@ public sealed class ReminderTests
         Model.TellChange();
         Assert.Equal([30, 85], Minutes(game, LeagueNextMatch1Hour, LeagueNextMatch5Min));
         Assert.Equal(Enumerable.Range(-1, 15), Minutes(game, RewardNotEnterGameForOneDay).Select(static minute => (int)Math.Floor(minute / Day)));
+    }
+
+    /// <summary>Who comes back may find both: what friends have done for him meanwhile is told once.</summary>
+    [Fact]
+    public void A_reminder_replaces_no_other_note()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.ShowNotification("Ben helped you to build.", seconds: 6);
+        Reminders.ScheduleTestMessage(TimeSpan.FromSeconds(1), "Coach", "The team is waiting.");
+        game.Pass(4);
+        Assert.True(game.Shows("Ben helped"));
+        game.WaitFor("The team is waiting");
     }
 
     [Fact]
