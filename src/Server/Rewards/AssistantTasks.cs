@@ -57,14 +57,14 @@ public sealed class AssistantTasks
         return task;
     }
 
-    /// <summary>Nothing that was done is lost: a reward waits until it is claimed, though only the latest of its kind.</summary>
+    /// <summary>Nothing that was done is lost: a reward waits until it is claimed, with those of its kind that it has taken over.</summary>
     private void End(bool isNewWeek)
     {
         var ended = Tasks.FindAll(task => task.Activity.Reset == ResetType.Daily || isNewWeek && task.Activity.Reset == ResetType.Weekly);
         foreach (var task in ended)
         {
             var isLatest = ended.FindLast(other => other.Type == task.Type && other.IsClaimable) == task;
-            if (isLatest) (task.IsOld, task.Rewards) = (true, 1);
+            if (isLatest) task.IsOld = true;
             else Tasks.Remove(task);
         }
     }

@@ -92,6 +92,8 @@ public sealed class LevelTests : IDisposable
         var told = (await client.Ask("VisitClub"))["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!;
         // The game adds what it is told to what it knows.
         Assert.Equal(await CountRewards(), 1 + told.Count(static task => task.rewardId != Guid.Empty));
+        // Also on the days after that.
+        server.Clock.Advance(TimeSpan.FromDays(2));
 
         var visit = Assert.Single(await ReadTasks(client), static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
         Assert.Equal((10, 2), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
