@@ -16,7 +16,7 @@ public static class MatchTexts
     /// <summary>The result as one line: who won, by how much, and, after a chase, with how many balls left.</summary>
     public static string WonByText(this MatchData match)
     {
-        if (!match.IsPlayed) return Localize(match.Walkover == Walkover.Nobody ? "al_both_gone" : "match_got_won_bye");
+        if (!match.IsPlayed) return Localize(match.Walkover == Walkover.Nobody ? "match_not_played" : "match_got_won_bye");
         if (match.HomeScore == match.AwayScore) return Localize("match_drawn");
         return match.WonByText(match.WinningTeam.Name ?? "");
     }

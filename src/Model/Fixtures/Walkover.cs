@@ -8,6 +8,6 @@ public enum Walkover
     Home,
     Away,
 
-    /// <summary>Both clubs have left.</summary>
+    /// <summary>Both clubs have left, or it couldn't be played.</summary>
     Nobody,
 }

@@ -73,7 +73,7 @@ public abstract class Feature
     internal void SettleWorld()
     {
         GetMatches(ClubId);
-        foreach (var worker in Implementations<IWorksOverTime>.All) worker.Settle(Work, ClubId, Now);
+        IWorksOverTime.SettleAll(Work, ClubId, Now);
     }
 
     /// <summary>Comes after the action.</summary>

@@ -26,7 +26,7 @@ public static class Alliances
         if (!work.TryGet<AllianceData>(alliance, out var found)) return null;
         var house = new Clubhouse(work, found);
         if (work.MustTakeTurns && house.Book.LivedUntil < work.Now - Awake) throw new Backlog(next => Find(next, alliance));
-        house.CatchUp();
+        work.Attempt($"The life of alliance {alliance}", house.CatchUp, instead: () => house.Book.LivedUntil = work.Now);
         return found;
     }
 

@@ -81,16 +81,24 @@ internal sealed class CupCalendar(Work work)
 
     private void Finish(TimedCup cup)
     {
+        work.Attempt($"The end of cup {cup.ID}", () => Award(cup));
+        work.Remove<TimedCup>(cup.ID);
+    }
+
+    private void Award(TimedCup cup)
+    {
         var table = cup.Rank(cup.End);
         if (table[0].Club.Guest is { } winner && cup.End.Date == work.Now.Date) CupWinners.Add(work, winner);
         foreach (var (i, (club, _)) in table.Index())
         {
             if (club.Guest != null || !work.TryGet<ClubData>(club.ID, out var owner)) continue;
-            owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
-            work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
+            work.Attempt($"What cup {cup.ID} brings club {club.ID}", () =>
+            {
+                owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
+                work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
+            });
         }
         CupFeed.Keep(work, cup);
-        work.Remove<TimedCup>(cup.ID);
     }
 
     private static UnclaimedCupReward Reward(TimedCup cup, int place, int level) => new()

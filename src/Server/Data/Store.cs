@@ -12,6 +12,7 @@ public sealed class Store : IDisposable
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents = [];
     private readonly Turnstile gate = new();
+    private readonly HashSet<string> reported = [];
     private bool isProven;
 
     public Store(GameServerOptions options)
@@ -33,13 +34,7 @@ public sealed class Store : IDisposable
     /// <summary>What the job changed is on the disk when this returns. When the job throws, nothing has changed.</summary>
     public T Run<T>(Func<Work, T> job)
     {
-        var (result, told) = gate.Pass(() => InAnyCountry(() =>
-        {
-            using var work = new Work(database, documents, options);
-            var result = job(work);
-            work.Commit();
-            return (result, work.Told);
-        }));
+        var (result, told) = gate.Pass(() => InAnyCountry(() => RunWithoutFailures(job)));
         if (!isProven && told.Any(static happened => happened is ManagerLoggedIn)) gate.Pass(Prove);
         foreach (var happened in told) Happened?.Invoke(happened);
         return result;
@@ -47,6 +42,27 @@ public sealed class Store : IDisposable
 
     /// <summary>Runs a job behind which others wait: what many days have left to do is done in several jobs before.</summary>
     public T RunInSteps<T>(Func<Work, T> job) => RunInSteps(job, depth: 0);
+
+    /// <summary>Begins anew as long as there are parts to leave out. Each is reported once, though it may fail for everybody who looks.</summary>
+    private (T Result, IReadOnlyList<Happening> Told) RunWithoutFailures<T>(Func<Work, T> job)
+    {
+        var failed = new HashSet<string>();
+        while (true)
+        {
+            try
+            {
+                using var work = new Work(database, documents, options, failed);
+                var result = job(work);
+                work.Commit();
+                return (result, work.Told);
+            }
+            catch (PartFailed failure)
+            {
+                failed.Add(failure.Part);
+                if (reported.Add(failure.Part)) options.Log($"{failure.Part} failed and is left out: {failure.InnerException}");
+            }
+        }
+    }
 
     /// <summary>
     /// Chance is drawn from dates as texts, and a machine may count its years in another way or write numbers differently.

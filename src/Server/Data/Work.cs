@@ -1,3 +1,4 @@
+using System.Data.Common;
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using Quendrix.Model.Strings;
@@ -15,16 +16,18 @@ public sealed class Work : IDisposable
     private readonly long begun = Stopwatch.GetTimestamp();
     private readonly Database database;
     private readonly Dictionary<(Type, Guid), Document> documents;
+    private readonly IReadOnlySet<string> failed;
     private readonly HashSet<(Type Type, Guid Id)> touched = [];
     private readonly List<Happening> told = [];
     private readonly Queue<Happening> untold = [];
     private bool writing;
     private bool done;
 
-    internal Work(Database database, Dictionary<(Type, Guid), Document> documents, GameServerOptions options)
+    internal Work(Database database, Dictionary<(Type, Guid), Document> documents, GameServerOptions options, IReadOnlySet<string> failed)
     {
         this.database = database;
         this.documents = documents;
+        this.failed = failed;
         Options = options;
         Now = GetOrAdd<Calendar>(Guid.Empty).Follow(options.Clock.GetUtcNow().UtcDateTime);
     }
@@ -60,6 +63,28 @@ public sealed class Work : IDisposable
     /// <summary>Who runs a club; null when the computer does.</summary>
     public ManagerAccount? ManagerOf(Guid club) =>
         FindName(NameKind.Manager, club.ToString()) is { } manager ? Get<ManagerAccount>(manager) : null;
+
+    /// <summary>
+    /// Does what others shouldn't have to suffer from, whatever breaks in it. If it fails, the whole job is undone and done anew without it.
+    /// </summary>
+    /// <param name="part">Names it, and nothing else in this job.</param>
+    /// <param name="instead">Must see to it that nobody waits for it any more.</param>
+    internal void Attempt(string part, Action act, Action? instead = null)
+    {
+        if (failed.Contains(part))
+        {
+            instead?.Invoke();
+            return;
+        }
+        try
+        {
+            act();
+        }
+        catch (Exception failure) when (!IsPassing(failure))
+        {
+            throw new PartFailed(part, failure);
+        }
+    }
 
     public T Get<T>(Guid id) where T : class
     {
@@ -172,6 +197,10 @@ public sealed class Work : IDisposable
     /// <summary>The others are hashes and ids.</summary>
     private static string Plain(NameKind kind, string name) =>
         kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
+
+    /// <summary>The same will work later: other work comes first, or the machine has no room.</summary>
+    private static bool IsPassing(Exception failure) =>
+        failure is PartFailed or Backlog or IOException or UnauthorizedAccessException or DbException or OutOfMemoryException;
 
     private T? Load<T>(Guid id) where T : class
     {

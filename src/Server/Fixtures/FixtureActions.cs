@@ -82,6 +82,7 @@ public sealed class FixtureActions : Feature
             HomeClub = Work.Look<ClubData>(match.Home).GetClubInfoData(),
             AwayClub = Work.Look<ClubData>(match.Away).GetClubInfoData(),
         };
+        if (match.IsCalledOff) (data.MatchDone, data.Walkover) = (true, Walkover.Nobody);
         if (match.Score is not { } score) return data;
 
         data.MatchDone = true;

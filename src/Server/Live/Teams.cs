@@ -2,7 +2,6 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Reports;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Training;
-using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 using Quendrix.Server.Squad;
 using Quendrix.Server.Training;
@@ -17,7 +16,7 @@ internal sealed class Teams(Work work, DateTime time)
 
     public TeamData BringManagers(Guid club)
     {
-        foreach (var worker in Implementations<IWorksOverTime>.All) worker.Settle(work, club, time);
+        IWorksOverTime.SettleAll(work, club, time);
         var squad = work.Get<SquadData>(club);
         Condition.Settle(squad, time);
         return Bring(club, Selection.Pick(squad, time), TrainingExperience.GetBonuses(work, club));

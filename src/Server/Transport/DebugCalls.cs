@@ -49,7 +49,7 @@ internal sealed class DebugCalls(Store store, ChatSystem chat, Action<string> lo
         var match = work.Get<Schedule>(ReadId(form, "LeagueID")).Matches.Single(match => match.ID == id);
         var time = DateTimeOffset.ParseExact(form["Date"].ToString(), "MM/dd/yyyy H:mm:ss zzz", CultureInfo.InvariantCulture);
         if (match.IsRecorded) work.Remove<PlayedMatch>(match.ID);
-        (match.Time, match.IsRecorded, match.Score) = (time.UtcDateTime, false, null);
+        (match.Time, match.IsRecorded, match.IsCalledOff, match.Score) = (time.UtcDateTime, false, false, null);
     }
 
     private static Guid ReadId(IFormCollection form, string key) => Guid.Parse(form[key].ToString());

@@ -36,17 +36,25 @@ internal sealed class LeagueOffice(Work work)
         var nickname = ClubMaker.NicknameOf(club);
         var league = free == null ? Found(club.ClubLevel, [], [], newcomer: nickname) : work.Get<League>(free.ID);
         // What is over by now, the bot has played itself.
-        var open = new MatchDays(work).Settle(league.ID).FindAll(match => match.Score == null);
+        var open = new MatchDays(work).Settle(league.ID).FindAll(static match => match is { Score: null, IsCalledOff: false });
         Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
         Place(club, league);
         return league;
     }
 
     /// <summary>
-    /// Begins the next season of a league that has ended. Clubs that go up stay together, and so do the others; new bots join them.
-    /// Bots who go where no manager goes live on there, and may come back.
+    /// Begins the next season of a league that has ended. Where that fails, its managers join other leagues, as newcomers do.
     /// </summary>
-    public void Turn(League last)
+    public void Turn(League last) => work.Attempt($"The next season of league {last.ID}", () => Begin(last), instead: () =>
+    {
+        foreach (var club in last.Clubs.Except(last.Bots)) Join(work.Get<ClubData>(club));
+    });
+
+    /// <summary>
+    /// Clubs that go up stay together, and so do the others; new bots join them. Bots who go where no manager goes live on there, and may
+    /// come back.
+    /// </summary>
+    private void Begin(League last)
     {
         var matches = new MatchDays(work).Settle(last.ID);
         if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded))
@@ -55,10 +63,7 @@ internal sealed class LeagueOffice(Work work)
         var table = Table.Make(last, matches);
         foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition);
         foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
-        {
-            Reward(club.ClubID, club.CurrentPosition, last.Level);
-            work.Tell(new SeasonEnded(club.ClubID, club.CurrentPosition, last.Level));
-        }
+            work.Attempt($"What league {last.ID} brings club {club.ClubID}", () => Reward(club.ClubID, club.CurrentPosition, last.Level));
         foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
@@ -104,6 +109,7 @@ internal sealed class LeagueOffice(Work work)
             CashPrice = (decimal)prizes.GetCash(place, baseMoney) + (unclaimed?.CashPrice ?? 0),
         };
         club.HasTournamentRewardToClaim = true;
+        work.Tell(new SeasonEnded(clubId, place, level));
     }
 
     /// <summary>

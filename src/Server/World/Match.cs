@@ -14,6 +14,9 @@ public sealed class Match
     /// <summary>There is a record of it. Matches between the computer's clubs, and those of older worlds, have only a score.</summary>
     public bool IsRecorded { get; set; }
 
+    /// <summary>It couldn't be played, and counts for nobody.</summary>
+    public bool IsCalledOff { get; set; }
+
     /// <summary>Null until the match is over.</summary>
     public Score? Score { get; set; }
 

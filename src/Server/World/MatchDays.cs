@@ -62,14 +62,21 @@ internal sealed class MatchDays(Work work)
         // The oldest first: players are still tired in the next.
         foreach (var match in work.Get<Schedule>(leagueId).Matches.Where(match => IsDue(league, match)).OrderBy(static match => match.Time).ToList())
         {
-            if (IsOfManager(league, match)) Play(league, match);
-            else match.Score = Simulate(work, match).Score;
+            work.Attempt($"League match {match.ID}", () => Play(league, match), () => PutOff(match));
             if (isStep && work.HasHadItsTurn) return;
         }
     }
 
+    /// <summary>It is tried again when it should be over. Until then it is as one whose record was damaged.</summary>
+    private void PutOff(Match match) => (match.IsRecorded, match.IsCalledOff) = (true, GetClock(match).MatchEnded);
+
     private void Play(League league, Match match)
     {
+        if (!IsOfManager(league, match))
+        {
+            match.Score = Simulate(work, match).Score;
+            return;
+        }
         // The record of a match under way may have been damaged: then it is played anew.
         if (!match.IsRecorded || !work.TryGet<PlayedMatch>(match.ID, out _))
         {
@@ -78,16 +85,18 @@ internal sealed class MatchDays(Work work)
                 played.Incomes[club] = MatchIncome.Of(played, work.Look<ClubData>(club), work.Look<SquadData>(club));
             work.Add(match.ID, played);
             match.IsRecorded = true;
-            foreach (var club in played.Incomes.Keys) work.Tell(new MatchBegun(club, played));
+            foreach (var club in played.Incomes.Keys)
+                work.Attempt($"What club {club} has of the start of match {match.ID}", () => work.Tell(new MatchBegun(club, played)));
         }
         if (!GetClock(match).MatchEnded) return;
 
         var record = work.Get<PlayedMatch>(match.ID);
         match.Score = record.Log.Score;
-        foreach (var club in record.Incomes.Keys) new Aftermath(work, record, club).Book(GetClock(match).EndTime);
+        foreach (var club in record.Incomes.Keys)
+            work.Attempt($"What club {club} has of match {match.ID}", () => new Aftermath(work, record, club).Book(GetClock(match).EndTime));
     }
 
-    private bool IsDue(League league, Match match) => match.Score == null && GetClock(match) switch
+    private bool IsDue(League league, Match match) => match is { Score: null, IsCalledOff: false } && GetClock(match) switch
     {
         { MatchEnded: true } => true,
         { MatchLocked: true } => !match.IsRecorded && IsOfManager(league, match),

@@ -121,7 +121,8 @@ internal sealed class TeamMatchNode : Panel
     private IEnumerable<(string, Engine.Text.TextStyle)> Describe()
     {
         if (gone.Count == 1) return [(Localize("al_will_lose", NameOf(gone[0])), Lettering.Small)];
-        if (gone.Count == 2 || result!.HomeResult == MatchResult.Draw) return [(Localize("al_both_gone"), Lettering.Small)];
+        if (gone.Count == 2) return [(Localize("al_both_gone"), Lettering.Small)];
+        if (result!.HomeResult == MatchResult.Draw) return [(Localize("match_not_played"), Lettering.Small)];
         if (result.HomeResult == MatchResult.WinBye || result.AwayResult == MatchResult.WinBye)
             return [(Localize("match_got_won_bye"), Lettering.Medium with { Size = 23 })];
         var match = AsData();

@@ -40,7 +40,7 @@ partial class MatchDataManager
         NextAllianceMatch = coming.FirstOrDefault(static match => match.LeagueType == CompetitiveType.AllianceLeague);
         NearestMatch = coming.FirstOrDefault(IsOwn);
         KickOff = FindKickOff([.. coming.Where(IsOfSeason)]);
-        LastMatchPlayed = matches.LastOrDefault(static match => match.MatchDone && IsOfSeason(match) && IsOwn(match));
+        LastMatchPlayed = matches.LastOrDefault(static match => match is { MatchDone: true, IsPlayed: true } && IsOfSeason(match) && IsOwn(match));
         LiveMatch = coming.FirstOrDefault(match => ClockOf(match).IsLive && IsOwn(match) && match.ID != leftMatch);
         CurrentSeasonDay = FindSeasonDay(fixtures.LeagueFixture);
         LastMatchInSeasonLocalDate = TimeFormat.ToLocal(ClockOf(matches.LastOrDefault(IsOfSeason)).EndTime).Date;

@@ -22,9 +22,11 @@ internal sealed class LeagueDraw(Work work, DateTime time)
     public List<List<Guid>> Hold()
     {
         if (!work.All<AllianceData>().Any(HasManagers)) return [];
-        var entered = Alliances.All(work).Where(IsReady).ToLookup(HasManagers);
-        var strength = entered.SelectMany(static alliances => alliances)
-            .ToDictionary(static alliance => alliance, alliance => AllianceSquad.Estimate(work, alliance));
+        var strength = new Dictionary<AllianceData, float>();
+        foreach (var alliance in Alliances.All(work).Where(IsReady))
+            work.Attempt($"The strength of alliance {alliance.ID}", () => strength[alliance] = AllianceSquad.Estimate(work, alliance),
+                instead: () => alliance.JoinedAllianceLeague = false);
+        var entered = strength.Keys.ToLookup(HasManagers);
         var (free, leagues) = (entered[false].ToList(), new List<List<Guid>>());
         foreach (var group in entered[true].OrderByDescending(alliance => strength[alliance]).Chunk(Places))
         {

@@ -26,7 +26,8 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
         if (moment == week.FinalDay) PlanFinals();
         foreach (var teams in league.TeamMatches)
             foreach (var match in teams.Matches.Where(match => match.Time <= moment && !league.Results.ContainsKey(match.ID)))
-                Play(teams, match);
+                work.Attempt($"Alliance match {match.ID}", () => Play(teams, match),
+                    instead: () => league.Results[match.ID] = Skip(match, MatchResult.Draw, MatchResult.Draw));
         foreach (var teams in league.TeamMatches.Where(teams => teams.Matches[^1].Time == moment)) TellResult(teams);
         if (moment == week.Ceremony) new Ceremony(work, league).Hold();
     }
@@ -37,18 +38,17 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
     public static MatchRecordDetail? FindWalkover(Work work, AllianceLeagueMatchDataModel teams, MatchModel match)
     {
         var (isHomeThere, isAwayThere) = (IsThere(teams.HomeAlliance, match.HomeClub), IsThere(teams.AwayAlliance, match.AwayClub));
-        return isHomeThere && isAwayThere ? null : new MatchRecordDetail
-        {
-            MatchID = match.ID,
-            HomeClubID = match.HomeClub,
-            AwayClubID = match.AwayClub,
-            HomeResult = isHomeThere ? MatchResult.WinBye : isAwayThere ? MatchResult.Lose : MatchResult.Draw,
-            AwayResult = isAwayThere ? MatchResult.WinBye : isHomeThere ? MatchResult.Lose : MatchResult.Draw,
-            TimeStamp = match.Time,
-        };
+        return isHomeThere && isAwayThere ? null : Skip(
+            match, isHomeThere ? MatchResult.WinBye : isAwayThere ? MatchResult.Lose : MatchResult.Draw,
+            isAwayThere ? MatchResult.WinBye : isHomeThere ? MatchResult.Lose : MatchResult.Draw);
 
         bool IsThere(Guid id, Guid club) => work.TryLook<AllianceData>(id, out var alliance) && alliance.Member.ContainsKey(club);
     }
+
+    private static MatchRecordDetail Skip(MatchModel match, MatchResult home, MatchResult away) => new()
+    {
+        MatchID = match.ID, HomeClubID = match.HomeClub, AwayClubID = match.AwayClub, HomeResult = home, AwayResult = away, TimeStamp = match.Time,
+    };
 
     private void PlanFinals()
     {

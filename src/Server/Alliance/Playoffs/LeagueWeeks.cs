@@ -28,13 +28,20 @@ internal sealed class LeagueWeeks(Work work)
     {
         while (IsBehind(until))
         {
-            if (calendar.Drawn.Count > 0) calendar.Leagues.Add(new LeagueDraw(work, calendar.Reached).Found(TakeFirst(calendar.Drawn)));
-            else if (calendar.Waiting.Count > 0) new LeagueGames(work, work.Get<AllianceLeague>(TakeFirst(calendar.Waiting))).Play(calendar.Reached);
+            if (calendar.Drawn.Count > 0) Found(TakeFirst(calendar.Drawn));
+            else if (calendar.Waiting.Count > 0) GoOn(TakeFirst(calendar.Waiting));
             else if (IsDraw(calendar.Next) && FindSleeper() is { } alliance) Alliances.Find(work, alliance);
             else Reach(calendar.Next);
             if (isStep && work.HasHadItsTurn) return;
         }
     }
+
+    private void Found(List<Guid> alliances) => work.Attempt(
+        $"A league of the alliances {string.Join(", ", alliances)}", () => calendar.Leagues.Add(new LeagueDraw(work, calendar.Reached).Found(alliances)),
+        instead: () => alliances.ForEach(alliance => work.Get<AllianceData>(alliance).JoinedAllianceLeague = false));
+
+    private void GoOn(Guid league) => work.Attempt(
+        $"Alliance league {league} at {calendar.Reached:s}", () => new LeagueGames(work, work.Get<AllianceLeague>(league)).Play(calendar.Reached));
 
     /// <summary>Out of the list before anything is done: whoever is asked then may look too.</summary>
     private static T TakeFirst<T>(List<T> list)
@@ -56,10 +63,10 @@ internal sealed class LeagueWeeks(Work work)
     {
         (calendar.Reached, calendar.Next) = (moment, LeagueWeek.GetNext(moment));
         var week = LeagueWeek.Of(moment);
-        if (moment == week.Monday) Begin();
-        else if (moment == week.Draw) calendar.Drawn = new LeagueDraw(work, moment).Hold();
+        if (moment == week.Monday) work.Attempt($"The alliances' week of {moment:d}", Begin);
+        else if (moment == week.Draw) work.Attempt($"The alliances' draw of {moment:d}", () => calendar.Drawn = new LeagueDraw(work, moment).Hold());
         else calendar.Waiting = [.. calendar.Leagues];
-        if (moment == week.Ceremony) new QuietLeagues(work, week).Settle();
+        if (moment == week.Ceremony) work.Attempt($"The quiet leagues of {moment:d}", new QuietLeagues(work, week).Settle);
     }
 
     /// <summary>Last week is over, and the computer's captains sign up again.</summary>
