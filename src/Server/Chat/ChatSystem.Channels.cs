@@ -10,7 +10,7 @@ partial class ChatSystem
     {
         if (channel.Members.Contains(member)) return;
         LeaveAll(member, channel.Type);
-        store.Run(work => Gossip.Prepare(work, channel, member.Club));
+        store.Run(work => work.Attempt($"The gossip in {channel.ID}", () => Gossip.Prepare(work, channel, member.Club)));
         Settle([channel]);
         Enter(member, channel);
         Tell(member, channel.ID.ToString(), channel.Type, store.Run(work => work.Look<ChatHistory>(channel.ID).Messages.ToList()));

@@ -98,7 +98,7 @@ partial class ChatSystem
         foreach (var message in channel.Unsaved)
         {
             history.Add(message);
-            Answers.Prepare(work, channel, history, message);
+            work.Attempt($"The answer to {message.MemberID} in {channel.ID}", () => Answers.Prepare(work, channel, history, message));
         }
         return (said, history.Said, history.Changes, history.Coming.Count > 0);
     }
@@ -144,7 +144,7 @@ partial class ChatSystem
                 foreach (var channel in channels.Values.Where(static channel => channel.Type == ChatChannelType.Alliance))
                     Alliances.Find(work, channel.ID);
                 foreach (var channel in channels.Values)
-                    Gossip.Prepare(work, channel, channel.Members.ConvertAll(static member => member.Club));
+                    work.Attempt($"The gossip in {channel.ID}", () => Gossip.Prepare(work, channel, channel.Members.ConvertAll(static member => member.Club)));
             });
         }
         Settle(channels.Values.Where(static channel => channel is { Type: not ChatChannelType.Direct } or { IsAwaited: true } or { Unsaved.Count: > 0 }));
