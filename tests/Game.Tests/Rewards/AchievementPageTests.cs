@@ -1,3 +1,4 @@
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Rewards.Achievements;
@@ -49,6 +50,17 @@ public sealed class AchievementPageTests
         IPageMenu.Current!.OpenPage(Page.Achievements);
         game.WaitUntil(game.Shows<AchievementNode>);
         Assert.False(game.Shows("Your next goals"));
+    }
+
+    [Fact]
+    public void What_isnt_achieved_yet_cant_be_put_on_the_shelf()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Achievements);
+        game.WaitUntil(game.Shows<AchievementNode>);
+        game.Pass(1);
+        game.Press(game.Stage.First<AchievementNode>(includeHidden: false)!.First<StickerImage>()!);
+        Assert.False(game.Shows<AchievementSettingPopup>());
     }
 
     /// <summary>Two achievements fall due with one answer, and are told together. He puts one sticker on his shelf, moves it, and takes it off.</summary>

@@ -29,7 +29,7 @@ internal sealed class AchievementNode : Button
         Flow = new ColumnFlow { Spacing = 6, Padding = new Insets(18, 16), Horizontal = Align.Center };
         Children =
         [
-            new StickerImage(128, achievement.ID) { Grey = !isNotified, Opacity = isNotified ? 1 : 0.75f },
+            new StickerImage(128, achievement.ID) { Grey = !isNotified, Opacity = isNotified ? 1 : 0.75f, CatchesPointer = false },
             new Label { Text = Localize(achievement.Name), Style = Lettering.Strong, SmallestSize = Lettering.Smallest, TextAlign = Align.Center },
             new Label
             {
@@ -40,7 +40,7 @@ internal sealed class AchievementNode : Button
         ];
         if (!isNotified)
             Add(new Amount(UIManager.IconType.Token, achievement.Reward) { InFlow = false, Place = Place.TopRight(18, 14, float.NaN, 36) });
-        Clicked.Add(() => UIManager.inst!.Show(new AchievementSettingPopup(achievement)));
+        if (isNotified) Clicked.Add(() => UIManager.inst!.Show(new AchievementSettingPopup(achievement)));
     }
 
     private static Label MakeNote(bool isInUse) => new()
