@@ -2,6 +2,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
+using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Rewards.Levels;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Rewards;
@@ -109,6 +110,17 @@ public sealed class ManagerPageTests
         game.Press("Report");
         game.WaitForAnswers();
         Assert.Equal(waiting + 1, UserManager.Instance.UnclaimedRewardNum);
+        game.Find<MatchReportNewPopup>().Dismiss();
+        game.Resize(1024, 768);
+        foreach (var language in LocalizationManager.LanguageList.Keys)
+        {
+            LocalizationManager.Instance.SetLanguage(language);
+            IPageMenu.Current.OpenPage(Page.Manager);
+            game.WaitFor(Localize("task_done"));
+            game.Pass(0.5f);
+            game.Picture($"manager-match-{language}");
+            Assert.Empty(game.CutTexts);
+        }
 
         ManagerTaskItem FindTask() => game.Stage.Nodes(includeHidden: false).OfType<ManagerTaskItem>()
             .Single(static task => task.All<Label>().Any(static label => label.Text.Contains("read its report", StringComparison.Ordinal)));
