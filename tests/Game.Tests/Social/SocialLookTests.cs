@@ -107,6 +107,19 @@ public sealed class SocialLookTests
         }
     }
 
+    [Fact]
+    public void The_names_of_famous_clubs_have_room()
+    {
+        using var game = TestGame.LoggedIn();
+        game.OnServer(static work => work.Get<ClubData>(UserManager.Instance.ClubData!.ID).Name = "Stellenbosch Stonecutters");
+        IPageMenu.Current!.OpenPage(Page.Rankings);
+        game.WaitUntil(game.Shows<RankingsPage>);
+        game.Press(Localize("fame_tab"));
+        game.Pass(1);
+        game.Picture("fame-names");
+        Assert.Empty(game.CutTexts);
+    }
+
     /// <summary>An experienced manager with friends of all levels, and more trainees than are listed.</summary>
     private static void MakeFriends(Work work, Guid club, int count)
     {

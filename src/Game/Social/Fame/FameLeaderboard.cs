@@ -36,11 +36,11 @@ internal sealed class FameLeaderboard : Column
             {
                 ID = row.ClubID, Name = row.TeamName, EmblemData = row.Emblem,
             }, static row => row.ManagerName),
-            TableColumn<LeaderboardData>.Of("", 80, static () => new TellButton(), ShowTellButton),
-            TableColumn<LeaderboardData>.Of("", 90, static () => new ClubFameBadge(56),
+            TableColumn<LeaderboardData>.Of("", 60, static () => new TellButton(), ShowTellButton),
+            TableColumn<LeaderboardData>.Of("", 72, static () => new ClubFameBadge(56),
                 static (badge, row) => badge.SetClubFameBadge(row.ClubFame, row.CurrentStanding)) with { IsSpare = true },
-            new TableColumn<LeaderboardData>(Localize("club_level"), 130, static row => $"{row.LeagueLevel}") { IsSpare = true },
-            new TableColumn<LeaderboardData>(Localize("column_fame"), 140, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
+            new TableColumn<LeaderboardData>(Localize("club_level"), 112, static row => $"{row.LeagueLevel}") { IsSpare = true },
+            new TableColumn<LeaderboardData>(Localize("column_fame"), 116, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
         {
             RowHeight = 74, IsMarked = IsOwn, RowClicked = Open,
         });
