@@ -14,6 +14,7 @@ internal sealed class SpecialOfferPackTag : Button
     private const float SlideFrom = 120;
 
     private readonly Image picture;
+    private readonly Label name;
     private readonly Column texts;
     private readonly Image arrow = new() { Width = 26, Height = 26, SpriteName = "forward" };
 
@@ -31,7 +32,7 @@ internal sealed class SpecialOfferPackTag : Button
             {
                 Children =
                 [
-                    new Label
+                    name = new Label
                     {
                         Text = title, Style = Lettering.Strong with { Color = Ink.White, Size = 24, LineHeight = 0.9f },
                         SmallestSize = Lettering.Smallest,
@@ -54,6 +55,7 @@ internal sealed class SpecialOfferPackTag : Button
             : new RowFlow { Spacing = 12, Padding = new Insets(14, 6) };
         texts.Flow = new ColumnFlow { Horizontal = isAlone ? Align.Center : Align.Stretch };
         (texts.Width, texts.Grow, arrow.Active) = isAlone ? (float.NaN, 0, false) : (0, 1, offers == 2);
+        name.Wraps = offers == 2;
     }
 
     /// <param name="delay">So that several come one after the other.</param>

@@ -98,18 +98,27 @@ public sealed class OfferTests
     }
 
     [Theory]
-    [InlineData("Black Friday", 1024, 768)]
-    [InlineData("Thanksgiving", 1080, 1920)]
-    public void The_names_of_feasts_have_room_on_the_home_page(string feast, int width, int height)
+    [InlineData("Black Friday", "Black Friday Pack,1/1/2026,12/31/2026,", 1024, 768)]
+    [InlineData("Thanksgiving", "Thanksgiving Pack,1/1/2026,12/31/2026,", 1080, 1920)]
+    [InlineData("Healthy weekend", "Weekends Pack,3/13/2026,3/15/2026,2", 1024, 768)]
+    public void The_names_of_feasts_have_room_on_the_home_page(string feast, string campaign, int width, int height)
     {
         using var before = TestGame.LoggedIn();
-        before.PublishSheet("SpecialPackConfig", $"Pack\r\n{feast} Pack,1/1/2026,12/31/2026,");
+        before.PublishSheet("SpecialPackConfig", $"Pack\r\n{campaign}");
         using var game = before.StartAgain();
         game.Resize(width, height);
         game.PlayUntil(LoadSceneManager.HOME);
         game.WaitFor(feast);
         game.Pass(1);
         game.Picture($"offers-{feast}");
+        Assert.DoesNotContain(game.CutTexts, text => text.Contains(feast));
+
+        // The fewer offers there are, the larger are their pictures.
+        (User.SpecialOfferBought["welcomepack"], User.HomePageRewardClaimCount) = (1, int.MaxValue);
+        UserManager.Instance.TellChange();
+        game.WaitUntil(() => !game.Shows("Starter pack"));
+        game.Pass(1);
+        game.Picture($"offers-{feast}-few");
         Assert.DoesNotContain(game.CutTexts, text => text.Contains(feast));
     }
 
