@@ -158,6 +158,18 @@ public class TutorialTests
         Assert.False(game.Shows("Skip"));
     }
 
+    /// <summary>A press anywhere on the page ends the training, but the way to other pages isn't lit.</summary>
+    [Fact]
+    public void The_top_bar_leads_nobody_away_while_his_players_train()
+    {
+        using var game = StartAt("Cup Done");
+        game.Press("Train now");
+        game.Press("Medium");
+        game.WaitFor("Sweat now");
+        for (var x = 700; x < 1900; x += 200) game.Press(x, 56);
+        game.WaitFor("Done");
+    }
+
     [Fact]
     public void The_match_waits_while_one_is_asked_whether_to_skip_the_rest()
     {

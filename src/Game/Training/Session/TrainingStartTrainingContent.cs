@@ -103,7 +103,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
         Page.Show(new TrainingReportContentNew(training), Transition.FADE);
     }
 
-    /// <summary>All of the page. Keys skip, too.</summary>
+    /// <summary>All of the page below the top bar, which the tutorial doesn't open with it. Keys skip, too.</summary>
     private sealed class SkipArea : Element, IClickHandler, IKeyHandler
     {
         private readonly Action skip;
@@ -111,7 +111,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
         public SkipArea(Action skip)
         {
             this.skip = skip;
-            (Name, Place, CatchesPointer) = ("skip", Place.Fill, true);
+            (Name, Place, CatchesPointer) = ("skip", Place.Inside(new Insets(0, BaseContentCanvas.Room.Top, 0, 0)), true);
         }
 
         public void Clicked(PointerEvent pointer) => skip();
