@@ -17,6 +17,9 @@ internal sealed class ItemCounter(IconType type, Func<UserData, decimal> countOf
 
     private decimal shown;
 
+    /// <summary>A page's name gets shorter, numbers don't.</summary>
+    protected override bool CanBeNarrower => false;
+
     private decimal Now => countOf(UserManager.Instance.UserData!);
 
     /// <summary>Shows what the club has now.</summary>

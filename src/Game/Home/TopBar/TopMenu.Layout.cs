@@ -26,7 +26,7 @@ partial class TopMenu
     private readonly Label titleText = new() { Style = title, SmallestSize = Lettering.Smallest };
     private readonly Row titleLine = new(10);
     private readonly PaginationPanel subtitle = new();
-    private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, Active = false };
+    private readonly Label lineText = new() { Style = Lettering.Note with { Color = Ink.Mint }, SmallestSize = Lettering.Smallest, Active = false };
     private readonly IconButton editButton = new("edit", size: 56) { Active = false };
     private readonly IconButton dailyRewardButton = new("gift", size: 56) { Name = "daily_reward", Active = false };
     private readonly NextMatchClock nextMatch = new();

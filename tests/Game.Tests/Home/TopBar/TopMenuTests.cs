@@ -3,6 +3,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Home.TopBar;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
@@ -45,6 +46,19 @@ public sealed class TopMenuTests : IDisposable
             foreach (var (left, right) in parts.Zip(parts.Skip(1))) Assert.True(left.XMax <= right.X, "Parts of the bar overlap.");
             Assert.DoesNotContain(game.Bar.All<TextBlock>(includeHidden: false), static text => text.IsCut);
         }
+    }
+
+    [Fact]
+    public void A_long_name_gives_way_to_what_the_club_has()
+    {
+        game.Resize(1440, 1080);
+        game.Bar.First<InfoPopupButton>()!.Active = true;
+        (game.User.money, game.User.goldCoin, game.User.healthPacks, game.User.moralePacks, game.User.recoveryPacks) = (66_550, 130, 361, 291, 1601);
+        game.Bar.ShowModel();
+        game.Stage.Scenes.Active!.Add(new BarLine("Thiruvananthapuram Cricket Park") { Edit = static () => { }, Back = static () => { } });
+        game.Pass(1.2f);
+        game.Picture("topbar-long-line");
+        Assert.DoesNotContain(game.Bar.All<ItemCounter>().SelectMany(static counter => counter.All<TextBlock>()), static text => text.IsCut);
     }
 
     /// <summary>As the chat's button, which comes when the chat answers.</summary>
