@@ -9,7 +9,7 @@ namespace Quendrix.Game.Club;
 /// <summary>A club's emblem. A press on that of another club leads to a comparison with it.</summary>
 public sealed class ClubEmblem : PictureButton
 {
-    private readonly EmblemImage image = new() { Place = Place.Fill };
+    private readonly EmblemImage image = new() { Place = Place.Fill, CatchesPointer = false };
     private Guid club;
 
     public ClubEmblem(float size)

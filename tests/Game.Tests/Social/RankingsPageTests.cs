@@ -1,7 +1,9 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Chat.Talks;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
+using Quendrix.Game.Social.Fame;
 using Quendrix.Game.Social.Friends;
 using Quendrix.Game.Social.Rankings;
 using Quendrix.Game.Ui.Pages;
@@ -25,6 +27,17 @@ public sealed class RankingsPageTests
         var own = new RankingRow(12, Guid.NewGuid(), "Own", 40, Change: null);
         place.Show(own, [new RankingRow(11, Guid.NewGuid(), "Next", 42, Change: null), own]);
         Assert.Contains(place.All<Label>(), label => label.Text == text);
+    }
+
+    [Fact]
+    public void The_own_emblem_leads_where_its_row_does()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Rankings);
+        game.Press(Localize("fame_tab"));
+        game.Pass(1);
+        game.Press(game.Find<ClubBadge>(UserManager.Instance.ClubData!.Name, within: nameof(FameLeaderboard)).First<ClubEmblem>()!);
+        game.WaitUntil(static () => IPageMenu.Current.CurrentPage == Page.Club);
     }
 
     [Theory]

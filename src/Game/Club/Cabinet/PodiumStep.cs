@@ -18,11 +18,11 @@ internal sealed class PodiumStep : PictureButton
     public PodiumStep(int rank, Element picture, string name, string note, float size)
     {
         Flow = new ColumnFlow { Spacing = -6 };
-        (Picture, picture.Place, picture.CatchesPointer) = (picture, Place.Fill, false);
+        (Picture, picture.Place, picture.IgnoresPointer) = (picture, Place.Fill, true);
         Add(new Stand(highest: size * (rank == 0 ? 196 : 160 - 8 * Math.Min(rank, 4))) { Children = [picture] });
         Add(new Panel
         {
-            Height = Math.Max(LowestBlock, size * (HighestBlock - 16 * rank)), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, CatchesPointer = false,
+            Height = Math.Max(LowestBlock, size * (HighestBlock - 16 * rank)), Fill = Wood, BorderColor = 0x30000000, BorderWidth = 1, IgnoresPointer = true,
             Flow = new ColumnFlow { Vertical = Align.Center, Padding = new Insets(5, 8, 5, 0) },
             Children =
             [
