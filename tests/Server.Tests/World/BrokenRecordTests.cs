@@ -67,6 +67,7 @@ public sealed class BrokenRecordTests : IDisposable
         await GoOn(days: 1);
         foreach (var client in new[] { ada, grace }) Assert.Equal([Walkover.None], await GetResults(client));
         Assert.Distinct(server.Log);
+        Assert.DoesNotContain(server.Log, static line => line.StartsWith("A league of the alliances"));
 
         async Task GoOn(int days)
         {

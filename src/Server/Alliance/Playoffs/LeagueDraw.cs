@@ -53,7 +53,7 @@ internal sealed class LeagueDraw(Work work, DateTime time)
         foreach (var alliance in alliances)
         {
             work.GetOrAdd<AllianceCampaign>(alliance.ID).League = league.ID;
-            new AllianceSquad(work, alliance).Choose(time);
+            work.Attempt($"The squad of alliance {alliance.ID}", () => new AllianceSquad(work, alliance).Choose(time));
         }
         var order = random.Shuffled(alliances.Select(static alliance => alliance.ID));
         new LeagueGames(work, league).PlanSemifinals(new(order[0], order[1]), new(order[2], order[3]));
