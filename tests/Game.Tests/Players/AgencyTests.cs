@@ -37,6 +37,8 @@ public sealed class AgencyTests
         Assert.Equal(fame + 40, Squad.GetPlayerData(player.ID)!.PlayerFame);
 
         game.Clock.Advance(TimeSpan.FromDays(2));
+        // As after a login on that day: a game that has to start anew asks nothing more.
+        DataManager.Instance.SetServerTime(game.Clock.GetUtcNow().UtcDateTime);
         game.WaitUntil(static () => !UserManager.Instance.ClubData!.Promoter.Working);
         game.WaitFor("More people know");
         Assert.True(game.Shows("Drag a player here"));
