@@ -221,6 +221,8 @@ public sealed class ChatPanelTests
             work.Get<ClubData>(own).FriendList = [one, two];
             foreach (var friend in new[] { one, two }) work.Get<ClubData>(friend).FriendList = [own];
         });
+        // One that is on its way knows no friends yet.
+        game.WaitForAnswers();
         UserManager.Instance.ClubData!.FriendList = [one, two];
         ChatTalks.Instance.Find(one, static talk => ChatGame.Fill(talk, 30));
         ChatTalks.Instance.Find(two, static talk => ChatGame.Fill(talk, 1));
