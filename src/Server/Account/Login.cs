@@ -65,7 +65,8 @@ internal static class Login
             AllianceSponsrtConfig = Balance.AllianceRules.Sponsors,
             AllianceRewardConfig = Balance.AllianceRules.League,
         };
-        foreach (var step in Implementations<ILoginStep>.All) step.Greet(work, account, reply);
+        foreach (var step in Implementations<ILoginStep>.All)
+            work.Attempt($"{step.GetType().Name} of club {club.ID}", () => step.Greet(work, account, reply));
         work.Tell(new ManagerLoggedIn(account.ClubId));
         return reply;
     }

@@ -78,7 +78,8 @@ public abstract class Feature
 
     /// <summary>Comes after the action.</summary>
     internal ServerReply Complete(ServerReply reply) =>
-        Implementations<ICompletesReplies>.All.Aggregate(reply, (answer, news) => news.Complete(answer, Work, Account));
+        Implementations<ICompletesReplies>.All.Aggregate(reply, (answer, news) =>
+            Work.Attempt($"{news.GetType().Name} for club {ClubId}", () => news.Complete(answer, Work, Account), otherwise: answer));
 
     /// <summary>All matches of the club's league. Those that are over have a score.</summary>
     protected List<Match> GetMatches(Guid club) => new MatchDays(Work).Settle(Work.Look<ClubData>(club).LeagueID);

@@ -81,23 +81,24 @@ internal sealed class CupCalendar(Work work)
 
     private void Finish(TimedCup cup)
     {
-        work.Attempt($"The end of cup {cup.ID}", () => Award(cup));
+        work.Attempt($"The prizes of cup {cup.ID}", () => Award(cup));
+        work.Attempt($"The news of cup {cup.ID}", () => TellNews(cup));
         work.Remove<TimedCup>(cup.ID);
     }
 
     private void Award(TimedCup cup)
     {
-        var table = cup.Rank(cup.End);
-        if (table[0].Club.Guest is { } winner && cup.End.Date == work.Now.Date) CupWinners.Add(work, winner);
-        foreach (var (i, (club, _)) in table.Index())
+        foreach (var (i, (club, _)) in cup.Rank(cup.End).Index())
         {
             if (club.Guest != null || !work.TryGet<ClubData>(club.ID, out var owner)) continue;
-            work.Attempt($"What cup {cup.ID} brings club {club.ID}", () =>
-            {
-                owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
-                work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
-            });
+            owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
+            work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
         }
+    }
+
+    private void TellNews(TimedCup cup)
+    {
+        if (cup.Rank(cup.End)[0].Club.Guest is { } winner && cup.End.Date == work.Now.Date) CupWinners.Add(work, winner);
         CupFeed.Keep(work, cup);
     }
 

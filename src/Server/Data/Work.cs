@@ -67,7 +67,7 @@ public sealed class Work : IDisposable
     /// <summary>
     /// Does what others shouldn't have to suffer from, whatever breaks in it. If it fails, the whole job is undone and done anew without it.
     /// </summary>
-    /// <param name="part">Names it, and nothing else in this job.</param>
+    /// <param name="part">Names it. What else has this name in the same job is left out too.</param>
     /// <param name="instead">Must see to it that nobody waits for it any more.</param>
     internal void Attempt(string part, Action act, Action? instead = null)
     {
@@ -84,6 +84,14 @@ public sealed class Work : IDisposable
         {
             throw new PartFailed(part, failure);
         }
+    }
+
+    /// <summary>The same for what others wait to hear.</summary>
+    /// <param name="otherwise">What they get if it fails.</param>
+    internal T Attempt<T>(string part, Func<T> act, T otherwise)
+    {
+        Attempt(part, () => { otherwise = act(); });
+        return otherwise;
     }
 
     public T Get<T>(Guid id) where T : class

@@ -6,7 +6,7 @@ namespace Quendrix.Server.Events;
 /// <summary>Everybody who <see cref="IHearsOf{T}"/> something.</summary>
 internal static class Listeners
 {
-    private static readonly (Type Heard, Action<Work, Happening> Tell)[] All =
+    private static readonly (Type Heard, string Name, Action<Work, Happening> Tell)[] All =
     [
         .. from type in typeof(Listeners).Assembly.GetTypes()
            where type is { IsClass: true, IsAbstract: false }
@@ -14,16 +14,18 @@ internal static class Listeners
            where contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(IHearsOf<>)
            orderby type.FullName
            let heard = contract.GetGenericArguments()[0]
-           select (heard, MakeCall(heard, Activator.CreateInstance(type, nonPublic: true)!)),
+           select (heard, type.Name, MakeCall(heard, Activator.CreateInstance(type, nonPublic: true)!)),
     ];
 
-    private static readonly ConcurrentDictionary<Type, Action<Work, Happening>[]> ByEvent = [];
+    private static readonly ConcurrentDictionary<Type, (string Name, Action<Work, Happening> Tell)[]> ByEvent = [];
 
+    /// <summary>Who fails to hear it spoils it for nobody else.</summary>
     public static void Tell(Work work, Happening happened)
     {
-        var calls = ByEvent.GetOrAdd(happened.GetType(),
-            static type => [.. All.Where(entry => entry.Heard.IsAssignableFrom(type)).Select(static entry => entry.Tell)]);
-        foreach (var call in calls) call(work, happened);
+        var listeners = ByEvent.GetOrAdd(happened.GetType(),
+            static type => [.. All.Where(entry => entry.Heard.IsAssignableFrom(type)).Select(static entry => (entry.Name, entry.Tell))]);
+        foreach (var (name, tell) in listeners)
+            work.Attempt($"What {name} makes of {happened.GetType().Name} of club {happened.Club}", () => tell(work, happened));
     }
 
     private static Action<Work, Happening> MakeCall(Type heard, object listener) =>

@@ -33,12 +33,18 @@ internal static class Seasons
     /// </summary>
     public static void Enter(Work work, ManagerAccount account)
     {
-        if (!GetLeague(work, account).IsRunning(work.Now)) new LeagueOffice(work).Turn(GetLeague(work, account));
-        var start = GetLeague(work, account).Start;
-        if (account.User.LeagueStartTimeStamp == start) return;
+        var league = GetLeague(work, account);
+        if (!league.IsRunning(work.Now))
+        {
+            new LeagueOffice(work).Turn(league);
+            league = GetLeague(work, account);
+            if (!league.IsRunning(work.Now)) throw new InvalidOperationException($"Club {account.ClubId} has found no league to go on in.");
+        }
+        if (account.User.LeagueStartTimeStamp == league.Start) return;
 
-        SquadYear.Turn(work, work.Get<SquadData>(account.ClubId), work.Get<ClubData>(account.ClubId));
-        account.User.LeagueStartTimeStamp = start;
+        work.Attempt($"The new year of club {account.ClubId}",
+            () => SquadYear.Turn(work, work.Get<SquadData>(account.ClubId), work.Get<ClubData>(account.ClubId)));
+        account.User.LeagueStartTimeStamp = league.Start;
     }
 
     /// <summary>Ends the season at once, its matches too, and sends the manager into a break that lasts until he enters the next.</summary>

@@ -26,12 +26,16 @@ internal sealed class Aftermath(Work work, PlayedMatch match, Guid club)
         income.IsBooked = true;
         Pay(time);
         if (isWon) Fame.Add(work, club, Balance.Squads.Fame.FameAddForClubWin);
-        var squad = work.Get<SquadData>(club);
+        work.Attempt($"What match {match.ID} does to the players of club {club}", () => Mark(work.Get<SquadData>(club), time));
+        work.Tell(new LeagueMatchPlayed(club, match));
+    }
+
+    private void Mark(SquadData squad, DateTime time)
+    {
         Condition.Settle(squad, time);
         Count(squad);
         Hurt(squad, time);
         foreach (var player in squad.Players) Feel(player);
-        work.Tell(new LeagueMatchPlayed(club, match));
     }
 
     private void Pay(DateTime time)

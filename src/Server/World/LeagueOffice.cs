@@ -30,41 +30,50 @@ internal sealed class LeagueOffice(Work work)
         FindFree(level) is { } league ? [.. league.Clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] : [];
 
     /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
-    public League Join(ClubData club)
-    {
-        var free = FindFree(club.ClubLevel);
-        var nickname = ClubMaker.NicknameOf(club);
-        var league = free == null ? Found(club.ClubLevel, [], [], newcomer: nickname) : work.Get<League>(free.ID);
-        // What is over by now, the bot has played itself.
-        var open = new MatchDays(work).Settle(league.ID).FindAll(static match => match is { Score: null, IsCalledOff: false });
-        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
-        Place(club, league);
-        return league;
-    }
+    public League Join(ClubData club) =>
+        FindFree(club.ClubLevel) is { } free && work.Attempt($"A newcomer in league {free.ID}", () => TakePlace(club, free.ID), otherwise: null) is { } joined
+            ? joined : TakePlace(club, Found(club.ClubLevel, [], [], newcomer: ClubMaker.NicknameOf(club)).ID);
 
-    /// <summary>
-    /// Begins the next season of a league that has ended. Where that fails, its managers join other leagues, as newcomers do.
-    /// </summary>
-    public void Turn(League last) => work.Attempt($"The next season of league {last.ID}", () => Begin(last), instead: () =>
-    {
-        foreach (var club in last.Clubs.Except(last.Bots)) Join(work.Get<ClubData>(club));
-    });
-
-    /// <summary>
-    /// Clubs that go up stay together, and so do the others; new bots join them. Bots who go where no manager goes live on there, and may
-    /// come back.
-    /// </summary>
-    private void Begin(League last)
+    /// <summary>Begins the next season of a league that has ended. Where that fails, its managers go on in others.</summary>
+    public void Turn(League last)
     {
         var matches = new MatchDays(work).Settle(last.ID);
         if (work.MustTakeTurns && matches.Exists(static match => match.IsRecorded))
             throw new Backlog(next => new LeagueOffice(next).Forget(last.ID, isStep: true));
         Forget(last.ID, isStep: false);
         var table = Table.Make(last, matches);
-        foreach (var bot in table.Where(club => last.Bots.Contains(club.ClubID))) Neighbours.Remember(work, bot.ClubID, bot.CurrentPosition);
-        foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
-            work.Attempt($"What league {last.ID} brings club {club.ClubID}", () => Reward(club.ClubID, club.CurrentPosition, last.Level));
-        foreach (var way in table.ToLookup(FindNextLevel, club => club.ClubID))
+        work.Attempt($"The next season of league {last.ID}", () => TurnTogether(last, table), instead: () =>
+        {
+            foreach (var club in table.Where(club => !last.Bots.Contains(club.ClubID)))
+                work.Attempt($"The next season of club {club.ClubID}", () => TurnAlone(last.ID, club, table.Count));
+        });
+    }
+
+    private static int GetNextLevel(League last, LeagueStadingEntry club, int clubs) =>
+        LeagueLadder.GetNextLevel(last.Level, club.CurrentPosition, clubs, Balance.Leagues.HighestLevel);
+
+    private League TakePlace(ClubData club, Guid id)
+    {
+        var (league, nickname) = (work.Get<League>(id), ClubMaker.NicknameOf(club));
+        // What is over by now, the bot has played itself.
+        var open = new MatchDays(work).Settle(id).FindAll(static match => match is { Score: null, IsCalledOff: false });
+        Replace(league, league.Bots.MaxBy(bot => Suitability(league, nickname, bot, next: open.Find(match => match.IsOf(bot))!)), club.ID);
+        Place(club, league);
+        return league;
+    }
+
+    /// <summary>
+    /// Clubs that go up stay together, and so do the others; new bots join them. Bots who go where no manager goes live on there, and may
+    /// come back.
+    /// </summary>
+    private void TurnTogether(League last, List<LeagueStadingEntry> table)
+    {
+        foreach (var club in table)
+        {
+            if (last.Bots.Contains(club.ClubID)) Neighbours.Remember(work, club.ClubID, club.CurrentPosition);
+            else Reward(club.ClubID, club.CurrentPosition, last.Level);
+        }
+        foreach (var way in table.ToLookup(club => GetNextLevel(last, club, table.Count), static club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
             if (bots.Count == clubs.Count)
@@ -78,9 +87,16 @@ internal sealed class LeagueOffice(Work work)
         work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);
         work.Remove<League>(last.ID);
+    }
 
-        int FindNextLevel(LeagueStadingEntry club) =>
-            LeagueLadder.GetNextLevel(last.Level, club.CurrentPosition, table.Count, Balance.Leagues.HighestLevel);
+    /// <summary>A manager has his prize and goes up or down as he would have with the others.</summary>
+    private void TurnAlone(Guid last, LeagueStadingEntry row, int clubs)
+    {
+        var (league, club) = (work.Get<League>(last), work.Get<ClubData>(row.ClubID));
+        Reward(club.ID, row.CurrentPosition, league.Level);
+        club.ClubLevel = GetNextLevel(league, row, clubs);
+        Join(club);
+        league.Clubs.Remove(club.ID);
     }
 
     /// <summary>Nobody can watch the matches of a season that is over.</summary>

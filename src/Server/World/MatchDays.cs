@@ -67,8 +67,8 @@ internal sealed class MatchDays(Work work)
         }
     }
 
-    /// <summary>It is tried again when it should be over. Until then it is as one whose record was damaged.</summary>
-    private void PutOff(Match match) => (match.IsRecorded, match.IsCalledOff) = (true, GetClock(match).MatchEnded);
+    /// <summary>A match of a manager's is tried once more when it is over. Until then it is as one whose record was damaged.</summary>
+    private static void PutOff(Match match) => (match.IsCalledOff, match.IsRecorded) = (match.IsRecorded, true);
 
     private void Play(League league, Match match)
     {
@@ -85,8 +85,7 @@ internal sealed class MatchDays(Work work)
                 played.Incomes[club] = MatchIncome.Of(played, work.Look<ClubData>(club), work.Look<SquadData>(club));
             work.Add(match.ID, played);
             match.IsRecorded = true;
-            foreach (var club in played.Incomes.Keys)
-                work.Attempt($"What club {club} has of the start of match {match.ID}", () => work.Tell(new MatchBegun(club, played)));
+            foreach (var club in played.Incomes.Keys) work.Tell(new MatchBegun(club, played));
         }
         if (!GetClock(match).MatchEnded) return;
 

@@ -1,11 +1,13 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Alliance;
 using Quendrix.Server.Alliance.Playoffs;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Live;
+using Quendrix.Server.Social;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Tests.World;
@@ -17,8 +19,8 @@ public sealed class BrokenRecordTests : IDisposable
     public void Dispose() => server.Dispose();
 
     /// <summary>
-    /// A club has no players, an alliance a request of somebody unknown, another one no squad; cups have no clubs, and at the end of its season a
-    /// league has one that isn't there.
+    /// A manager's opponent has no players, he himself no list of friends, his alliance a request of somebody unknown, another one no squad; cups
+    /// have no clubs, and at the end of its season a league has one that isn't there.
     /// </summary>
     [Fact]
     public async Task What_breaks_is_left_out_and_everybody_plays_on()
@@ -35,6 +37,7 @@ public sealed class BrokenRecordTests : IDisposable
             var first = work.Look<Schedule>(league).Matches.Find(match => match.IsOf(club))!;
             work.Get<SquadData>(first.Home == club ? first.Away : first.Home).Players.Clear();
             work.Get<AllianceBook>(alliance).Requests[stranger] = new AllianceItemRequestedModel();
+            work.Get<FriendBook>(club).Asked = null!;
         });
         await GoOn(days: 4);
         var cup = Guid.Empty;
@@ -65,7 +68,12 @@ public sealed class BrokenRecordTests : IDisposable
         });
         foreach (var client in new[] { ada, grace }) await client.Ask("UpdateSquadForNextSeason", new { SquadID = client.Login.CricketSquadData.ID });
         await GoOn(days: 1);
-        foreach (var client in new[] { ada, grace }) Assert.Equal([Walkover.None], await GetResults(client));
+        foreach (var client in new[] { ada, grace })
+        {
+            Assert.Equal([Walkover.None], await GetResults(client));
+            Assert.True(client.Login.ClubData.HasTournamentRewardToClaim);
+            Assert.Equal(GetNextLevel(client.Login.ClubData.TournamentReward!), client.Login.ClubData.ClubLevel);
+        }
         Assert.Distinct(server.Log);
         Assert.DoesNotContain(server.Log, static line => line.StartsWith("A league of the alliances"));
 
@@ -76,6 +84,8 @@ public sealed class BrokenRecordTests : IDisposable
             await grace.LogIn("grace");
         }
     }
+
+    private static int GetNextLevel(TournamentRewardData season) => LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
 
     /// <summary>Of the matches in the manager's league that are over.</summary>
     private static async Task<List<Walkover>> GetResults(TestClient client) =>

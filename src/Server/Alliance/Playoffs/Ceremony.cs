@@ -14,10 +14,14 @@ internal sealed class Ceremony(Work work, AllianceLeague league)
         var table = league.ShowAt(new LeagueWeek(league.Monday).Ceremony);
         league.Places = [.. league.Finals.SelectMany(teams => Rank(teams, table))];
         foreach (var (i, id) in league.Places.Index())
-            if (work.TryGet<AllianceData>(id, out var alliance))
-                new Prizes(work, new LeagueWeek(league.Monday)).Give(alliance, place: i + 1);
+            work.Attempt($"The prizes of alliance {id} in league {league.ID}", () => Award(id, place: i + 1));
         if (FindLender(league.Runs) is { } scorer) scorer.OrangeTrophyRewardRecieved++;
         if (FindLender(league.Wickets) is { } bowler) bowler.PurpleTrophyRewardRecieved++;
+    }
+
+    private void Award(Guid id, int place)
+    {
+        if (work.TryGet<AllianceData>(id, out var alliance)) new Prizes(work, new LeagueWeek(league.Monday)).Give(alliance, place);
     }
 
     private Guid[] Rank(AllianceLeagueMatchDataModel teams, AllianceLeagueTableData table) =>
