@@ -74,14 +74,17 @@ public sealed class MatchEngineTests
         static void Double(SquadData squad, string skill) => squad.Players.ForEach(player => player.Attributes[skill] *= 2);
     }
 
+    /// <summary>Most keepers have learned it, and wickets fall as they do with these.</summary>
     [Fact]
-    public void Who_has_learned_to_keep_wicket_does_it_better()
+    public void Who_has_not_learned_to_keep_wicket_drops_more()
     {
         var player = TestSide.Make(1).Players[0];
         player.SpecialityID = default;
-        var before = MakeCricketer();
+        var other = MakeCricketer();
         player.SpecialityID = CricketSpeciality.WICKETKEEPER;
-        Assert.True(MakeCricketer().Gloves > before.Gloves);
+        var keeper = MakeCricketer();
+        Assert.Equal(keeper.Hands, keeper.Gloves, precision: 9);
+        Assert.True(other.Gloves < keeper.Gloves);
 
         Cricketer MakeCricketer() => new(player, average: 10, new Dictionary<string, double>());
     }

@@ -35,7 +35,8 @@ internal sealed class Cricketer
             : Mix(CricketSpeciality.FASTBOWLER, ("Bowling", 5), ("BowlCreativity", 2), ("Strength", 2), ("Speed", 1)));
         accuracy = bowling * Mix(default, ("Bowling", 5), ("DecisionMaking", 3), ("Dexterity", 2));
         hands = Mix(CricketSpeciality.CATCHER, ("Catching", 6), ("Reaction", 2), ("Diving", 2));
-        gloves = Mix(CricketSpeciality.WICKETKEEPER, ("Catching", 6), ("Reaction", 2), ("Diving", 2));
+        // Nearly every side has somebody who has learned it. He is the measure, and others drop more.
+        gloves = Mix(CricketSpeciality.WICKETKEEPER, ("Catching", 6), ("Reaction", 2), ("Diving", 2)) / SpecialityBonus;
         legs = Mix(default, ("Speed", 4), ("Diving", 4), ("Reaction", 2));
         arm = Mix(default, ("Throwing", 8), ("Communication", 2));
         pace = Mix(default, ("Speed", 6), ("Communication", 4));
