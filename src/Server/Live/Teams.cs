@@ -23,14 +23,14 @@ internal sealed class Teams(Work work, DateTime time)
     }
 
     /// <summary>The computer's players are always fresh.</summary>
-    public TeamData BringBots(Guid club) => Bring(club, Selection.Pick(work.Look<SquadData>(club), time), GetTraining(club));
+    public TeamData BringBots(Guid club) => Bring(club, Selection.Pick(FormerTeams.Find(work, club, time), time), GetTraining(club));
 
     /// <summary>The club lends its name to players of others.</summary>
     public TeamData BringBorrowed(Guid club, SquadData squad) => Bring(club, Selection.Pick(squad, time), NoTraining);
 
     /// <summary>Enough of a computer's club to play for the score. It is the club's own, and not to be changed or kept.</summary>
     public TeamData ShowBots(Guid club) =>
-        new() { Club = work.Look<ClubData>(club), Squad = work.Look<SquadData>(club), TrainBonus = GetTraining(club) };
+        new() { Club = work.Look<ClubData>(club), Squad = FormerTeams.Find(work, club, time), TrainBonus = GetTraining(club) };
 
     private Dictionary<string, int> GetTraining(Guid bots) =>
         Neighbours.Find(work, bots)?.GetTraining(time, work.Look<ClubData>(bots).ClubLevel) ?? NoTraining;

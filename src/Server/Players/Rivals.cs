@@ -2,6 +2,7 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Players;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
+using Quendrix.Server.Live;
 using Quendrix.Server.World;
 
 namespace Quendrix.Server.Players;
@@ -31,8 +32,10 @@ internal static class Rivals
             .MinBy(static player => player.CA);
         if (last == null || last.CA >= newcomer.CA) return false;
 
+        FormerTeams.Keep(work, rival);
         var squad = work.Get<SquadData>(rival);
-        newcomer.ShirtNumber = last.ShirtNumber;
+        newcomer.Heal();
+        (newcomer.Condition, newcomer.ShirtNumber) = (100, last.ShirtNumber);
         squad.Players[squad.Players.FindIndex(player => player.ID == last.ID)] = newcomer;
         SquadBuilder.LineUpAnew(squad, work.Now);
         Balance.Squads.Rate(squad, league.Level);

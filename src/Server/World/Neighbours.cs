@@ -1,6 +1,7 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
+using Quendrix.Server.Live;
 using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.World;
@@ -67,6 +68,7 @@ internal static class Neighbours
         var club = work.Get<ClubData>(clubId);
         (club.LeagueID, club.ClubLevel) = (Guid.Empty, level);
         club.Competitives.Remove(CompetitiveType.League);
+        work.Remove<FormerTeams>(clubId);
         GetManager(work, clubId);
     }
 
@@ -82,6 +84,7 @@ internal static class Neighbours
     {
         var neighbour = GetManager(work, club);
         neighbour.Season = work.Now;
+        work.Remove<FormerTeams>(club);
         SquadYear.Turn(work, work.Get<SquadData>(club), work.Look<ClubData>(club), neighbour);
     }
 

@@ -112,6 +112,20 @@ public sealed class LiveActionsTests : IDisposable
         Assert.False((await GetReport(client, Guid.NewGuid())).Success);
     }
 
+    [Fact]
+    public async Task Clubs_that_buy_players_still_know_how_their_matches_went()
+    {
+        using var client = await server.Register();
+        for (var day = 0; day < 6; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await client.Ask("GetTransferPlayer");
+        }
+        var others = (await GetFixture(client)).LeagueFixture!.FindAll(match => match.Time < server.Clock.GetUtcNow() && !match.IsOf(client.Login.ClubData.ID));
+        Assert.InRange(others.Count, 30, 42);
+        foreach (var match in others) Assert.True((await GetReport(client, match.ID)).Success);
+    }
+
     /// <summary>Each manager logs in once a day, and does nothing else. A single one may be lucky or not, so it is the average that counts.</summary>
     [Fact]
     public async Task Clubs_that_play_daily_stay_fit_happy_and_solvent()

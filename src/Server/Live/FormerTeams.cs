@@ -1,0 +1,20 @@
+using Quendrix.Model.Squad;
+using Quendrix.Server.Data;
+
+namespace Quendrix.Server.Live;
+
+/// <summary>
+/// The teams that a computer's club has had this season before it signed others. Its matches are played again with who was there then.
+/// </summary>
+[Kind("FormerTeams", CanBeLost = true)]
+public sealed class FormerTeams
+{
+    /// <summary>The oldest first.</summary>
+    public List<FormerTeam> Teams { get; set; } = [];
+
+    internal static void Keep(Work work, Guid club) =>
+        work.GetOrAdd<FormerTeams>(club).Teams.Add(new FormerTeam(work.Now, Selection.Pick(work.Look<SquadData>(club), work.Now)));
+
+    internal static SquadData Find(Work work, Guid club, DateTime time) =>
+        work.LookOrNew<FormerTeams>(club).Teams.Find(team => time < team.Until)?.Squad ?? work.Look<SquadData>(club);
+}
