@@ -58,7 +58,7 @@ public static class SquadBuilder
     /// <summary>Keepers don't bowl: of those who can keep wicket, a batter is missed least there.</summary>
     private static void ChooseKeeper(SquadData squad)
     {
-        var keeper = squad.LineUpPlayers.Where(player => player.ID != squad.Bolwers[0])
+        var keeper = squad.LineUpPlayers.Where(player => player.KeepsWicket || player.ID != squad.Bolwers[0])
             .MaxBy(static player => (player.KeepsWicket, player.GetRole() == ROLES.BT, player.GetRole() != ROLES.BL, player.CA))!;
         squad.SwapPositions(isPowerPlay: false, squad.WicketKeepers[0], keeper.ID);
     }

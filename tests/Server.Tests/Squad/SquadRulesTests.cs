@@ -149,6 +149,21 @@ public class SquadRulesTests
         Assert.Equal(4, squad.Bolwers.Count(bowler => bowler == Id(15)));
     }
 
+    /// <summary>Where nobody is a bowler by speciality, he would bowl first.</summary>
+    [Fact]
+    public void The_best_player_keeps_wicket_when_nobody_else_can()
+    {
+        var players = Legal(16).Players;
+        players.ForEach(static player => player.SpecialityID = default);
+        var best = players.MaxBy(static player => player.CA)!;
+        best.SpecialityID = CricketSpeciality.WICKETKEEPER;
+
+        var squad = SquadBuilder.Build(players, DateTime.UnixEpoch);
+
+        Assert.Empty(ValidationUtil.CheckSquad(squad));
+        Assert.Equal([best.ID], squad.WicketKeepers);
+    }
+
     [Fact]
     public void Rebuilt_orders_follow_speciality_and_ability()
     {
