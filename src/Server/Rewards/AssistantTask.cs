@@ -19,7 +19,7 @@ public sealed class AssistantTask
     /// <summary>Its day or week is over, but the reward waits.</summary>
     public bool IsOld { get; set; }
 
-    /// <summary>More than one when the last of its kind still waited as this one was done.</summary>
+    /// <summary>More than one when others of its kind still waited as this one was done.</summary>
     public int Rewards { get; set; } = 1;
 
     /// <summary>That was upgraded.</summary>

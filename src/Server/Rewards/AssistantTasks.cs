@@ -90,5 +90,10 @@ public sealed class AssistantTasks
     }
 
     /// <summary>Nobody is told of the same task twice: an older one that waits is claimed with it.</summary>
-    private void TakeOver(AssistantTask task) => task.Rewards += Tasks.RemoveAll(other => other.IsOld && other.Type == task.Type);
+    private void TakeOver(AssistantTask task)
+    {
+        if (Tasks.Find(other => other.IsOld && other.Type == task.Type) is not { } last) return;
+        task.Rewards += last.Rewards;
+        Tasks.Remove(last);
+    }
 }

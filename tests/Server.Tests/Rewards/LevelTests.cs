@@ -83,22 +83,25 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public async Task What_was_done_on_two_days_and_not_claimed_is_one_task_that_pays_twice()
+    public async Task What_was_done_on_three_days_and_not_claimed_is_one_task_that_pays_thrice()
     {
         using var client = await server.Register();
         await client.Ask("VisitClub");
-        server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Equal(1, await CountRewards());
-        var told = (await client.Ask("VisitClub"))["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!;
-        // The game adds what it is told to what it knows.
-        Assert.Equal(await CountRewards(), 1 + told.Count(static task => task.rewardId != Guid.Empty));
-        // Also on the days after that.
+        for (var day = 0; day < 2; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            Assert.Equal(1, await CountRewards());
+            var told = (await client.Ask("VisitClub"))["ManagerLevelProgressResult"]!.ToObject<List<ManagerLevelProgressResult>>()!;
+            // The game adds what it is told to what it knows.
+            Assert.Equal(await CountRewards(), 1 + told.Count(static task => task.rewardId != Guid.Empty));
+        }
         server.Clock.Advance(TimeSpan.FromDays(2));
 
         var visit = Assert.Single(await ReadTasks(client), static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
-        Assert.Equal((10, 2), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
+        Assert.Equal((15, 3), (visit.Reward["Xp"], visit.Reward["RecoveryPacks"]));
         var claimed = (await client.Ask("ClaimManagerLevelReward", new { visit.RewardId }))["ManagerLevelClaimResult"]!.ToObject<ManagerLevelClaimResult>()!;
-        Assert.Equal(10, claimed.xp);
+        Assert.Equal(15, claimed.xp);
+        Assert.DoesNotContain(await ReadTasks(client), static task => task is { Type: AssistantActivityType.VisitYourClub, IsClaimable: true });
 
         async Task<int> CountRewards() => (int)(await client.Ask("GetManagerLevelUnclaimedRewardNum"))["UnclaimedRewardNum"]!;
     }
