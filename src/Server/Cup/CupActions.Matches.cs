@@ -1,5 +1,6 @@
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
+using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Live;
 using Quendrix.Server.Reports;
@@ -11,17 +12,6 @@ partial class CupActions
 {
     private CupCampaign Campaign => Work.GetOrAdd<CupCampaign>(ClubId);
 
-    /// <summary>Of those who will play: for the injured come substitutes, who may be much better.</summary>
-    private float Strength
-    {
-        get
-        {
-            var team = Selection.Pick(Squad, Now);
-            Balance.Squads.Rate(team, Club.ClubLevel);
-            return team.AverageCAForLineup;
-        }
-    }
-
     /// <summary>Asked again before the match, it is the same one: nobody chooses his opponent.</summary>
     public CupOpponentReply RequestCupOpponent(Guid cupId)
     {
@@ -29,13 +19,14 @@ partial class CupActions
         var cup = Find(cupId);
         Refusal.If(Now >= cup.End - Balance.Cups.Closing, "error_cup_closing");
         CheckFit();
-        if (!IsDrawn(cupId)) Campaign.Draws[cupId] = Draw(cup);
+        var team = PickTeam();
+        if (!IsDrawn(cupId, team)) Campaign.Draws[cupId] = Draw(cup, team.AverageCAForLineup);
         var draw = Campaign.Draws[cupId];
         return new CupOpponentReply(new CupMatchingData
         {
             OpponentEmblem = draw.Opponent.GetActiveEmblemData(),
             MatchInfo = draw.Describe(Club, Now),
-            PlayerCA = Squad.CAScore,
+            PlayerCA = team.CAScore,
             OpponentCA = draw.Squad.CAScore,
         });
     }
@@ -48,7 +39,7 @@ partial class CupActions
         CheckNotPlaying();
         var cup = Find(cupId);
         CheckFit();
-        Refusal.If(!IsDrawn(cupId) || Campaign.Draws[cupId].Match != matchData.ID, "error_cup_no_draw");
+        Refusal.If(!IsDrawn(cupId, PickTeam()) || Campaign.Draws[cupId].Match != matchData.ID, "error_cup_no_draw");
         Campaign.Draws.Remove(cupId, out var draw);
         Campaign.LastMatch = Now;
         Campaign.ConditionBefore = Squad.Players.ToDictionary(static player => player.ID, static player => player.Condition);
@@ -91,13 +82,22 @@ partial class CupActions
             }, report, null);
     }
 
-    private bool IsDrawn(Guid cupId) => Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == Strength;
+    /// <summary>Who will play: for the injured come substitutes, who may be much better.</summary>
+    private SquadData PickTeam()
+    {
+        var team = Selection.Pick(Squad, Now);
+        Balance.Squads.Rate(team, Club.ClubLevel);
+        return team;
+    }
+
+    private bool IsDrawn(Guid cupId, SquadData team) =>
+        Campaign.Draws.TryGetValue(cupId, out var draw) && draw.Strength == team.AverageCAForLineup;
 
     private void CheckFit() => Refusal.If(!CupRules.IsFit(Squad.LineUpPlayers), "error_cup_tired");
 
-    private CupDraw Draw(TimedCup cup)
+    private CupDraw Draw(TimedCup cup, float own)
     {
-        var (random, last, own) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID), Strength);
+        var (random, last) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID));
         var opponent = last?.Opponent ?? random.Pick(cup.Clubs.FindAll(static club => club.Guest != null)).Guest!;
         var factor = last?.Factor ?? (float)random.Between(Balance.Cups.OpponentStrength.Least, Balance.Cups.OpponentStrength.Most);
         return new CupDraw(cup.ID, random.NextId(), own, factor, opponent, GuestTeam.Make(Work, opponent, own * factor, Club.ClubLevel));

@@ -114,7 +114,7 @@ public sealed class CupActionsTests : IDisposable
     public async Task Who_lines_up_an_injured_weakling_doesnt_meet_weaker_opponents()
     {
         using var client = await server.Register();
-        var (club, cup, lineUp) = (client.Login.ClubData.ID, (await GetCups(client))[3].id, 0f);
+        var (club, cup, lineUp, score) = (client.Login.ClubData.ID, (await GetCups(client))[3].id, 0f, 0f);
         server.Change(work =>
         {
             var squad = work.Get<SquadData>(club);
@@ -122,9 +122,9 @@ public sealed class CupActionsTests : IDisposable
             squad.SwapPlayers(squad.Batters[0], weakling.ID);
             (weakling.InjuryID, weakling.CA, weakling.injuryRecoveryDate) = (1, 100, Now.AddDays(9));
             Balance.Squads.Rate(squad, leagueLevel: 1);
-            lineUp = squad.AverageCAForLineup;
+            (lineUp, score) = (squad.AverageCAForLineup, squad.CAScore);
         });
-        await Draw(client, cup);
+        Assert.True((float)(await Draw(client, cup))["PlayerCA"]! > score);
         Assert.True(server.Read(work => work.Look<CupCampaign>(club).Draws[cup].Strength) > lineUp + 20);
     }
 
