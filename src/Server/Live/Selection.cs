@@ -19,6 +19,7 @@ internal static class Selection
         }
         team.LineUp.RemoveAll(static slot => SquadData.IsReserve(slot.Role));
         team.Players.RemoveAll(player => team.GetLineUp(player.ID) == null);
+        team.AverageCAForLineup = team.LineUpPlayers.Average(static player => player.CA);
         return team;
     }
 
@@ -35,7 +36,6 @@ internal static class Selection
         Batters = [.. squad.Batters],
         Bolwers = [.. squad.Bolwers],
         WicketKeepers = [.. squad.WicketKeepers],
-        AverageCAForLineup = squad.AverageCAForLineup,
         CAScore = squad.CAScore,
         CAStar = squad.CAStar,
         ManagerFame = squad.ManagerFame,

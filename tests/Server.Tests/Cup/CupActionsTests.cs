@@ -124,8 +124,15 @@ public sealed class CupActionsTests : IDisposable
             Balance.Squads.Rate(squad, leagueLevel: 1);
             (lineUp, score) = (squad.AverageCAForLineup, squad.CAScore);
         });
-        Assert.True((float)(await Draw(client, cup))["PlayerCA"]! > score);
+        var draw = await Draw(client, cup);
+        Assert.True((float)draw["PlayerCA"]! > score);
         Assert.True(server.Read(work => work.Look<CupCampaign>(club).Draws[cup].Strength) > lineUp + 20);
+
+        using var again = await server.Connect();
+        await again.LogIn("device");
+        var match = await again.Ask("RequestNewCupGame", new { cupId = cup, matchData = draw["MatchInfo"], isSkipLiveMatch = true });
+        var report = match.ToObject<CupGameReply>()!.CupMatchReportData!.MatchReportData!;
+        Assert.InRange(report.homeTeam.Squad.AverageCAForLineup, lineUp + 20, float.MaxValue);
     }
 
     [Fact]
