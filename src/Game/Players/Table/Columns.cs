@@ -31,25 +31,16 @@ public static class Columns
     public static TableColumn<PlayerData> Number => Text("number", 70, SortButtonType.Number, static player => $"{player.ShirtNumber}");
 
     /// <summary>With his country, and what he is best at.</summary>
-    public static TableColumn<PlayerData> Name =>
-        Cell("name", 0, SortButtonType.Name, static () => new PlayerName(), static (name, player) => name.Show(player)) with { Align = Align.Start };
+    public static TableColumn<PlayerData> Name => NameAs(static () => new PlayerName());
 
     /// <summary>Where there is room for long names in capitals, too.</summary>
-    public static TableColumn<PlayerData> WideName =>
-        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { LongName = 18 }, static (name, player) => name.Show(player)) with
-        {
-            Align = Align.Start,
-        };
+    public static TableColumn<PlayerData> WideName => NameAs(static () => new PlayerName { LongName = 18 });
 
     /// <summary>With the number on his shirt too, where it has no column of its own.</summary>
-    public static TableColumn<PlayerData> NameAndNumber =>
-        Cell("name", 0, SortButtonType.Name, static () => new PlayerName { HasNumber = true },
-            static (name, player) => name.Show(player)) with { Align = Align.Start };
+    public static TableColumn<PlayerData> NameAndNumber => NameAs(static () => new PlayerName { HasNumber = true });
 
     /// <summary>With the number too, and something else below the name than what the player is best at.</summary>
-    public static TableColumn<PlayerData> NameWith(Func<PlayerData, string> note) =>
-        Cell("name", 0, SortButtonType.Name, () => new PlayerName { HasNumber = true, Note = note },
-            static (name, player) => name.Show(player)) with { Align = Align.Start };
+    public static TableColumn<PlayerData> NameWith(Func<PlayerData, string> note) => NameAs(() => new PlayerName { HasNumber = true, Note = note });
 
     /// <summary>Nothing but the name, for narrow lists.</summary>
     public static TableColumn<PlayerData> ShortName =>
@@ -151,6 +142,9 @@ public static class Columns
         Text("recovery", 130, SortButtonType.Injury, static player => $"{player.RecoveryRemain}");
 
     private static SquadData WorkingCopy => UserManager.Instance.CurrentSquadManager.ManipulateSquadData;
+
+    private static TableColumn<PlayerData> NameAs(Func<PlayerName> create) =>
+        Cell("name", 0, SortButtonType.Name, create, static (name, player) => name.Show(player)) with { Align = Align.Start };
 
     private static TableColumn<PlayerData> Skill(string key, SortButtonType sortBy, Func<PlayerData, float> score) =>
         Text(key, 70, sortBy, player => $"{score(player):0}") with { IsDescendingFirst = true, IsSpare = true, Hint = Localize("hint_skill") };
