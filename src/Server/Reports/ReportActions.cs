@@ -37,7 +37,7 @@ public sealed class ReportActions : Feature
 
     private MatchReward NoReward(Guid match) => new() { ID = match, ClubID = ClubId };
 
-    /// <summary>The computer's clubs play their match again. It counts only if it goes as it did: they may have changed since.</summary>
+    /// <summary>The computer's clubs play their match again. It counts only if it goes as it did, as rules may have changed since.</summary>
     private PlayedMatch? FindRecord(Match match)
     {
         if (match.IsRecorded) return Work.TryLook<PlayedMatch>(match.ID, out var played) ? played : null;
