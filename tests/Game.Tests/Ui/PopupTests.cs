@@ -130,6 +130,16 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Enter_answers_also_after_the_clock_was_set_back()
+    {
+        Ask("Really?");
+        window.Clock.AdjustTime(window.Clock.GetUtcNow().AddHours(-1));
+        window.Pass(0.5f);
+        window.Key(Key.Enter);
+        Assert.Equal(["Confirm"], told);
+    }
+
+    [Fact]
     public void What_is_removed_is_removed_once()
     {
         window.Popups.Show(new RemovePopup(() => told.Add("removed")));

@@ -8,7 +8,7 @@ namespace Quendrix.Game.Ui.Popups;
 
 partial class BasePopup : IPressHandler, IKeyHandler
 {
-    private static readonly TimeSpan DoubleClick = TimeSpan.FromSeconds(0.4);
+    private const double DoubleClick = 0.4;
 
     private Element? focusedBefore;
 
@@ -19,7 +19,7 @@ partial class BasePopup : IPressHandler, IKeyHandler
     public bool CanBeDismissed => ClosesByPressOutside || Frame is { CloseButton.IsShown: true };
 
     /// <summary>A manager who presses a button twice doesn't want to answer or close what it opens.</summary>
-    private bool IsNew => Stage!.Time.GetLocalNow() - OpenTimeStamp <= DoubleClick;
+    private bool IsNew => SecondsOpen <= DoubleClick;
 
     private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;
 

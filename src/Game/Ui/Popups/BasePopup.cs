@@ -22,6 +22,9 @@ public abstract partial class BasePopup : Element
 
     private readonly Panel overlay = new() { Name = "BlackOverlay", Place = Place.Fill, Fill = Darkness };
 
+    /// <summary>Counted by the game, as the time of day can be set back.</summary>
+    private double openedAt;
+
     protected BasePopup()
     {
         Place = Place.Fill;
@@ -40,7 +43,7 @@ public abstract partial class BasePopup : Element
 
     public bool muteOpenCloseSound { get; init; }
 
-    public DateTimeOffset OpenTimeStamp { get; private set; }
+    private double SecondsOpen => Stage!.GameSeconds - openedAt;
 
     /// <summary>The player enters something, or puts it together.</summary>
     protected internal virtual bool IsForm => First<InputField>() is not null;
@@ -78,7 +81,7 @@ public abstract partial class BasePopup : Element
     public virtual void Activate()
     {
         popupActive = true;
-        OpenTimeStamp = Stage!.Time.GetLocalNow();
+        openedAt = Stage!.GameSeconds;
         TakeFocus();
         ShowAt(0);
         Active = true;
@@ -121,7 +124,7 @@ public abstract partial class BasePopup : Element
         Active = false;
         GiveFocusBack();
         if (UserManager.HasInstance && UserManager.Instance.UserData is not null)
-            Log.Info($"ClosePopup: {{ name: {Name}, timeSpent: {Stage!.Time.GetLocalNow() - OpenTimeStamp} }}");
+            Log.Info($"ClosePopup: {{ name: {Name}, timeSpent: {SecondsOpen:0.0} s }}");
         Destroy();
         UIManager.inst?.ShowNext(closed: this);
     }
