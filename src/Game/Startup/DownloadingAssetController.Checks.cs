@@ -7,6 +7,7 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scenes;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Startup;
 
@@ -44,7 +45,7 @@ partial class DownloadingAssetController
         switch (reason)
         {
             case InvalidDataException:
-                NetworkErrorPopup.Show("damaged_saves", callbackButtonPressed: LostClub.Forget);
+                NetworkErrorPopup.Show("damaged_saves", callbackButtonPressed: LostClub.Forget, weight: ButtonWeight.Danger);
                 break;
             case NotSupportedException:
                 NetworkErrorPopup.Show("newer_saves", callbackButtonPressed: static () => Links.Open("rate"));

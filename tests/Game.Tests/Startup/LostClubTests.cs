@@ -118,6 +118,11 @@ public sealed class LostClubTests
         });
         ErrorLog.Expect("there is no server");
         game.WaitFor("Your club can't be read any more.");
+        game.Pass(1);
+        // Meant for a message before, as that there was no connection.
+        game.Key(Key.Enter);
+        game.Pass(1);
+        Assert.Equal(1, starts);
         game.Press("Found a new club");
         game.WaitUntil(() => game.Stage.Scenes.ActiveName == LoadSceneManager.TUTORIAL || game.Shows("Where is"));
         Assert.Equal(LoadSceneManager.TUTORIAL, game.Stage.Scenes.ActiveName);

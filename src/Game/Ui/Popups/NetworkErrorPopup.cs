@@ -13,13 +13,13 @@ public sealed class NetworkErrorPopup : BasePopup
     private readonly TextButton retryConnectBtn;
     private readonly Action? callbackButtonPressed;
 
-    private NetworkErrorPopup(string title, string message, string button, Action? callbackButtonPressed)
+    private NetworkErrorPopup(string title, string message, string button, Action? callbackButtonPressed, ButtonWeight? weight)
     {
         this.callbackButtonPressed = callbackButtonPressed;
         Active = false;
         isClickOverlayToclose = false;
         Order = AboveOtherPopups;
-        retryConnectBtn = new TextButton(button, RetryConnection);
+        retryConnectBtn = new TextButton(button, RetryConnection) { Weight = weight ?? ButtonWeight.Main };
         Frame = new PopupFrame(title) { Body = [new Label { Text = message, Style = Lettering.Body, Wraps = true }], Foot = [new Gap(), retryConnectBtn] };
         Frame.CloseButton.Active = false;
     }
@@ -28,22 +28,23 @@ public sealed class NetworkErrorPopup : BasePopup
 
     /// <summary>Shows the texts whose keys begin with the given word: its title, message and button.</summary>
     /// <param name="callbackButtonPressed">What the button does before it starts the game anew.</param>
-    public static void Show(string textKeys, int? errorCode = null, Action? callbackButtonPressed = null)
+    /// <param name="weight">Enter presses the main button, as it does in the message before. What can't be taken back needs another weight.</param>
+    public static void Show(string textKeys, int? errorCode = null, Action? callbackButtonPressed = null, ButtonWeight? weight = null)
     {
         var message = Localize($"{textKeys}_message");
         if (errorCode is { } code) message += "\n" + Localize("error_code", code);
-        Show(Localize($"{textKeys}_title"), message, Localize($"{textKeys}_button"), callbackButtonPressed);
+        Show(Localize($"{textKeys}_title"), message, Localize($"{textKeys}_button"), callbackButtonPressed, weight);
     }
 
     /// <summary>The first reason stands; what goes wrong after it is only its consequence.</summary>
-    public static void Show(string title, string message, string button, Action? callbackButtonPressed = null)
+    public static void Show(string title, string message, string button, Action? callbackButtonPressed = null, ButtonWeight? weight = null)
     {
         if (IsShowing)
         {
             Log.Warning($"NetworkErrorPopup is already active. It doesn't say: {message}");
             return;
         }
-        Stage.Current.Kept.Add(new NetworkErrorPopup(title, message, button, callbackButtonPressed)).Activate();
+        Stage.Current.Kept.Add(new NetworkErrorPopup(title, message, button, callbackButtonPressed, weight)).Activate();
     }
 
     private void RetryConnection()
