@@ -69,6 +69,9 @@ public sealed class ChatPanelTests
         again.Press("chat");
         again.Press("Alliance");
         again.WaitFor("Half a mess");
+        UserManager.Instance.ClubData!.AllianceID = Guid.NewGuid();
+        Assert.Equal("", ChatTalks.Instance.Alliance.Draft);
+        UserManager.Instance.ClubData.AllianceID = ChatGame.Alliance;
         again.Press("send");
         Assert.Equal("", ChatTalks.Instance.Alliance.Draft);
     }

@@ -13,5 +13,8 @@ public sealed class AllianceTalk() : ChatTalk("alliance")
 
     protected override DateTime Beginning => UserManager.Instance.ClubData!.MemberSince;
 
+    /// <summary>What was begun for one alliance isn't said in the next.</summary>
+    protected override string DraftKey => $"{base.DraftKey}_{UserManager.Instance.ClubData!.AllianceID}";
+
     protected override void Send(string text) => Hub.SendAllianceTextMessage(text);
 }

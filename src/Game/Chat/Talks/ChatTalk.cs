@@ -47,7 +47,7 @@ public abstract class ChatTalk(string name)
 
     private static Preferences Preferences => Stage.Current.Services.Preferences;
 
-    private string DraftKey => $"chat_draft_{UserManager.Instance.ClubData!.ID}_{name}";
+    protected virtual string DraftKey => $"chat_draft_{UserManager.Instance.ClubData!.ID}_{name}";
 
     private string ReadKey => $"chat_read_{UserManager.Instance.ClubData!.ID}_{name}";
 
