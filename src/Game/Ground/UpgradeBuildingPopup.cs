@@ -51,7 +51,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
 
     public void SetDetails(FacilityType facility)
     {
-        (this.facility, wasUnderConstruction, actions.IgnoresPointer) = (facility, false, false);
+        (this.facility, wasUnderConstruction) = (facility, false);
         ShowModel();
     }
 
@@ -64,15 +64,9 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         var pictured = next?.Level ?? HomeGroundHelper.GetFacilityLevel(facility);
         Show(facility, GroundState.Own, pictured, IsUnderConstruction ? UnderConstruction(next!) : next is null ? Highest() : NextLevel(next));
         HasFoot = actions.Children.Count > 0;
-        if (wasUnderConstruction && !IsUnderConstruction) LetNotice();
+        // Whoever was about to finish the building doesn't begin the next level by that press.
+        if (wasUnderConstruction && !IsUnderConstruction) once.Rest(SecondsToNotice);
         wasUnderConstruction = IsUnderConstruction;
-    }
-
-    /// <summary>Whoever was about to finish the building doesn't begin the next level by that press.</summary>
-    private void LetNotice()
-    {
-        actions.IgnoresPointer = true;
-        After(SecondsToNotice, () => actions.IgnoresPointer = false);
     }
 
     public void EachFrame(float seconds)

@@ -11,13 +11,15 @@ public sealed class AnswerOnce
     private const double DoubleClick = 0.4;
 
     /// <summary>Counted by the game, as the time of day can be set back.</summary>
-    private double answered = double.NegativeInfinity;
+    private double end;
 
     public void Do(Action answer)
     {
-        var now = Stage.Current.GameSeconds;
-        if (now - answered < DoubleClick) return;
-        answered = now;
+        if (Stage.Current.GameSeconds < end) return;
+        Rest(DoubleClick);
         answer();
     }
+
+    /// <summary>What is asked has just changed by itself: whoever presses now means what stood there before.</summary>
+    public void Rest(double seconds) => end = Stage.Current.GameSeconds + seconds;
 }
