@@ -41,4 +41,6 @@ public sealed class RecoveryWordPopup : BasePopup
         ],
         Foot = [new Gap(), new TextButton(Localize("ok"), Deactivate)],
     };
+
+    protected internal override bool HoldsWork => true;
 }

@@ -26,6 +26,6 @@ public sealed class RestoredWorld : ILoginReward
         var time = TimeFormat.ToLocal(DateTime.Parse(Preferences.GetText(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
         Preferences.Delete(Key);
         UIManager.inst!.Interrupt(new MessagePopup(
-            Localize("restored_title"), Localize("restored_message", TimeFormat.GetDate(time), TimeFormat.GetTime(time))));
+            Localize("restored_title"), Localize("restored_message", TimeFormat.GetDate(time), TimeFormat.GetTime(time))) { IsToldOnce = true });
     }
 }

@@ -14,6 +14,10 @@ partial class UserManager
     private const float SecondsToRead = 6;
 
     private readonly HashSet<Node> pressed = [];
+    private readonly List<Routine> news = [];
+
+    /// <summary>The server tells some things only once, and the manager couldn't be told yet.</summary>
+    public bool HasNews => news.Exists(static told => told.IsRunning);
 
     public void Take(ServerReply reply)
     {
@@ -28,7 +32,7 @@ partial class UserManager
         foreach (var achievement in reply.UnlockedAchievement ?? []) UserData.Achievements.TryAdd(achievement, AchievementStatus.Unlocked);
         UnclaimedRewardNum += reply.ManagerLevelProgressResult?.Count(static task => task.rewardId != Guid.Empty) ?? 0;
         if (reply.ManagerLevelInfo is { } level) Take(level);
-        if (reply.Helpers is { } helpers) Run(TellOfHelp(helpers));
+        if (reply.Helpers is { } helpers) news.Add(Run(TellOfHelp(helpers)));
     }
 
     /// <summary>
@@ -67,6 +71,7 @@ partial class UserManager
         yield return Wait.Until(static () => UIManager.inst is { HasNote: false, MayInterruptPage: { } mayInterrupt } && mayInterrupt());
         var text = ClubData!.CurrentFacilityUpgrade == FacilityType.None ? "friend_helped_finish" : "friend_helped";
         UIManager.inst!.ShowNotification(Localize(text, string.Join(", ", helpers.Distinct())), SecondsToRead);
+        yield return Wait.While(static () => UIManager.inst is { HasNote: true });
     }
 
     protected override void OnCreated()

@@ -45,29 +45,26 @@ partial class UserManager
                     ClubData.LastJoinedAlliance = time;
                 if (DateTimeHelper.TryParse(alliance.GetValueOrDefault("MemberSince") ?? "", out var since, DateTimeKind.Utc))
                     ClubData.MemberSince = since;
-                Run(TellDecisions(reply));
+                if (FindDecisions(reply).ToList() is { Count: > 0 } decisions) news.Add(Run(TellDecisions(decisions)));
             });
 
-    /// <summary>
-    /// The server tells them once, so they wait until the manager can read them: a popup would take the letters of who writes, and a match that
-    /// begins would close it.
-    /// </summary>
-    private IEnumerator<Wait> TellDecisions(ClubAllianceReply reply)
+    private static IEnumerable<BasePopup> FindDecisions(ClubAllianceReply reply)
     {
-        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
-        Tell("al_removed", reply.RemovedFrom);
-        Tell("al_declined", reply.DeclinedBy);
-        Tell("al_accepted", reply.AcceptedBy);
-        Tell("al_replaced", reply.ReplacedBy);
-        if (reply.NewRole is { } role) Tell($"al_chosen_{(int)role}", ClubData!.ManagerName);
-        if (reply.PaidOut != default) UIManager.inst!.Show(new RewardItemPopup(reply.PaidOut, Localize("al_paid_out")));
+        (string What, string? Who)[] decisions =
+        [
+            ("al_removed", reply.RemovedFrom), ("al_declined", reply.DeclinedBy), ("al_accepted", reply.AcceptedBy), ("al_replaced", reply.ReplacedBy),
+            ($"al_chosen_{(int?)reply.NewRole}", reply.NewRole is null ? null : Instance.ClubData!.ManagerName),
+        ];
+        foreach (var (what, who) in decisions)
+            if (who is not null) yield return new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)) { IsToldOnce = true };
+        if (reply.PaidOut != default) yield return new RewardItemPopup(reply.PaidOut, Localize("al_paid_out"));
     }
 
-    /// <param name="who">Null: it hasn't happened.</param>
-    private static void Tell(string what, string? who)
+    /// <summary>They would take the letters of who writes.</summary>
+    private static IEnumerator<Wait> TellDecisions(List<BasePopup> decisions)
     {
-        if (who is null) return;
-        UIManager.inst!.Interrupt(new MessagePopup(Localize($"{what}_title"), Localize($"{what}_info", who)) { IsToldOnce = true });
+        yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });
+        foreach (var decision in decisions) UIManager.inst!.Interrupt(decision);
     }
 
     /// <summary>

@@ -2,7 +2,6 @@ using Quendrix.Engine;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Fixtures;
 
@@ -49,10 +48,6 @@ partial class UserManager
             });
     }
 
-    /// <summary>Nobody is torn out of a match, or what he has begun.</summary>
-    private static bool MayStartAnew => !NetworkErrorPopup.IsShowing && UIManager.inst is not { IsPlayerInTheMiddle: true }
-        && IPageMenu.Current?.CurrentPage != Page.Live;
-
     private static UserSeasonStatus StatusOf(LeagueStatus status) => status switch
     {
         LeagueStatus.LeagueReady => UserSeasonStatus.SeasonLeague,
@@ -69,7 +64,7 @@ partial class UserManager
         {
             case LeagueStatus.PreSeason when ownSeason != default:
             case LeagueStatus.LeagueReady when ownSeason != league.LeagueStartTimeStamp && league.LeagueEndTimeStamp - Now > TooLateToJoin:
-                Restart(ref seasonCheck, static () => MayStartAnew, static () => NetworkErrorPopup.Show("season_League_end"));
+                Restart(ref seasonCheck, static () => UIManager.MayStartAnew, static () => NetworkErrorPopup.Show("season_League_end"));
                 break;
             case LeagueStatus.LeagueReady:
                 CheckSeasonAgain(league.LeagueEndTimeStamp);

@@ -23,6 +23,9 @@ public sealed partial class LivePage : BaseContentCanvas
 
     public LivePage() => LayOut();
 
+    /// <summary>Nobody is torn out of a match, and its result is told, also when it has ended while the machine slept.</summary>
+    public override bool HoldsWork => true;
+
     public override void ShowSubject(object subject)
     {
         if (subject is not MatchToWatch given) return;

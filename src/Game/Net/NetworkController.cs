@@ -4,7 +4,6 @@ using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Wire;
@@ -58,9 +57,6 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
 
     private static Guid LeagueSquadID => UserManager.Instance.SquadData!.ID;
 
-    /// <summary>Nobody is torn out of a match, and its result is told, also when it has ended during the pause.</summary>
-    private static bool IsPlayerInTheMiddle => UIManager.inst is { IsPlayerInTheMiddle: true } || IPageMenu.Current?.CurrentPage == Page.Live;
-
     /// <summary>What was asked over an earlier connection gets no answer any more, and fails.</summary>
     public void StartNewConnection()
     {
@@ -109,8 +105,8 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     public void PauseChanged(bool paused)
     {
         if (paused || socket is null || !UserManager.Instance.IsLogin || Stage!.LastPause <= LongestPause) return;
-        if (IsPlayerInTheMiddle) Run(StartAnewLater());
-        else StartAnew();
+        if (UIManager.MayStartAnew) StartAnew();
+        else Run(StartAnewLater());
     }
 
     protected override void OnDestroyed()
@@ -124,7 +120,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     /// <summary>What the player had begun before the pause is brought to its end.</summary>
     private static IEnumerator<Wait> StartAnewLater()
     {
-        yield return Wait.While(static () => IsPlayerInTheMiddle);
+        yield return Wait.Until(static () => UIManager.MayStartAnew);
         StartAnew();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     {
         AnalyticManager.Instance.Report(AnalyticEventID.Check_Local_Notification, ("notiName", type));
         if (Find(type) is not { Page: { } page } reminder) return;
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
         IPageMenu.Current!.OpenPage(page, subject: reminder.Subject);
     }
 

@@ -1,5 +1,6 @@
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
@@ -8,7 +9,8 @@ namespace Quendrix.Game.Ui;
 
 /// <summary>
 /// Whether a popup that the player didn't ask for may come now. Those who bring one wait until it may, and show it with
-/// <see cref="Interrupt"/>. There is one after a login, and then one each time that the player turns to something else.
+/// <see cref="Interrupt"/>. There is one after a login, and then one each time that the player turns to something else. And whether the game
+/// may start anew, as for a new day.
 /// </summary>
 partial class UIManager
 {
@@ -18,6 +20,12 @@ partial class UIManager
     private readonly HashSet<Node> speakers = [];
     private bool hasInterrupted;
     private bool hasMoved;
+
+    /// <summary>
+    /// The player loses nothing by it: no text, no design, no changes that aren't saved yet, and no news. All of that is in sight, so that it
+    /// ends with what he does next.
+    /// </summary>
+    public static bool MayStartAnew => !UserManager.Instance.HasNews && inst is not { HoldsWork: true };
 
     /// <summary>
     /// Set by the home page: it is ready, the tutorial is done and no match is being played. In a scene without one nothing interrupts.
@@ -34,15 +42,6 @@ partial class UIManager
         MayInterruptPage is not null && !IsPlayerAddressed && !HasActivePopup && !NetworkErrorPopup.IsShowing && !Stage!.Pointer.IsDown
             && Stage.Keyboard.TextTarget is null && First<FloatFlying>() is not { IsFlying: true } && MayInterruptPage();
 
-    /// <summary>
-    /// He would lose a text, a design or changes that aren't saved yet, if the game started anew now. All of it is in sight, so that it ends
-    /// with what he does next.
-    /// </summary>
-    public bool IsPlayerInTheMiddle =>
-        Stage!.Keyboard.TextTarget is not null || PageMenu is { StayOnPage: not null } or { HoldsWork: true }
-            || Popups.Any(static popup => popup is { IsOpen: true, HoldsWork: true })
-            || Stage.Nodes(includeHidden: false).Any(static node => node is InputField { Text.Length: > 0 });
-
     /// <summary>Holds such popups back, while a more important one is on its way.</summary>
     public bool IsLockedSafeToDisplayExternalPopup { get; set; }
 
@@ -50,6 +49,11 @@ partial class UIManager
 
     /// <summary>The player has just come, and nothing has greeted him yet.</summary>
     public bool MayGreet => !hasInterrupted && IsSafeToSpawnExternalPopup;
+
+    private bool HoldsWork =>
+        Stage!.Keyboard.TextTarget is not null || PageMenu is { StayOnPage: not null } or { HoldsWork: true }
+            || Popups.Any(static popup => popup is { isClose: false, HoldsWork: true })
+            || Stage.Nodes(includeHidden: false).Any(static node => node is InputField { Text.Length: > 0 });
 
     /// <summary>The player has turned to another page or has finished something, and nothing has come since.</summary>
     /// <param name="pages">Where it fits; any on which he isn't in the middle of something, unless said.</param>

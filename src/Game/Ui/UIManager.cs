@@ -62,11 +62,11 @@ public sealed partial class UIManager : Element, IOneOfAKind
     }
 
     /// <summary>Those that wait for their turn are gone too.</summary>
-    /// <param name="sparesForms">What the player has begun to enter stays.</param>
-    public void DespawnAllPopup(bool sparesForms = false)
+    /// <param name="sparesWork">What the player would lose stays, see <see cref="BasePopup.HoldsWork"/>.</param>
+    public void DespawnAllPopup(bool sparesWork = false)
     {
         // Some are followed by another one.
-        while (Popups.FirstOrDefault(popup => !popup.isClose && !(sparesForms && popup is { IsOpen: true, IsForm: true })) is { } popup)
+        while (Popups.FirstOrDefault(popup => !popup.isClose && (!sparesWork || popup.GivesWay)) is { } popup)
         {
             if (popup.popupActive) popup.Deactivate();
             else popup.Destroy();

@@ -5,12 +5,14 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.Settings;
+using Quendrix.Game.Notifications;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Rewards;
 using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Tests.Training;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
 using Quendrix.Model.Squad;
@@ -91,6 +93,50 @@ public sealed class InterruptionTests
         Assert.False(game.Shows("Restart"));
         game.Press("OK");
         game.WaitFor("Restart");
+    }
+
+    /// <summary>They arrive while he writes, and the server doesn't repeat them.</summary>
+    [Fact]
+    public void What_an_alliance_has_decided_is_read_before_a_new_day_begins()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        game.OnServer(work => work.Add(own, new Server.Alliance.MembershipNews { RemovedFrom = "Late Cut", DeclinedBy = "Monsoon XI" }));
+        var field = game.Find<MainMenu>().Add(new InputField { Text = "Halfwritte" });
+        game.Frames(2);
+        game.Stage.Keyboard.Focus(field);
+        UserManager.Instance.RefreshUpdateClubAllianceData();
+        game.WaitForAnswers();
+        GoToMidnight(game);
+        Assert.False(game.Shows("Late Cut") || game.Shows(NewDay));
+        field.Destroy();
+        foreach (var alliance in new[] { "Late Cut", "Monsoon XI" })
+        {
+            game.WaitFor(alliance);
+            game.Pass(1);
+            Assert.False(game.Shows(NewDay));
+            game.Press("OK");
+        }
+        game.WaitFor(NewDay);
+    }
+
+    /// <summary>He may be away then, and nobody tells him again.</summary>
+    [Fact]
+    public void Prizes_and_decisions_outlast_the_beginning_of_a_match()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        UIManager.inst!.Show(new MessagePopup("Removed", "Your alliance has parted with you.") { IsToldOnce = true });
+        UIManager.inst.Show(new MessagePopup("Captain", "Another one leads you.") { IsToldOnce = true });
+        UIManager.inst.Show(new TournamentRewardPopup(new TournamentRewardData { Place = 2, TokenPrice = 5 }));
+        game.Pass(0.5f);
+        game.GoToMatch(minutes: -0.06);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        game.Pass(5);
+        game.Picture("match-begins-over-a-prize");
+        for (var i = 0; i < 3; i++) game.Press("OK");
+        game.Pass(1);
+        Assert.Empty(UIManager.inst.Popups);
     }
 
     /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>
@@ -260,6 +306,38 @@ public sealed class InterruptionTests
         UIManager.inst.Show(new CreditsPopup());
         game.Pass(5);
         Assert.True(game.Shows<CreditsPopup>());
+    }
+
+    [Fact]
+    public void Who_follows_a_reminder_takes_along_what_he_was_writing()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new EditPlayerPopup(UserManager.Instance.SquadData.Players[0]));
+        game.Pass(0.5f);
+        game.Find<EditPlayerPopup>().First<InputField>()!.Text = "Halfwritte";
+        LocalNotificationManager.Instance.Open(LocalNotificationType.CupQuitWithoutPlayToday);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Cup);
+        Assert.Equal("Halfwritte", game.Find<EditPlayerPopup>().First<InputField>()!.Text);
+    }
+
+    /// <summary>He closes the laptop while he watches it, and opens it the next day.</summary>
+    [Fact]
+    public void Who_sleeps_over_his_clubs_match_reads_its_result_before_the_game_starts_anew()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        game.GoToMatch(minutes: 3);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Live);
+        game.Pass(4);
+        game.Stage.Pause(true);
+        game.Clock.Advance(TimeSpan.FromHours(20));
+        game.Stage.Pause(false);
+        game.WaitFor("Match report");
+        Assert.False(game.Shows("Restart"));
+        game.Press("Match report");
+        game.WaitFor("Scorecard");
+        game.Press("close");
+        game.WaitFor("Restart");
     }
 
     [Fact]

@@ -96,7 +96,7 @@ public sealed class LivePageTests
         Assert.False(hasEnded);
         game.Press("Skip");
         // As the countdown to a match of the club does.
-        UIManager.inst!.DespawnAllPopup(sparesForms: true);
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
         game.Pass(1);
         game.Press("Skip");
         game.Press("Show result");

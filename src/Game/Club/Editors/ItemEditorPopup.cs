@@ -68,7 +68,7 @@ public abstract class ItemEditorPopup : BasePopup
 
     protected TabPages Pages => pages;
 
-    protected internal override bool IsForm => true;
+    protected internal override bool HoldsWork => true;
 
     /// <summary>Nothing that was put together is thrown away by a press beside it.</summary>
     public override void Dismiss()

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Ui;
-using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -73,11 +72,8 @@ public sealed partial class MatchDataManager : Singleton<MatchDataManager>
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 
-    /// <summary>
-    /// A new day has begun. Nobody is torn out of a cup match, or what he has begun. The club's own match can be joined again.
-    /// </summary>
-    private bool IsTimeToStartAnew => DataManager.Instance.TimeUntilEndOfDay <= TimeSpan.Zero
-        && UIManager.inst is not { IsPlayerInTheMiddle: true } && (IsMatchLive || IPageMenu.Current?.CurrentPage != Page.Live);
+    /// <summary>A new day has begun, and the player has done what he was about.</summary>
+    private static bool IsTimeToStartAnew => DataManager.Instance.TimeUntilEndOfDay <= TimeSpan.Zero && UIManager.MayStartAnew;
 
     /// <summary>Whoever is told of changes needn't hear of anything else.</summary>
     private (Guid, DateTime, Guid, Guid, bool) Summary =>

@@ -57,6 +57,8 @@ public sealed class CupWinLosePopup : BasePopup
 
     protected internal override bool HoldsWork => true;
 
+    protected internal override bool GivesWay => true;
+
     private string ScoreText => $"{match.HomeClub.Name}  {report.homeStats.Runs} – {report.awayStats.Runs}  {match.AwayClub.Name}";
 
     public override void Activate()

@@ -51,6 +51,6 @@ internal sealed class LiveMatchCountdown : Curtain
             left = begun - 1;
         }
         Active = false;
-        UIManager.inst!.DespawnAllPopup(sparesForms: true);
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
     }
 }

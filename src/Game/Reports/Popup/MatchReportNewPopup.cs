@@ -49,6 +49,8 @@ public sealed class MatchReportNewPopup : BasePopup, ITellsOfSuccess
 
     protected internal override bool HoldsWork => true;
 
+    protected internal override bool GivesWay => true;
+
     public override void Activate()
     {
         base.Activate();

@@ -25,7 +25,7 @@ public sealed class LeagueSquadSaving() : SquadSaving(UserManager.Instance.Squad
     /// <summary>Asks whether to save while that can still be done.</summary>
     public void EachFrame(float seconds)
     {
-        if (IsLocked && question is { IsOpen: true }) question.Dismiss();
+        if (question is { IsOpen: true } && IsLocked) question.Dismiss();
         if (!HasChanges || UIManager.inst!.HasActivePopup || MatchDataManager.Instance.NextSquadLock is not { } locks) return;
         var left = locks - DataManager.Instance.ServerTime;
         if (locks == warned || left <= TimeSpan.Zero || left > Warning) return;

@@ -119,7 +119,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
         .FirstOrDefault(element => waiting.Any(topic => IsDue(topic.Key) && topic.Value.IsAbout(element)) && element.IsShown && !IsCovered(element));
 
     private bool IsDue(string topic) =>
-        rested >= waiting[topic].Rest && !(waiting[topic].LeadsAway && (Menu.CurrentPage == Page.Live || Menu.HoldsWork));
+        rested >= waiting[topic].Rest && !(waiting[topic].LeadsAway && Menu.HoldsWork);
 
     private void Take(string topic)
     {

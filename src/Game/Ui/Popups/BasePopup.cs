@@ -45,11 +45,14 @@ public abstract partial class BasePopup : Element
 
     private double SecondsOpen => Stage!.GameSeconds - openedAt;
 
-    /// <summary>The player enters something, or puts it together.</summary>
-    protected internal virtual bool IsForm => First<InputField>() is not null;
+    /// <summary>
+    /// The player enters something, or is told what nobody says again. He closes it himself: neither does a match that begins, nor does the game
+    /// start anew before.
+    /// </summary>
+    protected internal virtual bool HoldsWork => First<InputField>() is not null;
 
-    /// <summary>He would miss something if the game started anew now: a form, or what he isn't told again.</summary>
-    protected internal virtual bool HoldsWork => IsForm;
+    /// <summary>So does the result of a match, for which only a new day waits: the club's next match takes its place.</summary>
+    protected internal virtual bool GivesWay => !HoldsWork;
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
