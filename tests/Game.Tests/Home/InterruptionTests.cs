@@ -5,6 +5,7 @@ using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
 using Quendrix.Game.Home.Settings;
+using Quendrix.Game.Net;
 using Quendrix.Game.Notifications;
 using Quendrix.Game.Players.Profile;
 using Quendrix.Game.Rewards;
@@ -93,6 +94,18 @@ public sealed class InterruptionTests
         Assert.False(game.Shows("Restart"));
         game.Press("OK");
         game.WaitFor("Restart");
+    }
+
+    /// <summary>Many things are asked for in two steps: whether the club is free, then what he wants.</summary>
+    [Fact]
+    public void What_the_player_has_just_pressed_is_done_before_a_new_day_begins()
+    {
+        using var game = TestGame.LoggedIn();
+        var isDone = false;
+        UserManager.Instance.WhenClubIsFree(() => NetworkController.Instance.GetFinancialRecords().WithLoader().Then(_ => isDone = true));
+        game.Clock.Advance(DataManager.Instance.TimeUntilEndOfDay + TimeSpan.FromSeconds(5));
+        game.WaitFor(NewDay);
+        Assert.True(isDone);
     }
 
     /// <summary>They arrive while he writes, and the server doesn't repeat them.</summary>

@@ -20,6 +20,9 @@ public sealed class LoaderPopup : BasePopup
 
     protected internal override bool WaitsForOthers => false;
 
+    /// <summary>He wants to see the answer, and more may have to be asked for it.</summary>
+    protected internal override bool HoldsWork => true;
+
     public static bool IsShowing => Current is not null;
 
     private static LoaderPopup? Current => UIManager.inst?.GetPopup<LoaderPopup>();
