@@ -80,10 +80,18 @@ public sealed class GroundPageTests
         game.WaitFor("Build level 3");
         game.WaitForAnswers();
         Click();
+        PressEnter();
         Assert.Equal(FacilityType.None, Club.CurrentFacilityUpgrade);
         game.Pass(1);
-        Click();
+        PressEnter();
         Assert.Equal(FacilityType.ParkingLot, Club.CurrentFacilityUpgrade);
+
+        void PressEnter()
+        {
+            game.Stage.Keyboard.FocusByKeys(game.Find<TextButton>("BuildButton"));
+            game.Key(Key.Enter);
+            game.WaitForAnswers();
+        }
 
         void Click()
         {
