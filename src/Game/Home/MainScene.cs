@@ -1,5 +1,6 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Nodes;
+using Quendrix.Game.Club.Editors;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Home.Menu;
@@ -62,18 +63,25 @@ public sealed class MainScene : GameScene, IQuitAware
     }
 
     /// <summary>
-    /// Unsaved changes are asked for: first those on the page, then squads that a match has kept him from saving. A manager who closes the
-    /// window again, or has lost the server, just leaves.
+    /// Unsaved changes are asked for: first a design, then those on the page, then squads that a match has kept him from saving. A manager who
+    /// closes the window again, or has lost the server, just leaves.
     /// </summary>
     private bool MayClose()
     {
         // Its page may not have been opened yet.
         var squads = new Queue<SquadSaving>([new LeagueSquadSaving(), .. menu.All<SquadSaving>()]);
-        if (menu.StayOnPage is null && squads.All(static squad => !squad.HasChanges) || UIManager.inst!.GetPopup<ConfirmPopup>() is not null
-            || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
+        var editor = UIManager.inst!.GetPopup<ItemEditorPopup>();
+        if (editor is null && menu.StayOnPage is null && squads.All(static squad => !squad.HasChanges)
+            || UIManager.inst.GetPopup<ConfirmPopup>() is not null || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
+        if (editor is null) LeavePage(squads);
+        else editor.AskBefore(() => LeavePage(squads));
+        return false;
+    }
+
+    private void LeavePage(Queue<SquadSaving> squads)
+    {
         if (menu.StayOnPage is { } ask) ask(() => SettleAndQuit(squads));
         else SettleAndQuit(squads);
-        return false;
     }
 
     private void SettleAndQuit(Queue<SquadSaving> squads)

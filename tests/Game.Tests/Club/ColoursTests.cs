@@ -178,7 +178,7 @@ public sealed class ColoursTests
     }
 
     [Fact]
-    public void A_press_beside_a_design_throws_nothing_away()
+    public void Neither_a_press_beside_a_design_nor_closing_the_window_throws_it_away()
     {
         using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Club);
@@ -189,6 +189,9 @@ public sealed class ColoursTests
         game.Press(40, 700);
         game.Press("No");
         Assert.Equal(design, game.Find<JerseyEditorPopup>().Design);
+        game.Stage.CloseWindow();
+        game.Press("No");
+        Assert.Equal((design, false), (game.Find<JerseyEditorPopup>().Design, game.Stage.IsQuitting));
         game.Press(40, 700);
         game.Press("Yes");
         game.WaitUntil(() => !game.Shows<JerseyEditorPopup>());

@@ -71,10 +71,13 @@ public abstract class ItemEditorPopup : BasePopup
     protected internal override bool HoldsWork => true;
 
     /// <summary>Nothing that was put together is thrown away by a press beside it.</summary>
-    public override void Dismiss()
+    public override void Dismiss() => AskBefore(base.Dismiss);
+
+    /// <summary>Asks whether a design that was put together may be lost. If there is none, it may.</summary>
+    public void AskBefore(Action leave)
     {
-        if (Design.SequenceEqual(first)) base.Dismiss();
-        else ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), base.Dismiss);
+        if (Design.SequenceEqual(first)) leave();
+        else ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), leave);
     }
 
     /// <summary>Opens an editor, once the server has told what there is to choose from.</summary>
