@@ -74,7 +74,8 @@ public partial class Element
     public void InvalidateLayout()
     {
         Versions.Layout++;
-        InvalidatePlace();
+        Versions.Place++;
+        Redraw();
     }
 
     /// <summary>Call when the size of the contents changed, but not that of the element, as it has its own.</summary>
@@ -126,8 +127,12 @@ public partial class Element
         contentWidth = MeasureWidth();
     }
 
-    private void InvalidatePlace()
+    /// <summary>For setters: what moves alone is drawn anew where it was and where it is, all else with the whole picture.</summary>
+    private void Move<T>(ref T property, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(property, value)) return;
+        if (MovesAlone) RedrawAlone();
+        property = value;
         Versions.Place++;
         if (MovesAlone) RedrawAlone();
         else Redraw();

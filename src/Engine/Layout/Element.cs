@@ -19,12 +19,12 @@ public partial class Element : Node
         get => place;
         set
         {
-            if (place == value) return;
-            var onlyMoved = place with { Position = value.Position } == value;
-            if (onlyMoved && MovesAlone) RedrawAlone();
-            place = value;
-            if (onlyMoved) InvalidatePlace();
-            else InvalidateLayout();
+            if (place with { Position = value.Position } == value) Move(ref place, value);
+            else
+            {
+                place = value;
+                InvalidateLayout();
+            }
         }
     }
 
@@ -75,26 +75,14 @@ public partial class Element : Node
     public Vector2 Scale
     {
         get => scale;
-        set
-        {
-            if (scale == value) return;
-            if (MovesAlone) RedrawAlone();
-            scale = value;
-            InvalidatePlace();
-        }
+        set => Move(ref scale, value);
     }
 
     /// <summary>Degrees, counter-clockwise.</summary>
     public float Rotation
     {
         get => rotation;
-        set
-        {
-            if (rotation == value) return;
-            if (MovesAlone) RedrawAlone();
-            rotation = value;
-            InvalidatePlace();
-        }
+        set => Move(ref rotation, value);
     }
 
     /// <summary>The nearest element above, which this one is placed in.</summary>
