@@ -3,6 +3,7 @@ using Quendrix.Engine.Platform;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui.Popups;
@@ -24,7 +25,9 @@ partial class DownloadingAssetController
     public void StartCheckingSupportedVersion(StartupSettings settings, Task<ServerAddress> search)
     {
         findVersion = settings.FindVersion;
-        Run(FindServer(settings.ServerSelect, search));
+        if (LocalizationManager.Instance.IsDamaged)
+            Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, "the list of languages can't be read", "broken_game");
+        else Run(FindServer(settings.ServerSelect, search));
     }
 
     private IEnumerator<Wait> FindServer(ServerSelect select, Task<ServerAddress> search)

@@ -141,19 +141,41 @@ public sealed class LostClubTests
     [InlineData("data/help.json", 4033)]
     public void A_file_of_the_game_that_is_missing_asks_for_a_new_installation(string file, int code)
     {
-        using var game = new HeadlessWindow(change: static machine => machine with { Assets = new AssetFolder(Path.Combine(machine.DataFolder, "assets")) });
-        foreach (var known in Directory.GetFiles(AssetFolder.BesideProgram.Root, "*", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(game.Folder, "assets", Path.GetRelativePath(AssetFolder.BesideProgram.Root, known));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.CreateSymbolicLink(copy, known);
-        }
-        File.Delete(Path.Combine(game.Folder, "assets", file));
+        using var game = WithOwnAssets();
+        File.Delete(game.Stage.Services.Assets.PathOf(file));
         game.Stage.Scenes.Register(LoadSceneManager.LOADINGASSETS, static () => new LoadingAssetsStarter());
         game.Stage.Scenes.Load(LoadSceneManager.LOADINGASSETS);
         game.WaitFor("Install it again");
         Assert.True(game.Shows($"{code}"));
         game.Pass(1);
         game.Picture($"startup-missing-{code}");
+    }
+
+    /// <summary>Without it the game knows no language to say so in.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{\"EN\":{\"Na")]
+    public void A_list_of_languages_that_cant_be_read_asks_for_a_new_installation(string? content)
+    {
+        ErrorLog.Expect("can't be read");
+        using var game = WithOwnAssets();
+        var file = game.Stage.Services.Assets.PathOf("data/languages.json");
+        File.Delete(file);
+        if (content is not null) File.WriteAllText(file, content);
+        GameScenes.Begin(game.Stage, new StartupSettings { FindServer = static () => new TaskCompletionSource<ServerAddress>().Task });
+        game.WaitFor("Install it again");
+    }
+
+    /// <summary>A game whose files can be taken away.</summary>
+    private static HeadlessWindow WithOwnAssets()
+    {
+        var game = new HeadlessWindow(change: static machine => machine with { Assets = new AssetFolder(Path.Combine(machine.DataFolder, "assets")) });
+        foreach (var known in Directory.GetFiles(AssetFolder.BesideProgram.Root, "*", SearchOption.AllDirectories))
+        {
+            var copy = game.Stage.Services.Assets.PathOf(Path.GetRelativePath(AssetFolder.BesideProgram.Root, known));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.CreateSymbolicLink(copy, known);
+        }
+        return game;
     }
 }

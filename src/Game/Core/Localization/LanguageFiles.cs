@@ -10,12 +10,13 @@ internal static class LanguageFiles
 {
     private static StageServices Services => Stage.Current.Services;
 
-    public static OrderedDictionary<string, Language> FindLanguages() =>
-        JsonConvert.DeserializeObject<OrderedDictionary<string, Language>>(Services.Assets.ReadText("data/languages.json"))!;
+    /// <returns>Null when the list is missing or damaged.</returns>
+    public static OrderedDictionary<string, Language>? FindLanguages() =>
+        Read<OrderedDictionary<string, Language>>(Services.Assets.PathOf("data/languages.json"));
 
     public static LocalizationData Load(string langID)
     {
-        var texts = Read(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };
+        var texts = Read<LocalizationData>(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };
         if (ReadNewer(langID) is not { } newer) return texts;
         foreach (var (key, text) in newer.Localization)
             if (text is not null) texts.Localization[key] = text;
@@ -33,20 +34,20 @@ internal static class LanguageFiles
     {
         var path = NewerPath(langID);
         if (!File.Exists(path)) return null;
-        var texts = Read(path);
+        var texts = Read<LocalizationData>(path);
         if (texts is null) SafeFile.SetAside(path);
         return texts;
     }
 
-    private static LocalizationData? Read(string path)
+    private static T? Read<T>(string path) where T : class
     {
         try
         {
-            return JsonConvert.DeserializeObject<LocalizationData>(File.ReadAllText(path)) ?? throw new JsonException("It is empty.");
+            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path)) ?? throw new JsonException("It is empty.");
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The texts in {path} can't be read: {exception.Message}");
+            Log.Error($"{path} can't be read: {exception.Message}");
             return null;
         }
     }

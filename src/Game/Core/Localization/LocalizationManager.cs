@@ -11,14 +11,24 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     private const string English = "EN";
     private const string PreferenceKey = "lang";
 
-    private readonly OrderedDictionary<string, Language> languages = LanguageFiles.FindLanguages();
+    private readonly OrderedDictionary<string, Language> languages;
     private LocalizationData currentLangData = new();
+
+    public LocalizationManager()
+    {
+        var found = LanguageFiles.FindLanguages();
+        IsDamaged = found is null;
+        languages = found ?? new() { [English] = new Language("English", "en-GB", "English", "gb", HasOrdinals: true) };
+    }
 
     /// <summary>Raised when all texts have changed, for what stands on the screen.</summary>
     public event Action? OnLanguageChange;
 
     /// <summary>All languages by their ids.</summary>
     public static OrderedDictionary<string, Language> LanguageList => Instance.languages;
+
+    /// <summary>The list of languages can't be read. There is English, to say so.</summary>
+    public bool IsDamaged { get; }
 
     public string CurrentLangID => currentLangData.LangID;
 
