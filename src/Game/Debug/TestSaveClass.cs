@@ -15,7 +15,7 @@ internal sealed class TestSaveClass
         var text = $"This is a test of {DateTime.Now:T}.";
         if (!SaveHelper.TrySave(folder, file, new TestSaveClass { testString = text }))
             return $"fail to test save file on local folder. Full file path is {file}";
-        return SaveHelper.TryLoad(file, out TestSaveClass? loaded) && loaded.testString == text ? $"It is saved in {file} and can be read."
-            : $"{file} is saved but can't be read.";
+        var isRead = SaveHelper.TryLoad(file, out TestSaveClass? loaded) && loaded.testString == text;
+        return isRead ? $"It is saved in {file} and can be read." : $"{file} is saved but can't be read.";
     }
 }

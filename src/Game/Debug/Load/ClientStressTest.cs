@@ -90,8 +90,8 @@ internal sealed class ClientStressTest(StressTarget target, TimeSpan timeDuratio
         var said = 0;
         for (; said < Shouts && await chat.Say($"This is message {said + 1}"); said++) await Task.Delay(sendMessageTimeInterval);
         await Settle([chat]);
-        return $"{said} said, {chat.Arrived.Count} arrived, {chat.Refused} refused" +
-            $"{(chat.IsCut ? ", and then the server cut him off" : "")}\n{chat.Arrived.Describe()}";
+        var end = chat.IsCut ? ", and then the server cut him off" : "";
+        return $"{said} said, {chat.Arrived.Count} arrived, {chat.Refused} refused{end}\n{chat.Arrived.Describe()}";
     });
 
     /// <summary>One who comes, says a few things and is gone, again and again.</summary>

@@ -19,8 +19,8 @@ internal sealed class Timings
     public string Describe()
     {
         var sorted = times.Order().ToArray();
-        return sorted.Length == 0 ? "no answer"
-            : $"half of them within {sorted[sorted.Length / 2]:0.0} ms, 99 % within {sorted[sorted.Length * 99 / 100]:0.0} ms, " +
-            $"the last after {sorted[^1]:0.0} ms";
+        if (sorted.Length == 0) return "no answer";
+        var (half, most, last) = (sorted[sorted.Length / 2], sorted[sorted.Length * 99 / 100], sorted[^1]);
+        return $"half of them within {half:0.0} ms, 99 % within {most:0.0} ms, the last after {last:0.0} ms";
     }
 }

@@ -27,8 +27,10 @@ internal static class TestLiveMatch2D
         ball.eventType = matchEvent;
         ball.outActor = isOut ? ball.batsManA : Guid.Empty;
         ball.catcher = matchEvent is Event.FILDER_CATCH_BALL_ON_GROUND or Event.BATSMAN_OUT_RUN or Event.BATSMAN_OUT_CAUGHT ? fielder : Guid.Empty;
-        ball.outMaker = !isOut ? Guid.Empty : ball.catcher != Guid.Empty ? ball.catcher
-            : matchEvent == Event.BATSMAN_OUT_STUMPED ? ball.wicketKeeper : ball.bowler;
+        ball.outMaker = !isOut ? Guid.Empty
+            : ball.catcher != Guid.Empty ? ball.catcher
+            : matchEvent == Event.BATSMAN_OUT_STUMPED ? ball.wicketKeeper
+            : ball.bowler;
         ball.batsmanDoRun = matchEvent switch
         {
             Event.FILDER_CATCH_BALL_ON_GROUND or Event.BATSMAN_OUT_RUN => numRun,
