@@ -26,6 +26,7 @@ internal sealed class PracticeClub
     private const string LineUpKey = "PracticeLineUp";
 
     private JObject answers = [];
+    private DateTime morning;
 
     private static NetworkController Server => NetworkController.Instance;
 
@@ -46,7 +47,11 @@ internal sealed class PracticeClub
         DataManager.Instance.Load(login);
         var model = UserManager.Instance;
         (model.UserData, model.ClubData, model.SquadData) = (login.UserData, login.ClubData, login.CricketSquadData);
+        morning = login.ServerTime;
     }
+
+    /// <summary>Whoever was away for a night goes on where he was, as no day ends here.</summary>
+    public void BeginDay() => DataManager.Instance.SetServerTime(morning);
 
     public void Leave()
     {

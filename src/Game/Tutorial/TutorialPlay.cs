@@ -44,6 +44,7 @@ public sealed class TutorialPlay : GameScene, IShowsModel, IPauseAware, IWindowF
     {
         LogPlace($"OnApplicationPause({paused})");
         TutorialManager.Instance.SendNewTutorialFlowPauseCheckPoint();
+        if (!paused && bar is not null) Club.BeginDay();
     }
 
     public void WindowFocusChanged(bool focused) => LogPlace($"OnApplicationFocus({focused})");

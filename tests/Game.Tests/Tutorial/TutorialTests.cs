@@ -38,8 +38,9 @@ public class TutorialTests
         game.Stage.FocusWindow(false);
         Assert.Contains(ErrorLog.Lines(), static line => line.Contains("OnApplicationFocus(False), checkpoint: "));
         game.Stage.Pause(true);
-        game.Clock.Advance(TimeSpan.FromHours(1));
+        game.Clock.Advance(TimeSpan.FromHours(16));
         game.Stage.Pause(false);
+        game.Pass(1);
         Assert.False(game.Shows("Restart"));
         game.StopServer();
         for (var i = 0; i < 200 && !game.Shows<InputField>(); i++)
@@ -183,6 +184,20 @@ public class TutorialTests
         game.Press("Keep playing");
         Assert.False(game.Shows(Localize("tutorial_prize")));
         game.WaitFor(Localize("tutorial_prize"));
+    }
+
+    [Fact]
+    public void Who_presses_something_during_the_match_hears_again_what_goes_on()
+    {
+        using var game = StartAt("Squad Done");
+        game.Press("Play!");
+        game.WaitFor("The last over");
+        game.WaitUntil(() => !game.Shows("The last over"));
+        game.Press(60, 56);
+        Assert.True(game.Shows("The last over"));
+        game.WaitFor(Localize("tutorial_prize"));
+        game.Pass(5);
+        Assert.True(game.Shows("has won it for us"));
     }
 
     [Fact]
