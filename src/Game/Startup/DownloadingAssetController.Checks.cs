@@ -26,7 +26,7 @@ partial class DownloadingAssetController
     {
         findVersion = settings.FindVersion;
         if (LocalizationManager.Instance.IsDamaged)
-            Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, "the list of languages can't be read", "broken_game");
+            Fail(ErrorCode.FailToGetCachedAssetBundleFromWebRequest, "languages can't be read", "broken_game");
         else Run(FindServer(settings.ServerSelect, search));
     }
 

@@ -151,19 +151,22 @@ public sealed class LostClubTests
         game.Picture($"startup-missing-{code}");
     }
 
-    /// <summary>Without it the game knows no language to say so in.</summary>
+    /// <summary>Without them the game has nothing to say so with. The new one speaks again as the player wants it.</summary>
     [Theory]
-    [InlineData(null)]
-    [InlineData("{\"EN\":{\"Na")]
-    public void A_list_of_languages_that_cant_be_read_asks_for_a_new_installation(string? content)
+    [InlineData("data/languages.json", null)]
+    [InlineData("data/languages.json", "{\"EN\":{\"Na")]
+    [InlineData("languages/TH.json", "")]
+    public void Missing_languages_ask_for_a_new_installation(string name, string? content)
     {
         ErrorLog.Expect("can't be read");
         using var game = WithOwnAssets();
-        var file = game.Stage.Services.Assets.PathOf("data/languages.json");
+        game.Stage.Services.Preferences.Set("lang", "TH");
+        var file = game.Stage.Services.Assets.PathOf(name);
         File.Delete(file);
         if (content is not null) File.WriteAllText(file, content);
         GameScenes.Begin(game.Stage, new StartupSettings { FindServer = static () => new TaskCompletionSource<ServerAddress>().Task });
         game.WaitFor("Install it again");
+        Assert.Equal("TH", game.Stage.Services.Preferences.GetText("lang"));
     }
 
     /// <summary>A game whose files can be taken away.</summary>

@@ -10,13 +10,16 @@ internal static class LanguageFiles
 {
     private static StageServices Services => Stage.Current.Services;
 
-    /// <returns>Null when the list is missing or damaged.</returns>
-    public static OrderedDictionary<string, Language>? FindLanguages() =>
-        Read<OrderedDictionary<string, Language>>(Services.Assets.PathOf("data/languages.json"));
+    /// <returns>Null when their list or the texts of one can't be read.</returns>
+    public static OrderedDictionary<string, Language>? FindLanguages()
+    {
+        var languages = Read<OrderedDictionary<string, Language>>(Services.Assets.PathOf("data/languages.json"));
+        return languages?.Keys.All(static langID => ReadOwn(langID) is not null) == true ? languages : null;
+    }
 
     public static LocalizationData Load(string langID)
     {
-        var texts = Read<LocalizationData>(Services.Assets.PathOf($"languages/{langID}.json")) ?? new LocalizationData { LangID = langID };
+        var texts = ReadOwn(langID) ?? new LocalizationData { LangID = langID };
         if (ReadNewer(langID) is not { } newer) return texts;
         foreach (var (key, text) in newer.Localization)
             if (text is not null) texts.Localization[key] = text;
@@ -26,6 +29,8 @@ internal static class LanguageFiles
 
     public static void SaveNewer(LocalizationData texts) =>
         SafeFile.Write(NewerPath(texts.LangID), [.. Encoding.UTF8.Preamble, .. Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(texts))]);
+
+    private static LocalizationData? ReadOwn(string langID) => Read<LocalizationData>(Services.Assets.PathOf($"languages/{langID}.json"));
 
     private static string NewerPath(string langID) => Path.Combine(Services.DataFolder, $"localization_{langID}.json");
 

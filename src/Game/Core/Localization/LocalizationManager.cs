@@ -27,7 +27,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>All languages by their ids.</summary>
     public static OrderedDictionary<string, Language> LanguageList => Instance.languages;
 
-    /// <summary>The list of languages can't be read. There is English, to say so.</summary>
+    /// <summary>Languages that came with the game can't be read. There is English, to say so.</summary>
     public bool IsDamaged { get; }
 
     public string CurrentLangID => currentLangData.LangID;
@@ -64,7 +64,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public void SetLanguage(string langID)
     {
         currentLangData = LanguageFiles.Load(langID);
-        Stage!.Services.Preferences.Set(PreferenceKey, langID);
+        if (!IsDamaged) Stage!.Services.Preferences.Set(PreferenceKey, langID);
         OnLanguageChange?.Invoke();
     }
 
