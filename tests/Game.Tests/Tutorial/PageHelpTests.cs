@@ -237,6 +237,22 @@ public class PageHelpTests
         game.WaitFor("Who bats first");
     }
 
+    [Fact]
+    public void Who_takes_his_time_until_the_team_is_locked_isnt_asked_to_save_it()
+    {
+        using var game = TestGame.Newcomer();
+        foreach (var said in new[] { "wants to play for you", Invitation, LineUp })
+        {
+            game.WaitFor(said);
+            game.Key(Key.Enter);
+        }
+        game.WaitFor("Drag him over");
+        game.GoToMatch(minutes: -1.9);
+        game.Key(Key.Enter);
+        game.WaitUntil(() => game.Shows("Save it") || game.Shows("Who bats first"));
+        Assert.False(game.Shows("Save it"));
+    }
+
     /// <summary>The quick training has filled slots meanwhile, and perhaps all.</summary>
     [Theory]
     [InlineData(3)]
