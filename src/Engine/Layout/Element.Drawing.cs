@@ -29,7 +29,11 @@ public partial class Element
     }
 
     /// <summary>Cuts off what children show outside.</summary>
-    public bool ClipsChildren { get; set; }
+    public bool ClipsChildren
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     /// <summary>Moves the drawing of all below by less than a pixel, so that it stays sharp and steady while it slides.</summary>
     internal bool LiesOnPixels { get; set; }

@@ -113,12 +113,16 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void What_moves_alone_leaves_nothing_behind_however_it_changes()
     {
-        var hand = new Panel { Place = Place.TopLeft(100, 100, 90, 240), Fill = Red, MovesAlone = true };
+        var hand = new Panel
+        {
+            Place = Place.TopLeft(100, 100, 90, 240), Fill = Red, MovesAlone = true,
+            Children = [new Panel { Place = Place.TopLeft(60, 60, 90, 90), Fill = Blue }],
+        };
         window.Stage.Kept.Add(hand);
         foreach (var change in new Action[]
         {
             () => hand.Position += new Vector2(300, 0), () => hand.Scale = new Vector2(0.5f), () => hand.Rotation = 90, () => hand.Width = 40,
-            () => hand.Pivot = new Vector2(0.5f), () => hand.Opacity = 0.5f, () => hand.Active = false,
+            () => hand.Pivot = new Vector2(0.5f), () => hand.ClipsChildren = true, () => hand.Opacity = 0.5f, () => hand.Active = false,
         })
         {
             using var picture = window.Snapshot();
