@@ -14,7 +14,7 @@ public sealed class AllianceLeague
     public Guid ID { get; set; }
     public DateTime Monday { get; set; }
 
-    /// <summary>With the clubs that were chosen when it was drawn. See <see cref="UpdateNames"/>.</summary>
+    /// <summary>With the clubs that were chosen when it was drawn, and the names that all of them had when somebody last looked.</summary>
     public Dictionary<Guid, AllianceInfoModel> Alliances { get; set; } = [];
 
     /// <summary>Both semi-finals; the final before the match for the third place.</summary>
@@ -34,19 +34,16 @@ public sealed class AllianceLeague
     [JsonIgnore]
     public IEnumerable<AllianceLeagueMatchDataModel> TeamMatches => Semifinals.Concat(Finals);
 
+    /// <summary>To show it or to go on with it. Null when it has been forgotten.</summary>
+    public static AllianceLeague? Open(Work work, Guid id)
+    {
+        if (!work.TryGet<AllianceLeague>(id, out var league)) return null;
+        league.UpdateNames(work);
+        return league;
+    }
+
     public AllianceLeagueMatchDataModel? Find(Guid match) =>
         TeamMatches.FirstOrDefault(teams => teams.Matches.Exists(club => club.ID == match));
-
-    /// <summary>Alliances and clubs may have got new names and badges since the draw. Those that are gone keep their last ones.</summary>
-    public void UpdateNames(Work work)
-    {
-        foreach (var known in Alliances.Values)
-        {
-            if (work.TryLook<AllianceData>(known.AllianceID, out var alliance)) (known.Name, known.Avatar) = (alliance.Name, alliance.Avatar);
-            foreach (var team in known.TeamInfo.Values)
-                if (work.TryLook<ClubData>(team.ClubID, out var club)) (team.Name, team.Emblem) = (club.Name, club.GetActiveEmblemData() ?? new());
-        }
-    }
 
     /// <summary>What one may know at a time.</summary>
     public AllianceLeagueTableData ShowAt(DateTime time)
@@ -78,6 +75,17 @@ public sealed class AllianceLeague
 
     /// <summary>Of a match that isn't played nobody waits for the end.</summary>
     private bool IsKnown(Guid match, DateTime start, DateTime time) => IsOver(start, time) || Results.GetValueOrDefault(match)?.FirstBatsTeam == Guid.Empty;
+
+    /// <summary>Alliances and clubs may have got new names and badges. Those that are gone keep their last ones.</summary>
+    private void UpdateNames(Work work)
+    {
+        foreach (var known in Alliances.Values)
+        {
+            if (work.TryLook<AllianceData>(known.AllianceID, out var alliance)) (known.Name, known.Avatar) = (alliance.Name, alliance.Avatar);
+            foreach (var team in known.TeamInfo.Values)
+                if (work.TryLook<ClubData>(team.ClubID, out var club)) (team.Name, team.Emblem) = (club.Name, club.GetActiveEmblemData() ?? new());
+        }
+    }
 
     private static List<AllianceTeamMatchModel> Pair(List<AllianceLeagueMatchDataModel> matches) =>
         matches.ConvertAll(static match => match.Pairing);

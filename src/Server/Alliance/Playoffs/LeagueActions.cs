@@ -82,9 +82,9 @@ public sealed class LeagueActions : AllianceFeature
 
     private AllianceLeague Find(Guid league)
     {
-        AllianceRule.Refuse(!Work.TryGet<AllianceLeague>(league, out var found), "error_al_league_gone");
-        found!.UpdateNames(Work);
-        return found;
+        var found = AllianceLeague.Open(Work, league);
+        AllianceRule.Refuse(found is null, "error_al_league_gone");
+        return found!;
     }
 
     private float GetStrength(Guid alliance) =>

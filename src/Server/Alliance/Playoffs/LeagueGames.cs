@@ -66,7 +66,6 @@ internal sealed class LeagueGames(Work work, AllianceLeague league)
     {
         var end = teams.Matches[^1].Time + Balance.AllianceRules.MatchLength;
         var winner = FindWinner(teams, league.ShowAt(end));
-        league.UpdateNames(work);
         foreach (var id in new[] { teams.HomeAlliance, teams.AwayAlliance })
             if (work.TryGet<AllianceData>(id, out var alliance))
                 work.Tell(new AlliancesMet(alliance.Captain, id, end, league.Alliances[teams.Pairing.GetOther(id)].Name, IsWon: id == winner));

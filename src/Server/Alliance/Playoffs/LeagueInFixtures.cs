@@ -34,20 +34,16 @@ internal sealed class LeagueInFixtures : ICompletesReplies
         _ => reply,
     };
 
-    private static AllianceLeague? FindLeague(Work work, ManagerAccount manager)
-    {
-        if (!work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
-            || !work.TryGet<AllianceLeague>(league, out var found)) return null;
-        found.UpdateNames(work);
-        return found;
-    }
+    private static AllianceLeague? FindLeague(Work work, ManagerAccount manager) =>
+        work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
+            ? AllianceLeague.Open(work, league) : null;
 
     /// <summary>This week, for an alliance in which the club is no more.</summary>
     private static IEnumerable<MatchData> FindPlayedBeforeLeaving(Work work, Guid club)
     {
         var hasLeft = work.Look<ClubData>(club).LastJoinedAlliance >= LeagueWeek.Of(work.Now).Monday;
         if (!hasLeft || !work.TryLook<LeagueCalendar>(Guid.Empty, out var calendar)) return [];
-        return calendar.Leagues.SelectMany(league => Describe(work, club, work.Look<AllianceLeague>(league)))
+        return calendar.Leagues.SelectMany(league => Describe(work, club, AllianceLeague.Open(work, league)!))
             .Where(static match => match is { MatchDone: true, IsPlayed: true });
     }
 

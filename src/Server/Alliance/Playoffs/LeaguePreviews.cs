@@ -12,10 +12,9 @@ internal sealed class LeaguePreviews : IPreviewsMatches
     public MatchPreviewData? Preview(Work work, Guid club, Guid match)
     {
         if (!work.Look<ClubData>(club).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var id)
-            || !work.TryGet<AllianceLeague>(id, out var league) || league.Find(match) is not { } teams
+            || AllianceLeague.Open(work, id) is not { } league || league.Find(match) is not { } teams
             || !work.TryLook<AllianceCampaign>(teams.HomeAlliance, out var home)
                 || !work.TryLook<AllianceCampaign>(teams.AwayAlliance, out var away)) return null;
-        league.UpdateNames(work);
         var (meeting, table) = (teams.Matches.Find(known => known.ID == match)!, league.ShowAt(work.Now));
         return new MatchPreviewData
         {

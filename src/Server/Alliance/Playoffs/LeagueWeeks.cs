@@ -41,7 +41,7 @@ internal sealed class LeagueWeeks(Work work)
         instead: () => alliances.ForEach(alliance => work.Get<AllianceData>(alliance).JoinedAllianceLeague = false));
 
     private void GoOn(Guid league) => work.Attempt(
-        $"Alliance league {league} at {calendar.Reached:s}", () => new LeagueGames(work, work.Get<AllianceLeague>(league)).Play(calendar.Reached));
+        $"Alliance league {league} at {calendar.Reached:s}", () => new LeagueGames(work, AllianceLeague.Open(work, league)!).Play(calendar.Reached));
 
     /// <summary>Out of the list before anything is done: whoever is asked then may look too.</summary>
     private static T TakeFirst<T>(List<T> list)
