@@ -26,6 +26,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         since = new[] { house.Book.LivedUntil, work.Now - Remembered }.Max();
         // First, for whoever hears of what happens now may look too.
         house.Book.LivedUntil = work.Now;
+        house.Time = since;
         foreach (var member in alliance.Member.Keys.ToList())
             if (Neighbours.Find(work, member) is { } neighbour) PlanVisits(neighbour);
         foreach (var (club, time) in house.Book.Applied) PlanAnswer(club, time);
@@ -57,10 +58,11 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         foreach (var member in alliance.Member.Values) member.FundWeekly = 0;
     }
 
+    /// <summary>From now on.</summary>
     private void PlanVisits(Neighbour neighbour)
     {
-        for (var day = since.Date; day <= work.Now; day = day.AddDays(1))
-            foreach (var visit in neighbour.GetVisits(day)) Plan(visit, () => Visit(neighbour, visit));
+        for (var day = house.Time.Date; day <= work.Now; day = day.AddDays(1))
+            foreach (var visit in neighbour.GetVisits(day).Where(visit => visit > house.Time)) Plan(visit, () => Visit(neighbour, visit));
     }
 
     private void Visit(Neighbour neighbour, DateTime time)
@@ -127,7 +129,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         if (leader is null) return;
         Plan(asked.AddMinutes(leader.NewRandom($"answer {club} {asked:s}").Between(1.0, 12.0)), () =>
         {
-            if (alliance.ToBeApproveMember.Contains(club) && !house.IsFull) house.Admit(club);
+            if (alliance.ToBeApproveMember.Contains(club) && !house.IsFull) Admit(club);
         });
     }
 
@@ -147,8 +149,14 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         var waiting = alliance.Member.Count + alliance.ToBeApproveMember.Count;
         if (waiting >= house.Level.Member * Balance.AllianceRules.TakenByNeighbours) return;
         if (FindApplicant() is not { } club) return;
-        if (alliance.AutoAccept) house.Admit(club);
+        if (alliance.AutoAccept) Admit(club);
         else house.Apply(club);
+    }
+
+    private void Admit(Guid club)
+    {
+        house.Admit(club);
+        if (Neighbours.Find(work, club) is { } neighbour) PlanVisits(neighbour);
     }
 
     /// <summary>Each time another one feels like it. A club that has just left an alliance has to wait, as everybody.</summary>

@@ -2,6 +2,7 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.Assignments;
 using Quendrix.Model.Alliance.Sponsors;
 using Quendrix.Model.Social;
+using Quendrix.Server.Alliance;
 using Quendrix.Server.Chat;
 using Quendrix.Server.Training;
 
@@ -72,11 +73,12 @@ public sealed class AllianceWorkTests : IDisposable
     {
         using var ada = await server.Register();
         var alliance = await Lead(ada, fund: 0);
-        // The computer's members would donate too.
+        // The computer's members would donate too, and so would new ones.
         server.Change(work =>
         {
-            var members = work.Get<AllianceData>(alliance).Member;
-            foreach (var other in members.Keys.Where(club => club != ada.Login.ClubData.ID).ToList()) members.Remove(other);
+            var own = work.Get<AllianceData>(alliance);
+            own.IsPublic = false;
+            foreach (var other in own.Member.Keys.Where(club => club != ada.Login.ClubData.ID).ToList()) own.Member.Remove(other);
         });
         await ada.Ask("DonateFund", new { AllianceID = alliance, Fund = 12 });
         server.Change(work =>
@@ -88,6 +90,36 @@ public sealed class AllianceWorkTests : IDisposable
         var monday = await Count(ada, alliance);
         Assert.Equal((10, 512, 0), (monday.TotalFavour, monday.AllianceFund, monday.GroupAssignments[0].Number));
         Assert.Equal((10, 512), await Count(ada, alliance) is var again ? (again.TotalFavour, again.AllianceFund) : default);
+    }
+
+    [Fact]
+    public async Task Weeks_in_which_nobody_looks_go_on_as_others()
+    {
+        using var ada = await server.Register();
+        var alliance = await Lead(ada, fund: 0);
+        server.Clock.Advance(TimeSpan.FromDays(8));
+        await Count(ada, alliance);
+        server.Change(work => Assert.Contains(work.Look<AllianceBook>(alliance).Joined.Keys,
+            newcomer => work.Look<AllianceData>(alliance).Member[newcomer].FundGiving > 0));
+        var one = await EarnIn(weeks: 1);
+        Assert.InRange(await EarnIn(weeks: 3), 2 * one, 5 * one);
+
+        async Task<int> EarnIn(int weeks)
+        {
+            var before = CountPaid();
+            server.Clock.Advance(TimeSpan.FromDays(7 * weeks));
+            await Count(ada, alliance);
+            return CountPaid() - before;
+        }
+
+        // The rest of the fund is donated.
+        int CountPaid()
+        {
+            var paid = 0;
+            server.Change(work => paid = work.Look<AllianceData>(alliance).Fund
+                - work.Look<AllianceData>(alliance).Member.Values.Sum(static member => member.FundGiving));
+            return paid;
+        }
     }
 
     private static async Task<AllianceSponsorContent> Look(TestClient client, Guid alliance) =>

@@ -20,20 +20,13 @@ internal sealed class AssignmentBoard
     {
         (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
         var monday = LeagueWeek.Of(work.Now).Monday;
-        if (book.Monday != monday)
-        {
-            if (book.Monday != default) ClaimGroup(GetGroup());
-            (book.Monday, book.Group) = (monday, []);
-        }
-        if (book.Day != work.Now.Date)
-        {
-            ClaimDay();
-            (book.Day, book.Members) = (work.Now.Date, []);
-        }
+        if (book.Monday == default) book.Monday = monday;
+        // The computer's members have gone on in weeks in which nobody has looked.
+        for (; book.Monday < monday; (book.Monday, book.Group) = (book.Monday.AddDays(7), [])) ClaimGroup(GetGroup());
+        if (book.Day == work.Now.Date) return;
+        ClaimDay();
+        (book.Day, book.Members) = (work.Now.Date, []);
     }
-
-    /// <summary>Who looks at a new week settles the last one first.</summary>
-    private DateTime Until => new[] { work.Now, book.Monday.AddDays(7) }.Min();
 
     /// <summary>Null for a club without an alliance.</summary>
     public static AssignmentBoard? Of(Work work, Guid club) =>
@@ -79,7 +72,7 @@ internal sealed class AssignmentBoard
     {
         var progress = task.Type == AllianceAssignmentType.Group
             ? Get((GroupAllianceAssignmentType)task.ID) : Get(club, (IndividualAllianceAssignmentType)task.ID);
-        progress.ClaimedTime = work.Now;
+        progress.ClaimedTime = task.ClaimedTime = work.Now;
         if (task.Reward.reward == "Fund") alliance.Fund += (int)task.Reward.amount;
         else alliance.Member[club].Favour += (int)task.Reward.amount;
     }
@@ -115,11 +108,7 @@ internal sealed class AssignmentBoard
     /// <summary>The computer's captains forget nothing, and what managers haven't claimed in its week isn't lost.</summary>
     private void ClaimGroup(List<AllianceAssignmentContentItem> tasks)
     {
-        foreach (var task in tasks.Where(static task => task is { IsFinished: true, IsClaimed: false }))
-        {
-            Claim(alliance.Captain, task);
-            task.ClaimedTime = work.Now;
-        }
+        foreach (var task in tasks.Where(static task => task is { IsFinished: true, IsClaimed: false })) Claim(alliance.Captain, task);
     }
 
     /// <summary>Members too have what they have earned, though they didn't come for it in time.</summary>
@@ -169,15 +158,13 @@ internal sealed class AssignmentBoard
     private void AddWork(Neighbour neighbour, Dictionary<AllianceActivity, int> done)
     {
         var joined = work.LookOrNew<AllianceBook>(alliance.ID).Joined.GetValueOrDefault(neighbour.Club);
-        for (var day = book.Monday; day <= Until; day = day.AddDays(1))
+        var visits = Enumerable.Range(0, 7).SelectMany(day => neighbour.GetVisits(book.Monday.AddDays(day)));
+        foreach (var visit in visits.Where(visit => visit > joined && visit <= work.Now))
         {
-            foreach (var visit in neighbour.GetVisits(day).Where(visit => visit > joined && visit <= Until))
-            {
-                var random = neighbour.NewRandom($"work {visit:s}");
-                done[AllianceActivity.Training] += random.Next(3);
-                if (random.NextDouble() < 0.4) done[AllianceActivity.CupWin]++;
-                if (random.NextDouble() < 0.25) done[AllianceActivity.LeagueWin]++;
-            }
+            var random = neighbour.NewRandom($"work {visit:s}");
+            done[AllianceActivity.Training] += random.Next(3);
+            if (random.NextDouble() < 0.4) done[AllianceActivity.CupWin]++;
+            if (random.NextDouble() < 0.25) done[AllianceActivity.LeagueWin]++;
         }
     }
 }
