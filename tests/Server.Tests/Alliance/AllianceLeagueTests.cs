@@ -194,10 +194,15 @@ public sealed class AllianceLeagueTests : IDisposable
         var alliance = await Join(ada);
         GoTo(day: 2, hour: 10);
         await GetPeriod(ada);
-        GoTo(day: 5, hour: 20);
-        var played = Assert.Single(await GetMatches());
+        // He goes while it is being played.
+        var match = Assert.Single(await GetMatches());
+        GoTo(day: 5, hour: match.Time.AddMinutes(5).TimeOfDay.TotalHours);
         await ada.Ask("QuitAlliance", new { AllianceID = alliance });
-        Assert.Equal([(played.ID, played.HomeScore)], (await GetMatches()).Select(static match => (match.ID, match.HomeScore)));
+        Assert.Equal([(match.ID, false)], (await GetMatches()).Select(static match => (match.ID, match.MatchDone)));
+        GoTo(day: 5, hour: 20);
+        var result = Assert.Single((await ada.Ask("GetMatchData", new { SeasonMatchIDList = Array.Empty<Guid>() })).ToObject<MatchDataReply>()!.MatchDataList!);
+        Assert.Equal([(match.ID, result.HomeScore)], (await GetMatches()).Select(static match => (match.ID, match.HomeScore)));
+        Assert.True(result.HomeScore > 0);
         GoTo(day: 7, hour: 1);
         Assert.Empty(await GetMatches());
 

@@ -21,10 +21,10 @@ internal sealed class LeagueInFixtures : ICompletesReplies
             AllianceLeagueID = league.ID,
             AllianceLeagueStatusCurrentPeriod = LeagueWeek.Of(work.Now).GetPeriod(work.Now),
         },
-        FixtureReply fixtures => fixtures with { MyFixture = [.. fixtures.MyFixture, .. FindPlayedBeforeLeaving(work, manager.ClubId)] },
-        MatchDataReply { Success: true } results when FindLeague(work, manager) is { } league => results with
+        FixtureReply fixtures => fixtures with { MyFixture = [.. fixtures.MyFixture, .. FindBegunBeforeLeaving(work, manager.ClubId)] },
+        MatchDataReply { Success: true } results => results with
         {
-            MatchDataList = [.. results.MatchDataList ?? [], .. Describe(work, manager.ClubId, league).Where(static match => match.MatchDone)],
+            MatchDataList = [.. results.MatchDataList ?? [], .. FindMatches(work, manager).Where(static match => match.MatchDone)],
         },
         AllianceFixtureReply fixtures when FindLeague(work, manager) is { } league => fixtures with
         {
@@ -38,13 +38,16 @@ internal sealed class LeagueInFixtures : ICompletesReplies
         work.Look<ClubData>(manager.ClubId).Competitives.TryGetValue(CompetitiveType.AllianceLeague, out var league)
             ? AllianceLeague.Open(work, league) : null;
 
-    /// <summary>This week, for an alliance in which the club is no more.</summary>
-    private static IEnumerable<MatchData> FindPlayedBeforeLeaving(Work work, Guid club)
+    private static IEnumerable<MatchData> FindMatches(Work work, ManagerAccount manager) =>
+        FindLeague(work, manager) is { } league ? Describe(work, manager.ClubId, league) : FindBegunBeforeLeaving(work, manager.ClubId);
+
+    /// <summary>This week, for an alliance in which the club is no more. One may still be going on.</summary>
+    private static IEnumerable<MatchData> FindBegunBeforeLeaving(Work work, Guid club)
     {
         var hasLeft = work.Look<ClubData>(club).LastJoinedAlliance >= LeagueWeek.Of(work.Now).Monday;
         if (!hasLeft || !work.TryLook<LeagueCalendar>(Guid.Empty, out var calendar)) return [];
         return calendar.Leagues.SelectMany(league => Describe(work, club, AllianceLeague.Open(work, league)!))
-            .Where(static match => match is { MatchDone: true, IsPlayed: true });
+            .Where(match => match.IsPlayed && match.Time <= work.Now);
     }
 
     private static IEnumerable<MatchData> Describe(Work work, Guid club, AllianceLeague league)
