@@ -16,6 +16,7 @@ public sealed class AllianceLookTests
     [InlineData("EN", 1920, 1080)]
     [InlineData("TH", 1920, 1080)]
     [InlineData("EN", 1024, 768)]
+    [InlineData("TH", 1024, 768)]
     public void All_that_an_alliance_shows_fits(string language, int width, int height)
     {
         using var game = AllianceGame.Open(language, width, height);
@@ -38,6 +39,12 @@ public sealed class AllianceLookTests
 
         game.LeadAlliance(applicants: 3);
         Look("captain");
+        game.Press(Localize("al_sponsors"));
+        game.Press(Localize("sign"));
+        game.WaitFor(Localize("unsign"));
+        game.Pass(2);
+        Look("sponsor");
+        AlliancePage.Instance!.OpenTab("al_members");
         game.Press(Localize("al_answer"));
         Look("requests");
         game.Press("close");

@@ -12,7 +12,7 @@ internal sealed class AllianceMemberNode : Row
 {
     private readonly ClubEmblem emblem = new(50);
     private readonly ProfilePicture picture = new(28);
-    private readonly RowName manager = new(Lettering.Medium) { Height = 27 };
+    private readonly RowName manager = new(Lettering.Medium) { Height = 30, VerticalAlign = Align.End };
     private readonly RowName club = new(Lettering.Print);
 
     public AllianceMemberNode() : base(14)
