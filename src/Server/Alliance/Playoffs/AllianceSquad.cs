@@ -63,6 +63,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         }
         if (gone.Count == 0 && squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return squad;
         gone.ForEach(Replace);
+        // Of what the members have arranged little is left then.
         if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD || gone.Count > squad.Players.Count / 2)
         {
             Fill();
@@ -93,8 +94,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         var squad = campaign.Squad;
         if (squad.Players.Count <= ValidationUtil.MIN_PLAYER_IN_SQUAD && FindSuccessor(last) is { Player: not null } successor)
             Lend(successor.Club, successor.Player);
-        squad.RemovePlayer(last.ID);
-        squad.Players.RemoveAll(player => player.ID == last.ID);
+        if (!squad.RemovePlayer(last.ID)) squad.Players.Remove(last);
         campaign.Lenders.Remove(last.ID);
     }
 
