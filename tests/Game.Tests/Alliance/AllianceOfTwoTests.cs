@@ -54,6 +54,20 @@ public sealed class AllianceOfTwoTests
         ada.Press(ada.Stage.Nodes(includeHidden: false).OfType<TextButton>().First(static button => button.Text == "Sign"));
         ben.WaitFor("Begins in 15h");
         Assert.False(ben.Shows("Part ways"));
+        ada.OnAlliance(static (work, alliance) =>
+        {
+            for (var i = 0; i < 50; i++) work.Tell(new Server.Training.TrainingHeld(alliance.Captain, 5));
+        });
+        ada.Press("Assignments");
+        ada.Press("All together");
+        ben.TakeTurn();
+        ben.Press("Assignments");
+        ben.Press("All together");
+        ben.Pass(1);
+        Assert.False(ben.Shows("Done"));
+        ada.TakeTurn();
+        ada.Press("Claim", within: "assignment_0");
+        ben.WaitFor("Done");
         ben.TakeTurn();
 
         ben.WaitFor("Ask");

@@ -17,6 +17,7 @@ public sealed class AllianceAssignmentActions : AllianceFeature
             .Find(task => task.ID == assignmentId);
         AllianceRule.Refuse(task is null || !content.CanClaim(task), "error_reward_claimed");
         board.Claim(ClubId, task!);
+        if (assignmentType == AllianceAssignmentType.Group) TellChange();
         return new(AllianceError.Success, board.Describe(ClubId));
     }
 }
