@@ -205,9 +205,11 @@ public sealed class AllianceLeaguePlayTests
         }
 
         Edit();
+        week.Game.Press("Lend a player");
         week.Game.Pass(80);
         week.Game.WaitFor("your last changes came too late");
         week.Game.Press("OK");
+        Assert.False(week.Game.Shows<Quendrix.Game.Alliance.Nominations.NominateOneMorePlayerPopup>());
         Assert.True(week.Game.Shows("It plays until Sunday"));
         Assert.Equal(saved, squad.ManipulateSquadData.Batters);
 

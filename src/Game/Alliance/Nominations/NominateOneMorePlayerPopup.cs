@@ -8,7 +8,7 @@ using Quendrix.Model.Players;
 namespace Quendrix.Game.Alliance.Nominations;
 
 /// <summary>The manager chooses one of his players to lend to the alliance.</summary>
-internal sealed class NominateOneMorePlayerPopup : BasePopup
+internal sealed class NominateOneMorePlayerPopup : BasePopup, IShowsModel
 {
     private readonly PlayerTable table;
     private readonly TextButton confirmButton;
@@ -39,6 +39,12 @@ internal sealed class NominateOneMorePlayerPopup : BasePopup
     {
         Style = Lettering.Note, SortBy = SortButtonType.Batting,
     };
+
+    /// <summary>The squad may be settled while he chooses, or his club no longer be in the alliance.</summary>
+    public void ShowModel()
+    {
+        if (IsOpen && !AllianceSquadSaving.IsDrafting) Dismiss();
+    }
 
     private static string ShowPlace(int place) => place > 0 ? $"{place}" : "–";
 
