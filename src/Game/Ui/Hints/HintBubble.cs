@@ -4,6 +4,7 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
+using SkiaSharp;
 
 namespace Quendrix.Game.Ui.Hints;
 
@@ -12,29 +13,24 @@ public sealed class HintBubble : Panel, IEachFrame
 {
     private const float SecondsToRest = 0.5f;
     private const float Gap = 18;
-    private const float TipSize = 20;
-    private const float Rim = 2;
+    private const float Corner = 14;
 
-    private readonly Panel tip = new()
-    {
-        InFlow = false, Rotation = 45, Place = Place.Center(TipSize, TipSize), BorderColor = Ink.Mint, BorderWidth = Rim,
-    };
+    /// <summary>How far the tip looks out of the bubble.</summary>
+    private const float TipHeight = 14;
 
-    /// <summary>Covers the half of the tip that lies inside.</summary>
-    private readonly Panel ground = new() { InFlow = false, Place = Place.Inside(new Insets(Rim)), Radius = 14 - Rim };
     private Element? subject;
     private float rested;
+
+    /// <summary>The middle of the edge that it looks out of, from the middle of the bubble.</summary>
+    private Vector2 tip;
 
     public HintBubble()
     {
         Order = int.MaxValue;
-        // The bubble is as dark as much of what it may lie on.
-        (Radius, Fill) = (14, Ink.Mint);
+        Radius = Corner;
         Shadow = Surface.CardShadow;
         IgnoresPointer = true;
-        Painted = tip.Active = ground.Active = false;
-        Add(tip);
-        Add(ground);
+        Painted = false;
         Flow = new ColumnFlow { Padding = new Insets(18, 10) };
     }
 
@@ -52,20 +48,35 @@ public sealed class HintBubble : Panel, IEachFrame
         else if (subject is not null && rested < SecondsToRest && (rested += seconds) >= SecondsToRest) Open();
     }
 
+    /// <summary>The rim runs around both bubble and tip: they are as dark as much of what they may lie on.</summary>
+    protected override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        base.Draw(canvas, size);
+        var (x, y) = (size.X / 2 + tip.X, size.Y / 2 - tip.Y);
+        using var edges = new SKPathBuilder();
+        edges.AddRoundRect(new SKRoundRect(new SKRect(0, 0, size.X, size.Y), Corner));
+        edges.AddPoly([new(x - TipHeight, y), new(x, y - TipHeight), new(x + TipHeight, y), new(x, y + TipHeight)], close: true);
+        using var shape = edges.Detach();
+        using var paint = new SKPaint { Color = Ink.Mint, Style = SKPaintStyle.Stroke, StrokeWidth = 4, IsAntialias = true };
+        canvas.DrawPath(shape, paint);
+        (paint.Color, paint.Style) = (Fill.From, SKPaintStyle.Fill);
+        canvas.DrawPath(shape, paint);
+    }
+
     private void Leave(Element? next)
     {
         (subject, rested) = (next, 0);
         if (!Painted) return;
-        foreach (var said in Children.Where(child => child != tip && child != ground).ToArray()) said.Destroy();
-        Painted = tip.Active = ground.Active = false;
+        DestroyChildren();
+        Painted = false;
     }
 
     private void Open()
     {
         if (((IExplained)subject!).Explain() is not { } content) return;
         Add(content);
-        Painted = tip.Active = ground.Active = true;
-        ground.Fill = tip.Fill = ((IExplained)subject).BubbleColor;
+        Painted = true;
+        Fill = ((IExplained)subject).BubbleColor;
         Place = Place.Center(float.NaN, float.NaN) with { Position = PlaceBeside(subject!.WorldRect) };
         PointAt(subject.WorldRect);
     }
@@ -75,10 +86,10 @@ public sealed class HintBubble : Panel, IEachFrame
     {
         var half = ActualSize / 2;
         // A bubble with a short word is all corners.
-        var straight = Math.Max(0, half.X - Radius.TopLeft - TipSize);
+        var straight = Math.Max(0, half.X - Corner - TipHeight);
         var way = at.Center - Place.Position;
         var isBeside = way.Y < half.Y && way.Y > -half.Y;
-        tip.Position = isBeside ? new Vector2(MathF.CopySign(half.X, way.X), way.Y)
+        tip = isBeside ? new Vector2(MathF.CopySign(half.X, way.X), way.Y)
             : new Vector2(Math.Clamp(way.X, -straight, straight), MathF.CopySign(half.Y, way.Y));
     }
 
