@@ -26,7 +26,7 @@ public sealed class PlayerViewPopup : BasePopup, IShowsModel
     private const float CardHeight = 800;
 
     private readonly ShownPlayer player;
-    private readonly RimmedFlag flag = new(width: 56);
+    private readonly Flag flag = new(width: 56) { HasRim = true };
     private readonly RoleBadge role = new(64) { Width = 82 };
     private readonly UINodeSpec speciality = new(48) { Place = Place.Center(48, 48) };
     private readonly Panel specialityBadge;

@@ -41,7 +41,11 @@ internal sealed class VersusHead : Row
             Children =
             [
                 new Label { Text = club.ClubName, Style = Lettering.Page, SmallestSize = Lettering.Smallest },
-                new Row(12) { Children = club.Nationality is { Length: > 0 } nation ? [picture, new RimmedFlag(nation, 32), manager] : [picture, manager] },
+                new Row(12)
+                {
+                    Children = club.Nationality is { Length: > 0 } nation
+                        ? [picture, new Flag(nation, 32) { HasRim = true }, manager] : [picture, manager],
+                },
                 new Row(12) { Children = [stars, new Label { Text = $"{club.CAScore:#,0.#}", Style = Lettering.Note with { Color = Ink.White } }] },
             ],
         };

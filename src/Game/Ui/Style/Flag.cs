@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Layout;
 using Quendrix.Model.Nations;
 using SkiaSharp;
 
@@ -10,6 +11,7 @@ namespace Quendrix.Game.Ui.Style;
 public sealed class Flag : Image
 {
     private const string Unknown = "flags/unknown";
+    private const float Rim = 2;
 
     public Flag(string code = "", float width = 36)
     {
@@ -26,6 +28,15 @@ public sealed class Flag : Image
             Sprite = SpriteOf(value);
         }
     } = "";
+
+    /// <summary>A white rim keeps green flags apart from the green of banners.</summary>
+    public bool HasRim
+    {
+        init
+        {
+            if (value) Add(new Panel { Place = Place.Inside(new Insets(-Rim)), BorderColor = Ink.White, BorderWidth = Rim, Radius = Size.X / 12 + Rim });
+        }
+    }
 
     /// <summary>A plain banner where there is no such country.</summary>
     public static Sprite SpriteOf(string code)
