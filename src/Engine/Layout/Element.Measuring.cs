@@ -42,7 +42,10 @@ public partial class Element
         }
     }
 
-    /// <summary>Where its <see cref="Place"/> offers more height, it keeps this one, and stands in that room as its pivot does.</summary>
+    /// <summary>
+    /// Where its <see cref="Place"/> offers more height or its contents ask for more, it keeps this one. In the room of a place it stands as
+    /// its pivot does.
+    /// </summary>
     public float HighestHeight
     {
         get;
@@ -103,7 +106,7 @@ public partial class Element
     /// <summary>The width that a row gives this child: its own, or what its contents ask for.</summary>
     internal float WantedWidth => float.IsNaN(place.Size.X) ? ContentWidth : place.Size.X;
 
-    internal float WantedHeight(float width) => float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y;
+    internal float WantedHeight(float width) => Math.Min(float.IsNaN(place.Size.Y) ? ContentHeight(width) : place.Size.Y, HighestHeight);
 
     /// <summary>It still serves in less width than it asks for, as a text that is cut or gets smaller.</summary>
     protected internal virtual bool CanBeNarrower =>

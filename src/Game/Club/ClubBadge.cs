@@ -9,13 +9,13 @@ namespace Quendrix.Game.Club;
 public sealed class ClubBadge : Row
 {
     private readonly ClubEmblem emblem;
-    private readonly Label name = new() { Style = Lettering.Medium, SmallestSize = Lettering.Smallest };
-    private readonly Label note = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest, Active = false };
+    private readonly RowName name = new(Lettering.Medium);
+    private readonly RowName note = new(Lettering.Small) { Active = false };
 
     public ClubBadge(float emblemSize = 48) : base(16)
     {
         (Width, Grow) = (0, 1);
-        Children = [emblem = new ClubEmblem(emblemSize), new Column { Width = 0, Grow = 1, Children = [name, note] }];
+        Children = [emblem = new ClubEmblem(emblemSize), new Column(4) { Width = 0, Grow = 1, Children = [name, note] }];
     }
 
     public void Show(ClubInfoData club, string noteText = "")

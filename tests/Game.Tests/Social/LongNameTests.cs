@@ -1,6 +1,4 @@
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Social.Rankings;
 using Quendrix.Game.Tests.Alliance;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
@@ -30,7 +28,10 @@ public sealed class LongNameTests
         Open(Page.Manager);
         Assert.Empty(game.CutTexts);
         Open(Page.Rankings);
-        Assert.DoesNotContain(game.Find<OwnPlace>().All<TextBlock>(includeHidden: false), static text => text.IsCut);
+        Assert.Empty(game.CutTexts);
+        game.Press(Localize("fame_tab"));
+        Look("fame");
+        Assert.Empty(game.CutTexts);
 
         static void Rename(ClubData club) => (club.ManagerName, club.Name) = ("Maximiliana Konstantinopolskay", "Konstantinopol Wanderers Wagga");
 

@@ -42,7 +42,7 @@ internal sealed class FameLeaderboard : Column
             new TableColumn<LeaderboardData>(Localize("club_level"), 112, static row => $"{row.LeagueLevel}") { IsSpare = true },
             new TableColumn<LeaderboardData>(Localize("column_fame"), 116, static row => $"{row.ClubFame:#,0}") { Style = Lettering.Strong })
         {
-            RowHeight = 74, IsMarked = IsOwn, RowClicked = Open,
+            RowHeight = 80, IsMarked = IsOwn, RowClicked = Open,
         });
         podium = new Podium(table) { CountsTrophies = false };
         infoButton = new IconButton("info", Turn) { Weight = ButtonWeight.Outlined };

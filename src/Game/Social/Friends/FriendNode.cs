@@ -19,7 +19,7 @@ internal sealed class FriendNode : Row
     public FriendNode() : base(18)
     {
         (Width, Grow) = (0, 1);
-        Children = [emblem, new Column { Width = 0, Grow = 1, Children = [new Row(10) { Children = [picture, manager, allianceTag] }, club] }];
+        Children = [emblem, new Column(4) { Width = 0, Grow = 1, Children = [new Row(10) { Children = [picture, manager, allianceTag] }, club] }];
     }
 
     public void Show(FriendDetail person)

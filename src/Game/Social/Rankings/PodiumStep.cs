@@ -11,7 +11,7 @@ internal sealed class PodiumStep : Column
 {
     private static readonly (Fill Metal, float Emblem, float Height)[] Steps =
     [
-        (new Fill(0xFFFFD95C, 0xFFE39B1B), 164, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 156, 0.89f), (new Fill(0xFFE7A27A, 0xFFA55A33), 146, 0.78f),
+        (new Fill(0xFFFFD95C, 0xFFE39B1B), 164, 1), (new Fill(0xFFEEF3F4, 0xFFA3B1B8), 156, 0.92f), (new Fill(0xFFE7A27A, 0xFFA55A33), 146, 0.84f),
     ];
 
     private const float CrownSize = 72;
@@ -19,13 +19,11 @@ internal sealed class PodiumStep : Column
     private readonly Competitor picture;
     private readonly Label name = new()
     {
-        Style = Lettering.Strong with { LineHeight = 0.85f }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
+        Style = Lettering.Strong with { LineHeight = 0.75f }, SmallestSize = Lettering.Smallest, TextAlign = Align.Center, Wraps = true, HighestHeight = 56,
+        VerticalAlign = Align.Center,
     };
 
-    private readonly Label manager = new()
-    {
-        Style = Lettering.Print with { Color = Dark, LineHeight = 0.8f }, TextAlign = Align.Center, Wraps = true, MaxLines = 2,
-    };
+    private readonly RowName manager = new(Lettering.Print with { Color = Dark }) { TextAlign = Align.Center };
 
     private readonly Image trophy = new() { SpriteName = "trophy_outline", Width = 40, Height = 40 };
     private readonly Label score = new() { Style = Lettering.Page with { Color = Ink.Dark } };
@@ -53,7 +51,7 @@ internal sealed class PodiumStep : Column
                     new Label
                     {
                         Text = $"{place}", Style = Lettering.Hero with { Color = Ink.White.WithAlpha(150), LineHeight = 1 }, TextAlign = Align.Center,
-                        InFlow = false, Place = Place.Bottom(90, y: 14),
+                        InFlow = false, Place = Place.Bottom(90, y: 10),
                     },
                     name, manager,
                     new Row(10, align: Align.Center) { Children = [trophy, score] },

@@ -29,7 +29,7 @@ internal sealed class RankingBoard : Element
                 static (cell, row) => cell.Show(row)) with { Align = Align.Start, MostWidth = 800 },
             new TableColumn<RankingRow>(ranking.Name, 140, static row => $"{row.Score:#,0}") { Style = Lettering.Strong })
         {
-            RowHeight = 76, IsMarked = static row => row.IsOwn, RowClicked = Open,
+            RowHeight = 80, IsMarked = static row => row.IsOwn, RowClicked = Open,
         };
         podium = Add(new Podium(table, ownPlace) { CountsTrophies = ranking.CountsTrophies });
         Add(nobody);

@@ -10,12 +10,8 @@ namespace Quendrix.Game.Social.Rankings;
 internal sealed class RankingName : Row
 {
     private readonly Competitor picture = new(54);
-    private readonly Label name = new()
-    {
-        Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, Height = 44, VerticalAlign = Align.Center,
-    };
-
-    private readonly Label manager = new() { Style = Lettering.Small, SmallestSize = Lettering.Smallest };
+    private readonly RowName name = new(Lettering.Medium);
+    private readonly RowName manager = new(Lettering.Small);
     private readonly Image mark = new() { Width = 28, Height = 28 };
     private readonly TellButton tellButton = new();
     private readonly Ranking ranking;
@@ -25,7 +21,7 @@ internal sealed class RankingName : Row
     {
         (this.ranking, this.findOwn) = (ranking, findOwn);
         (Width, Grow) = (0, 1);
-        Children = [picture, new Column { Width = 0, Grow = 1, Children = [new Row(12) { Children = [name, mark] }, manager] }, tellButton];
+        Children = [picture, new Column(4) { Width = 0, Grow = 1, Children = [new Row(12) { Children = [name, mark] }, manager] }, tellButton];
     }
 
     public void Show(RankingRow row)

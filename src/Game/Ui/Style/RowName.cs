@@ -10,6 +10,6 @@ public sealed class RowName : Label
     {
         // Names have no marks above or below their letters, so their lines can be closer than those of other texts.
         Style = style with { LineHeight = 0.68f };
-        (SmallestSize, Wraps, Height, VerticalAlign) = (Lettering.Smallest, true, 37, Align.Center);
+        (SmallestSize, Wraps, HighestHeight, VerticalAlign) = (Lettering.Smallest, true, 37, Align.Center);
     }
 }
