@@ -82,7 +82,7 @@ public sealed class ManagerPageTests
     {
         using var yesterday = TestGame.LoggedIn();
         var club = Club.ID;
-        yesterday.OnServer(work => work.Tell(new TrainingHeld(club, 3)));
+        for (var i = 0; i < 2; i++) yesterday.OnServer(work => work.Tell(new TrainingHeld(club, 3)));
         yesterday.Clock.Advance(TimeSpan.FromDays(1));
         using var game = yesterday.StartAgain();
         game.PlayUntil(LoadSceneManager.HOME);
@@ -90,7 +90,9 @@ public sealed class ManagerPageTests
         IPageMenu.Current!.OpenPage(Page.Manager);
         game.WaitFor("Today");
         game.WaitFor("Hold a training session (earlier day)");
+        game.Resize(1024, 768);
         game.Picture("manager-earlier");
+        Assert.Empty(game.CutTexts);
         Assert.Single(game.Stage.Nodes(includeHidden: false).OfType<Label>(), static label => label.Text == "Hold a training session");
     }
 

@@ -33,7 +33,7 @@ internal sealed class ManagerTaskItem : Panel
     public ManagerTaskItem(string picture, string text, Element action)
     {
         Height = UsualHeight;
-        Flow = new RowFlow { Spacing = 16, Padding = new Insets(24, 0) };
+        Flow = new RowFlow { Spacing = 12, Padding = new Insets(18, 0) };
         Children =
         [
             new Image { Width = 52, Height = 52, SpriteName = picture }, Texts, action,
@@ -41,7 +41,8 @@ internal sealed class ManagerTaskItem : Panel
         ];
         Texts.Add(new Label
         {
-            Text = text, Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2,
+            Text = text, Style = Lettering.Medium with { LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, Wraps = true, HighestHeight = 66,
+            VerticalAlign = Align.Center,
         });
     }
 

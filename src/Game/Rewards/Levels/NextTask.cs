@@ -13,7 +13,7 @@ internal sealed class NextTask : Panel
     private readonly Action<ManagerLevelActivityItem, Element> claim;
     private readonly Image picture = new() { Width = 116, Height = 116 };
     private readonly Label call = new() { Style = Lettering.Strong with { Color = Ink.Gold }, SmallestSize = Lettering.Smallest };
-    private readonly Label text = new() { Style = Lettering.Banner with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 3 };
+    private readonly Label text = new() { Style = Lettering.Banner with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };
     private readonly RewardRow reward = new(24) { Style = Lettering.Page };
     private readonly TextButton button = new() { Weight = ButtonWeight.Gold, Height = 84, Active = false };
     private Action? press;
