@@ -33,7 +33,8 @@ internal sealed class LiveMatchScoreBar : Element
     };
     private readonly Label boardcast = new()
     {
-        Style = Lettering.Body with { Size = 24, Color = Ink.White }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
+        Style = Lettering.Body with { Size = 24, Color = Ink.White, LineHeight = 0.8f }, SmallestSize = Lettering.Smallest, TextAlign = Align.End,
+        Wraps = true, HighestHeight = BarHeight - 8, VerticalAlign = Align.Center,
     };
 
     /// <summary>How many wides and no-balls of the next ball are shown.</summary>

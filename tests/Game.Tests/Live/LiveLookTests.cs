@@ -1,4 +1,5 @@
 using Quendrix.Engine.Drawing;
+using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
@@ -50,6 +51,9 @@ public sealed class LiveLookTests
             game.Picture($"live-{tab}-{language}-narrow");
             Assert.Empty(game.CutTexts);
         }
+        game.Find<LiveMatchScoreBar>().SetBoardCast(MatchTexts.WonBy("Negombo Clockmakers", isByRuns: false, 6));
+        game.Picture($"live-end-{language}-narrow");
+        Assert.Empty(game.CutTexts);
     }
 
     private static void CheckFielders(TestGame game)
