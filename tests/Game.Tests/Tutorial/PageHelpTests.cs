@@ -80,7 +80,7 @@ public class PageHelpTests
         game.Press("League table");
         game.WaitUntil(() => IPageMenu.Current!.CurrentPage == Page.League);
         Assert.False(game.Shows(Invitation));
-        game.WaitFor("Three clubs go up");
+        game.WaitFor("The best clubs win prizes");
         game.Key(Key.Escape);
         game.Pass(2);
         Assert.Equal(Page.League, IPageMenu.Current!.CurrentPage);
