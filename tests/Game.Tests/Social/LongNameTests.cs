@@ -1,4 +1,5 @@
 using Quendrix.Game.Core;
+using Quendrix.Game.Players;
 using Quendrix.Game.Tests.Alliance;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
@@ -31,6 +32,11 @@ public sealed class LongNameTests
         Assert.Empty(game.CutTexts);
         game.Press(Localize("fame_tab"));
         Look("fame");
+        Assert.Empty(game.CutTexts);
+        var player = UserManager.Instance.SquadData.Players[0];
+        (player.FirstName, player.LastName) = ("Maximilian Alexander Josephine", "Papadimitriou-Konstantinopolis");
+        PlayerViewPopup.Open(player);
+        Look("player");
         Assert.Empty(game.CutTexts);
 
         static void Rename(ClubData club) => (club.ManagerName, club.Name) = ("Maximiliana Konstantinopolskay", "Konstantinopol Wanderers Wagga");

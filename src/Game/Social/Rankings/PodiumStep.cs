@@ -45,7 +45,7 @@ internal sealed class PodiumStep : Column
             new Panel
             {
                 Fill = metal, Radius = new Corners(18, 18, 0, 0), Height = height * share,
-                Flow = new ColumnFlow { Padding = new Insets(12, 30, 12, 0), Spacing = 2 },
+                Flow = new ColumnFlow { Padding = new Insets(12, 30, 12, 0), Spacing = 4 },
                 Children =
                 [
                     new Label

@@ -18,8 +18,16 @@ public sealed class PopupFrame : Box
     private const float Edge = 40;
 
     private readonly Panel banner;
-    private readonly Label title = new() { Style = Lettering.Banner, SmallestSize = 26 };
-    private readonly Label subtitle = new() { Style = Lettering.Body with { Color = Ink.White }, SmallestSize = Lettering.Smallest, Active = false };
+    private readonly Label title = new()
+    {
+        Style = Lettering.Banner with { LineHeight = 0.9f }, SmallestSize = 26, Wraps = true, HighestHeight = 66, VerticalAlign = Align.Center,
+    };
+
+    private readonly Label subtitle = new()
+    {
+        Style = Lettering.Body with { Color = Ink.White, LineHeight = 0.85f }, SmallestSize = Lettering.Smallest, Wraps = true, HighestHeight = 46,
+        VerticalAlign = Align.Center, Active = false,
+    };
 
     /// <param name="height">Not a number: as high as its contents.</param>
     public PopupFrame(string title = "", float width = 800, float height = float.NaN)

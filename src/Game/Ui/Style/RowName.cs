@@ -10,6 +10,7 @@ public sealed class RowName : Label
     {
         // Names have no marks above or below their letters, so their lines can be closer than those of other texts.
         Style = style with { LineHeight = 0.68f };
-        (SmallestSize, Wraps, HighestHeight, VerticalAlign) = (Lettering.Smallest, true, 37, Align.Center);
+        // Two of them have room in this height at the smallest size alone: before that, a name gets smaller in one line.
+        (SmallestSize, Wraps, HighestHeight, VerticalAlign) = (Lettering.Smallest, true, 33, Align.Center);
     }
 }
