@@ -4,6 +4,7 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
+using Quendrix.Server.World;
 using static Quendrix.Model.Alliance.AllianceConfigKeys;
 
 namespace Quendrix.Server.Alliance;
@@ -109,7 +110,7 @@ public sealed class MembershipActions : AllianceFeature
 
         var founded = new AllianceData
         {
-            ID = Guid.NewGuid(),
+            ID = Work.NewRandom().NextId(),
             Description = AllianceNames.CheckMessage(Work, description),
             Channel = channelName,
             Captain = ClubId,
