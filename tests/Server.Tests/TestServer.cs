@@ -60,6 +60,9 @@ public sealed class TestServer : IDisposable
     /// <summary>Changes what the server knows, while it runs.</summary>
     public void Change(Action<Work> job) => server.Store.Run(job);
 
+    /// <inheritdoc cref="Store.FindLostChanges"/>
+    public List<string> FindLostChanges() => server.Store.FindLostChanges();
+
     /// <summary>As if a day had passed since the last one.</summary>
     public void OfferVideo(TestClient client) => Change(work => work.Get<ManagerAccount>(client.Login.UserData.ID).User.NextVideo = default);
 
@@ -72,7 +75,7 @@ public sealed class TestServer : IDisposable
     /// <summary>All that the server knows must be in its database too.</summary>
     private void Stop()
     {
-        var lost = server.Store.FindLostChanges();
+        var lost = FindLostChanges();
         server.Dispose();
         Assert.Empty(lost);
     }
