@@ -104,9 +104,7 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
     /// <summary>A manager who has no club of his own yet knows nothing that could be too old.</summary>
     public void PauseChanged(bool paused)
     {
-        if (paused || socket is null || !UserManager.Instance.IsLogin || Stage!.LastPause <= LongestPause) return;
-        if (UIManager.MayStartAnew) StartAnew();
-        else Run(StartAnewLater());
+        if (!paused && socket is not null && UserManager.Instance.IsLogin && Stage!.LastPause > LongestPause) Run(StartAnew());
     }
 
     protected override void OnDestroyed()
@@ -115,13 +113,11 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         CloseCommunication();
     }
 
-    private static void StartAnew() => NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
-
     /// <summary>What the player had begun before the pause is brought to its end.</summary>
-    private static IEnumerator<Wait> StartAnewLater()
+    private static IEnumerator<Wait> StartAnew()
     {
-        yield return Wait.Until(static () => UIManager.MayStartAnew);
-        StartAnew();
+        while (!UIManager.MayStartAnew) yield return Wait.Frame;
+        NetworkErrorPopup.Show("timeout", callbackButtonPressed: ReportComeback);
     }
 
     private static void ReportComeback() => AnalyticManager.Instance.Report(AnalyticEventID.Popup_Timeout_Comeback);
@@ -137,8 +133,8 @@ public sealed partial class NetworkController : Singleton<NetworkController>, IP
         Ask<ServerReply>(action, values);
 
     /// <summary>
-    /// Nothing is asked any more once the player reads that the game has to start anew, which may be for a whole night: the server tells
-    /// some news only once, and they would end with this run.
+    /// Asks nothing while the player is told that the game has to start anew. That message may stand there all night, and news that the
+    /// server tells only once would be lost with the old game.
     /// </summary>
     private ServerCall<T> Ask<T>(string action, params ReadOnlySpan<(string Key, object? Value)> values) where T : class
     {
