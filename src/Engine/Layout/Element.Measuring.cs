@@ -43,8 +43,8 @@ public partial class Element
     }
 
     /// <summary>
-    /// Where its <see cref="Place"/> offers more height or its contents ask for more, it keeps this one. In the room of a place it stands as
-    /// its pivot does.
+    /// It never gets higher, whatever its <see cref="Place"/> offers or its contents ask for. Its pivot says where it then stands in a higher
+    /// place.
     /// </summary>
     public float HighestHeight
     {

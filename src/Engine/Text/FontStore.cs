@@ -17,8 +17,8 @@ public sealed class FontStore(AssetFolder assets)
     public IReadOnlyDictionary<int, string> InlineSprites { get; set; } = new Dictionary<int, string>();
 
     /// <summary>
-    /// Thai words that no line may end in, though dictionaries take them apart: they don't know those from other languages, and see two in
-    /// such that are made of others.
+    /// Thai words that stay on one line. The dictionary that finds the ends of words would split them: it doesn't know words from other
+    /// languages, and takes compounds for several words.
     /// </summary>
     public IReadOnlyList<string> WholeWords { get; set; } = [];
 

@@ -1,6 +1,6 @@
 namespace Quendrix.Engine.Text;
 
-/// <summary>What dictionaries take apart though it is one word. A line that ended inside of it would read as something else.</summary>
+/// <summary>Keeps words whole that the dictionary would split. With a line's end inside, they would read as something else.</summary>
 internal static class ThaiWords
 {
     /// <summary>They make the word behind them a person or a thing.</summary>

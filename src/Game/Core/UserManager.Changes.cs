@@ -16,7 +16,7 @@ partial class UserManager
     private readonly HashSet<Node> pressed = [];
     private readonly List<Routine> news = [];
 
-    /// <summary>The server tells some things only once, and the manager couldn't be told yet.</summary>
+    /// <summary>The server has said something that it won't repeat, and the manager hasn't been told yet.</summary>
     public bool HasNews => news.Exists(static told => told.IsRunning);
 
     public void Take(ServerReply reply)
@@ -65,7 +65,7 @@ partial class UserManager
             if (reached > CelebratedLevel) LevelRewards[reached] = reward;
     }
 
-    /// <summary>Most help while he is away. He reads of it when he is back at his club, and no other note would be lost by it.</summary>
+    /// <summary>Friends mostly help while he is away. He is told once he is back at his club and no other note is in sight.</summary>
     private IEnumerator<Wait> TellOfHelp(IEnumerable<string> helpers)
     {
         yield return Wait.Until(static () => UIManager.inst is { HasNote: false, MayInterruptPage: { } mayInterrupt } && mayInterrupt());

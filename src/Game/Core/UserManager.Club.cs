@@ -60,7 +60,7 @@ partial class UserManager
         if (reply.PaidOut != default) yield return new RewardItemPopup(reply.PaidOut, Localize("al_paid_out"));
     }
 
-    /// <summary>They would take the letters of who writes.</summary>
+    /// <summary>They wait while he writes, as a popup would take his next letters.</summary>
     private static IEnumerator<Wait> TellDecisions(List<BasePopup> decisions)
     {
         yield return Wait.Until(static () => UIManager.inst is { IsSafeToSpawnExternalPopup: true });

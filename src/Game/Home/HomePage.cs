@@ -28,7 +28,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     /// <summary>Other pages and popups that nobody asked for wait until the page has started.</summary>
     public bool IsHomeReady { get; private set; }
 
-    /// <summary>Nobody wants to read what a match has brought while he still watches it, nor can he just before it.</summary>
+    /// <summary>While a match is counted down nothing can be read, and what it has brought is told when it has been watched.</summary>
     private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted &&
         !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance is { IsCountingDown: false, Menu: { CurrentPage: not Page.Live, DisableMenu: false } };
 

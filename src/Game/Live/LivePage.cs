@@ -23,7 +23,7 @@ public sealed partial class LivePage : BaseContentCanvas
 
     public LivePage() => LayOut();
 
-    /// <summary>Nobody is torn out of a match, and its result is told, also when it has ended while the machine slept.</summary>
+    /// <summary>The player sees the match to its end and reads the result, also when it has ended while his machine slept.</summary>
     public override bool HoldsWork => true;
 
     public override void ShowSubject(object subject)
@@ -101,7 +101,7 @@ public sealed partial class LivePage : BaseContentCanvas
         End(given);
     }
 
-    /// <summary>The result would take the next letters of who is just writing.</summary>
+    /// <summary>A popup with the result would take the next letters of somebody who is writing.</summary>
     private IEnumerator<Wait> WaitForWriter()
     {
         while (Stage!.Keyboard.TextTarget is InputField { Text: var text } field)

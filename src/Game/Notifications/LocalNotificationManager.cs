@@ -118,9 +118,7 @@ public sealed partial class LocalNotificationManager : Singleton<LocalNotificati
     private bool IsWorthTelling(ScheduledNotification reminder) =>
         Now - reminder.time < Late || reminder.time.Date == Now.Date && Find(reminder.notifiedType)?.Page is not null;
 
-    /// <summary>
-    /// After a login the day's matches may say that it is too late for it, and another note may just tell what friends have done meanwhile.
-    /// </summary>
+    /// <summary>Waits until the day's matches are known, as it may be too late for it by then, and until no other note is in sight.</summary>
     private IEnumerator<Wait> Tell(ScheduledNotification reminder)
     {
         yield return Wait.Until(static () =>

@@ -50,7 +50,7 @@ internal sealed class PracticeClub
         morning = login.ServerTime;
     }
 
-    /// <summary>Whoever was away for a night goes on where he was, as no day ends here.</summary>
+    /// <summary>Call it after a pause: this club has only one day, and nobody who was away for a night finds that it has ended.</summary>
     public void BeginDay() => DataManager.Instance.SetServerTime(morning);
 
     public void Leave()

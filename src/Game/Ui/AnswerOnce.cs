@@ -20,6 +20,6 @@ public sealed class AnswerOnce
         answer();
     }
 
-    /// <summary>What is asked has just changed by itself: whoever presses now means what stood there before.</summary>
+    /// <summary>Takes no answers for a while. For a question that has changed by itself: whoever presses now means the one before.</summary>
     public void Rest(double seconds) => end = Stage.Current.GameSeconds + seconds;
 }

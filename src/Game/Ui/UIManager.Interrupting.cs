@@ -22,8 +22,8 @@ partial class UIManager
     private bool hasMoved;
 
     /// <summary>
-    /// The player loses nothing by it: no text, no design, no changes that aren't saved yet, and no news. All of that is in sight, so that it
-    /// ends with what he does next.
+    /// The player would lose nothing by it: no text, no design, no changes that he hasn't saved yet, and no news. All that it waits for is in
+    /// sight, and ends with what he does next.
     /// </summary>
     public static bool MayStartAnew => !UserManager.Instance.HasNews && inst is not { HoldsWork: true };
 

@@ -45,6 +45,9 @@ public sealed partial class UIManager : Element, IOneOfAKind
     /// <summary>Also true while the last one is closing.</summary>
     public bool HasActivePopup => Popups.Any(static popup => popup.IsShown);
 
+    /// <summary>A short note is to be read; see <see cref="ShowNotification"/>.</summary>
+    public bool HasNote => First<notification_popup>() is { Active: true };
+
     /// <summary>The open popup of this kind. One that is closing counts no more.</summary>
     public T? GetPopup<T>() where T : BasePopup => Popups.OfType<T>().FirstOrDefault(static popup => popup.IsOpen);
 
@@ -72,9 +75,6 @@ public sealed partial class UIManager : Element, IOneOfAKind
             else popup.Destroy();
         }
     }
-
-    /// <summary>A short note is to be read; see <see cref="ShowNotification"/>.</summary>
-    public bool HasNote => First<notification_popup>() is { Active: true };
 
     /// <summary>Shows a short note that goes away by itself, above all popups. The next one replaces it.</summary>
     /// <param name="seconds">At least. A longer text stays for as long as it takes to read.</param>
@@ -106,7 +106,7 @@ public sealed partial class UIManager : Element, IOneOfAKind
     {
         var fonts = Stage!.Services.Fonts;
         fonts.InlineSprites = TextIcon.Sprites;
-        // Of all languages: others write in theirs, whatever the player reads.
+        // Those of all languages, as other players write in theirs.
         fonts.WholeWords = [.. LocalizationManager.LanguageList.Values.SelectMany(static language => language.WholeWords ?? [])];
         Stage.PlaySound = static name => SoundManager.Instance.Play(name);
     }

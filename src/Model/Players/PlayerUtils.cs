@@ -3,7 +3,7 @@ namespace Quendrix.Model.Players;
 /// <summary>Players' names, in full where one speaks of them and short where many stand together.</summary>
 public static class PlayerUtils
 {
-    /// <summary>So many letters in capitals are wider than there is room for in most places.</summary>
+    /// <summary>Most places have no room for so many letters in capitals.</summary>
     public const int LongName = 12;
 
     public static string GetFullName(PlayerData player) => $"{player.FirstName} {player.LastName}";

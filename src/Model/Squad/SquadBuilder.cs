@@ -55,7 +55,7 @@ public static class SquadBuilder
 
     private static bool IsSound(SquadData squad) => ValidationUtil.CheckSquad(squad).TrueForAll(static error => harmless.Contains(error.type));
 
-    /// <summary>Keepers don't bowl: of those who can keep wicket, a batter is missed least there.</summary>
+    /// <summary>Somebody who has learned it, best a batter: keepers don't bowl. The first bowler does it only if he has learned it.</summary>
     private static void ChooseKeeper(SquadData squad)
     {
         var keeper = squad.LineUpPlayers.Where(player => player.KeepsWicket || player.ID != squad.Bolwers[0])

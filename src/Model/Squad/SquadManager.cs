@@ -72,7 +72,7 @@ public sealed partial class SquadManager(CompetitiveType competitiveType)
     {
         foreach (var player in Missing(saved, squadData))
         {
-            // Others have left it then, which is settled when he saves.
+            // It still holds those who have left meanwhile. They make room when he saves.
             if (squadData.IsFull(ValidationUtil.MAX_PLAYER_IN_SQUAD)) return;
             squadData.AddPlayer(player);
             if (!ManipulateSquadData.IsInSquad(player.ID)) ManipulateSquadData.AddPlayer(player.Copy());

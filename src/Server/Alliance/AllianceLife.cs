@@ -58,7 +58,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         foreach (var member in alliance.Member.Values) member.FundWeekly = 0;
     }
 
-    /// <summary>From now on.</summary>
+    /// <summary>Those after <see cref="Clubhouse.Time"/>: a new member's begin when it has joined.</summary>
     private void PlanVisits(Neighbour neighbour)
     {
         for (var day = house.Time.Date; day <= work.Now; day = day.AddDays(1))

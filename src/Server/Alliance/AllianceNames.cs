@@ -34,7 +34,7 @@ internal static class AllianceNames
         return message;
     }
 
-    /// <summary>The one before lets nobody in any more.</summary>
+    /// <summary>The old key lets nobody in any more.</summary>
     public static void MakeKey(Work work, AllianceData alliance, Random random)
     {
         if (alliance.AllianceKey != "") work.FreeName(NameKind.AllianceKey, alliance.AllianceKey, alliance.ID);

@@ -86,7 +86,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
         if (FindNews(club) is { } news)
         {
             news.RemovedFrom = alliance.Name;
-            // He knows the old one, and would be back tomorrow.
+            // With the old key he would be back tomorrow.
             AllianceNames.MakeKey(work, alliance, Random.Shared);
         }
         work.Tell(new MemberRemoved(club, alliance.ID, Time));

@@ -4,7 +4,8 @@ using Quendrix.Server.Data;
 namespace Quendrix.Server.Live;
 
 /// <summary>
-/// The teams that a computer's club has had this season before it signed others. Its matches are played again with who was there then.
+/// The teams that a club of the computer's has had this season, each until it signed another player. Its earlier matches are played again with
+/// them when somebody wants a report.
 /// </summary>
 [Kind("FormerTeams", CanBeLost = true)]
 public sealed class FormerTeams

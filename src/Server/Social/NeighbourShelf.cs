@@ -11,7 +11,7 @@ internal static class NeighbourShelf
     public static List<Trophy> GetTrophies(Career career, int clubLevel)
     {
         var trophies = new List<Trophy>();
-        // Whoever wins one goes up.
+        // The best go up, so they have won it one level below.
         var level = clubLevel < Leagues.HighestLevel ? Math.Max(clubLevel - 1, 1) : clubLevel;
         if (career.Titles > 0) trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = career.Titles, Level = level });
         else if (career.GetLastPlace(clubLevel) is <= Club.Trophies.LastPlaceInLeague and var place)

@@ -1,3 +1,4 @@
+using Quendrix.Game.Alliance.Nominations;
 using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
@@ -209,7 +210,7 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Pass(80);
         week.Game.WaitFor("your last changes came too late");
         week.Game.Press("OK");
-        Assert.False(week.Game.Shows<Quendrix.Game.Alliance.Nominations.NominateOneMorePlayerPopup>());
+        Assert.False(week.Game.Shows<NominateOneMorePlayerPopup>());
         Assert.True(week.Game.Shows("It plays until Sunday"));
         Assert.Equal(saved, squad.ManipulateSquadData.Batters);
 

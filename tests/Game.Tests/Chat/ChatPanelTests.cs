@@ -224,7 +224,7 @@ public sealed class ChatPanelTests
             work.Get<ClubData>(own).FriendList = [one, two];
             foreach (var friend in new[] { one, two }) work.Get<ClubData>(friend).FriendList = [own];
         });
-        // One that is on its way knows no friends yet.
+        // An answer that is on its way would still say that he has no friends.
         game.WaitForAnswers();
         UserManager.Instance.ClubData!.FriendList = [one, two];
         ChatTalks.Instance.Find(one, static talk => ChatGame.Fill(talk, 30));

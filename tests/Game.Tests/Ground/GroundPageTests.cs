@@ -64,7 +64,7 @@ public sealed class GroundPageTests
         Assert.False(game.Shows("has reached"));
     }
 
-    /// <summary>What begins the next level comes to where the pointer is.</summary>
+    /// <summary>The button that begins the next level appears where the pointer is.</summary>
     [Fact]
     public void Who_wants_to_finish_a_building_that_is_just_done_begins_no_other()
     {

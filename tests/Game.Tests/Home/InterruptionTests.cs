@@ -80,7 +80,7 @@ public sealed class InterruptionTests
         game.WaitFor(NewDay);
     }
 
-    /// <summary>It was left open when the laptop was closed in the evening.</summary>
+    /// <summary>He has closed his laptop over the message.</summary>
     [Fact]
     public void Who_comes_back_reads_what_he_has_won_before_the_game_starts_anew()
     {

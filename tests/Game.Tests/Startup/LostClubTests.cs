@@ -119,7 +119,7 @@ public sealed class LostClubTests
         ErrorLog.Expect("there is no server");
         game.WaitFor("Your club can't be read any more.");
         game.Pass(1);
-        // Meant for a message before, as that there was no connection.
+        // Whoever presses it may have meant an earlier message.
         game.Key(Key.Enter);
         game.Pass(1);
         Assert.Equal(1, starts);
@@ -151,7 +151,7 @@ public sealed class LostClubTests
         game.Picture($"startup-missing-{code}");
     }
 
-    /// <summary>Without them the game has nothing to say so with. The new one speaks again as the player wants it.</summary>
+    /// <summary>The game says so in English, and speaks the player's language again once it is installed anew.</summary>
     [Theory]
     [InlineData("data/languages.json", null)]
     [InlineData("data/languages.json", "{\"EN\":{\"Na")]

@@ -112,7 +112,7 @@ public sealed class AllianceWorkTests : IDisposable
             return CountPaid() - before;
         }
 
-        // The rest of the fund is donated.
+        // Without what the members have donated.
         int CountPaid()
         {
             var paid = 0;

@@ -75,7 +75,7 @@ internal sealed class AllianceAssignmentUI : SharedTab
         });
     }
 
-    /// <summary>Another leader was faster, or the day is over: then the server has paid it.</summary>
+    /// <summary>Another leader was faster, or its time is over and the server has paid it by itself.</summary>
     private void Refuse(string error)
     {
         AllianceManager.Instance.LookAgain(error);

@@ -20,7 +20,7 @@ internal sealed class FinalReminder() : AllianceLeagueReminder("alliance_league_
         Today.AddHours(PlaysInMorning ? Settings.GetDefaultMorningMatchStart() : Settings.GetDefaultEveningMatchStart())
             .AddMinutes(Settings.GetDefaultTeamMatch() * Settings.GetDefaultMatchSlot());
 
-    /// <summary>Who has lost on Saturday does.</summary>
+    /// <summary>The match for the third place is played in the morning, the final in the evening.</summary>
     private static bool PlaysInMorning => MatchDataManager.Instance.OwnMatches.Any(static match =>
         match.LeagueType == CompetitiveType.AllianceLeague && match.Time.Date == Today && match.Time.Hour < Settings.GetDefaultEveningMatchStart());
 

@@ -7,7 +7,7 @@ namespace Quendrix.Game.Core.Localization;
 /// <param name="Flag">The flag it is known by.</param>
 /// <param name="HasOrdinals">It has letters behind its ordinals, which are those of English.</param>
 /// <param name="Nations">Its names for nations that systems don't list, by their codes.</param>
-/// <param name="WholeWords">No line may end in them, though dictionaries take them apart, as "สปอนเซอร์". For languages without blanks.</param>
+/// <param name="WholeWords">Words that stay on one line though dictionaries would split them, as "สปอนเซอร์".</param>
 public sealed record Language(
     string Name, string Culture, string SystemLanguage, string Flag, bool HasOrdinals = false,
     IReadOnlyDictionary<string, string>? Nations = null, IReadOnlyList<string>? WholeWords = null);

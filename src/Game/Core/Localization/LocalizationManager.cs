@@ -27,7 +27,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>All languages by their ids.</summary>
     public static OrderedDictionary<string, Language> LanguageList => Instance.languages;
 
-    /// <summary>Languages that came with the game can't be read. There is English, to say so.</summary>
+    /// <summary>The game's own language files can't all be read. Then it speaks English, to say so.</summary>
     public bool IsDamaged { get; }
 
     public string CurrentLangID => currentLangData.LangID;

@@ -27,7 +27,7 @@ partial class MatchDataManager
     public DateTime? NextSquadLock =>
         new[] { NextMatch, NextAllianceMatch }.Where(static match => match.ID != Guid.Empty).Select(static match => (DateTime?)ClockOf(match).LockedTime).Min();
 
-    /// <summary>What is changed in them now can be saved only after the match.</summary>
+    /// <summary>A match is near or under way: changes can be saved only after it.</summary>
     public bool AreSquadsLocked => NextSquadLock <= DataManager.Instance.ServerTime;
 
     /// <summary>From when until when the squad is locked for the next match of the season.</summary>

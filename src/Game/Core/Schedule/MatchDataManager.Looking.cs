@@ -74,7 +74,7 @@ partial class MatchDataManager
         IPageMenu.Current?.ShowCountdownToLiveMatchOverlay((float)left.TotalSeconds);
     }
 
-    /// <summary>Where the machine slept until the match had begun, nothing was counted down, but all else ends the same.</summary>
+    /// <summary>If the machine slept until the match had begun, nothing was counted down. Popups still have to close.</summary>
     private void EndCountdown()
     {
         if (LiveMatch.Time != countedDown) IPageMenu.Current?.ShowCountdownToLiveMatchOverlay(0);

@@ -16,7 +16,7 @@ partial class MainMenu
     public bool IsPageButtonInteractable(string key) =>
         PageRules.Find(key) is { } page && !IsClosedByMatch(page) && !IsClosedOffSeason(page);
 
-    /// <summary>It says too when the page opens again. Null for one that is open.</summary>
+    /// <summary>The reason, and when the page opens again. Null for one that is open.</summary>
     public string? WhyClosed(PageRule page) =>
         IsClosedByMatch(page) ? Localize("match_game_progress",
             TimeFormat.GetTime(TimeFormat.ToLocal(DataManager.Instance.ClockOf(MatchDataManager.Instance.LiveMatch).EndTime)))

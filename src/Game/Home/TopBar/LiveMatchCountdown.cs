@@ -33,7 +33,7 @@ internal sealed class LiveMatchCountdown : Curtain
 
     public void Start(float seconds)
     {
-        // Open lists lie above all else, and forms keep theirs.
+        // An open list would lie above the countdown, and stay with its popup if the player has begun something there.
         foreach (var choice in Stage!.Nodes(includeHidden: false).OfType<DropDown>().ToList()) choice.Close();
         title.Text = Localize("countdown_to_live_match");
         Active = true;

@@ -67,7 +67,7 @@ internal sealed partial class NextMatchClock : Row
     {
         panel.Active = HasMatch;
         if (!HasMatch) return;
-        // The home page tells of the league alone, whose next match may come later.
+        // Else it would contradict the home page, which tells of the next league match.
         title.Text = Localize(MatchDataManager.Instance.NearestMatch.LeagueType == CompetitiveType.AllianceLeague ? "next_alliance_match_in" : "next_match_in");
         var text = TimeLeft.Days > 0 ? TimeFormat.ToShowTime_dhm(TimeLeft) : $@"{TimeLeft:hh\:mm\:ss}";
         if (Digit().Replace(text, "0") is var zeros && zeros != widest) KeepRoom(widest = zeros);

@@ -34,6 +34,9 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
 
     public MainMenu Menu { get; }
 
+    /// <summary>The last seconds before a match are counted down over the page.</summary>
+    public bool IsCountingDown => countdownToLiveMatch.Active;
+
     /// <summary>The name of the page on the screen.</summary>
     public void SetTitleText(string text)
     {
@@ -61,8 +64,6 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
 
     /// <summary>Rewards of the manager's level wait.</summary>
     public void SetVisibleManagerButtonNotification(bool isVisible) => managerNews.Active = isVisible;
-
-    public bool IsCountingDown => countdownToLiveMatch.Active;
 
     /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
     public void ShowCountdownToLiveMatchOverlay(float seconds) => countdownToLiveMatch.Start(seconds);

@@ -55,7 +55,7 @@ partial class NetworkController
 
     public ServerCall<ServerReply> ChangeManagerName(string newManagerName) => Ask("ChangeMangerName", ("ManagerName", newManagerName));
 
-    /// <summary>Also told when the game has to start anew, which may be for this very error.</summary>
+    /// <summary>Sent even when the game has to start anew, as this error may be the reason.</summary>
     public ServerCall<ServerReply> LogClientError(string? errorMessage, string? stackTrace) => Request(new ServerCall<ServerReply>(Message("LogClientError",
         [("Version", Stage!.Services.Desktop.AppVersion), ("ErrorMessage", errorMessage ?? ""), ("StackTrace", stackTrace ?? "")])));
 }

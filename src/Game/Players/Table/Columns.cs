@@ -33,7 +33,7 @@ public static class Columns
     /// <summary>With his country, and what he is best at.</summary>
     public static TableColumn<PlayerData> Name => NameAs(static () => new PlayerName());
 
-    /// <summary>Where there is room for long names in capitals, too.</summary>
+    /// <summary>For tables with room for long names in capitals.</summary>
     public static TableColumn<PlayerData> WideName => NameAs(static () => new PlayerName { LongName = 18 });
 
     /// <summary>With the number on his shirt too, where it has no column of its own.</summary>

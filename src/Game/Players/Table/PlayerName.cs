@@ -33,7 +33,7 @@ public sealed class PlayerName : Row
         init => number.Active = value;
     }
 
-    /// <summary>From so many letters on, a last name isn't in capitals.</summary>
+    /// <summary>Last names with so many letters or more aren't written in capitals.</summary>
     public int LongName { get; init; } = PlayerUtils.LongName;
 
     /// <summary>Stands below the name instead of what he is best at.</summary>

@@ -103,7 +103,7 @@ public sealed class TrainingStartTrainingContent : TrainingSubPage
         Page.Show(new TrainingReportContentNew(training), Transition.FADE);
     }
 
-    /// <summary>All of the page below the top bar, which the tutorial doesn't open with it. Keys skip, too.</summary>
+    /// <summary>All of the page but the top bar, which would lead players out of the tutorial. Keys skip, too.</summary>
     private sealed class SkipArea : Element, IClickHandler, IKeyHandler
     {
         private readonly Action skip;

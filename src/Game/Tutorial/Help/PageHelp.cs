@@ -118,8 +118,7 @@ public sealed class PageHelp : Node, IEachFrame, IExplainsPages
     private Element? FindSubject() => Stage!.Nodes(includeHidden: false).OfType<Element>()
         .FirstOrDefault(element => waiting.Any(topic => IsDue(topic.Key) && topic.Value.IsAbout(element)) && element.IsShown && !IsCovered(element));
 
-    private bool IsDue(string topic) =>
-        rested >= waiting[topic].Rest && !(waiting[topic].LeadsAway && Menu.HoldsWork);
+    private bool IsDue(string topic) => rested >= waiting[topic].Rest && !(waiting[topic].LeadsAway && Menu.HoldsWork);
 
     private void Take(string topic)
     {

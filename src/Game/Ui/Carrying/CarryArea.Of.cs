@@ -17,7 +17,7 @@ public sealed class CarryArea<TSpot> : CarryArea where TSpot : notnull
     /// <summary>What hangs from the pointer for something picked up here.</summary>
     public required Func<TSpot, Element> Picture { get; init; }
 
-    /// <summary>What is at a place. When it is another thing by the time the first one is put down, nothing is carried.</summary>
+    /// <summary>What is at a place. If that is something else by the time the player puts down what he has picked up there, nothing moves.</summary>
     public Func<TSpot, object?> Thing { get; init; } = static spot => spot;
 
     /// <summary>What a place that takes it is called, for those that don't say so themselves.</summary>

@@ -21,7 +21,7 @@ public sealed class HintBubble : Panel, IEachFrame
     private Element? subject;
     private float rested;
 
-    /// <summary>The middle of the edge that it looks out of, from the middle of the bubble.</summary>
+    /// <summary>Where on the edge it looks out, measured from the middle of the bubble.</summary>
     private Vector2 tip;
 
     public HintBubble()
@@ -48,7 +48,7 @@ public sealed class HintBubble : Panel, IEachFrame
         else if (subject is not null && rested < SecondsToRest && (rested += seconds) >= SecondsToRest) Open();
     }
 
-    /// <summary>The rim runs around both bubble and tip: they are as dark as much of what they may lie on.</summary>
+    /// <summary>One light rim runs around bubble and tip, as much of what they may lie on is as dark as they are.</summary>
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         base.Draw(canvas, size);

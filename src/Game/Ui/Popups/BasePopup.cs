@@ -46,12 +46,14 @@ public abstract partial class BasePopup : Element
     private double SecondsOpen => Stage!.GameSeconds - openedAt;
 
     /// <summary>
-    /// The player enters something, or is told what nobody says again. He closes it himself: neither does a match that begins, nor does the game
-    /// start anew before.
+    /// The player would lose something if it closed by itself: what he enters, or news that nobody tells him again. It outlasts the beginning of
+    /// a match, and the game doesn't start anew before he has closed it.
     /// </summary>
     protected internal virtual bool HoldsWork => First<InputField>() is not null;
 
-    /// <summary>So does the result of a match, for which only a new day waits: the club's next match takes its place.</summary>
+    /// <summary>
+    /// It closes when a match of the club begins. So does the result of the last one, though the game doesn't start anew before it is read.
+    /// </summary>
     protected internal virtual bool GivesWay => !HoldsWork;
 
     /// <summary>Holds the popup's panel.</summary>

@@ -20,7 +20,7 @@ public sealed class LoaderPopup : BasePopup
 
     protected internal override bool WaitsForOthers => false;
 
-    /// <summary>He wants to see the answer, and more may have to be asked for it.</summary>
+    /// <summary>The player waits for what he has pressed, which may take several questions to the server.</summary>
     protected internal override bool HoldsWork => true;
 
     public static bool IsShowing => Current is not null;

@@ -28,7 +28,7 @@ public sealed class NetworkErrorPopup : BasePopup
 
     /// <summary>Shows the texts whose keys begin with the given word: its title, message and button.</summary>
     /// <param name="callbackButtonPressed">What the button does before it starts the game anew.</param>
-    /// <param name="weight">Enter presses the main button, as it does in the message before. What can't be taken back needs another weight.</param>
+    /// <param name="weight">Not the main one for what can't be taken back: that is pressed by Enter, too.</param>
     public static void Show(string textKeys, int? errorCode = null, Action? callbackButtonPressed = null, ButtonWeight? weight = null)
     {
         var message = Localize($"{textKeys}_message");

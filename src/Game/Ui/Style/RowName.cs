@@ -8,9 +8,9 @@ public sealed class RowName : Label
 {
     public RowName(TextStyle style)
     {
-        // Names have no marks above or below their letters, so their lines can be closer than those of other texts.
+        // So close that a row has room for two names of two lines each.
         Style = style with { LineHeight = 0.68f };
-        // Two of them have room in this height at the smallest size alone: before that, a name gets smaller in one line.
+        // Two lines fit in this height only at the smallest size, so a name first gets smaller in one line.
         (SmallestSize, Wraps, HighestHeight, VerticalAlign) = (Lettering.Smallest, true, 33, Align.Center);
     }
 }

@@ -21,7 +21,7 @@ internal sealed class AssignmentBoard
         (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
         var monday = LeagueWeek.Of(work.Now).Monday;
         if (book.Monday == default) book.Monday = monday;
-        // The computer's members have gone on in weeks in which nobody has looked.
+        // Each week in which nobody has looked is paid too, as the computer's members have gone on.
         for (; book.Monday < monday; (book.Monday, book.Group) = (book.Monday.AddDays(7), [])) ClaimGroup(GetGroup());
         if (book.Day == work.Now.Date) return;
         ClaimDay();
@@ -46,7 +46,7 @@ internal sealed class AssignmentBoard
             Count(Get(type), static number => number + 1);
     }
 
-    /// <summary>A member of the computer's goes. What it has done for the alliance stays.</summary>
+    /// <summary>Call it before a club leaves. What the computer's members do is worked out from who is there, and would be gone with them.</summary>
     public void KeepWorkOf(Guid club)
     {
         if (Neighbours.Find(work, club) is not { } neighbour) return;
@@ -105,13 +105,13 @@ internal sealed class AssignmentBoard
         return tasks;
     }
 
-    /// <summary>The computer's captains forget nothing, and what managers haven't claimed in its week isn't lost.</summary>
+    /// <summary>For the computer's captains, and at the end of the week for managers who haven't done it themselves.</summary>
     private void ClaimGroup(List<AllianceAssignmentContentItem> tasks)
     {
         foreach (var task in tasks.Where(static task => task is { IsFinished: true, IsClaimed: false })) Claim(alliance.Captain, task);
     }
 
-    /// <summary>Members too have what they have earned, though they didn't come for it in time.</summary>
+    /// <summary>At the end of the day, for members who haven't done it themselves.</summary>
     private void ClaimDay()
     {
         foreach (var club in book.Members.Keys.Where(alliance.Member.ContainsKey).ToList())
@@ -154,7 +154,7 @@ internal sealed class AssignmentBoard
 
     private static Dictionary<AllianceActivity, int> NewTally() => Enum.GetValues<AllianceActivity>().ToDictionary(static activity => activity, static _ => 0);
 
-    /// <summary>Of this week, and since it is a member.</summary>
+    /// <summary>Adds what it has done in the board's week, from when it joined.</summary>
     private void AddWork(Neighbour neighbour, Dictionary<AllianceActivity, int> done)
     {
         var joined = work.LookOrNew<AllianceBook>(alliance.ID).Joined.GetValueOrDefault(neighbour.Club);

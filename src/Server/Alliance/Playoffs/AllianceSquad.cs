@@ -63,7 +63,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
         }
         if (gone.Count == 0 && squad.Players.Count >= ValidationUtil.MIN_PLAYER_IN_SQUAD) return squad;
         gone.ForEach(Replace);
-        // Of what the members have arranged little is left then.
+        // Then little is left of what the members have arranged.
         if (squad.Players.Count < ValidationUtil.MIN_PLAYER_IN_SQUAD || gone.Count > squad.Players.Count / 2)
         {
             Fill();
@@ -77,7 +77,7 @@ internal sealed class AllianceSquad(Work work, AllianceData alliance)
     /// <summary>Alliances of all levels meet, so their squads are measured by one league.</summary>
     public void Rate() => Balance.Squads.Rate(campaign.Squad, leagueLevel: 1);
 
-    /// <summary>As he is then: he has rested since his manager last looked. Null when he is lent no longer.</summary>
+    /// <summary>As he is at that time, rested since his manager last looked. Null when he is lent no longer.</summary>
     private PlayerData? Find(PlayerData lent, DateTime time)
     {
         if (!campaign.Lenders.TryGetValue(lent.ID, out var club) || !alliance.Member.ContainsKey(club)) return null;

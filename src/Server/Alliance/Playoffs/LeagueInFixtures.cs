@@ -41,7 +41,7 @@ internal sealed class LeagueInFixtures : ICompletesReplies
     private static IEnumerable<MatchData> FindMatches(Work work, ManagerAccount manager) =>
         FindLeague(work, manager) is { } league ? Describe(work, manager.ClubId, league) : FindBegunBeforeLeaving(work, manager.ClubId);
 
-    /// <summary>This week, for an alliance in which the club is no more. One may still be going on.</summary>
+    /// <summary>This week's matches for an alliance that the club has left since. One may still be going on.</summary>
     private static IEnumerable<MatchData> FindBegunBeforeLeaving(Work work, Guid club)
     {
         var hasLeft = work.Look<ClubData>(club).LastJoinedAlliance >= LeagueWeek.Of(work.Now).Monday;

@@ -35,7 +35,7 @@ internal sealed class Cricketer
             : Mix(CricketSpeciality.FASTBOWLER, ("Bowling", 5), ("BowlCreativity", 2), ("Strength", 2), ("Speed", 1)));
         accuracy = bowling * Mix(default, ("Bowling", 5), ("DecisionMaking", 3), ("Dexterity", 2));
         hands = Mix(CricketSpeciality.CATCHER, ("Catching", 6), ("Reaction", 2), ("Diving", 2));
-        // Nearly every side has somebody who has learned it. He is the measure, and others drop more.
+        // Nearly every side has a trained keeper. He is as good as his hands are, and others drop more.
         gloves = Mix(CricketSpeciality.WICKETKEEPER, ("Catching", 6), ("Reaction", 2), ("Diving", 2)) / SpecialityBonus;
         legs = Mix(default, ("Speed", 4), ("Diving", 4), ("Reaction", 2));
         arm = Mix(default, ("Throwing", 8), ("Communication", 2));
@@ -76,7 +76,7 @@ internal sealed class Cricketer
     /// <summary>Holds catches.</summary>
     public double Hands => hands * Freshness;
 
-    /// <summary>Does so behind the wicket.</summary>
+    /// <summary>Holds them behind the wicket.</summary>
     public double Gloves => gloves * Freshness;
 
     /// <summary>Gets to the ball.</summary>

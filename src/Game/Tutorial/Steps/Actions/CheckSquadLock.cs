@@ -2,7 +2,7 @@ using Quendrix.Game.Core.Schedule;
 
 namespace Quendrix.Game.Tutorial.Steps.Actions;
 
-/// <summary>"locked" happens where a match is so near that the manager couldn't save what he is about to be asked for.</summary>
+/// <summary>Sends "locked" when a match is so near that the manager can't save his squad any more. Then he isn't asked to change it.</summary>
 internal sealed class CheckSquadLock : TutorialAction
 {
     protected override void OnEnter()

@@ -1,6 +1,6 @@
 namespace Quendrix.Game.Tutorial.Steps.Actions;
 
-/// <summary>The assistant says something and steps aside. Whoever presses something, as there is nothing to be pressed, hears it again.</summary>
+/// <summary>The assistant says something and steps aside, as there is only something to watch. Whoever presses anything hears it again.</summary>
 internal sealed class ShowTextBriefly : ShowText
 {
     public float Seconds { get; init; }
