@@ -11,6 +11,9 @@ namespace Quendrix.Engine.Input;
 /// </summary>
 public sealed class PointerInput(Stage stage)
 {
+    /// <summary>Two presses within this time can be one double click.</summary>
+    public const double DoubleClickSeconds = 0.4;
+
     /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
     private const float DragThreshold = 10;
 

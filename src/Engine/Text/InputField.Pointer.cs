@@ -5,7 +5,6 @@ namespace Quendrix.Engine.Text;
 
 public partial class InputField
 {
-    private const double DoubleClickSeconds = 0.4;
     private const float DoubleClickDistance = 10;
     private const float LinesPerNotch = 2;
 
@@ -25,7 +24,7 @@ public partial class InputField
     {
         if (!TakesCaret) return;
         var isSecond = Vector2.Distance(lastPressPlace, pointer.WorldPosition) < DoubleClickDistance
-            && Stage!.Time.GetElapsedTime(lastPress).TotalSeconds < DoubleClickSeconds;
+            && Stage!.Time.GetElapsedTime(lastPress).TotalSeconds < PointerInput.DoubleClickSeconds;
         (lastPress, lastPressPlace) = (Stage!.Time.GetTimestamp(), pointer.WorldPosition);
         if (isSecond) SelectWord(view.PlaceAt(pointer.WorldPosition, before: true));
         else Edit(state.MoveTo(view.PlaceAt(pointer.WorldPosition)));

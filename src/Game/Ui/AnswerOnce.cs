@@ -1,4 +1,5 @@
 using Quendrix.Engine;
+using Quendrix.Engine.Input;
 
 namespace Quendrix.Game.Ui;
 
@@ -8,15 +9,13 @@ namespace Quendrix.Game.Ui;
 /// </summary>
 public sealed class AnswerOnce
 {
-    private const double DoubleClick = 0.4;
-
     /// <summary>Counted by the game, as the time of day can be set back.</summary>
     private double end;
 
     public void Do(Action answer)
     {
         if (Stage.Current.GameSeconds < end) return;
-        Rest(DoubleClick);
+        Rest(PointerInput.DoubleClickSeconds);
         answer();
     }
 

@@ -8,8 +8,6 @@ namespace Quendrix.Game.Ui.Popups;
 
 partial class BasePopup : IPressHandler, IKeyHandler
 {
-    private const double DoubleClick = 0.4;
-
     private Element? focusedBefore;
 
     /// <summary>A press beside the panel closes the popup.</summary>
@@ -19,7 +17,7 @@ partial class BasePopup : IPressHandler, IKeyHandler
     public bool CanBeDismissed => ClosesByPressOutside || Frame is { CloseButton.IsShown: true };
 
     /// <summary>A manager who presses a button twice doesn't want to answer or close what it opens.</summary>
-    private bool IsNew => SecondsOpen <= DoubleClick;
+    private bool IsNew => SecondsOpen <= PointerInput.DoubleClickSeconds;
 
     private bool ClosesByPressOutside => isClickOverlayToclose && UIManager.inst?.ClosesByPressOutside != false;
 
