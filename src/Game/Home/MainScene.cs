@@ -71,8 +71,9 @@ public sealed class MainScene : GameScene, IQuitAware
         // Its page may not have been opened yet.
         var squads = new Queue<SquadSaving>([new LeagueSquadSaving(), .. menu.All<SquadSaving>()]);
         var editor = UIManager.inst!.GetPopup<ItemEditorPopup>();
-        if (editor is null && menu.StayOnPage is null && squads.All(static squad => !squad.HasChanges)
-            || UIManager.inst.GetPopup<ConfirmPopup>() is not null || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
+        var hasChanges = editor is not null || menu.StayOnPage is not null || squads.Any(static squad => squad.HasChanges);
+        var isAsked = UIManager.inst.GetPopup<ConfirmPopup>() is not null;
+        if (!hasChanges || isAsked || NetworkErrorPopup.IsShowing || NetworkController.Instance.IsAsking) return true;
         if (editor is null) LeavePage(squads);
         else editor.AskBefore(() => LeavePage(squads));
         return false;

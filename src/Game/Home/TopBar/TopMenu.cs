@@ -65,7 +65,7 @@ public sealed partial class TopMenu : Panel, IOneOfAKind, IBarLines, IShowsModel
     /// <summary>Rewards of the manager's level wait.</summary>
     public void SetVisibleManagerButtonNotification(bool isVisible) => managerNews.Active = isVisible;
 
-    /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
+    /// <summary>Counts the last seconds before a match down over all pages, then closes popups, but for what the player would lose.</summary>
     public void ShowCountdownToLiveMatchOverlay(float seconds) => countdownToLiveMatch.Start(seconds);
 
     public void Take(BarLine line)

@@ -40,6 +40,6 @@ public interface IPageMenu
     /// <param name="onPopupClosed">Not called when the message was cut short.</param>
     void ShowBackDropPopup(string text, Action? onPopupClosed = null);
 
-    /// <summary>Counts the last seconds before a match down over all pages, then closes all popups.</summary>
+    /// <summary>Counts the last seconds before a match down over all pages, then closes popups, but for what the player would lose.</summary>
     void ShowCountdownToLiveMatchOverlay(float seconds);
 }
