@@ -85,7 +85,8 @@ public sealed class BrokenRecordTests : IDisposable
         }
     }
 
-    private static int GetNextLevel(TournamentRewardData season) => LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
+    private static int GetNextLevel(TournamentRewardData season) =>
+        LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
 
     /// <summary>Of the matches in the manager's league that are over.</summary>
     private static async Task<List<Walkover>> GetResults(TestClient client) =>
