@@ -14,7 +14,7 @@ internal static class GuestTeam
     /// <param name="leagueLevel">Of the club that they meet.</param>
     public static SquadData Make(Work work, ClubData guest, float strength, int leagueLevel)
     {
-        var random = new Random(BitConverter.ToInt32(guest.ID.ToByteArray()));
+        var random = Fate.Of(guest.ID, "squad");
         var players = new PlayerMaker(random).MakeSquad(Homeland.Find(guest.Country)!, leagueLevel, Balance.Newcomers.BestOfManager, Players);
         var squad = SquadBuilder.Build(players, work.Now, random.NextId());
         squad.NewTactics = Balance.Tactics.Usual;

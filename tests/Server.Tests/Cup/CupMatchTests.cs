@@ -34,5 +34,17 @@ public sealed class CupMatchTests : IDisposable
         Assert.InRange(wins, 0.4 * Matches, 0.6 * Matches);
     }
 
+    [Fact]
+    public void No_two_opponents_have_the_same_players()
+    {
+        var shirts = server.Read(static work =>
+        {
+            var maker = new ClubMaker(work, new Random(1));
+            return Enumerable.Range(0, 5).Select(_ => GuestTeam.Make(work, maker.MakeGuest(leagueLevel: 1), strength: 600, leagueLevel: 1))
+                .Select(static team => string.Join(' ', team.Players.Select(static player => player.ShirtNumber))).ToArray();
+        });
+        Assert.Distinct(shirts);
+    }
+
     public void Dispose() => server.Dispose();
 }
