@@ -138,6 +138,19 @@ public class HomePageTests
     }
 
     [Fact]
+    public void A_clock_that_was_set_back_is_followed()
+    {
+        using var game = new HomeGame();
+        game.OpenHome();
+        game.GoTo(60 * 9 + 10);
+        Assert.True(game.Shows("min left"));
+        game.Clock.AdjustTime(game.Clock.GetUtcNow().AddHours(-5));
+        game.Pass(1);
+        Assert.False(game.Shows("min left"));
+        Assert.True(game.Shows("Today"));
+    }
+
+    [Fact]
     public void In_the_last_hour_the_page_is_drawn_once_a_minute()
     {
         using var game = new HomeGame { NextMinute = 42.5 };

@@ -37,8 +37,10 @@ public sealed class MatchStart : Column
     {
         while (true)
         {
-            var next = Now + (time - Now > CountsFrom ? ShowTime() : ShowMinutes());
-            yield return Wait.Until(() => Now >= next);
+            var shown = Now;
+            var next = shown + (time - shown > CountsFrom ? ShowTime() : ShowMinutes());
+            // The clock may be set back.
+            yield return Wait.Until(() => Now >= next || Now < shown);
         }
     }
 
