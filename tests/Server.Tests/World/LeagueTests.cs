@@ -225,6 +225,28 @@ public sealed class LeagueTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData(true, "10:00")]
+    [InlineData(false, "18:45")]
+    public void Whoever_begins_a_season_leaves_its_time_to_others_who_play(bool isBenThere, string kickOff)
+    {
+        using (var store = Open())
+            store.Run(work =>
+            {
+                foreach (var manager in new[] { "Ada", "Ben" })
+                    work.ManagerOf(Register(work, manager).Club.ID)!.LastSeen = manager == "Ada" || isBenThere ? work.Now : default;
+            });
+        using var later = Open("2031-06-01T18:20:00Z");
+        later.Run(work =>
+        {
+            // Without a result they stay together.
+            var league = work.All<League>().Single();
+            work.Get<Schedule>(league.ID).Matches.ForEach(static match => match.IsCalledOff = true);
+            new LeagueOffice(work).Turn(league);
+            Assert.All(work.All<League>(), next => Assert.Equal(TimeSpan.Parse(kickOff), next.KickOff));
+        });
+    }
+
     /// <summary>A side that was bowled out for 60 in ten overs has made three runs an over, not six.</summary>
     [Fact]
     public void A_side_that_is_all_out_counts_as_if_it_had_batted_to_the_end()
