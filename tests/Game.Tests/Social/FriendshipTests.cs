@@ -1,4 +1,5 @@
 using Quendrix.Engine.Input;
+using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
@@ -66,6 +67,22 @@ public sealed class FriendshipTests
         ben.Press(Localize("friendlist"));
         ben.WaitFor(Localize("friends_of", 1, 50));
         ben.Picture("friendship-heard");
+    }
+
+    [Fact]
+    public void Who_takes_a_request_back_too_late_hears_that_they_are_friends()
+    {
+        using var game = TestGame.LoggedIn();
+        var own = UserManager.Instance.ClubData!.ID;
+        var other = Guid.Empty;
+        game.OnServer(work => other = Neighbours.Of(work)[9].Club);
+        IClubComparison.Compare(other);
+        game.Press(Localize("add_friend"));
+        game.WaitFor(Localize("cancel_request"));
+        game.OnServer(work => new Friendships(work).Join(own, other));
+        game.Press(Localize("cancel_request"));
+        game.WaitFor(Localize("friend_said_yes"));
+        Assert.False(game.Shows(Localize("add_friend")));
     }
 
     [Fact]

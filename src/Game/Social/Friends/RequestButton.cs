@@ -53,14 +53,21 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     });
 
     private void Withdraw() =>
-        NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(Refuse).Then(_ => Remember(isAsked: false));
+        NetworkController.Instance.CancelRequestFriend(club).WithLoader().Otherwise(RefuseWithdrawal).Then(_ => Remember(isAsked: false));
 
-    /// <summary>Most often the other club has answered meanwhile. Without a connection the request still stands.</summary>
-    private void Refuse(string error)
+    /// <summary>Most often the other club has answered meanwhile, and may have said yes. Without a connection the request still stands.</summary>
+    private void RefuseWithdrawal(string error)
     {
-        if (error == "request_no_longer_available") Remember(isAsked: false);
-        Tell(ServerError.Explain(error));
+        if (error != "request_no_longer_available") Refuse(error);
+        else NetworkController.Instance.GetNews().WithLoader().Otherwise(Refuse).Then(_ =>
+        {
+            if (Own.FriendList.Contains(club)) return;
+            Remember(isAsked: false);
+            Refuse(error);
+        });
     }
+
+    private static void Refuse(string error) => Tell(ServerError.Explain(error));
 
     /// <summary>A list behind a popup may show the same club.</summary>
     private void Remember(bool isAsked)
