@@ -26,7 +26,7 @@ public sealed class RecoverAccountSubmitInfoPopup : BasePopup
         foreach (var (input, field) in fields) input.Changed.Add(_ => field.Problem = "");
         var user = UserManager.Instance;
         var leaves = user.IsLogin
-            ? Localize("recover_leaves", user.ClubData!.Name, user.UserData!.Name, AuthenticationManager.Instance.RecoveryWord)
+            ? Localize("recover_leaves", user.ClubData!.Name, user.ClubData.ManagerName, AuthenticationManager.Instance.RecoveryWord)
             : "";
         Frame = new PopupFrame(Localize("recover_title"), width: 900)
         {

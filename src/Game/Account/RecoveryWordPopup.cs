@@ -26,7 +26,7 @@ public sealed class RecoveryWordPopup : BasePopup
                 Children =
                 [
                     new Fact(Localize("recovery_club")) { Value = UserManager.Instance.ClubData!.Name },
-                    new Fact(Localize("recovery_manager")) { Value = UserManager.Instance.UserData!.Name },
+                    new Fact(Localize("recovery_manager")) { Value = UserManager.Instance.ClubData.ManagerName },
                     new Label { Text = AuthenticationManager.Instance.RecoveryWord, Style = Lettering.Score with { Color = Ink.Green }, SmallestSize = 30 },
                 ],
             },

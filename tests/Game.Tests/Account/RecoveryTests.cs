@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Rewards.Levels;
 using Quendrix.Game.Ui;
 using Quendrix.Model.Wire;
 
@@ -61,6 +62,19 @@ public class RecoveryTests
         UIManager.inst!.Show(new RecoverAccountSubmitInfoPopup());
         Enter(game, club, manager, word);
         game.WaitFor("This club is on this device already.");
+    }
+
+    [Fact]
+    public void Whoever_takes_another_name_is_shown_what_recovers_his_club_now()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Show(new ManagerNamePopup());
+        game.Find<InputField>().Text = "Grace";
+        game.Press("Confirm");
+        game.WaitFor("Your old note doesn't fit the new name");
+        Assert.NotNull(game.Find<Label>("Grace", within: nameof(RecoveryWordPopup)));
+        game.Pass(1);
+        game.Picture("account-new-name");
     }
 
     [Fact]

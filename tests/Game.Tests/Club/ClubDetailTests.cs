@@ -1,5 +1,6 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
@@ -33,6 +34,9 @@ public sealed class ClubDetailTests
         Assert.Equal((old, tokens), (Club.Name, UserManager.Instance.UserData.goldCoin));
         Enter("First Eleven");
         game.WaitUntil(static () => Club.Name == "First Eleven");
+        // What he has noted to recover it has the old name.
+        Assert.NotNull(game.Find<Label>("First Eleven", within: nameof(RecoveryWordPopup)));
+        game.Press("OK");
         Assert.Equal(tokens, UserManager.Instance.UserData.goldCoin);
 
         game.Pass(1);

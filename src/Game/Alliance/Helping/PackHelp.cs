@@ -40,7 +40,8 @@ internal sealed class PackHelp : IAllianceHelp
 
     private static void Give(AllianceMemberInfo member, InAppItemType pack) => PackRequests.Instance.Give(member.ClubID, pack).WithLoader().Then(reply =>
     {
-        var text = reply.ThankedBy is { } name ? Localize("al_thanks", name, UserManager.Instance.UserData!.Name) : Localize("al_given", member.ManagerName);
+        var text = reply.ThankedBy is { } name ? Localize("al_thanks", name, UserManager.Instance.ClubData!.ManagerName)
+            : Localize("al_given", member.ManagerName);
         IPageMenu.Current?.ShowBackDropPopup(text);
     });
 

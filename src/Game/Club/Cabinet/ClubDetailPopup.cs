@@ -1,4 +1,5 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
@@ -74,7 +75,7 @@ public sealed class ClubDetailPopup : BasePopup
     private void HandleChangeClubDetails()
     {
         var (name, fanClub, city, country) = Typed;
-        var didPay = Price > 0;
+        var (didPay, isRenamed) = (Price > 0, name != Club.Name);
         if (!Purse.CheckTokens(Price)) return;
         UserManager.Instance.WhenClubIsFree(() => NetworkController.Instance.ChangeClubDetail(name, fanClub, city, country).WithLoader()
             .Otherwise(TellProblem)
@@ -82,6 +83,7 @@ public sealed class ClubDetailPopup : BasePopup
             {
                 AnalyticManager.Instance.Report(AnalyticEventID.Change_Information, ("didPay", didPay));
                 if (IsOpen) Deactivate();
+                if (isRenamed) UIManager.inst!.Show(new RecoveryWordPopup("recovery_word_name"));
             }));
     }
 

@@ -1,6 +1,8 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
@@ -38,5 +40,6 @@ public sealed class ManagerNamePopup : BasePopup
         {
             Dismiss();
             IPageMenu.Current?.ShowBackDropPopup(Localize("change_managername_success"));
+            UIManager.inst!.Show(new RecoveryWordPopup("recovery_word_name"));
         }));
 }
