@@ -82,7 +82,7 @@ internal sealed class LeagueOffice(Work work)
                 continue;
             }
             foreach (var bot in bots) Neighbours.Turn(work, bot);
-            Found(way.Key, clubs, bots, IsNight || HasSeveralManagers(last, clubs) ? last.KickOff : null);
+            Found(way.Key, clubs, bots, IsNight || HasSeveralManagers(last) ? last.KickOff : null);
         }
         work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);
@@ -90,7 +90,7 @@ internal sealed class LeagueOffice(Work work)
     }
 
     /// <summary>Whoever begins the season must not choose the time for the others. Those who stay away don't count.</summary>
-    private bool HasSeveralManagers(League last, List<Guid> clubs) => clubs.Count(club => work.ManagerOf(club)?.SeenAt >= last.Start) > 1;
+    private bool HasSeveralManagers(League last) => last.Clubs.Count(club => work.ManagerOf(club)?.SeenAt >= last.Start) > 1;
 
     /// <summary>A manager has his prize and goes up or down as he would have with the others.</summary>
     private void TurnAlone(Guid last, LeagueStadingEntry row, int clubs)

@@ -239,10 +239,7 @@ public sealed class LeagueTests : IDisposable
         using var later = Open("2031-06-01T18:20:00Z");
         later.Run(work =>
         {
-            // Without a result they stay together.
-            var league = work.All<League>().Single();
-            work.Get<Schedule>(league.ID).Matches.ForEach(static match => match.IsCalledOff = true);
-            new LeagueOffice(work).Turn(league);
+            new LeagueOffice(work).Turn(work.All<League>().Single());
             Assert.All(work.All<League>(), next => Assert.Equal(TimeSpan.Parse(kickOff), next.KickOff));
         });
     }
