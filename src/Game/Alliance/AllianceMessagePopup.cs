@@ -7,14 +7,20 @@ namespace Quendrix.Game.Alliance;
 internal sealed class AllianceMessagePopup : BasePopup
 {
     private readonly MessageField message = new() { Text = AllianceManager.Instance.AllianceData!.Description };
+    private readonly string before;
 
-    public AllianceMessagePopup() => Frame = new PopupFrame(Localize("al_message"))
+    public AllianceMessagePopup()
     {
-        Body = [message],
-        Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new TextButton(Localize("save"), Save)],
-    };
+        before = message.Text;
+        Frame = new PopupFrame(Localize("al_message"))
+        {
+            Body = [message],
+            Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new TextButton(Localize("save"), Save)],
+        };
+    }
 
-    private bool HasChanges => message.Text != AllianceManager.Instance.AllianceData?.Description;
+    /// <summary>His own: another leader may have written something new meanwhile.</summary>
+    private bool HasChanges => message.Text != before;
 
     /// <summary>Nothing that was written is thrown away by a press beside it.</summary>
     public override void Dismiss()

@@ -122,6 +122,21 @@ public sealed class AllianceOfTwoTests
     }
 
     [Fact]
+    public void A_leader_who_only_looks_at_the_message_leaves_what_another_one_has_written_meanwhile()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 0);
+        game.Press("edit_message");
+        game.OnAlliance(static (_, alliance) => alliance.Description = "Training at noon!");
+        game.LookAgain();
+        game.Press("Save");
+        game.WaitForAnswers();
+        game.WaitFor("Training at noon!");
+        game.OnAlliance(static (_, alliance) => Assert.Equal("Training at noon!", alliance.Description));
+    }
+
+    [Fact]
     public void The_league_is_the_same_for_both()
     {
         using var week = new LeagueWeekGame();
