@@ -98,7 +98,8 @@ partial class AllianceManager
 
     internal void LookAgain(string error)
     {
-        ServerError.Tell(error);
+        // Whoever takes his request back too late is welcomed instead.
+        if (error != "error_alliance_accepted") ServerError.Tell(error);
         Refresh();
     }
 

@@ -7,6 +7,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
+using Quendrix.Server.Alliance;
 
 namespace Quendrix.Game.Tests.Alliance;
 
@@ -119,6 +120,20 @@ public sealed class AllianceOfTwoTests
             UIManager.inst!.Show(new AdjustPositionPopup(AllianceManager.Instance.GetmemberInfo(club)!));
             ada.WaitFor("Make captain");
         }
+    }
+
+    [Fact]
+    public void Who_takes_his_request_back_too_late_is_welcomed_and_reads_of_no_mistake()
+    {
+        using var game = AllianceGame.Open();
+        game.OnServer(static work => Alliances.All(work).Find(static alliance => alliance.Name == "Late Cut")!.AutoAccept = false);
+        game.Press("join_Late Cut");
+        game.WaitFor("Cancel request");
+        var club = UserManager.Instance.ClubData!.ID;
+        game.OnAlliance((work, alliance) => new Clubhouse(work, alliance).Admit(club));
+        game.Press("Cancel request");
+        game.WaitFor("You are in!");
+        Assert.False(game.Shows("Sorry!"));
     }
 
     [Fact]
