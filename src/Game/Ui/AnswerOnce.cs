@@ -9,6 +9,11 @@ namespace Quendrix.Game.Ui;
 /// </summary>
 public sealed class AnswerOnce
 {
+    private const double SecondsToNotice = 1;
+
+    private readonly HashSet<Guid> answered = [];
+    private List<Guid> asking = [];
+
     /// <summary>Counted by the game, as the time of day can be set back.</summary>
     private double end;
 
@@ -19,6 +24,21 @@ public sealed class AnswerOnce
         answer();
     }
 
-    /// <summary>Takes no answers for a while. For a question that has changed by itself: whoever presses now means the one before.</summary>
+    /// <param name="club">Whose request is answered.</param>
+    public void Do(Guid club, Action answer) => Do(() =>
+    {
+        answered.Add(club);
+        answer();
+    });
+
+    /// <summary>The clubs in a list of requests. It moves by itself when others ask, think better of it or are answered by somebody else.</summary>
+    public void Show(IEnumerable<Guid> clubs)
+    {
+        var before = asking;
+        asking = [.. clubs];
+        if (before.Count > 0 && !before.Except(answered).SequenceEqual(asking.Except(answered))) Rest(SecondsToNotice);
+    }
+
+    /// <summary>What is asked has just changed by itself: whoever presses now means what stood there before.</summary>
     public void Rest(double seconds) => end = Stage.Current.GameSeconds + seconds;
 }

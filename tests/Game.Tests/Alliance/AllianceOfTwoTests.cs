@@ -137,6 +137,23 @@ public sealed class AllianceOfTwoTests
     }
 
     [Fact]
+    public void An_answer_isnt_given_to_a_club_that_has_just_taken_the_place_of_another()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 2);
+        game.Press("Answer");
+        game.OnAlliance(static (work, alliance) => new Clubhouse(work, alliance).DropApplication(alliance.ToBeApproveMember[0]));
+        AllianceManager.Instance.Refresh();
+        game.WaitUntil(static () => AllianceManager.Instance.AllianceData!.ToBeApproveMember.Count == 1);
+        game.Find<TextButton>("Decline").Click();
+        game.Pass(1);
+        Assert.Single(AllianceManager.Instance.AllianceData!.ToBeApproveMember);
+        game.Press("Decline");
+        game.WaitUntil(static () => AllianceManager.Instance.AllianceData!.ToBeApproveMember.Count == 0);
+    }
+
+    [Fact]
     public void A_leader_who_only_looks_at_the_message_leaves_what_another_one_has_written_meanwhile()
     {
         using var game = AllianceGame.Open();

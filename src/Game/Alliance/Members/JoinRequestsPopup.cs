@@ -42,6 +42,7 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
         [
             .. Manager.AllianceMemberInfos.Where(member => waiting.Contains(member.ClubID)).OrderByDescending(member => friends.Contains(member.ClubID)),
         ];
+        once.Show(table.Items.Select(static member => member.ClubID));
         if (table.Items.Count == 0 && IsOpen) Dismiss();
     }
 
@@ -49,8 +50,11 @@ internal sealed class JoinRequestsPopup : BasePopup, IShowsModel
     {
         public Answer(AnswerOnce once) : base(12) => Children =
         [
-            new TextButton(Localize("al_decline"), () => once.Do(() => Manager.DeclineAllianceMember(Club))) { Weight = ButtonWeight.Outlined, Height = 54 },
-            new TextButton(Localize("al_accept"), () => once.Do(() => Manager.AcceptAllianceMember(Club))) { Height = 54, Weight = ButtonWeight.Main },
+            new TextButton(Localize("al_decline"), () => once.Do(Club, () => Manager.DeclineAllianceMember(Club)))
+            {
+                Weight = ButtonWeight.Outlined, Height = 54,
+            },
+            new TextButton(Localize("al_accept"), () => once.Do(Club, () => Manager.AcceptAllianceMember(Club))) { Height = 54, Weight = ButtonWeight.Main },
         ];
 
         public Guid Club { get; set; }

@@ -36,6 +36,7 @@ internal sealed class FriendRequestUI : Card
         // The assistant says a word about it while somebody asks.
         Name = clubs.Count > 0 ? "FriendRequests" : "";
         list.Items = clubs;
+        once.Show(clubs.Select(static club => club.ID));
         (list.Active, nobody.Active) = (clubs.Count > 0, clubs.Count == 0);
         Title = clubs.Count switch
         {
@@ -45,7 +46,7 @@ internal sealed class FriendRequestUI : Card
         };
     }
 
-    private void Answer(FriendDetail club, bool isWelcome) => once.Do(() => Answered(club, isWelcome));
+    private void Answer(FriendDetail club, bool isWelcome) => once.Do(club.ID, () => Answered(club, isWelcome));
 
     /// <summary>A press on it shows who it is that asks.</summary>
     private sealed class Request : Button, IListRow<FriendDetail>
