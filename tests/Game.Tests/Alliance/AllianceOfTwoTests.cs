@@ -184,4 +184,21 @@ public sealed class AllianceOfTwoTests
         ada.Press("Take part");
         ben.WaitFor("plays in this week's league");
     }
+
+    [Fact]
+    public void Two_leaders_who_sign_up_at_once_dont_withdraw()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.WaitFor("Take part");
+        week.Game.OnAlliance(static (_, alliance) => alliance.JoinedAllianceLeague = true);
+        AllianceManager.Instance.Refresh();
+        week.Game.WaitFor("Withdraw");
+        week.Game.Find<TextButton>("Withdraw").Click();
+        week.Game.WaitForAnswers();
+        week.Game.OnAlliance(static (_, alliance) => Assert.True(alliance.JoinedAllianceLeague));
+        week.Game.Pass(1);
+        week.Game.Press("Withdraw");
+        week.Game.WaitFor("Take part");
+    }
 }

@@ -15,10 +15,13 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>What the alliance does in its league now: it signs up, chooses its squad, or meets another alliance.</summary>
 internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
 {
+    private const double SecondsToNotice = 1;
+
     private readonly Column content = new(14) { Grow = 1 };
     private readonly Label state = new() { Style = Lettering.Medium, Width = 0, Grow = 1, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest };
     private readonly Badge role = new(48);
     private readonly TextButton signButton = new("");
+    private readonly AnswerOnce once = new();
     private readonly TextButton bracketButton = new(Localize("playoffs_bracket"), ShowBracket) { Weight = ButtonWeight.Outlined };
     private readonly TextButton squadButton;
     private readonly NoticeDot freePlaces = new();
@@ -27,7 +30,7 @@ internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
     {
         squadButton = new TextButton(Localize("drafting_team"), openSquad);
         squadButton.Add(freePlaces);
-        signButton.Clicked.Add(static () => Participate(Manager.AllianceData?.JoinedAllianceLeague == false));
+        signButton.Clicked.Add(() => once.Do(static () => Participate(Manager.AllianceData?.JoinedAllianceLeague == false)));
         (Body, Foot) = ([content], [state, role, signButton, bracketButton, squadButton]);
     }
 
@@ -93,7 +96,10 @@ internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
         var (isIn, canSign) = (alliance.JoinedAllianceLeague, League.Period == AllianceLeagueStatus.PaticipationPeriod);
         (role.Active, signButton.Active) = (canSign && !Manager.IsLeader, canSign && Manager.IsLeader);
         (role.Text, role.Color, role.TextColor) = (Localize(isIn ? "participated" : "not_participated"), isIn ? Ink.Gold : Surface.Tab, Ink.Dark);
+        var before = signButton.Text;
         (signButton.Text, signButton.Weight) = isIn ? (Localize("withdraw"), ButtonWeight.Outlined) : (Localize("participate"), ButtonWeight.Gold);
+        // Whoever was about to sign up doesn't withdraw by that press, as another leader or he himself was faster.
+        if (before.Length > 0 && before != signButton.Text) once.Rest(SecondsToNotice);
         squadButton.Active = League.OwnMatch is not null;
         squadButton.Weight = AllianceSquadSaving.IsDrafting ? ButtonWeight.Main : ButtonWeight.Outlined;
         freePlaces.Active = HasFreePlaces;
