@@ -30,11 +30,12 @@ public abstract partial class PlayedWindow
         Release();
     }
 
-    /// <summary>Both presses come before any answer.</summary>
-    public void DoubleClick(Element element)
+    /// <param name="between">Seconds from one press to the next. Without any, both come before an answer.</param>
+    public void DoubleClick(Element element, float between = 0)
     {
         Grab(element);
         Stage.Pointer.Release();
+        Pass(between);
         Stage.Pointer.Press();
         Release();
     }

@@ -1,4 +1,5 @@
 using Quendrix.Game.Alliance;
+using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Alliance.Members;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
@@ -127,7 +128,10 @@ public sealed class AllianceOfTwoTests
     {
         using var game = AllianceGame.Open();
         game.OnServer(static work => Alliances.All(work).Find(static alliance => alliance.Name == "Late Cut")!.AutoAccept = false);
-        game.Press("join_Late Cut");
+        AlliancePage.Instance!.First<AllianceListUI>()!.LookAgain();
+        game.WaitForAnswers();
+        // A double click doesn't take it back, nor ask another alliance.
+        game.DoubleClick(game.Find<JoinButton>("join_Late Cut"), between: 0.2f);
         game.WaitFor("Cancel request");
         var club = UserManager.Instance.ClubData!.ID;
         game.OnAlliance((work, alliance) => new Clubhouse(work, alliance).Admit(club));

@@ -3,6 +3,7 @@ using Quendrix.Game.Club;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 using Quendrix.Server.Ground;
@@ -83,6 +84,19 @@ public sealed class FriendshipTests
         game.Press(Localize("cancel_request"));
         game.WaitFor(Localize("friend_said_yes"));
         Assert.False(game.Shows(Localize("add_friend")));
+    }
+
+    [Fact]
+    public void A_double_click_asks_a_club_and_doesnt_take_it_back()
+    {
+        using var game = TestGame.LoggedIn();
+        var (own, other) = (UserManager.Instance.ClubData!.ID, Guid.Empty);
+        game.OnServer(work => other = Neighbours.Of(work)[9].Club);
+        IClubComparison.Compare(other);
+        game.WaitFor(Localize("add_friend"));
+        game.DoubleClick(game.Find<TextButton>(Localize("add_friend")), between: 0.2f);
+        game.WaitForAnswers();
+        game.OnServer(work => Assert.Single(work.Look<FriendBook>(own).Asked));
     }
 
     [Fact]

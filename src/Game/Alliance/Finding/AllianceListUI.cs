@@ -1,6 +1,7 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
@@ -31,6 +32,9 @@ internal sealed class AllianceListUI : Column, IShowsModel
     private AllianceData? asked;
 
     public AllianceListUI() => Add(table);
+
+    /// <summary>With a request its alliance moves up, and another button comes to where the pointer is.</summary>
+    public AnswerOnce Once { get; } = new();
 
     private static ClubData Club => UserManager.Instance.ClubData!;
 

@@ -10,7 +10,7 @@ internal sealed class JoinButton : TextButton
 {
     private AllianceData? alliance;
 
-    public JoinButton() => Clicked.Add(Press);
+    public JoinButton() => Clicked.Add(() => List.Once.Do(Press));
 
     public enum STATUS { SEND_REQUEST, CAN_JOINT, CANCEL_REQUEST, DISABLE }
 
@@ -33,6 +33,8 @@ internal sealed class JoinButton : TextButton
         }
     }
 
+    private AllianceListUI List => Nearest<AllianceListUI>()!;
+
     private static ClubData Club => UserManager.Instance.ClubData!;
 
     public static STATUS GetStatus(AllianceData alliance, ClubData club)
@@ -45,6 +47,6 @@ internal sealed class JoinButton : TextButton
     private void Press()
     {
         if (alliance!.ID == Club.AllianceID) AllianceManager.Instance.CancelJoinAlliance();
-        else AllianceManager.Instance.JoinAlliance(alliance.ID, () => Nearest<AllianceListUI>()?.LookAgain());
+        else AllianceManager.Instance.JoinAlliance(alliance.ID, List.LookAgain);
     }
 }
