@@ -73,6 +73,7 @@ internal sealed class LeagueOffice(Work work)
             if (last.Bots.Contains(club.ClubID)) Neighbours.Remember(work, club.ClubID, club.CurrentPosition);
             else Reward(club.ClubID, club.CurrentPosition, last.Level);
         }
+        DateTime? first = HasSeveralManagers(last) ? FindNext(last.KickOff) : null;
         foreach (var way in table.ToLookup(club => GetNextLevel(last, club, table.Count), static club => club.ClubID))
         {
             var (clubs, bots) = (way.ToList(), way.Intersect(last.Bots).ToList());
@@ -82,14 +83,17 @@ internal sealed class LeagueOffice(Work work)
                 continue;
             }
             foreach (var bot in bots) Neighbours.Turn(work, bot);
-            Found(way.Key, clubs, bots, IsNight || HasSeveralManagers(last) ? last.KickOff : null);
+            Found(way.Key, clubs, bots, IsNight ? last.KickOff : null, first);
         }
         work.Remove<TransferMarket>(last.ID);
         work.Remove<Schedule>(last.ID);
         work.Remove<League>(last.ID);
     }
 
-    /// <summary>Whoever begins the season must not choose the time for the others. Those who stay away don't count.</summary>
+    /// <summary>
+    /// Whoever begins the season must not choose the time for the others, nor have the first match while they sleep. Those who stay away
+    /// don't count.
+    /// </summary>
     private bool HasSeveralManagers(League last) => last.Clubs.Count(club => work.ManagerOf(club)?.SeenAt >= last.Start) > 1;
 
     /// <summary>A manager has his prize and goes up or down as he would have with the others.</summary>
@@ -155,8 +159,9 @@ internal sealed class LeagueOffice(Work work)
     /// <param name="clubs">Who is there already. New bots take the free places.</param>
     /// <param name="bots">Those of them that are bots.</param>
     /// <param name="kickOff">When its managers are used to play; null for the time of the first match, which waits for who begins the season.</param>
+    /// <param name="first">The first match; null for soon.</param>
     /// <param name="newcomer">The nickname of who is to join them.</param>
-    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, string newcomer = "")
+    private League Found(int level, List<Guid> clubs, List<Guid> bots, TimeSpan? kickOff = null, DateTime? first = null, string newcomer = "")
     {
         var random = work.NewRandom();
         var maker = new ClubMaker(work, random) { TakenNicknames = [newcomer, .. clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] };
@@ -164,19 +169,19 @@ internal sealed class LeagueOffice(Work work)
         clubs.AddRange(newcomers);
         bots.AddRange(newcomers);
 
-        var first = FindFirstKickOff();
+        var start = first ?? FindFirstKickOff();
         var league = new League
         {
             ID = random.NextId(),
             Level = level,
             Start = work.Now.Date,
             End = work.Now.Date.AddDays(League.Days),
-            KickOff = kickOff ?? first.TimeOfDay,
+            KickOff = kickOff ?? start.TimeOfDay,
             Clubs = clubs,
             Bots = bots,
         };
         work.Add(league.ID, league);
-        work.Add(league.ID, Schedule.Make(random.Shuffled(clubs), first, league.KickOff, random));
+        work.Add(league.ID, Schedule.Make(random.Shuffled(clubs), start, league.KickOff, random));
         foreach (var club in clubs) Place(work.Get<ClubData>(club), league);
         return league;
     }
@@ -187,6 +192,9 @@ internal sealed class LeagueOffice(Work work)
         var slot = new DateTime((work.Now.Ticks / KickOffs.Ticks + 2) * KickOffs.Ticks, DateTimeKind.Utc);
         return slot.TimeOfDay == TimeSpan.Zero ? slot + KickOffs : slot;
     }
+
+    private DateTime FindNext(TimeSpan kickOff) =>
+        work.Now.Date + kickOff is var today && today >= work.Now + SoonestMatch ? today : today.AddDays(1);
 
     private void Place(ClubData club, League league)
     {

@@ -226,9 +226,9 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "10:00")]
-    [InlineData(false, "18:45")]
-    public void Whoever_begins_a_season_leaves_its_time_to_others_who_play(bool isBenThere, string kickOff)
+    [InlineData(true, "2031-06-02T10:00:00", "10:00")]
+    [InlineData(false, "2031-06-01T18:45:00", "18:45")]
+    public void Whoever_begins_a_season_leaves_its_time_to_others_who_play(bool isBenThere, string first, string kickOff)
     {
         using (var store = Open())
             store.Run(work =>
@@ -240,7 +240,8 @@ public sealed class LeagueTests : IDisposable
         later.Run(work =>
         {
             new LeagueOffice(work).Turn(work.All<League>().Single());
-            Assert.All(work.All<League>(), next => Assert.Equal(TimeSpan.Parse(kickOff), next.KickOff));
+            Assert.All(work.All<League>(), next =>
+                Assert.Equal((DateTime.Parse(first), TimeSpan.Parse(kickOff)), (work.Look<Schedule>(next.ID).Matches[0].Time, next.KickOff)));
         });
     }
 
