@@ -158,6 +158,17 @@ public sealed class AllianceOfTwoTests
     }
 
     [Fact]
+    public void A_double_click_gives_one_pack()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var club = UserManager.Instance.ClubData!.ID;
+        game.DoubleClick(game.Find<TextButton>("Give"), between: 0.2f);
+        game.WaitForAnswers();
+        game.OnAlliance((_, alliance) => Assert.Equal(1, alliance.Member[club].GiveItemCount));
+    }
+
+    [Fact]
     public void A_leader_who_only_looks_at_the_message_leaves_what_another_one_has_written_meanwhile()
     {
         using var game = AllianceGame.Open();

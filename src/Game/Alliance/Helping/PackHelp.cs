@@ -13,6 +13,9 @@ namespace Quendrix.Game.Alliance.Helping;
 /// <summary>Somebody lacks packs that the manager has. Whoever lacks fewest comes first: soon he has them all.</summary>
 internal sealed class PackHelp : IAllianceHelp
 {
+    /// <summary>When one has all his packs, the next who lacks some takes his place.</summary>
+    private readonly AnswerOnce once = new();
+
     public int Order => 0;
 
     public HelpCard? Find(AllianceManager manager)
@@ -23,14 +26,16 @@ internal sealed class PackHelp : IAllianceHelp
             && PackRequests.HasPack(entry.Value.ItemType))
             .OrderBy(static entry => entry.Value.Amount).Select(entry => (manager.GetmemberInfo(entry.Key), entry.Value))
                 .FirstOrDefault(static entry => entry.Item1 is not null);
-        return asking is ({ } member, var request) ? Make(member, request) : null;
+        if (asking is not ({ } member, var request)) return null;
+        once.Show([member.ClubID]);
+        return Make(member, request);
     }
 
-    private static HelpCard Make(AllianceMemberInfo member, AllianceItemRequestedModel request)
+    private HelpCard Make(AllianceMemberInfo member, AllianceItemRequestedModel request)
     {
         var settings = DataManager.Instance.AllianceConfigHelper;
         var asked = settings.GetDefaultItemRequestAmount();
-        var button = new TextButton(Localize("al_give"), () => Give(member, request.ItemType))
+        var button = new TextButton(Localize("al_give"), () => once.Do(member.ClubID, () => Give(member, request.ItemType)))
         {
             Cost = new Amount(UIManager.IconOf(request.ItemType), settings.GetDefaultItemGivenPerTime()),
         };
