@@ -22,8 +22,6 @@ namespace Quendrix.Game.Ground;
 /// <summary>What one of the club's buildings gives, what its next level would, and how it gets there.</summary>
 internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFrame
 {
-    private const float SecondsToNotice = 1;
-
     private readonly Row actions = new(16) { Grow = 1, Width = 0 };
 
     /// <summary>What finishes a building at once takes the place of what begins it.</summary>
@@ -65,7 +63,7 @@ internal sealed class UpgradeBuildingPopup : BuildingCard, IShowsModel, IEachFra
         Show(facility, GroundState.Own, pictured, IsUnderConstruction ? UnderConstruction(next!) : next is null ? Highest() : NextLevel(next));
         HasFoot = actions.Children.Count > 0;
         // Whoever was about to finish the building doesn't begin the next level by that press.
-        if (wasUnderConstruction && !IsUnderConstruction) once.Rest(SecondsToNotice);
+        if (wasUnderConstruction && !IsUnderConstruction) once.Rest();
         wasUnderConstruction = IsUnderConstruction;
     }
 

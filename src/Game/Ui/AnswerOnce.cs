@@ -20,7 +20,7 @@ public sealed class AnswerOnce
     public void Do(Action answer)
     {
         if (Stage.Current.GameSeconds < end) return;
-        Rest(PointerInput.DoubleClickSeconds);
+        end = Stage.Current.GameSeconds + PointerInput.DoubleClickSeconds;
         answer();
     }
 
@@ -36,9 +36,9 @@ public sealed class AnswerOnce
     {
         var before = asking;
         asking = [.. clubs];
-        if (before.Count > 0 && !before.Except(answered).SequenceEqual(asking.Except(answered))) Rest(SecondsToNotice);
+        if (before.Count > 0 && !before.Except(answered).SequenceEqual(asking.Except(answered))) Rest();
     }
 
     /// <summary>What is asked has just changed by itself: whoever presses now means what stood there before.</summary>
-    public void Rest(double seconds) => end = Stage.Current.GameSeconds + seconds;
+    public void Rest() => end = Stage.Current.GameSeconds + SecondsToNotice;
 }

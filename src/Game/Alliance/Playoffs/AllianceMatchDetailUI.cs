@@ -15,8 +15,6 @@ namespace Quendrix.Game.Alliance.Playoffs;
 /// <summary>What the alliance does in its league now: it signs up, chooses its squad, or meets another alliance.</summary>
 internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
 {
-    private const double SecondsToNotice = 1;
-
     private readonly Column content = new(14) { Grow = 1 };
     private readonly Label state = new() { Style = Lettering.Medium, Width = 0, Grow = 1, Wraps = true, MaxLines = 2, SmallestSize = Lettering.Smallest };
     private readonly Badge role = new(48);
@@ -99,7 +97,7 @@ internal sealed class AllianceMatchDetailUI : Card, IShowsModel, IEachFrame
         var before = signButton.Text;
         (signButton.Text, signButton.Weight) = isIn ? (Localize("withdraw"), ButtonWeight.Outlined) : (Localize("participate"), ButtonWeight.Gold);
         // Whoever was about to sign up doesn't withdraw by that press, as another leader or he himself was faster.
-        if (before.Length > 0 && before != signButton.Text) once.Rest(SecondsToNotice);
+        if (before.Length > 0 && before != signButton.Text) once.Rest();
         squadButton.Active = League.OwnMatch is not null;
         squadButton.Weight = AllianceSquadSaving.IsDrafting ? ButtonWeight.Main : ButtonWeight.Outlined;
         freePlaces.Active = HasFreePlaces;
