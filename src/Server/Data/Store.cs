@@ -88,27 +88,43 @@ public sealed class Store : IDisposable
         return isProven = true;
     }
 
-    /// <summary>A step may have steps of its own, as a day of the season with a weekend of the alliances.</summary>
+    /// <summary>
+    /// A step may have steps of its own, as a day of the season with a weekend of the alliances. What fails as a step is done within the job:
+    /// there it costs only the part that it belongs to.
+    /// </summary>
     private T RunInSteps<T>(Func<Work, T> job, int depth)
     {
+        var takesTurns = depth <= 1;
         while (true)
         {
             try
             {
                 return Run(work =>
                 {
-                    work.MustTakeTurns = depth <= 1;
+                    work.MustTakeTurns = takesTurns;
                     return job(work);
                 });
             }
             catch (Backlog backlog)
             {
-                RunInSteps(work =>
-                {
-                    backlog.Next(work);
-                    return true;
-                }, depth + 1);
+                takesTurns = TryStep(backlog.Next, depth + 1);
             }
+        }
+    }
+
+    private bool TryStep(Action<Work> step, int depth)
+    {
+        try
+        {
+            return RunInSteps(work =>
+            {
+                step(work);
+                return true;
+            }, depth);
+        }
+        catch (Exception failure) when (!Work.IsPassing(failure))
+        {
+            return false;
         }
     }
 

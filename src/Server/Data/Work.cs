@@ -183,6 +183,10 @@ public sealed class Work : IDisposable
         database.DeleteName(kind.ToString(), Plain(kind, name), owner);
     }
 
+    /// <summary>The same will work later: other work comes first, or the machine has no room.</summary>
+    internal static bool IsPassing(Exception failure) =>
+        failure is PartFailed or Backlog or IOException or UnauthorizedAccessException or DbException or OutOfMemoryException;
+
     public void Dispose()
     {
         if (done) return;
@@ -205,10 +209,6 @@ public sealed class Work : IDisposable
     /// <summary>The others are hashes and ids.</summary>
     private static string Plain(NameKind kind, string name) =>
         kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
-
-    /// <summary>The same will work later: other work comes first, or the machine has no room.</summary>
-    private static bool IsPassing(Exception failure) =>
-        failure is PartFailed or Backlog or IOException or UnauthorizedAccessException or DbException or OutOfMemoryException;
 
     private T? Load<T>(Guid id) where T : class
     {

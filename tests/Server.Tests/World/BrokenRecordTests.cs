@@ -85,6 +85,21 @@ public sealed class BrokenRecordTests : IDisposable
         }
     }
 
+    /// <summary>The leagues of all alliances wait for what their server can't do then.</summary>
+    [Fact]
+    public async Task An_alliance_without_a_list_of_members_keeps_nobody_from_playing()
+    {
+        using var ada = await server.Register();
+        var alliance = await Join(ada);
+        server.Change(work => work.Get<AllianceData>(work.All<AllianceData>().First(other => other.ID != alliance).ID).Member = null!);
+        for (var day = 0; day < 7; day++)
+        {
+            server.Clock.Advance(TimeSpan.FromDays(1));
+            await ada.Ask("GetNews");
+        }
+        Assert.Equal(7, (await GetResults(ada)).Count);
+    }
+
     private static int GetNextLevel(TournamentRewardData season) =>
         LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
 

@@ -38,7 +38,13 @@ internal sealed class LeagueWeeks(Work work)
 
     private void Found(List<Guid> alliances) => work.Attempt(
         $"A league of the alliances {string.Join(", ", alliances)}", () => calendar.Leagues.Add(new LeagueDraw(work, calendar.Reached).Found(alliances)),
-        instead: () => alliances.ForEach(alliance => work.Get<AllianceData>(alliance).JoinedAllianceLeague = false));
+        instead: () => alliances.ForEach(StayHome));
+
+    /// <summary>It may have been dissolved since the draw.</summary>
+    private void StayHome(Guid id)
+    {
+        if (work.TryGet<AllianceData>(id, out var alliance)) alliance.JoinedAllianceLeague = false;
+    }
 
     private void GoOn(Guid league) => work.Attempt(
         $"Alliance league {league} at {calendar.Reached:s}", () => new LeagueGames(work, AllianceLeague.Open(work, league)!).Play(calendar.Reached));
