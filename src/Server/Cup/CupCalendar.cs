@@ -89,11 +89,14 @@ internal sealed class CupCalendar(Work work)
     private void Award(TimedCup cup)
     {
         foreach (var (i, (club, _)) in cup.Rank(cup.End).Index())
-        {
-            if (club.Guest != null || !work.TryGet<ClubData>(club.ID, out var owner)) continue;
-            owner.UnclaimedRewards.Add(Reward(cup, place: i + 1, owner.ClubLevel));
-            work.Tell(new CupEnded(club.ID, Place: i + 1, cup.End));
-        }
+            if (club.Guest == null) work.Attempt($"The prize of club {club.ID} in cup {cup.ID}", () => Award(cup, club.ID, place: i + 1));
+    }
+
+    private void Award(TimedCup cup, Guid club, int place)
+    {
+        if (!work.TryGet<ClubData>(club, out var owner)) return;
+        owner.UnclaimedRewards.Add(Reward(cup, place, owner.ClubLevel));
+        work.Tell(new CupEnded(club, place, cup.End));
     }
 
     private void TellNews(TimedCup cup)

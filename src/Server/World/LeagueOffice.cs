@@ -100,7 +100,7 @@ internal sealed class LeagueOffice(Work work)
     private void TurnAlone(Guid last, LeagueStadingEntry row, int clubs)
     {
         var (league, club) = (work.Get<League>(last), work.Get<ClubData>(row.ClubID));
-        Reward(club.ID, row.CurrentPosition, league.Level);
+        work.Attempt($"The season's prize of club {club.ID}", () => Reward(club.ID, row.CurrentPosition, league.Level));
         club.ClubLevel = GetNextLevel(league, row, clubs);
         Join(club);
         league.Clubs.Remove(club.ID);

@@ -100,6 +100,28 @@ public sealed class BrokenRecordTests : IDisposable
         Assert.Equal(7, (await GetResults(ada)).Count);
     }
 
+    /// <summary>They are more than can be counted, and there is no list for those of cups.</summary>
+    [Fact]
+    public async Task Who_can_have_no_prizes_plays_on_and_others_have_theirs()
+    {
+        using var ada = await server.Register();
+        using var grace = await server.Register("grace", "Grace");
+        var (club, stranger) = (ada.Login.ClubData.ID, grace.Login.ClubData.ID);
+        server.Change(work =>
+        {
+            var broken = work.Get<ClubData>(stranger);
+            (broken.HasTournamentRewardToClaim, broken.TournamentReward) = (true, new TournamentRewardData { CashPrice = decimal.MaxValue });
+            broken.UnclaimedRewards = null!;
+            foreach (var cup in new CupCalendar(work).Settle())
+                work.Get<TimedCup>(cup.ID).Clubs.AddRange([new CupClub { ID = club }, new CupClub { ID = stranger }]);
+        });
+        server.Clock.Advance(TimeSpan.FromDays(League.Days + 1));
+        await ada.LogIn("device");
+        Assert.Equal(Balance.Cups.Lengths.Length, ada.Login.ClubData.UnclaimedRewards.Count);
+        foreach (var client in new[] { ada, grace }) await client.Ask("UpdateSquadForNextSeason", new { SquadID = client.Login.CricketSquadData.ID });
+        server.Change(work => Assert.All([club, stranger], id => Assert.True(work.Look<League>(work.Look<ClubData>(id).LeagueID).IsRunning(work.Now))));
+    }
+
     private static int GetNextLevel(TournamentRewardData season) =>
         LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
 
