@@ -27,7 +27,8 @@ internal sealed class LeagueOffice(Work work)
 
     /// <summary>Of the clubs that a newcomer will meet, so that his has another one.</summary>
     public HashSet<string> GetNicknames(int level) =>
-        FindFree(level) is { } league ? [.. league.Clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))] : [];
+        FindFree(level) is not { } league ? [] : work.Attempt<HashSet<string>>($"The nicknames in league {league.ID}",
+            () => [.. league.Clubs.Select(club => ClubMaker.NicknameOf(work.Look<ClubData>(club)))], otherwise: []);
 
     /// <summary>The club takes over a bot's place, so that it has most of a season ahead and its first match soon.</summary>
     public League Join(ClubData club) =>

@@ -53,12 +53,10 @@ internal static class Neighbours
     /// <summary>So many clubs of a level that play in no league so far. Where there aren't enough, new ones are founded.</summary>
     internal static List<Guid> Gather(Work work, int level, int count, ClubMaker maker)
     {
-        var free = work.All<Neighbour>().Select(neighbour => work.Look<ClubData>(neighbour.Club))
-            .Where(club => IsFree(club, level) && maker.TakenNicknames.Add(ClubMaker.NicknameOf(club)))
-            .Take(count).Select(static club => club.ID).ToList();
-        foreach (var club in free) Age(work, club);
-        while (free.Count < count) free.Add(maker.MakeBot(level).ID);
-        return free;
+        // All leagues need them, so none may have to wait for a broken one.
+        var clubs = work.Attempt($"The return of clubs to level {level}", () => BringBack(work, level, count, maker), otherwise: []);
+        while (clubs.Count < count) clubs.Add(maker.MakeBot(level).ID);
+        return clubs;
     }
 
     /// <summary>The club leaves its league and plays on elsewhere.</summary>
@@ -93,6 +91,15 @@ internal static class Neighbours
     {
         var missed = (work.Now - work.Look<Neighbour>(club).Season).Days / League.Days;
         for (var year = 0; year < Math.Min(missed, MostYears); year++) Turn(work, club);
+    }
+
+    private static List<Guid> BringBack(Work work, int level, int most, ClubMaker maker)
+    {
+        var free = work.All<Neighbour>().Select(neighbour => work.Look<ClubData>(neighbour.Club))
+            .Where(club => IsFree(club, level) && maker.TakenNicknames.Add(ClubMaker.NicknameOf(club)))
+            .Take(most).Select(static club => club.ID).ToList();
+        foreach (var club in free) Age(work, club);
+        return free;
     }
 
     /// <summary>Worlds of old had clubs without managers: these get one now.</summary>

@@ -122,6 +122,22 @@ public sealed class BrokenRecordTests : IDisposable
         server.Change(work => Assert.All([club, stranger], id => Assert.True(work.Look<League>(work.Look<ClubData>(id).LeagueID).IsRunning(work.Now))));
     }
 
+    /// <summary>Each new league looks for free ones among them.</summary>
+    [Fact]
+    public async Task When_clubs_of_the_computers_are_gone_seasons_and_newcomers_begin_all_the_same()
+    {
+        using var ada = await server.Register();
+        var league = ada.Login.ClubData.LeagueID;
+        server.Change(work =>
+        {
+            work.Add(Guid.Empty, new Neighbour { Club = Guid.NewGuid() });
+            work.Get<League>(league).Clubs[0] = Guid.NewGuid();
+        });
+        using var grace = await server.Register("grace", "Grace");
+        server.Clock.Advance(TimeSpan.FromDays(League.Days + 1));
+        await ada.Ask("UpdateSquadForNextSeason", new { SquadID = ada.Login.CricketSquadData.ID });
+    }
+
     private static int GetNextLevel(TournamentRewardData season) =>
         LeagueLadder.GetNextLevel(season.Level, season.Place, League.Size, Balance.Leagues.HighestLevel);
 
