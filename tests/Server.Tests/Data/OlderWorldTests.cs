@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
 using Microsoft.Extensions.Time.Testing;
 using Newtonsoft.Json;
@@ -23,6 +24,9 @@ public sealed class OlderWorldTests : IDisposable
     ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("quendrix-").FullName;
+
+    /// <summary>A moment after game 1.0 has ended.</summary>
+    private readonly FakeTimeProvider clock = new(new DateTimeOffset(2031, 5, 4, 9, 42, 0, TimeSpan.Zero));
 
     public OlderWorldTests() => ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Data", "World 1.0.zip"), folder);
 
@@ -57,7 +61,6 @@ public sealed class OlderWorldTests : IDisposable
     [Fact]
     public async Task A_manager_finds_his_club_as_he_left_it()
     {
-        var clock = new FakeTimeProvider(new DateTimeOffset(2031, 5, 4, 9, 42, 0, TimeSpan.Zero));
         using var server = GameServer.Start(new GameServerOptions { Folder = folder, Clock = clock });
         using var client = await TestClient.Connect(server.SocketAddress);
         await client.LogIn("device");
@@ -68,5 +71,23 @@ public sealed class OlderWorldTests : IDisposable
         Assert.Equal("suso-noka-relo", client.Login.RecoveryWord);
         var friends = (await client.Ask("GetFriendList", new { ClubId = club.ID })).ToObject<FriendListReply>()!;
         Assert.Equal("Ben", Assert.Single(friends.FriendList).ManagerName);
+    }
+
+    /// <summary>Where a newer game misses something in older records it leaves a part out, and only its log says so.</summary>
+    [Fact]
+    public async Task It_goes_on_into_the_next_season_with_nothing_left_out()
+    {
+        var log = new ConcurrentQueue<string>();
+        using var server = GameServer.Start(new GameServerOptions { Folder = folder, Clock = clock, Log = log.Enqueue });
+        using var client = await TestClient.Connect(server.SocketAddress);
+        foreach (var days in new[] { 1, 6, 28 })
+        {
+            clock.Advance(TimeSpan.FromDays(days));
+            await client.LogIn("device");
+            await client.Ask("UpdateSquadForNextSeason", new { SquadID = client.Login.CricketSquadData.ID });
+        }
+        await client.LogIn("device");
+        Assert.True(client.Login.ClubData.HasTournamentRewardToClaim);
+        Assert.Empty(log);
     }
 }
