@@ -34,6 +34,9 @@ public sealed class PointerInput(Stage stage)
     private IHoverHandler? hovered;
     private double pressedAt;
 
+    /// <summary>What the last press was for that wasn't the second half of a double click, and when.</summary>
+    private (IClickHandler? Clickable, double Time) first = (null, double.NegativeInfinity);
+
     /// <summary>Those that the press could drag, the nearest first.</summary>
     private IDragHandler[] draggable = [];
 
@@ -94,6 +97,7 @@ public sealed class PointerInput(Stage stage)
     public void Press()
     {
         Release();
+        var isSecond = stage.GameSeconds - first.Time < DoubleClickSeconds && !HasMoved(DragThreshold);
         IsDown = WentDown = true;
         touchMoves = false;
         PressPosition = Position;
@@ -103,6 +107,9 @@ public sealed class PointerInput(Stage stage)
         stage.Keyboard.FocusByPointer(target);
         pressed = target?.Nearest<IPressHandler>();
         clickable = target?.Nearest<IClickHandler>();
+        if (!isSecond) first = (clickable, pressedAt);
+        // It isn't meant for what the first half has opened or uncovered there.
+        else if (clickable != first.Clickable) clickable = null;
         draggable = [.. DraggableAround(target)];
         Tell(pressed, handler => handler.Pressed(Event(target)));
         foreach (var handler in draggable) Tell(handler, drag => drag.DragPossible(Event(target)));
@@ -168,6 +175,7 @@ public sealed class PointerInput(Stage stage)
         if (hovered == node) hovered = null;
         if (pressed == node) pressed = null;
         if (clickable == node) clickable = null;
+        if (first.Clickable == node) first.Clickable = null;
         if (Dragged == node) (Dragged, draggable) = (null, []);
     }
 

@@ -41,6 +41,28 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("Buy clicked", log[^1]);
     }
 
+    [Fact]
+    public void The_second_half_of_a_double_click_isnt_meant_for_what_has_just_come_there()
+    {
+        var (pay, ask) = (Add(new PlainButton("pay")), Add(new PlainButton("ask")));
+        window.DoubleClick(ask, between: 0.2f);
+        Assert.Equal((2, 0), (ask.Clicks, pay.Clicks));
+        window.Grab(ask);
+        window.Stage.Pointer.Release();
+        ask.Active = false;
+        for (var i = 0; i < 2; i++)
+        {
+            window.Pass(0.15f);
+            window.Stage.Pointer.Press();
+            window.Stage.Pointer.Release();
+        }
+        Assert.Equal(0, pay.Clicks);
+        window.Pass(0.15f);
+        window.Stage.Pointer.Press();
+        window.Stage.Pointer.Release();
+        Assert.Equal(1, pay.Clicks);
+    }
+
     public static TheoryData<string, Action<Panel, Panel, Panel>, float, string> Reached => new()
     {
         { "the last sibling lies above", (_, _, _) => { }, 110, "child" },

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -12,7 +11,6 @@ namespace Quendrix.Game.Social.Friends;
 /// <summary>Asks a club to be a friend, and takes it back until there is an answer. Friends have no such button.</summary>
 internal sealed class RequestButton : Element, IShowsModel, IExplained
 {
-    private readonly AnswerOnce once = new();
     private readonly TextButton addFriendButton;
     private readonly TextButton cancelRequestButton;
     private Guid club;
@@ -20,8 +18,8 @@ internal sealed class RequestButton : Element, IShowsModel, IExplained
     public RequestButton()
     {
         Flow = new RowFlow();
-        addFriendButton = Add(new TextButton(Localize("add_friend"), () => once.Do(Ask)) { Icon = "add_person", Weight = ButtonWeight.Outlined });
-        cancelRequestButton = Add(new TextButton(Localize("cancel_request"), () => once.Do(Withdraw)) { Weight = ButtonWeight.Outlined });
+        addFriendButton = Add(new TextButton(Localize("add_friend"), Ask) { Icon = "add_person", Weight = ButtonWeight.Outlined });
+        cancelRequestButton = Add(new TextButton(Localize("cancel_request"), Withdraw) { Weight = ButtonWeight.Outlined });
     }
 
     private static ClubData Own => UserManager.Instance.ClubData!;
