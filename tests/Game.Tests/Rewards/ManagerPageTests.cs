@@ -63,6 +63,19 @@ public sealed class ManagerPageTests
     }
 
     [Fact]
+    public void A_double_click_claims_and_doesnt_lead_to_the_next_task()
+    {
+        using var game = TestGame.LoggedIn();
+        NetworkController.Instance.VisitClub();
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor(Localize("claim"));
+        game.DoubleClick(game.Find<TextButton>(Localize("claim"), within: nameof(NextTask)), between: 0.3f);
+        game.Pass(1);
+        game.WaitForAnswers();
+        Assert.Equal(Page.Manager, IPageMenu.Current.CurrentPage);
+    }
+
+    [Fact]
     public void A_finished_task_stays_marked_until_its_reward_is_claimed()
     {
         using var game = TestGame.LoggedIn();

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
+using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Rewards;
@@ -16,6 +17,7 @@ internal sealed class NextTask : Panel
     private readonly Label text = new() { Style = Lettering.Banner with { LineHeight = 0.9f }, SmallestSize = Lettering.Smallest, Wraps = true, MaxLines = 2 };
     private readonly RewardRow reward = new(24) { Style = Lettering.Page };
     private readonly TextButton button = new() { Weight = ButtonWeight.Gold, Height = 84, Active = false };
+    private readonly AnswerOnce once = new();
     private Action? press;
 
     public NextTask(Action<ManagerLevelActivityItem, Element> claim)
@@ -26,7 +28,7 @@ internal sealed class NextTask : Panel
         Shadow = Surface.CardShadow;
         Flow = new RowFlow { Spacing = 28, Padding = new Insets(36, 0) };
         Children = [picture, new Column(4) { Width = 0, Grow = 1, Children = [call, text] }, reward, button];
-        button.Clicked.Add(() => press?.Invoke());
+        button.Clicked.Add(() => once.Do(() => press?.Invoke()));
     }
 
     /// <returns>The task that it shows; null when all is done.</returns>
