@@ -18,6 +18,7 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
     private readonly Label count = new() { Style = Lettering.Body, Width = 0, Grow = 1 };
     private readonly TextButton leaveButton;
     private readonly TextButton manageButton;
+    private readonly AnswerOnce once = new();
     private bool isManageMode;
 
     public AllianceMemberUI()
@@ -43,7 +44,7 @@ internal sealed class AllianceMemberUI : Column, IShowsModel
             Children =
             [
                 count, leaveButton = new TextButton("", Leave) { Weight = ButtonWeight.Outlined },
-                manageButton = new TextButton("", () => SetManageMode(!isManageMode)) { Weight = ButtonWeight.Outlined },
+                manageButton = new TextButton("", () => once.Do(() => SetManageMode(!isManageMode))) { Weight = ButtonWeight.Outlined },
             ],
         });
     }
