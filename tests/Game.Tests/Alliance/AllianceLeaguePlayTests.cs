@@ -111,6 +111,24 @@ public sealed class AllianceLeaguePlayTests
         week.Game.Picture("alliance-league-walkover");
     }
 
+    [Fact]
+    public void Whoever_looks_at_the_matches_sees_at_once_that_a_member_has_left()
+    {
+        using var week = new LeagueWeekGame();
+        week.GoTo(DayOfWeek.Monday, hour: 9);
+        week.Game.Press("Take part");
+        week.Game.WaitFor("Withdraw");
+        week.GoTo(DayOfWeek.Saturday, hour: 5);
+        var own = AllianceLeagueManager.Instance.OwnMatch!;
+        week.Game.OnAlliance((work, alliance) => new Server.Alliance.Clubhouse(work, alliance).Leave(
+            own.Matches.SelectMany(static match => new[] { match.HomeClub, match.AwayClub })
+                .First(club => alliance.GetRole(club) is AllianceRole.ViceCaptain or AllianceRole.Memeber)));
+        Quendrix.Game.Alliance.AllianceManager.Instance.Refresh();
+        week.Game.Pass(0.5f);
+        week.Game.WaitForAnswers();
+        Assert.True(week.Game.Shows("has left its alliance"));
+    }
+
     [Theory]
     [InlineData(7, "Monday to Wednesday", "Wednesday to Saturday", "On Sunday at 07:00", "until Monday")]
     [InlineData(-5, "Sunday to Tuesday", "Tuesday to Friday", "On Saturday at 19:00", "until Sunday")]

@@ -140,7 +140,11 @@ public sealed class AllianceLeagueManager : Singleton<AllianceLeagueManager>
         {
             Server.GetAllianceLeagueMatchPreview(LeagueId, own.HomeAlliance, own.AwayAlliance).Quietly()
                 .Then(next => Preview = next.AllianceLeagueMatchPreviewData);
-            FindClubs(own.Pairing, clubs => Clubs = clubs);
+            FindClubs(own.Pairing, clubs =>
+            {
+                Clubs = clubs;
+                UserManager.Instance.TellChange();
+            });
         }
     });
 }
