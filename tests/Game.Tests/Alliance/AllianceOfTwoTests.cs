@@ -1,6 +1,7 @@
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Alliance.Members;
+using Quendrix.Game.Alliance.Shop;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Home.Menu;
@@ -166,6 +167,20 @@ public sealed class AllianceOfTwoTests
         game.DoubleClick(game.Find<TextButton>("Give"), between: 0.2f);
         game.WaitForAnswers();
         game.OnAlliance((_, alliance) => Assert.Equal(1, alliance.Member[club].GiveItemCount));
+    }
+
+    [Fact]
+    public void A_double_click_buys_once_for_favour()
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        var club = UserManager.Instance.ClubData!.ID;
+        game.OnAlliance((_, alliance) => alliance.Member[club].Favour = 1000);
+        IPageMenu.Current!.OpenPage(Page.ClubShop, AllianceShopTab.Key);
+        game.Press("Buy", within: nameof(InAppItemType.HealthPack));
+        game.DoubleClick(game.Find<TextButton>("Confirm", within: nameof(InAppItemType.HealthPack)), between: 0.2f);
+        game.WaitForAnswers();
+        game.OnAlliance((work, alliance) => Assert.Equal(1, work.Get<AllianceBook>(alliance.ID).Shopping[club].Packs[InAppItemType.HealthPack]));
     }
 
     [Fact]

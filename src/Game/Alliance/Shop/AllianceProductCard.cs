@@ -11,6 +11,8 @@ namespace Quendrix.Game.Alliance.Shop;
 /// <summary>A pack on sale, what it is for and how many the club has. Its other side asks how many.</summary>
 internal sealed class AllianceProductCard : Panel
 {
+    /// <summary>It stays open for whoever wants more.</summary>
+    private readonly AnswerOnce once = new();
     private readonly Element front;
     private readonly Element back;
     private readonly Row pips = new(5);
@@ -85,7 +87,7 @@ internal sealed class AllianceProductCard : Panel
                     Children =
                     [
                         new TextButton(Localize("cancel"), CheckFlipBack) { Weight = ButtonWeight.Outlined, Width = 0, Grow = 1 },
-                        buyButton = new TextButton(Localize("confirm"), () => Buy!(this, packsCount))
+                        buyButton = new TextButton(Localize("confirm"), () => once.Do(() => Buy!(this, packsCount)))
                         {
                             Cost = total, Width = 0, Grow = 1.3f,
                         },
