@@ -1,10 +1,11 @@
+using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Alliance;
 
 /// <summary>The word that the leaders have for everybody.</summary>
-internal sealed class AllianceMessagePopup : BasePopup
+internal sealed class AllianceMessagePopup : BasePopup, IShowsModel
 {
     private readonly MessageField message = new() { Text = AllianceManager.Instance.AllianceData!.Description };
     private readonly string before;
@@ -17,6 +18,12 @@ internal sealed class AllianceMessagePopup : BasePopup
             Body = [message],
             Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, new TextButton(Localize("save"), Save)],
         };
+    }
+
+    /// <summary>Whoever leads no more can save nothing here.</summary>
+    public void ShowModel()
+    {
+        if (IsOpen && !AllianceManager.Instance.IsLeader) base.Dismiss();
     }
 
     /// <summary>His own: another leader may have written something new meanwhile.</summary>

@@ -2,11 +2,12 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Model.Alliance;
 
 namespace Quendrix.Game.Alliance;
 
 /// <summary>The captain changes what the alliance is called, which costs tokens, and whom it takes.</summary>
-internal sealed class EditAlliancePopup : BasePopup
+internal sealed class EditAlliancePopup : BasePopup, IShowsModel
 {
     private readonly AllianceForm form;
     private readonly Amount fee = new(UIManager.IconType.Token);
@@ -21,6 +22,12 @@ internal sealed class EditAlliancePopup : BasePopup
             Body = [form], Foot = [new Gap(), new TextButton(Localize("cancel"), Dismiss) { Weight = ButtonWeight.Outlined }, saveButton],
         };
         ShowFee();
+    }
+
+    /// <summary>Whoever is captain no more can save nothing here.</summary>
+    public void ShowModel()
+    {
+        if (IsOpen && Manager.Role != AllianceRole.Captain) base.Dismiss();
     }
 
     /// <summary>Nothing that was entered is thrown away by a press beside it.</summary>

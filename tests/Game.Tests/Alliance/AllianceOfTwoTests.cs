@@ -1,3 +1,4 @@
+using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Alliance.Finding;
 using Quendrix.Game.Alliance.Members;
@@ -122,6 +123,29 @@ public sealed class AllianceOfTwoTests
             UIManager.inst!.Show(new AdjustPositionPopup(AllianceManager.Instance.GetmemberInfo(club)!));
             ada.WaitFor("Make captain");
         }
+    }
+
+    [Theory]
+    [InlineData("edit_message", "alliance_message")]
+    [InlineData("edit_alliance", "alliance_name")]
+    public void Whoever_is_removed_while_he_writes_for_the_alliance_isnt_asked_about_his_changes(string open, string field)
+    {
+        using var game = AllianceGame.Open();
+        game.Join("Late Cut");
+        game.LeadAlliance(applicants: 0);
+        game.Press(open);
+        game.Find<InputField>(field).Text = "Lions";
+        var club = UserManager.Instance.ClubData!.ID;
+        game.OnAlliance((work, alliance) =>
+        {
+            alliance.Captain = alliance.Member.Keys.First(other => other != club);
+            new Clubhouse(work, alliance).Remove(club);
+        });
+        game.LookAgain();
+        game.WaitFor("no longer a member of Late Cut");
+        game.Press("OK");
+        game.Pass(1);
+        Assert.False(UIManager.inst!.HasActivePopup);
     }
 
     [Fact]
