@@ -4,8 +4,8 @@ using Quendrix.Engine.Input;
 namespace Quendrix.Game.Ui;
 
 /// <summary>
-/// For buttons that give way to others, as in lists of requests, where with each answer the next one moves to where the pointer is: the second half
-/// of a double click isn't meant for it.
+/// For buttons that stay where they are and do something else after an answer, as those in the rows of a list of requests: the second half of
+/// a double click isn't meant for it. Where another button appears, the pointer sees to that.
 /// </summary>
 public sealed class AnswerOnce
 {
