@@ -64,13 +64,13 @@ partial class UIManager
     public void BeginMoment() => (hasMoved, hasInterrupted) = (true, false);
 
     /// <summary>
-    /// Shows what the player hasn't asked for. The next such popup waits for another moment. A press that was meant for the page doesn't
-    /// close it.
+    /// Shows what the player hasn't asked for. The next such popup waits for another moment. A press that was meant for the page neither
+    /// closes nor answers it.
     /// </summary>
     public T Interrupt<T>(T popup) where T : BasePopup
     {
         hasInterrupted = true;
-        popup.isClickOverlayToclose = false;
+        (popup.isClickOverlayToclose, popup.IsUnasked) = (false, true);
         return Show(popup);
     }
 

@@ -42,6 +42,23 @@ public sealed class InterruptionTests
     }
 
     [Fact]
+    public void A_press_that_was_meant_for_the_page_doesnt_answer_what_comes_just_then()
+    {
+        using var game = TestGame.LoggedIn();
+        Tell();
+        game.Press("OK");
+        Tell();
+        game.Pass(0.1f);
+        game.Stage.Pointer.Press();
+        game.Release();
+        Assert.True(game.Shows("News"));
+        game.Press("OK");
+        Assert.False(game.Shows("News"));
+
+        static void Tell() => UIManager.inst!.Interrupt(new MessagePopup("News", "Somebody has done something."));
+    }
+
+    [Fact]
     public void Midnight_and_a_long_pause_wait_for_half_a_message()
     {
         using var game = TestGame.LoggedIn();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
+using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Engine.Text;
@@ -65,6 +66,9 @@ public abstract partial class BasePopup : Element
         init => overlay.Fill = value ? Darkness : default;
     }
 
+    /// <summary>The player hasn't asked for it. What he is about to press lies below, and not in it.</summary>
+    internal bool IsUnasked { get; set; }
+
     /// <summary>False: it opens though another of its kind is still there.</summary>
     protected internal virtual bool WaitsForOthers => true;
 
@@ -90,6 +94,11 @@ public abstract partial class BasePopup : Element
         TakeFocus();
         ShowAt(0);
         Active = true;
+        if (IsUnasked)
+        {
+            Content.IgnoresPointer = true;
+            After((float)PointerInput.DoubleClickSeconds, () => Content.IgnoresPointer = isClose);
+        }
         PlayFade();
         Animate(AnimationSeconds, ShowAt, EaseType.easeOutCubic, SecondsUnseen, property: nameof(popupActive));
     }
