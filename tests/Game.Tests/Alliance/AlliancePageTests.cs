@@ -421,7 +421,7 @@ public sealed class AlliancePageTests
         game.Press("Upgrade");
         game.Press("Yes");
         game.WaitFor("has reached level 2");
-        game.Press("Manage");
+        game.DoubleClick(game.Find<TextButton>("Manage"), between: 0.2f);
         var next = Manager.GetmemberInfo(Manager.AllianceData!.ViceCaptain[0])!;
         game.Press(next.ManagerName);
         game.Press("Make captain");
