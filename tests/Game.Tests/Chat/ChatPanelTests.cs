@@ -12,6 +12,7 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Flights;
 using Quendrix.Game.Ui.Popups;
+using Quendrix.Game.Ui.Style;
 using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
@@ -144,7 +145,9 @@ public sealed class ChatPanelTests
         var packs = UserManager.Instance.UserData!.moralePacks;
         game.Press("chat");
         game.WaitFor("0 of 5");
-        game.Press("Give");
+        // It is one pack at a time, though the button is a new one by the second click.
+        game.DoubleClick(game.Find<TextButton>("Give"), between: 0.2f);
+        game.WaitForAnswers();
         game.WaitFor("1 of 5");
         Assert.Equal(packs - 1, UserManager.Instance.UserData!.moralePacks);
         game.Picture("chat-thanks");

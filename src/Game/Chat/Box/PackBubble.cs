@@ -60,12 +60,14 @@ internal sealed class PackBubble : Panel
             Height = 56, Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()),
             Interactable = PackRequests.HasPack(pack),
         };
-        button.Clicked.Add(() =>
-        {
-            button.Interactable = false;
-            PackRequests.Instance.Give(club, pack).Then(_ => ShowThanks(button)).Always(() => button.Interactable = PackRequests.HasPack(pack));
-        });
+        button.Clicked.Add(() => PackRequests.Instance.Once.Do(() => Give(button)));
         return button;
+    }
+
+    private void Give(TextButton button)
+    {
+        button.Interactable = false;
+        PackRequests.Instance.Give(club, pack).Then(_ => ShowThanks(button)).Always(() => button.Interactable = PackRequests.HasPack(pack));
     }
 
     /// <summary>The pack leaves, and favour comes for it.</summary>
