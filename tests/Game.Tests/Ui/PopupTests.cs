@@ -55,6 +55,16 @@ public sealed class PopupTests : IDisposable
         Assert.True(window.Shows("Really?"));
     }
 
+    [Fact]
+    public void A_double_click_presses_nothing_in_what_it_opened()
+    {
+        window.Find<TextButton>("Buy").Clicked.Add(() => window.Popups.Show(new OfferPopup(() => told.Add("paid"))));
+        window.DoubleClick(window.Find<TextButton>("Buy"), between: 0.2f);
+        Assert.Empty(told);
+        window.Press("Pay");
+        Assert.Equal(["paid"], told);
+    }
+
     [Theory]
     [InlineData("Buy", false)]
     [InlineData("Help", true)]
@@ -342,6 +352,12 @@ public sealed class PopupTests : IDisposable
         window.Stage.Pointer.Release();
         window.Stage.Pointer.Press();
         window.Stage.Pointer.Release();
+    }
+
+    /// <summary>Wherever one presses, one pays.</summary>
+    private sealed class OfferPopup : BasePopup
+    {
+        public OfferPopup(Action pay) => Content.Add(new TextButton("Pay", pay) { Place = Place.Fill });
     }
 
     /// <summary>Has no button at all.</summary>
