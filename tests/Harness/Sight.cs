@@ -56,7 +56,9 @@ internal sealed class Sight(Stage stage)
         if (element.OrNull()?.IsShown != true || VisiblePart(element) is not { } part) return "it can't be seen";
         var hit = stage.Pointer.ElementAt(stage.Pointer.ToScreen(part.Center));
         if (hit is null || hit.IsBelow(element) || element.IsBelow(hit)) return null;
-        return ReceiverOf(hit) is { } receiver && receiver == ReceiverOf(element) ? null : $"it is covered by {Describe(hit)}";
+        return ReceiverOf(hit) is { } receiver && receiver == ReceiverOf(element) && !IsPassedThrough(element, receiver)
+            ? null
+            : $"it is covered by {Describe(hit)}";
     }
 
     public static string TextOf(Element element) => (element as IShowsText)?.ShownText ?? "";
@@ -98,6 +100,14 @@ internal sealed class Sight(Stage stage)
     public Vector2 World(Vector2 paper) => new(paper.X - stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - paper.Y);
 
     private Vector2 Paper(Vector2 world) => new(world.X + stage.CanvasSize.X / 2, stage.CanvasSize.Y / 2 - world.Y);
+
+    /// <summary>Something between the two lets the pointer through to what lies below, as a popup does that has only just opened.</summary>
+    private static bool IsPassedThrough(Element element, Element receiver)
+    {
+        for (var above = element.ParentElement; above is not null && above != receiver; above = above.ParentElement)
+            if (above.IgnoresPointer) return true;
+        return false;
+    }
 
     private static bool IsWithin(Element element, string? name)
     {
