@@ -5,13 +5,15 @@ using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 using Quendrix.Server.Events;
 using Quendrix.Server.Ground;
+using Quendrix.Server.Squad;
 
 namespace Quendrix.Server.Club;
 
 /// <summary>
 /// Whatever a manager asks for, he learns what his club has got: also when a friend's or an opponent's request has brought it.
 /// </summary>
-internal sealed class ClubInReplies : ICompletesReplies, IHearsOf<BuildingRaised>, IHearsOf<FriendHelped>, IHearsOf<CabinetFilled>
+internal sealed class ClubInReplies : ICompletesReplies,
+    IHearsOf<BuildingRaised>, IHearsOf<FriendHelped>, IHearsOf<CabinetFilled>, IHearsOf<FameGrown>
 {
     public int Order => 40;
 
@@ -20,6 +22,8 @@ internal sealed class ClubInReplies : ICompletesReplies, IHearsOf<BuildingRaised
     public void Hear(Work work, FriendHelped happened) => Remember(work, happened.Friend);
 
     public void Hear(Work work, CabinetFilled happened) => Remember(work, happened.Club);
+
+    public void Hear(Work work, FameGrown happened) => Remember(work, happened.Club);
 
     public ServerReply Complete(ServerReply reply, Work work, ManagerAccount manager)
     {

@@ -48,6 +48,16 @@ public sealed class CabinetTests : IDisposable
         Assert.NotEqual(jersey.ID, now.ActiveJersey);
     }
 
+    [Fact]
+    public async Task Who_plays_sees_at_once_how_far_his_fame_is_from_the_next_gift()
+    {
+        using var client = await server.Register();
+        var club = client.Login.ClubData;
+        server.Change(work => Fame.Add(work, club.ID, 500));
+        var told = (await client.Ask("GetLeaderboard"))["ClubData"]?.ToObject<ClubData>();
+        Assert.Equal(Read(club.ID).LastUnlockedFame, told?.LastUnlockedFame);
+    }
+
     private async Task<Guid> FoundClub()
     {
         using var client = await server.Register();
