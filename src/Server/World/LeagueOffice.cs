@@ -92,10 +92,11 @@ internal sealed class LeagueOffice(Work work)
     }
 
     /// <summary>
-    /// Whoever begins the season must not choose the time for the others, nor have the first match while they sleep. Those who haven't come
-    /// for as long as a season lasts don't count.
+    /// Whoever begins the season must not choose the time for the others, nor have the first match while they sleep. Those who stay away
+    /// don't count, nor does anybody once the season has been over for long.
     /// </summary>
-    private bool HasSeveralManagers(League last) => last.Clubs.Count(club => work.ManagerOf(club)?.SeenAt >= work.Now.AddDays(-League.Days)) > 1;
+    private bool HasSeveralManagers(League last) =>
+        work.Now < last.End.AddDays(League.Days) && last.Clubs.Count(club => work.ManagerOf(club)?.SeenAt >= last.Start) > 1;
 
     /// <summary>A manager has his prize and goes up or down as he would have with the others.</summary>
     private void TurnAlone(Guid last, LeagueStadingEntry row, int clubs)

@@ -94,6 +94,8 @@ public sealed class FriendshipTests
         game.OnServer(work => other = Neighbours.Of(work)[9].Club);
         IClubComparison.Compare(other);
         game.WaitFor(Localize("add_friend"));
+        game.WaitForAnswers();
+        game.Pass(1);
         game.DoubleClick(game.Find<TextButton>(Localize("add_friend")), between: 0.2f);
         game.WaitForAnswers();
         game.OnServer(work => Assert.Single(work.Look<FriendBook>(own).Asked));
