@@ -60,7 +60,7 @@ internal sealed class PackBubble : Panel
             Height = 56, Cost = new Amount(IconOf(pack), DataManager.Instance.AllianceConfigHelper.GetDefaultItemGivenPerTime()),
             Interactable = PackRequests.HasPack(pack),
         };
-        button.Clicked.Add(() => PackRequests.Instance.Once.Do(() => Give(button)));
+        button.Clicked.Add(() => Give(button));
         return button;
     }
 

@@ -2,7 +2,6 @@ using Quendrix.Game.Chat.Hub;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Chat;
@@ -15,9 +14,6 @@ public sealed class PackRequests : Singleton<PackRequests>, IChatUI
 {
     /// <summary>By the club that has asked. Those that are filled stay until they expire.</summary>
     public Dictionary<Guid, AllianceItemRequestedModel> Requests { get; internal set; } = [];
-
-    /// <summary>For the chat's buttons, which are made anew with each gift.</summary>
-    public AnswerOnce Once { get; } = new();
 
     /// <summary>How many packs a member asks for.</summary>
     public static int Total => DataManager.Instance.AllianceConfigHelper.GetDefaultItemRequestAmount();

@@ -44,8 +44,6 @@ public abstract partial class BasePopup : Element
 
     public bool muteOpenCloseSound { get; init; }
 
-    private double SecondsOpen => Stage!.GameSeconds - openedAt;
-
     /// <summary>
     /// The player would lose something if it closed by itself: what he enters, or news that nobody tells him again. It outlasts the beginning of
     /// a match, and the game doesn't start anew before he has closed it.
@@ -59,6 +57,8 @@ public abstract partial class BasePopup : Element
 
     /// <summary>Holds the popup's panel.</summary>
     protected Element Content { get; }
+
+    private double SecondsOpen => Stage!.GameSeconds - openedAt;
 
     /// <summary>False for a popup that belongs to something on the page: the rest of it stays bright.</summary>
     protected bool DarkensPage
