@@ -3,7 +3,6 @@ using Quendrix.Model.Finance;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Players;
 using Quendrix.Model.Rewards;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Bench.Seasons;
 

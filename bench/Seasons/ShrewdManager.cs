@@ -1,8 +1,5 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Finance;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Data;
 

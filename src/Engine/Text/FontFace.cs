@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
 using HarfBuzzSharp;
 using SkiaSharp;
-using SkiaSharp.HarfBuzz;
 
 namespace Quendrix.Engine.Text;
 

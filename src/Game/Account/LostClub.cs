@@ -1,6 +1,5 @@
 using Quendrix.Engine;
 using Quendrix.Engine.Platform;
-using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 

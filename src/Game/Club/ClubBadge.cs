@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Layout;
 using Quendrix.Game.Core;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 

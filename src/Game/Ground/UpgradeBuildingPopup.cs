@@ -12,7 +12,6 @@ using Quendrix.Game.Ui.Style;
 using Quendrix.Game.Videos;
 using Quendrix.Model.Account;
 using Quendrix.Model.Finance;
-using Quendrix.Model.Fixtures;
 using Quendrix.Model.Ground;
 using Quendrix.Model.Rewards;
 using static Quendrix.Game.Ui.UIManager;

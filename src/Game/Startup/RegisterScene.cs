@@ -4,7 +4,6 @@ using Quendrix.Game.Account;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
-using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Scenes;
 
 namespace Quendrix.Game.Startup;

@@ -1,6 +1,6 @@
 namespace Quendrix.Model.Finance;
 
-/// <summary>The sponsorship contracts, each value by the number of its <see cref="Accounts.SponsorshipOption"/>.</summary>
+/// <summary>The sponsorship contracts, each value by the number of its <see cref="SponsorshipOption"/>.</summary>
 public sealed class SponsorshipData
 {
     public Dictionary<int, string> SponsorshipName { get; set; } = [];

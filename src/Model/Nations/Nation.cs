@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quendrix.Model.Nations;
 
 /// <summary>A country or a nation within one. The two-letter code of the latter is longer, as in GB-ENG, like its flag's name.</summary>

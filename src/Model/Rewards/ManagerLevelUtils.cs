@@ -1,5 +1,4 @@
 using System.Globalization;
-using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
 
 namespace Quendrix.Model.Rewards;

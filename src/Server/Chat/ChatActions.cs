@@ -1,5 +1,4 @@
 using Quendrix.Model.Chat;
-using Quendrix.Model.Social;
 using Quendrix.Server.Actions;
 
 namespace Quendrix.Server.Chat;

@@ -1,7 +1,6 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Chat.Wire;
-using Quendrix.Server.Account;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 

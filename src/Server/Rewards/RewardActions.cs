@@ -1,9 +1,6 @@
-using Quendrix.Model.Account;
-using Quendrix.Model.Finance;
 using Quendrix.Model.Rewards;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
-using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
 namespace Quendrix.Server.Rewards;

@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Chat;
 using Quendrix.Model.Social;
 using Quendrix.Server.Account;
 using Quendrix.Server.Actions;

@@ -3,12 +3,10 @@ using Quendrix.Model.Alliance;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Social;
-using Quendrix.Server.Account;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Alliance;
 using Quendrix.Server.Cup;
 using Quendrix.Server.Data;
-using Quendrix.Server.World;
 
 namespace Quendrix.Server.Social;
 

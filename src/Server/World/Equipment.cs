@@ -1,6 +1,5 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Ground;
-using Quendrix.Model.Squad;
 using Quendrix.Server.Data;
 
 namespace Quendrix.Server.World;

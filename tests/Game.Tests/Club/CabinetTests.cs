@@ -1,5 +1,4 @@
 using Quendrix.Engine.Drawing;
-using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;

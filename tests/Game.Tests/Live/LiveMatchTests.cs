@@ -3,7 +3,6 @@ using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
 using Quendrix.Game.Reports.Highlights;
-using Quendrix.Game.Reports.Popup;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Fixtures;
 

@@ -9,7 +9,6 @@ using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Account;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 
 namespace Quendrix.Game.Tests.Squad;
 

@@ -1,6 +1,5 @@
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Home.TopBar;

@@ -1,4 +1,3 @@
-using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Live;
 using Quendrix.Server.World;

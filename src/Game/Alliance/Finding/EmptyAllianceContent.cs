@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Nodes;
 using Quendrix.Game.Core;
 using Quendrix.Game.Net;
 using Quendrix.Game.Ui;

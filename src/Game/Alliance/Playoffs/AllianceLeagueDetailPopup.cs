@@ -6,7 +6,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Alliance;
 using Quendrix.Model.Alliance.League;
 
 namespace Quendrix.Game.Alliance.Playoffs;

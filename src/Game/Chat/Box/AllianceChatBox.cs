@@ -1,13 +1,11 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Engine.Widgets;
 using Quendrix.Game.Chat.Talks;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Chat;
 using Quendrix.Model.Rewards;
-using static Quendrix.Game.Ui.UIManager;
 
 namespace Quendrix.Game.Chat.Box;
 

@@ -5,7 +5,6 @@ using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Club.Cabinet;
 

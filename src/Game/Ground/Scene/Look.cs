@@ -5,8 +5,6 @@ using SkiaSharp;
 namespace Quendrix.Game.Ground.Scene;
 
 /// <summary>All that decides how a building looks.</summary>
-/// <param name="Field">The level of the field inside a stadium.</param>
-/// <param name="Broadcasting">The level of what shows its matches.</param>
 internal sealed record Look(FacilityType Facility, int Level, SKColor ClubColour, Matrix4x4 Place)
 {
     /// <summary>What is being raised there.</summary>
@@ -14,7 +12,9 @@ internal sealed record Look(FacilityType Facility, int Level, SKColor ClubColour
 
     public bool IsConstruction => Construction != FacilityType.None;
 
+    /// <summary>The level of the field inside a stadium.</summary>
     public int Field { get; init; }
 
+    /// <summary>The level of what shows its matches.</summary>
     public int Broadcasting { get; init; }
 }

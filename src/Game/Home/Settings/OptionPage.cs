@@ -1,5 +1,4 @@
 using Quendrix.Engine;
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Account;
 using Quendrix.Game.Core.Localization;

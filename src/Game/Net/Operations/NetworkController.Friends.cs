@@ -1,6 +1,5 @@
 using Quendrix.Model.Ground;
 using Quendrix.Model.Social;
-using Quendrix.Model.Wire;
 
 namespace Quendrix.Game.Net;
 

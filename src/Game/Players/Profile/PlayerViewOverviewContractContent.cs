@@ -2,7 +2,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Players.Widgets;
-using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Players.Profile;

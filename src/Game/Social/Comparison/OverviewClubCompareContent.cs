@@ -5,7 +5,6 @@ using Quendrix.Game.Alliance;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Nations;
 using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Comparison;

@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Core;
 using Quendrix.Game.Players;
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Squad.Fielding;

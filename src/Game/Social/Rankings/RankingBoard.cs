@@ -1,5 +1,4 @@
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Alliance;
 using Quendrix.Game.Club;
 using Quendrix.Game.Ui.Pages;

@@ -3,7 +3,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Social.Fame;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
-using Quendrix.Model.Social;
 
 namespace Quendrix.Game.Social.Rankings;
 

@@ -1,7 +1,6 @@
 using Quendrix.Game.Players.Table;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Players;
-using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.Moves;
 using Quendrix.Model.Squad.SquadValidation;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Quendrix.Engine.Input;
 using Quendrix.Engine.Layout;
-using Quendrix.Engine.Motion;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
 using Quendrix.Game.Ui;

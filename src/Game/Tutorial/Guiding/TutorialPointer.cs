@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;

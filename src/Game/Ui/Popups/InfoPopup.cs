@@ -1,4 +1,3 @@
-using Quendrix.Engine.Layout;
 using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Style;
 
