@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Quendrix.Engine.Drawing;
 
 /// <summary>
-/// Sprites by logical name, as in "icon_money" or "flags/in": SVG files of the assets, or pictures that code registered.
-/// A missing or broken one is logged once and drawn as a plain stand-in.
+/// Sprites by logical name, as in "icon_money" or "flags/in": SVG files of the assets. A missing or broken one is logged once and drawn as a
+/// plain stand-in.
 /// </summary>
 public sealed class SpriteStore
 {
@@ -22,8 +22,6 @@ public sealed class SpriteStore
     public Sprite this[string name] => sprites.TryGetValue(name, out var sprite) ? sprite : sprites[name] = Load(name);
 
     public bool Has(string name) => sprites.ContainsKey(name) || assets.Has(FileOf(name));
-
-    public void Register(string name, Sprite sprite) => sprites[name] = sprite;
 
     private static string FileOf(string name) => $"sprites/{name}.svg";
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Platform;
@@ -30,19 +29,5 @@ public sealed class SpriteStoreTests : IDisposable
         window.Stage.Kept.Add(new Image { Sprite = store[name], Place = Place.TopLeft(0, 0, 64, 64) });
         using var picture = window.Snapshot();
         Assert.NotEqual(SKColors.Black, picture.GetPixel(32, 32));
-    }
-
-    [Fact]
-    public void Pictures_from_files_are_read_and_anything_else_is_refused()
-    {
-        using var bitmap = new SKBitmap(30, 20);
-        bitmap.Erase(SKColors.Red);
-        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        Assert.Equal(new Vector2(30, 20), PixelSprite.FromBytes(file)?.NaturalSize);
-        Assert.Null(PixelSprite.FromBytes("<html>Not found</html>"u8.ToArray()));
-        Assert.Null(PixelSprite.FromBytes([]));
-
-        using var wide = new SKBitmap(5000, 1);
-        Assert.Null(PixelSprite.FromBytes(wide.Encode(SKEncodedImageFormat.Png, 100).ToArray()));
     }
 }

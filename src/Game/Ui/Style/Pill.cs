@@ -7,7 +7,6 @@ namespace Quendrix.Game.Ui.Style;
 /// <summary>A short note on dark ground: an icon, a text and what matters in it.</summary>
 public sealed class Pill : Panel
 {
-    private readonly Label text;
     private readonly Label value;
 
     public Pill(string icon, string text = "", string value = "")
@@ -17,18 +16,8 @@ public sealed class Pill : Panel
         Height = 50;
         Flow = new RowFlow { Spacing = 10, Padding = new Insets(20, 0) };
         Add(new Image { Width = 26, Height = 26, SpriteName = icon, Tint = Ink.Mint });
-        Add(this.text = new Label { Style = Lettering.Note with { Color = Ink.Mint }, Text = text });
+        Add(new Label { Style = Lettering.Note with { Color = Ink.Mint }, Text = text });
         Add(this.value = new Label { Style = Lettering.Note with { Color = Ink.White, Weight = FontWeight.Bold }, Text = value });
-    }
-
-    public string Text
-    {
-        get => text.Text;
-        set
-        {
-            text.Text = value;
-            text.Active = value.Length > 0;
-        }
     }
 
     public string Value

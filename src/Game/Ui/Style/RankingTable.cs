@@ -33,9 +33,6 @@ public sealed class RankingTable<T> : Element, IEachFrame
         }
     }
 
-    /// <summary>The marked one; none before there are any.</summary>
-    public T? Own => table.IsMarked is { } isMarked ? items.FirstOrDefault(isMarked) : default;
-
     /// <summary>Leaves these, and the marked one among them. Null: all.</summary>
     public Func<T, bool>? Filter
     {
