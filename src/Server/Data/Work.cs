@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using Quendrix.Model.Strings;
 using Quendrix.Server.Account;
+using Quendrix.Server.Actions;
 using Quendrix.Server.Events;
 
 namespace Quendrix.Server.Data;
@@ -221,7 +222,7 @@ public sealed class Work : IDisposable
     /// <summary>Some records are only made once somebody asks for them.</summary>
     private T? Make<T>(Guid id) where T : class
     {
-        if (Maker<T>.Instance?.Make(this, id) is not { } made) return null;
+        if (Implementations<IMakes<T>>.All.SingleOrDefault()?.Make(this, id) is not { } made) return null;
         Add(id, made);
         return made;
     }
