@@ -1,5 +1,4 @@
 using Quendrix.Game.Core;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui.Pages;
 
 namespace Quendrix.Game.Cup;
@@ -13,6 +12,6 @@ internal sealed class CupMark : IPageMark
     {
         var club = UserManager.Instance.ClubData!;
         var isEarned = club.DailyCupRewardData is [var next, ..] && next.CurrentWin >= next.WinsNeeded;
-        return isEarned || club.UnclaimedRewards.Exists(static result => CupReward.Of(result).Count > 0) ? PageNews.Warning : null;
+        return isEarned || club.UnclaimedRewards.Exists(static result => result.Goods != default) ? PageNews.Warning : null;
     }
 }

@@ -3,7 +3,6 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club;
 using Quendrix.Game.Core;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
 
@@ -28,7 +27,7 @@ internal sealed class NewsFeedNode : Panel
                 [
                     new Label { Text = entry.ClubName, Style = Lettering.Strong, SmallestSize = Lettering.Smallest },
                     new Label { Text = message, Style = Lettering.Note, SmallestSize = Lettering.Smallest },
-                    new RewardRow(14, Align.Start) { Style = Lettering.Strong, Rewards = CupReward.Of(entry.DailyCupReward, entry.Multiply) },
+                    new RewardRow(14, Align.Start) { Style = Lettering.Strong, Goods = entry.DailyCupReward.Goods * entry.Multiply },
                 ],
             },
         ];

@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Quendrix.Model.Rewards;
+
 namespace Quendrix.Model.Cup;
 
 /// <summary>One reward of the board for cup wins of the day.</summary>
@@ -15,4 +18,8 @@ public sealed record DailyCupReward
     public int MoraleCards { get; set; }
     public int HealthCards { get; set; }
     public int Cash { get; set; }
+
+    [JsonIgnore]
+    public Goods Goods =>
+        new() { Cash = Cash, Tokens = Tokens, RestPacks = EnergyCards, HealthPacks = HealthCards, MoralePacks = MoraleCards };
 }

@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Quendrix.Model.Rewards;
+
 namespace Quendrix.Model.Cup;
 
 /// <summary>The result of a finished cup that the club hasn't collected yet.</summary>
@@ -20,4 +23,8 @@ public sealed class UnclaimedCupReward
 
     /// <summary>How many places are paid.</summary>
     public int NumPayout { get; set; }
+
+    [JsonIgnore]
+    public Goods Goods =>
+        new() { Cash = Cash, Tokens = Tokens, RestPacks = EnergyCards, HealthPacks = HealthCards, MoralePacks = MoraleCards };
 }

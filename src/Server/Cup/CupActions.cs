@@ -1,6 +1,5 @@
 using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
-using Quendrix.Model.Rewards;
 using Quendrix.Model.Wire;
 using Quendrix.Server.Actions;
 using Quendrix.Server.Finance;
@@ -37,7 +36,7 @@ public sealed partial class CupActions : Feature
     {
         var reward = Club.UnclaimedRewards.Find(reward => reward.RewardId == rewardId) ?? throw new Refusal("error_reward_claimed");
         Club.UnclaimedRewards.Remove(reward);
-        Purse.Receive(Income.CompetitivePrize, new Goods { Cash = reward.Cash, Tokens = reward.Tokens });
+        Purse.Receive(Income.CompetitivePrize, reward.Goods);
         return new ServerReply { ClubData = Club };
     }
 

@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Rewards;
 using Quendrix.Server.Data;
 using Quendrix.Server.Finance;
 
@@ -33,11 +32,7 @@ internal static class DailyBoard
     /// <summary>Gives what was earned, and offers the next reward.</summary>
     public static void Claim(Work work, ClubData club, Purse purse, int times)
     {
-        var reward = club.DailyCupRewardData[0];
-        purse.Receive(Income.CompetitivePrize, new Goods
-        {
-            Cash = reward.Cash, Tokens = reward.Tokens, RestPacks = reward.EnergyCards, HealthPacks = reward.HealthCards, MoralePacks = reward.MoraleCards,
-        } * times);
+        purse.Receive(Income.CompetitivePrize, club.DailyCupRewardData[0].Goods * times);
         work.GetOrAdd<CupCampaign>(club.ID).Claimed++;
         Offer(work, club);
     }

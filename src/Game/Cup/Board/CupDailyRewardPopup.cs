@@ -3,13 +3,11 @@ using Quendrix.Engine.Layout;
 using Quendrix.Engine.Motion;
 using Quendrix.Game.Account;
 using Quendrix.Game.Cup.Batting;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
-using Quendrix.Model.Rewards;
 
 namespace Quendrix.Game.Cup.Board;
 
@@ -23,7 +21,7 @@ public sealed class CupDailyRewardPopup : RewardPopup, ITellsOfSuccess
 
     public CupDailyRewardPopup(DailyCupReward reward, bool isGetX2, Action closed)
     {
-        Reward = Goods.Sum(CupReward.Of(reward, times: isGetX2 ? 2 : 1));
+        Reward = reward.Goods * (isGetX2 ? 2 : 1);
         Closed = closed;
         var row = new RewardRow { Goods = Reward };
         Source = row;

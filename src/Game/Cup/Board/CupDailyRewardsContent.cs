@@ -3,7 +3,6 @@ using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
 using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Net;
 using Quendrix.Game.Services;
 using Quendrix.Game.Ui;
@@ -154,7 +153,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
         var left = reward.WinsNeeded - reward.CurrentWin;
         nextText.Text = left == 0 ? Localize("cup_daily_ready") : Localize(left == 1 ? "cup_daily_next_1" : "cup_daily_next", left);
         claimButton.Active = adsGetX2Button.Active = left == 0;
-        nextReward.Rewards = CupReward.Of(reward);
+        nextReward.Goods = reward.Goods;
     }
 
     private void OnGetX2ButtonClicked() =>
@@ -181,7 +180,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
     private IEnumerator<Wait> ClaimSmallDailyReward(DailyCupReward reward, int times)
     {
         SoundManager.Instance.Play("congrat");
-        var goods = Model.Rewards.Goods.Sum(CupReward.Of(reward, times));
+        var goods = reward.Goods * times;
         yield return Wait.For(Run(CupRewardPop.Play(fields.Emblem, goods)));
         UIManager.inst!.SetFlyObjects(fields.Emblem, goods);
         StartNextCycle();

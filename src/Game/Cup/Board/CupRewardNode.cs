@@ -1,7 +1,6 @@
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Text;
-using Quendrix.Game.Cup.Prizes;
 using Quendrix.Game.Ui.Hints;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
@@ -39,5 +38,5 @@ internal sealed class CupRewardNode : Panel, IExplained
         if (reward is not null) gift.SpriteName = reward.RewardType == CupRewardType.BigDailyReward ? "trophy" : "gift";
     }
 
-    public Element? Explain() => reward is null ? null : new RewardRow { Style = Lettering.Title with { Color = Ink.White }, Rewards = CupReward.Of(reward) };
+    public Element? Explain() => reward is null ? null : new RewardRow { Style = Lettering.Title with { Color = Ink.White }, Goods = reward.Goods };
 }

@@ -25,8 +25,8 @@ public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
     {
         this.closed = closed;
         Success = result.Place <= GoodPlace ? Ui.Popups.Success.Reward : null;
-        var (name, rewards) = (CupNames.GetLocalizedCupName(result.CupName), CupReward.Of(result));
-        hasReward = rewards.Count > 0;
+        var name = CupNames.GetLocalizedCupName(result.CupName);
+        hasReward = result.Goods != default;
         Frame = new PopupFrame(Localize("cup_result_title", name), width: 900)
         {
             Spacing = 18,
@@ -35,7 +35,7 @@ public sealed class CupResultPopup : BasePopup, ITellsOfSuccess
                 new Row(align: Align.Center) { Children = [new Image { Width = 150, Height = 150, SpriteName = PictureOf(result.Place), Grey = !hasReward }] },
                 new Label { Text = MainMessage(result.Place, name), Style = Lettering.Title, Wraps = true, TextAlign = Align.Center },
                 new RichLabel { Text = PlaceMessage(result.Place, name), Style = Lettering.Body, Wraps = true, TextAlign = Align.Center },
-                hasReward ? new RewardRow { Rewards = rewards }
+                hasReward ? new RewardRow { Goods = result.Goods }
                     : new Label
                     {
                         Text = Localize("cup_result_message_no_rewards", result.NumPayout), Style = Lettering.Note, Wraps = true, TextAlign = Align.Center,
