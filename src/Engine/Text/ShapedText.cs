@@ -15,7 +15,7 @@ internal sealed class ShapedText(string text, IReadOnlyList<Cluster> clusters, G
 
     public bool HasPictures { get; } = clusters.Any(static cluster => cluster.Run.Picture is not null);
 
-    /// <summary>Of the cluster, or behind the end of the text: of the last one.</summary>
+    /// <summary>The run that the cluster belongs to; behind the end of the text, the last one.</summary>
     public GlyphRun RunAt(int cluster) => cluster < Clusters.Count ? Clusters[cluster].Run : last;
 
     public int StartOf(int cluster) => cluster < Clusters.Count ? Clusters[cluster].Start : Text.Length;

@@ -99,7 +99,7 @@ public abstract class TextBlock : Element, IShowsText
 
     private static FontStore Fonts => Stage.Current.Services.Fonts;
 
-    /// <summary>Another text moves nothing else then.</summary>
+    /// <summary>Whether its size is fixed, so that another text moves nothing around it.</summary>
     private bool HasOwnSize => AnchorMin == AnchorMax && !float.IsNaN(Width) && !float.IsNaN(Height);
 
     private ShapedText Shaped => shaped ??= Shaper.Shape(Fonts, Runs);

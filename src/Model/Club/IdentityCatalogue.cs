@@ -18,7 +18,7 @@ public static class IdentityCatalogue
         "pale", "chief", "saltire", "rays", "checks", "waves", "lozenges", "border",
     ];
 
-    /// <summary>Before them, "000" stands for none.</summary>
+    /// <summary>Their ids begin at "001"; "000" stands for no symbol.</summary>
     public static readonly string[] EmblemSymbols =
     [
         "crossed bats", "ball", "wicket", "star", "crown", "lion", "eagle", "anchor", "tree", "flame", "mountain", "sun",

@@ -9,7 +9,7 @@ namespace Quendrix.Server.Alliance;
 /// <summary>What an alliance may be called, what its leaders may write, and the key that lets clubs in.</summary>
 internal static class AllianceNames
 {
-    /// <summary>None that are taken for each other.</summary>
+    /// <summary>Without I and 1, O and 0, which people take for each other.</summary>
     private const string KeyLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     private const int KeyLength = 8;
 

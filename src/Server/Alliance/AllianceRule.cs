@@ -11,6 +11,6 @@ internal static class AllianceRule
         if (wrong) throw new Refusal(error, new { AllianceError = code });
     }
 
-    /// <summary>For what no code has a name for.</summary>
+    /// <summary>For mistakes that have no <see cref="AllianceError"/> of their own.</summary>
     public static void Refuse(bool wrong, string error) => Refuse(wrong, AllianceError.UndefinedError, error);
 }

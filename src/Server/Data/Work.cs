@@ -87,7 +87,7 @@ public sealed class Work : IDisposable
         }
     }
 
-    /// <summary>The same for what others wait to hear.</summary>
+    /// <summary>The same for something that has a result.</summary>
     /// <param name="otherwise">What they get if it fails.</param>
     internal T Attempt<T>(string part, Func<T> act, T otherwise)
     {
@@ -207,7 +207,7 @@ public sealed class Work : IDisposable
         done = true;
     }
 
-    /// <summary>The others are hashes and ids.</summary>
+    /// <summary>Only clubs and alliances have names that people read and could take for each other. The others are hashes and ids.</summary>
     private static string Plain(NameKind kind, string name) =>
         kind is NameKind.Club or NameKind.Alliance ? NameLook.Of(name) : name.ToUpperInvariant();
 

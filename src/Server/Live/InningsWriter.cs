@@ -16,8 +16,9 @@ internal sealed class InningsWriter(int inning, InningsLog log, (Guid Club, Side
     private MatchTimeLine now;
     private Guid striker, partner, bowler, fielder;
 
-    /// <summary>Not yet told.</summary>
     private int keeper = log.Keeper;
+
+    /// <summary>No event has told yet who keeps wicket.</summary>
     private bool isKeeperNew = true;
 
     public List<MatchRecordEvent> Write()

@@ -75,7 +75,7 @@ public sealed class PlayedMatch
         ManOfMatch = FindBest(Log, figures);
     }
 
-    /// <summary>Of two who were as good the winner's.</summary>
+    /// <summary>Of two with the same rating, the one whose side has won.</summary>
     internal static Guid FindBest(MatchLog log, Dictionary<Guid, PlayerFigures> figures)
     {
         var (winner, loser) = log.IsHomeWon ? (log.Home, log.Away) : (log.Away, log.Home);

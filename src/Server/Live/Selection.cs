@@ -23,7 +23,7 @@ internal static class Selection
         return team;
     }
 
-    /// <summary>Only what a match is about.</summary>
+    /// <summary>Only what a match depends on.</summary>
     private static SquadData Copy(SquadData squad) => new()
     {
         ID = squad.ID,

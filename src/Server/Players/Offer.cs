@@ -8,7 +8,7 @@ public sealed class Offer
 {
     public PlayerData Player { get; set; } = new();
 
-    /// <summary>Then he looks elsewhere.</summary>
+    /// <summary>When he leaves the market, sold or not.</summary>
     public DateTime Until { get; set; }
 
     /// <summary>When one of the computer's clubs signs him, if nobody else was quicker.</summary>

@@ -11,7 +11,7 @@ public sealed class AssistantTask
 {
     public AssistantActivityType Type { get; set; }
 
-    /// <summary>Of the reward.</summary>
+    /// <summary>By which its reward is claimed.</summary>
     public Guid ID { get; set; }
     public int Num { get; set; }
     public bool IsClaimed { get; set; }
@@ -22,10 +22,10 @@ public sealed class AssistantTask
     /// <summary>More than one when others of its kind still waited as this one was done.</summary>
     public int Rewards { get; set; } = 1;
 
-    /// <summary>That was upgraded.</summary>
+    /// <summary>The building that was upgraded, if the task is about one.</summary>
     public FacilityType Facility { get; set; }
 
-    /// <summary>Of the building or the manager.</summary>
+    /// <summary>The level that the building or the manager has reached, if the task is about one.</summary>
     public int Level { get; set; }
 
     [JsonIgnore]

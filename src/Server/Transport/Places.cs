@@ -24,7 +24,7 @@ internal sealed class Places(int count, CancellationToken stop, RequestDelegate 
         }
     }
 
-    /// <summary>He needn't wait at the door either.</summary>
+    /// <summary>Closes the connection too, which would otherwise stay open for further requests.</summary>
     private static void SendAway(HttpResponse response)
     {
         response.StatusCode = StatusCodes.Status503ServiceUnavailable;

@@ -105,7 +105,7 @@ internal sealed class Career(Neighbour neighbour, DateTime now)
 
     private bool Wins(DateTime day) => neighbour.Trait($"match {day:yyyyMMdd}") < Ability;
 
-    /// <summary>Around what he is able to.</summary>
+    /// <summary>By chance, but near the place that his ability deserves.</summary>
     private int PlaceIn(int season) =>
         (int)Math.Clamp(Math.Round(League.Size * (1 - Ability) + 2 * neighbour.NewRandom($"season {season}").NextNormal()), 1, League.Size);
 }

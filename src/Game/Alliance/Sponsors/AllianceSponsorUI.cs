@@ -62,7 +62,7 @@ internal sealed class AllianceSponsorUI : SharedTab
     private AllianceSponserCard Make(AllianceSponsorContentItem sponsor) =>
         new(sponsor, data!) { Width = 0, Grow = 1, Sign = Sign, Unsign = Unsign, CanTurn = CanTurn };
 
-    /// <summary>Others are told who may.</summary>
+    /// <summary>Tells everybody else that only leaders may sign sponsors.</summary>
     private bool IsLeader()
     {
         var isLeader = data?.Role is AllianceRole.Captain or AllianceRole.ViceCaptain;

@@ -55,7 +55,7 @@ public sealed class ClubDetailPopup : BasePopup
     private (string Name, string FanClub, string City, string Country) Typed =>
         (clubNameInputField.Text.Trim(), fanClubNameInputField.Text.Trim(), cityInputField.Text.Trim(), Country);
 
-    /// <summary>Where none was chosen, it stays.</summary>
+    /// <summary>The chosen country, or else the one that the club has.</summary>
     private string Country => countryDropdown.value is { } name ? NationUtil.FindISOCode(name) : Club.Country;
 
     private int Price =>

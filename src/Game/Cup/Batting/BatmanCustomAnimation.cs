@@ -102,7 +102,7 @@ internal sealed class BatmanCustomAnimation : Panel, IPressHandler
         yield return Wait.Seconds(0.7);
     }
 
-    /// <summary>For everybody but the wink.</summary>
+    /// <summary>Slows everything down or speeds it up again, but the wink.</summary>
     private void ChangeTime(float from, float to) => Animate(0.15f, progress =>
     {
         var factor = float.Lerp(from, to, progress);

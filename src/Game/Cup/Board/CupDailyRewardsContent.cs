@@ -20,7 +20,7 @@ internal sealed class CupDailyRewardsContent : Card, IEachFrame
 {
     private const string Placement = "CupReward_Boost";
 
-    /// <summary>That stay in sight when there is no next reward.</summary>
+    /// <summary>How many stops already passed stay in sight when there is no next reward.</summary>
     private const int StopsBehind = 3;
 
     private readonly WeeklyCupTask weeklyTask = new();

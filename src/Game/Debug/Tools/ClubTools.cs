@@ -84,7 +84,7 @@ internal sealed class ClubTools : DebugTool
         (player.InjuryID, player.RecoveryRemain, player.injuryDate, player.injuryRecoveryDate) = (1, days, now, now.AddDays(days));
     }
 
-    /// <summary>An injury would hide the mark of it.</summary>
+    /// <summary>Heals the player, as the mark of an injury would hide that of a contract that ends.</summary>
     private static void ShortenByChance(PlayerData player, int index, int count)
     {
         player.Heal();

@@ -11,7 +11,7 @@ internal sealed class TimePickerForm : IOlderForm
 {
     public string Name => "Fixtures: put off a match";
 
-    /// <summary>The next one at home: only hosts may.</summary>
+    /// <summary>For the next match at home, as only hosts may put one off.</summary>
     public void Open()
     {
         var (now, club) = (DataManager.Instance.ServerTime, UserManager.Instance.ClubData!.ID);

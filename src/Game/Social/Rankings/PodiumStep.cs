@@ -62,7 +62,7 @@ internal sealed class PodiumStep : Column
 
     private static SKColor Dark => Ink.Dark.WithAlpha(190);
 
-    /// <summary>Else the score counts something else.</summary>
+    /// <summary>Whether the score is a number of trophies, which then stand beside it.</summary>
     public bool CountsTrophies
     {
         set => trophy.Active = value;

@@ -10,7 +10,7 @@ public sealed class FormationChoice : Segments
 
     public FormationChoice() : base(Localize("regular_play"), Localize("powerplay")) => Sound = "toggle";
 
-    /// <summary>Set, it is told to nobody.</summary>
+    /// <summary>Setting it tells nobody, unlike a choice of the player.</summary>
     public bool IsPowerPlay
     {
         get => Chosen == PowerPlay;

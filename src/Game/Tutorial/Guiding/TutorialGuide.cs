@@ -61,7 +61,7 @@ internal sealed class TutorialGuide : Element, IGuide, IEachFrame, IKeyHandler
 
     public TutorialProgressBar Progress { get; }
 
-    /// <summary>A popup can come before its end.</summary>
+    /// <summary>Lies below popups, as one may open before it has ended.</summary>
     public ScreenBreakAnimation Opening { get; } = new() { Order = BelowPopups };
 
     public LightOnStadium FrontLight { get; } = new();

@@ -10,14 +10,14 @@ public sealed class FxControls(IReadOnlyList<(Effect Effect, Element At)> effect
     /// <summary>Off, nothing is played.</summary>
     public bool isShowParticle { get; set; } = true;
 
-    /// <summary>Where the places are now.</summary>
+    /// <summary>Takes the effects to their places, which may have moved, and plays them.</summary>
     public void Spawn()
     {
         foreach (var (effect, at) in effects) effect.WorldPosition = at.WorldRect.Center;
         Play();
     }
 
-    /// <summary>Where the effects are.</summary>
+    /// <summary>Plays the effects where they were last.</summary>
     public void Play()
     {
         if (!isShowParticle) return;

@@ -10,7 +10,7 @@ public sealed class AssignmentBook
     public DateTime Monday { get; set; }
     public Dictionary<GroupAllianceAssignmentType, AssignmentProgress> Group { get; set; } = [];
 
-    /// <summary>Of this day, by member.</summary>
+    /// <summary>The day that <see cref="Members"/> is about.</summary>
     public DateTime Day { get; set; }
     public Dictionary<Guid, Dictionary<IndividualAllianceAssignmentType, AssignmentProgress>> Members { get; set; } = [];
 }

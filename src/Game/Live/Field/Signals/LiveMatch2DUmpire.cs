@@ -9,7 +9,7 @@ namespace Quendrix.Game.Live.Field.Signals;
 /// <summary>The umpire, who comes in at the field's edge, gives his signal and leaves.</summary>
 public sealed partial class LiveMatch2DUmpire : Element, IEachFrame
 {
-    /// <summary>He waits as far outside.</summary>
+    /// <summary>How far outside the field's edge he waits.</summary>
     private const float outside_x = 150;
 
     private const float ComingSeconds = 0.3f;

@@ -3,7 +3,7 @@ namespace Quendrix.Game.Tutorial.Steps.Actions;
 /// <summary>Lets some seconds pass.</summary>
 internal sealed class Wait : TutorialAction
 {
-    /// <summary>The press that led here isn't meant.</summary>
+    /// <summary>A press as soon as this still belongs to the step before and cuts nothing short.</summary>
     private const float LongestPress = 0.3f;
 
     private float passed;
