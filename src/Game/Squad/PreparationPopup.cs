@@ -35,6 +35,9 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
     private readonly Card card;
     private readonly Element button;
 
+    /// <summary>A second Enter would answer the question that the first has brought up.</summary>
+    private readonly AnswerOnce once = new();
+
     /// <summary>The packs about which the manager is asked whether to use them.</summary>
     private IconType? asked;
 
@@ -79,14 +82,6 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         items.DestroyChildren();
         foreach (var item in MakeItems(needs).Take(MostItems)) items.Add(item);
         if (items.Children.Count == 0) items.Add(new PreparationItem("good", Localize("prepare_nothing")));
-        if (packs is not null) IgnoreSecondClick();
-    }
-
-    /// <summary>A double click must not answer the question that it brought up.</summary>
-    private void IgnoreSecondClick()
-    {
-        items.IgnoresPointer = true;
-        After(0.3f, () => items.IgnoresPointer = false, nameof(IgnoreSecondClick));
     }
 
     private IEnumerable<PreparationItem> MakeItems(Preparation needs)
@@ -111,12 +106,12 @@ public sealed class PreparationPopup : BasePopup, IEachFrame
         var needed = type == IconType.Rest ? TrainingManager.GetPriceOfRest(packs) : packs.Values.Sum();
         if (type != asked)
         {
-            var help = new TextButton(Localize(action), () => AskIfEnough(type, needed)) { Cost = new Amount(type, needed) };
+            var help = new TextButton(Localize(action), () => once.Do(() => AskIfEnough(type, needed))) { Cost = new Amount(type, needed) };
             return new PreparationItem(type.SpriteName(), Localize(lack, packs.Count), [.. otherHelp, help]);
         }
         return new PreparationItem(type.SpriteName(), Localize($"{lack}_confirm", needed, Purse.Count(type)),
             new TextButton(Localize("cancel"), () => ShowNeeds()) { Weight = ButtonWeight.Outlined },
-            new TextButton(Localize("confirm"), () => use(() => ShowNeeds())) { Sound = "fade" });
+            new TextButton(Localize("confirm"), () => once.Do(() => use(() => ShowNeeds()))) { Sound = "fade" });
     }
 
     private VideoButton MakeVideoButton(string action, Func<ServerCall<ServerReply>> ask, AnalyticEventID report)

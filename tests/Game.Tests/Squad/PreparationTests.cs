@@ -137,15 +137,19 @@ public sealed class PreparationTests
         Assert.Equal("63%", game.Level());
     }
 
-    [Fact]
-    public void A_double_click_asks_but_does_not_answer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_presses_twice_is_asked_but_has_not_answered(bool byKeys)
     {
         using var game = PreparationGame.Open();
         game.Press("info");
         game.Hover("12", within: nameof(PreparationPopup));
+        if (byKeys) game.Stage.Keyboard.FocusByKeys(game.Find<TextButton>("Rest fully"));
         for (var i = 0; i < 2; i++)
         {
-            game.Stage.Pointer.Press();
+            if (byKeys) game.Stage.Keyboard.Press(new KeyPress(Key.Enter));
+            else game.Stage.Pointer.Press();
             game.Frames(3);
             game.Stage.Pointer.Release();
             game.Frames(3);
