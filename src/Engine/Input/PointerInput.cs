@@ -17,7 +17,7 @@ public sealed class PointerInput(Stage stage)
     /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
     private const float DragThreshold = 10;
 
-    /// <summary>How far a press may move where nothing follows it, and still be a click.</summary>
+    /// <summary>How far a press may move where nothing follows it, and still be a click, or lie from the last and be its second half.</summary>
     private const float ClickThreshold = 40;
 
     /// <summary>How far a touch may tremble, in UI units, and still stand.</summary>
@@ -97,7 +97,7 @@ public sealed class PointerInput(Stage stage)
     public void Press()
     {
         Release();
-        var isSecond = stage.GameSeconds - first.Time < DoubleClickSeconds && !HasMoved(DragThreshold);
+        var isSecond = stage.GameSeconds - first.Time < DoubleClickSeconds && !HasMoved(ClickThreshold);
         IsDown = WentDown = true;
         touchMoves = false;
         PressPosition = Position;

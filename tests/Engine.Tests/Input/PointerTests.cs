@@ -53,6 +53,7 @@ public sealed class PointerTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             window.Pass(0.15f);
+            window.Stage.Pointer.Move(window.Stage.Pointer.Position + new Vector2(20, 0));
             window.Stage.Pointer.Press();
             window.Stage.Pointer.Release();
         }
