@@ -93,6 +93,7 @@ public sealed class LeagueTests : IDisposable
     [InlineData("2031-05-04T23:00", "2000-01-01T23:30", "2000-01-02T00:30", "2031-05-04T23:55")]
     [InlineData("2031-05-09T12:00", "2031-05-09T12:00", "2031-05-04T12:00", "2031-05-09T12:00", "2031-05-04T12:00")]
     [InlineData("2031-05-12T12:00", "2031-05-09T12:00", "2031-05-04T12:00", "2031-05-05T12:00", "2031-05-12T12:00")]
+    [InlineData("2031-05-04T12:00", "2000-01-01T12:00", "2031-04-04T12:00", "2031-05-04T12:00")]
     public void A_clock_that_was_wrong_for_a_while_throws_the_world_no_further(string expected, params string[] clocks)
     {
         using (var store = Open()) store.Run(work => Register(work, "Ada"));
