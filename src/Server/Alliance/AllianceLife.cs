@@ -2,6 +2,8 @@ using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Rewards;
+using Quendrix.Server.Alliance.Assignments;
+using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
@@ -27,6 +29,7 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
         // First, for whoever hears of what happens now may look too.
         house.Book.LivedUntil = work.Now;
         house.Time = since;
+        for (var midnight = since.Date.AddDays(1); midnight <= work.Now; midnight = midnight.AddDays(1)) Plan(midnight, EndDay);
         foreach (var member in alliance.Member.Keys.ToList())
             if (Neighbours.Find(work, member) is { } neighbour) PlanVisits(neighbour);
         foreach (var (club, time) in house.Book.Applied) PlanAnswer(club, time);
@@ -48,6 +51,13 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     private void Plan(DateTime time, Action act)
     {
         if (time > since && time <= work.Now) plans.Enqueue(act, time);
+    }
+
+    /// <summary>What members have given and earned by then is there for the sponsors, as if somebody looked each day.</summary>
+    private void EndDay()
+    {
+        if (work.TryGet<SponsorBook>(alliance.ID, out _)) new SponsorDesk(work, alliance).Settle(house.Time);
+        if (work.TryGet<AssignmentBook>(alliance.ID, out _)) _ = new AssignmentBoard(work, alliance, house.Time);
     }
 
     private void BeginWeek()

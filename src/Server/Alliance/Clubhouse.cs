@@ -31,10 +31,7 @@ internal sealed class Clubhouse(Work work, AllianceData alliance)
 
     public void CatchUp()
     {
-        if (Book.LivedUntil >= work.Now) return;
-        // Midnights come first, whoever asks: what members donate after that is there for the next one.
-        if (work.TryGet<SponsorBook>(alliance.ID, out _)) new SponsorDesk(work, alliance).Settle(work.Now);
-        new AllianceLife(work, alliance, this).Live();
+        if (Book.LivedUntil < work.Now) new AllianceLife(work, alliance, this).Live();
     }
 
     public void Apply(Guid club)

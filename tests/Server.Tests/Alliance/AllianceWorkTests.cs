@@ -26,12 +26,12 @@ public sealed class AllianceWorkTests : IDisposable
         await ada.Ask("SignAllianceSponsor", new { AllianceID = alliance, SponsorDescription = laundry });
         Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceSponsorReward", new { AllianceID = alliance }));
 
-        // The computer's members donate meanwhile, so the fund is set again.
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(3, (await Look(ada, alliance)).Rewards["RestPacks"]);
         await ada.Ask("ClaimAllianceSponsorReward", new { AllianceID = alliance });
         Assert.Equal("error_reward_claimed", await ada.Fail("ClaimAllianceSponsorReward", new { AllianceID = alliance }));
-        // It is just enough, then just too little.
+        // Without others, who would donate, it is just enough, then just too little.
+        StayAlone(alliance, ada);
         server.Change(work => work.Get<AllianceData>(alliance).Fund = 100);
         server.Clock.Advance(TimeSpan.FromDays(1));
         Assert.Equal(3, (await Look(ada, alliance)).Rewards["RestPacks"]);
@@ -43,6 +43,16 @@ public sealed class AllianceWorkTests : IDisposable
         Assert.Empty(after.Rewards);
         server.Change(work => Assert.Contains(ChatMessageType.SponsorUnsignedNotification,
             work.Look<ChatHistory>(alliance).Messages.Select(static message => message.MessageType)));
+    }
+
+    [Fact]
+    public async Task A_sponsor_whom_donations_pay_stays_while_nobody_looks()
+    {
+        using var ada = await server.Register();
+        var alliance = await Lead(ada, fund: 300);
+        await ada.Ask("SignAllianceSponsor", new { AllianceID = alliance, SponsorDescription = "Lantern Laundry" });
+        server.Clock.Advance(TimeSpan.FromDays(8));
+        Assert.Equal(8 * 3, (await Look(ada, alliance)).Rewards["RestPacks"]);
     }
 
     [Fact]
@@ -73,13 +83,7 @@ public sealed class AllianceWorkTests : IDisposable
     {
         using var ada = await server.Register();
         var alliance = await Lead(ada, fund: 0);
-        // The computer's members would donate too, and so would new ones.
-        server.Change(work =>
-        {
-            var own = work.Get<AllianceData>(alliance);
-            own.IsPublic = false;
-            foreach (var other in own.Member.Keys.Where(club => club != ada.Login.ClubData.ID).ToList()) own.Member.Remove(other);
-        });
+        StayAlone(alliance, ada);
         await ada.Ask("DonateFund", new { AllianceID = alliance, Fund = 12 });
         server.Change(work =>
         {
@@ -127,6 +131,14 @@ public sealed class AllianceWorkTests : IDisposable
 
     private static async Task<AllianceAssignmentContent> Count(TestClient client, Guid alliance) =>
         (await client.Ask("GetAllianceAssignmentContent", new { AllianceID = alliance })).ToObject<AllianceAssignmentReply>()!.Content;
+
+    /// <summary>The computer's members would donate too, and so would new ones.</summary>
+    private void StayAlone(Guid alliance, TestClient client) => server.Change(work =>
+    {
+        var own = work.Get<AllianceData>(alliance);
+        own.IsPublic = false;
+        foreach (var other in own.Member.Keys.Where(club => club != client.Login.ClubData.ID).ToList()) own.Member.Remove(other);
+    });
 
     private async Task<Guid> Lead(TestClient client, int fund)
     {

@@ -16,16 +16,18 @@ internal sealed class AssignmentBoard
     private readonly AllianceData alliance;
     private readonly AssignmentBook book;
 
-    public AssignmentBoard(Work work, AllianceData alliance)
+    /// <param name="time">Days and weeks that have ended by then are paid. Now, if it isn't given.</param>
+    public AssignmentBoard(Work work, AllianceData alliance, DateTime? time = null)
     {
         (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
-        var monday = LeagueWeek.Of(work.Now).Monday;
+        var until = time ?? work.Now;
+        var monday = LeagueWeek.Of(until).Monday;
         if (book.Monday == default) book.Monday = monday;
         // Each week in which nobody has looked is paid too, as the computer's members have gone on.
         for (; book.Monday < monday; (book.Monday, book.Group) = (book.Monday.AddDays(7), [])) ClaimGroup(GetGroup());
-        if (book.Day == work.Now.Date) return;
+        if (book.Day >= until.Date) return;
         ClaimDay();
-        (book.Day, book.Members) = (work.Now.Date, []);
+        (book.Day, book.Members) = (until.Date, []);
     }
 
     /// <summary>Null for a club without an alliance.</summary>

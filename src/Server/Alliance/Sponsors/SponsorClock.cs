@@ -1,5 +1,4 @@
 using Quendrix.Model.Account;
-using Quendrix.Model.Alliance;
 using Quendrix.Server.Data;
 using Quendrix.Server.World;
 
@@ -13,8 +12,7 @@ internal sealed class SponsorClock : IWorksOverTime
     public void Settle(Work work, Guid clubId, DateTime time)
     {
         var club = work.Look<ClubData>(clubId);
-        if (!club.JoinedAlliance || !work.TryGet<AllianceData>(club.AllianceID, out var alliance)) return;
-        if (work.TryGet<SponsorBook>(alliance.ID, out var book) && book.PaidUntil >= time.Date) return;
-        new SponsorDesk(work, alliance).Settle(time);
+        if (!club.JoinedAlliance || work.TryLook<SponsorBook>(club.AllianceID, out var book) && book.PaidUntil >= time.Date) return;
+        if (Alliances.Find(work, club.AllianceID) is { } alliance) new SponsorDesk(work, alliance).Settle(time);
     }
 }
