@@ -16,6 +16,7 @@ public static class ChatRules
     {
         if (text.Length > LongestText) return "chat_refused_long";
         if (NameLook.Of(text) == "") return "chat_refused_empty";
+        if (NameLook.HasPile(text)) return "chat_refused_accents";
         return text.ReplaceLineEndings("\n").Count(static letter => letter == '\n') >= MostLines ? "chat_refused_lines" : null;
     }
 }

@@ -10,6 +10,9 @@ public static class NameLook
     private const string Borrowed = "ΑΒΕΖΗΙΚΜΝΟΡΤΥΧ" + "АВЕЅІЈКМНОРСТУХԚԜҮ" + "ı";
     private const string Latin = "ABEZHIKMNOPTYX" + "ABESIJKMHOPCTYXQWY" + "I";
 
+    /// <summary>On one letter. No language needs more.</summary>
+    private const int MostAccents = 4;
+
     /// <summary>
     /// Wide, raised and joined forms become plain letters, and what can't be seen is left out. Blanks count once between words.
     /// Letter case doesn't matter, nor the alphabet where the capital is the same.
@@ -25,6 +28,18 @@ public static class NameLook
 
     /// <summary>A computer takes these for letters or accents, but they look like nothing: they join, fill up syllables, or are blanks.</summary>
     public static bool IsBlank(Rune letter) => letter.Value is 0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or 0x2800 or 0x3164 or 0xFFA0;
+
+    /// <summary>Can't be seen, but belongs to the spelling of many languages.</summary>
+    public static bool IsJoiner(Rune letter) => letter.Value is 0x200C or 0x200D;
+
+    /// <summary>Many accents on one letter reach into the lines above and below.</summary>
+    public static bool HasPile(string text)
+    {
+        var accents = 0;
+        return text.EnumerateRunes().Any(letter => (accents = IsAccent(letter) ? accents + 1 : IsJoiner(letter) ? accents : 0) > MostAccents);
+    }
+
+    private static bool IsAccent(Rune letter) => Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
 
     private static string ToLatin(Rune letter) =>
         Borrowed.IndexOf($"{letter}", StringComparison.Ordinal) is >= 0 and var i ? $"{Latin[i]}" : $"{letter}";

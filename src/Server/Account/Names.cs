@@ -12,9 +12,6 @@ internal static class Names
 {
     private const int Longest = 30;
 
-    /// <summary>On one letter. No language needs more, and a pile of them reaches into the lines above and below.</summary>
-    private const int MostAccents = 4;
-
     public static string CheckManager(Work work, string name) => CheckWords(work, Check(name, "error_manager_name"));
 
     public static string CheckPlace(string name) => Check(name, "error_place_name");
@@ -51,28 +48,16 @@ internal static class Names
     private static string Check(string name, string error)
     {
         name = name.Trim();
-        var letters = name.EnumerateRunes().ToList();
         Refusal.If(name.Length > Longest || NameLook.Of(name) == "", error);
-        Refusal.If(letters.Exists(IsUnseen) || HasPile(letters), "error_name_signs");
+        Refusal.If(name.EnumerateRunes().Any(IsUnseen) || NameLook.HasPile(name), "error_name_signs");
         return name;
     }
-
-    private static bool HasPile(List<Rune> letters)
-    {
-        var accents = 0;
-        return letters.Exists(letter => (accents = IsAccent(letter) ? accents + 1 : IsJoiner(letter) ? accents : 0) > MostAccents);
-    }
-
-    private static bool IsAccent(Rune letter) => Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
-
-    /// <summary>Can't be seen, but belongs to the spelling of many languages.</summary>
-    private static bool IsJoiner(Rune letter) => letter.Value is 0x200C or 0x200D;
 
     /// <summary>Blanks that pass for letters, signs that break or turn a line of text, and halves of letters.</summary>
     private static bool IsUnseen(Rune letter) => letter == Rune.ReplacementChar || NameLook.IsBlank(letter) || Rune.GetUnicodeCategory(letter) switch
     {
         UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse => true,
-        UnicodeCategory.Format => !IsJoiner(letter),
+        UnicodeCategory.Format => !NameLook.IsJoiner(letter),
         _ => false,
     };
 }

@@ -30,6 +30,7 @@ internal static class AllianceNames
     {
         message = message.Trim();
         AllianceRule.Refuse(message.Length > Setting(recruitMessageLimit) || message.Any(char.IsControl), "error_alliance_message");
+        AllianceRule.Refuse(NameLook.HasPile(message), "chat_refused_accents");
         CheckWords(work, message, "error_alliance_message_words");
         return message;
     }

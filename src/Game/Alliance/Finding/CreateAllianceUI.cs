@@ -15,7 +15,7 @@ namespace Quendrix.Game.Alliance.Finding;
 internal sealed class CreateAllianceUI : BasePopup
 {
     private const string ChannelFull = "error_alliance_channel_full";
-    private static readonly string[] WrongMessage = ["error_alliance_message", "error_alliance_message_words"];
+    private static readonly string[] WrongMessage = ["error_alliance_message", "error_alliance_message_words", "chat_refused_accents"];
 
     private readonly Field channelField;
     private readonly Field messageField;
