@@ -1,3 +1,4 @@
+using Quendrix.Model.Account;
 using Quendrix.Model.Cup;
 using Quendrix.Model.Fixtures;
 using Quendrix.Model.Squad;
@@ -98,8 +99,22 @@ partial class CupActions
     private CupDraw Draw(TimedCup cup, float own)
     {
         var (random, last) = (Work.NewRandom(), Campaign.Draws.GetValueOrDefault(cup.ID));
-        var opponent = last?.Opponent ?? random.Pick(cup.Clubs.FindAll(static club => club.Guest != null)).Guest!;
+        var opponent = last?.Opponent ?? FindOpponent(cup, random);
         var factor = last?.Factor ?? (float)random.Between(Balance.Cups.OpponentStrength.Least, Balance.Cups.OpponentStrength.Most);
         return new CupDraw(cup.ID, random.NextId(), own, factor, opponent, GuestTeam.Make(Work, opponent, own * factor, Club.ClubLevel));
+    }
+
+    /// <summary>
+    /// One of the computer's clubs that hasn't played much, or a new one. Else managers who lose, perhaps on purpose, would bring some so many
+    /// points that no other manager could win any more.
+    /// </summary>
+    private ClubData FindOpponent(TimedCup cup, Random random)
+    {
+        var rested = cup.Clubs.FindAll(club => club.Guest != null && club.Games.Count < cup.Length.RivalGames / 2);
+        if (rested.Count > 0) return random.Pick(rested).Guest!;
+
+        var newcomer = new ClubMaker(Work, random).MakeGuest(leagueLevel: 1);
+        Work.Get<TimedCup>(cup.ID).Clubs.Add(new CupClub { ID = newcomer.ID, Guest = newcomer });
+        return newcomer;
     }
 }

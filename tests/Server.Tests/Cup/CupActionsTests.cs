@@ -216,6 +216,16 @@ public sealed class CupActionsTests : IDisposable
         Assert.InRange(client.Login.UserData.goldCoin - before.goldCoin, 0, 20);
     }
 
+    /// <summary>Else some would soon have more than any manager can win.</summary>
+    [Fact]
+    public async Task Managers_who_play_much_bring_nobody_else_many_points()
+    {
+        using var client = await RegisterTireless();
+        await Win(client, 30);
+        var others = (await GetBoard(client, (await GetCups(client))[3].id)).Participants.Where(club => club.ClubId != client.Login.ClubData.ID);
+        Assert.All(others, static club => Assert.InRange(club.ClubPoints.MP, 0, 15 / 2));
+    }
+
     [Fact]
     public async Task A_cup_that_ends_leaves_its_prize_with_the_manager()
     {
