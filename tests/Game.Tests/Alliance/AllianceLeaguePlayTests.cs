@@ -3,8 +3,10 @@ using Quendrix.Game.Alliance.Playoffs;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Live;
+using Quendrix.Game.Tests.Squad;
 using Quendrix.Game.Ui.Carrying;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Rewards;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
@@ -277,6 +279,22 @@ public sealed class AllianceLeaguePlayTests
             // The page hears that something has changed.
             week.Game.LookAgain();
         }
+    }
+
+    /// <summary>His own club's match has begun and ended while the question stood there.</summary>
+    [Fact]
+    public void Who_comes_back_after_a_match_and_saves_the_squad_stays_with_it()
+    {
+        using var week = OpenDraft();
+        UserManager.Instance.AllianceSquadManager.Move(new SquadSpot.Batter(0), new SquadSpot.Batter(1), isPowerPlay: false);
+        UserManager.Instance.TellChange();
+        week.Game.GoToMatch(minutes: 1);
+        week.Game.WaitFor("Save your squad?");
+        week.Game.GoToMatch(minutes: 90);
+        week.Game.Press("Save", within: nameof(ConfirmPopup));
+        week.Game.WaitFor("saved");
+        week.Game.Pass(1);
+        Assert.Equal(Page.Alliance, IPageMenu.Current!.CurrentPage);
     }
 
     [Fact]

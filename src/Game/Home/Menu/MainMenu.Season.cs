@@ -42,7 +42,11 @@ partial class MainMenu
     private IEnumerator<Wait> GoToLiveMatch()
     {
         yield return Wait.Until(() => !DisableMenu);
-        if (IsLiveButtonEnable) OpenPage(Page.Live);
+        // Whoever is asked whether to save may answer when the match is over.
+        if (IsLiveButtonEnable) Leave(() =>
+        {
+            if (IsLiveButtonEnable) OpenPage(Page.Live);
+        });
     }
 
     /// <summary>
