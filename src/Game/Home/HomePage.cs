@@ -29,7 +29,7 @@ public sealed partial class HomePage : BaseContentCanvas, IOneOfAKind
     public bool IsHomeReady { get; private set; }
 
     /// <summary>While a match is counted down nothing can be read, and what it has brought is told when it has been watched.</summary>
-    private static bool MayInterrupt => Instance is { IsHomeReady: true } && TutorialManager.Instance.IsTutorialCompleted &&
+    private static bool MayInterrupt => TutorialManager.Instance.IsTutorialCompleted &&
         !MatchDataManager.Instance.IsMatchLive && TopMenu.Instance is { IsCountingDown: false, Menu: { CurrentPage: not Page.Live, DisableMenu: false } };
 
     /// <summary>

@@ -1,6 +1,7 @@
 using Quendrix.Engine.Text;
 using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;
+using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Finance;
 using Quendrix.Game.Home.Menu;
@@ -148,6 +149,18 @@ public sealed class InterruptionTests
             game.Press("OK");
         }
         game.WaitFor(NewDay);
+    }
+
+    /// <summary>All pages are made anew then, and he may not come home that day.</summary>
+    [Fact]
+    public void Who_has_changed_the_language_hears_on_any_page_what_is_new()
+    {
+        using var game = TestGame.LoggedIn();
+        Open(game, Page.Option);
+        LocalizationManager.Instance.SetLanguage("TH");
+        LocalizationManager.Instance.SetLanguage("EN");
+        Open(game, Page.Club);
+        game.WaitUntil(static () => UIManager.inst!.IsGoodMoment());
     }
 
     /// <summary>He may be away then, and nobody tells him again.</summary>

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Quendrix.Engine.Routines;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
-using Quendrix.Game.Home;
 using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
@@ -53,7 +52,7 @@ internal sealed partial class PopupTools : DebugTool
         var open = popups.Popups.Where(static popup => popup is not DebugPopup).Select(static popup => popup.Name).ToList();
         (string Reason, bool Holds)[] reasons =
         [
-            ("the home page hasn't been shown", HomePage.Instance is not { IsHomeReady: true }),
+            ("the home page hasn't been shown", popups.MayInterruptPage is null),
             ("the tutorial isn't completed", !TutorialManager.Instance.IsTutorialCompleted),
             ("a match is live", MatchDataManager.Instance.IsMatchLive),
             ("the live page is open", IPageMenu.Current?.CurrentPage == Page.Live),
