@@ -31,11 +31,15 @@ internal sealed class FreeTokenContent : Column
         ],
     };
 
-    /// <summary>What the player wanted to pay for has to wait, so its popups are closed too.</summary>
+    /// <summary>What the player wanted to pay for has to wait, so its popups are closed too. If that is a design, he is asked before.</summary>
     private void Go(string page)
     {
         if (!popup.IsOpen) return;
-        UIManager.inst!.DespawnAllPopup();
-        IPageMenu.Current!.OpenPage(page);
+        var popups = UIManager.inst!;
+        (popups.Popups.FirstOrDefault(static below => below.HoldsWork) ?? popup).AskBefore(() =>
+        {
+            popups.DespawnAllPopup();
+            IPageMenu.Current!.OpenPage(page);
+        });
     }
 }

@@ -4,6 +4,7 @@ using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Club.Editors;
 using Quendrix.Game.Club.Items;
 using Quendrix.Game.Core;
+using Quendrix.Game.Shops;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Style;
@@ -178,7 +179,7 @@ public sealed class ColoursTests
     }
 
     [Fact]
-    public void Neither_a_press_beside_a_design_nor_closing_the_window_throws_it_away()
+    public void Neither_a_press_beside_a_design_nor_closing_the_window_nor_earning_tokens_for_it_throws_it_away()
     {
         using var game = TestGame.LoggedIn();
         IPageMenu.Current!.OpenPage(Page.Club);
@@ -192,6 +193,12 @@ public sealed class ColoursTests
         game.Stage.CloseWindow();
         game.Press("No");
         Assert.Equal((design, false), (game.Find<JerseyEditorPopup>().Design, game.Stage.IsQuitting));
+        Purse.GetMore(UIManager.IconType.Token);
+        game.Press(Localize("free_tokens"));
+        game.Press("Go", within: Page.Cup);
+        game.Press("No");
+        game.Press("close", within: nameof(TokenPackPopup));
+        Assert.Equal(design, game.Find<JerseyEditorPopup>().Design);
         game.Press(40, 700);
         game.Press("Yes");
         game.WaitUntil(() => !game.Shows<JerseyEditorPopup>());

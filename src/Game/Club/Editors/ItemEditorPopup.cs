@@ -74,7 +74,7 @@ public abstract class ItemEditorPopup : BasePopup
     public override void Dismiss() => AskBefore(base.Dismiss);
 
     /// <summary>Asks whether a design that was put together may be lost. If there is none, it may.</summary>
-    public void AskBefore(Action leave)
+    public override void AskBefore(Action leave)
     {
         if (Design.SequenceEqual(first)) leave();
         else ConfirmPopup.Ask(Localize("al_discard_title"), Localize("al_discard_info"), leave);

@@ -32,6 +32,9 @@ partial class BasePopup : IPressHandler, IKeyHandler
         Deactivate();
     }
 
+    /// <summary>Goes on at once, or where something was put together that would be lost, after a question.</summary>
+    public virtual void AskBefore(Action leave) => leave();
+
     public void Pressed(PointerEvent pointer)
     {
         if (pointer.Target == overlay && ClosesByPressOutside && !IsNew) Dismiss();
