@@ -1,4 +1,5 @@
 using Quendrix.Engine.Text;
+using Quendrix.Game.Club;
 using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Localization;
@@ -180,6 +181,20 @@ public sealed class InterruptionTests
         for (var i = 0; i < 3; i++) game.Press("OK");
         game.Pass(1);
         Assert.Empty(UIManager.inst.Popups);
+    }
+
+    /// <summary>He was away when a match began. Now its report covers them, and leads him on.</summary>
+    [Fact]
+    public void Who_goes_to_another_ground_from_a_report_still_reads_the_news_below_it()
+    {
+        using var game = TestGame.LoggedIn();
+        game.WaitUntil(static () => MatchDataManager.Instance.NextMatch.ID != Guid.Empty);
+        UIManager.inst!.Show(new MessagePopup("Removed", "Your alliance has parted with you.") { IsToldOnce = true });
+        IClubComparison.Compare(MatchDataManager.Instance.NextMatch.OpponentOf(UserManager.Instance.ClubData!.ID).ID);
+        game.WaitFor("Visit ground");
+        game.Press("Visit ground");
+        game.WaitUntil(static () => Menu.CurrentPage == Page.VisitGround);
+        Assert.True(game.Shows("has parted with you"));
     }
 
     /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>

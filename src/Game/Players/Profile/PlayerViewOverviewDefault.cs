@@ -138,7 +138,7 @@ internal sealed class PlayerViewOverviewDefault : Row, IShowsModel
     /// <summary>What the card was opened from, as a comparison, would cover the page.</summary>
     private static void Train()
     {
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
         IPageMenu.Current!.OpenPage(Page.Training);
     }
 }

@@ -61,16 +61,18 @@ public sealed class ClubComparePopup : BasePopup
         AnalyticManager.Instance.Report(AnalyticEventID.Popup_ClubCompare, ("page", (object?)IPageMenu.Current?.CurrentPage));
     }
 
-    /// <summary>What it was opened from, as a match report, would cover the chat and the ground.</summary>
+    /// <summary>
+    /// What it was opened from, as a match report, would cover the chat and the ground. News that came before the match may lie below, unread.
+    /// </summary>
     private void Write()
     {
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
         ChatButton.WriteTo(awayClubID);
     }
 
     private void VisitGround()
     {
-        UIManager.inst!.DespawnAllPopup();
+        UIManager.inst!.DespawnAllPopup(sparesWork: true);
         IPageMenu.Current!.OpenPage(Page.VisitGround, subject: awayClubID);
     }
 }
