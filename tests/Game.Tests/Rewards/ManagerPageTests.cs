@@ -76,6 +76,17 @@ public sealed class ManagerPageTests
     }
 
     [Fact]
+    public void A_task_to_raise_a_building_leads_to_that_building()
+    {
+        using var game = TestGame.LoggedIn();
+        IPageMenu.Current!.OpenPage(Page.Manager);
+        game.WaitFor("Stadium to level 2");
+        game.Press(game.Stage.Nodes(includeHidden: false).OfType<ManagerTaskItem>()
+            .Single(static task => task.All<Label>().Any(static label => label.Text == "Stadium to level 2")).First<TextButton>(includeHidden: false)!);
+        game.WaitFor("Build level 2");
+    }
+
+    [Fact]
     public void A_finished_task_stays_marked_until_its_reward_is_claimed()
     {
         using var game = TestGame.LoggedIn();

@@ -48,8 +48,8 @@ internal sealed class ManagerTaskItem : Panel
 
     private Column Texts { get; } = new(6) { Width = 0, Grow = 1 };
 
-    public static TextButton GoTo(string page) =>
-        new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page)) { Weight = ButtonWeight.Outlined };
+    public static TextButton GoTo(string page, object? subject = null) =>
+        new(Localize("GO"), () => IPageMenu.Current!.OpenPage(page, subject: subject)) { Weight = ButtonWeight.Outlined };
 
     private static Element MakeAction(ManagerLevelActivityItem task, Action<ManagerLevelActivityItem, Element> claim)
     {
@@ -60,7 +60,7 @@ internal sealed class ManagerTaskItem : Panel
             button.Clicked.Add(() => claim(task, button));
             return button;
         }
-        if (TaskTexts.PageOf(task.Type) is { } page) return GoTo(page);
+        if (TaskTexts.PageOf(task.Type) is { } page) return GoTo(page, TaskTexts.BuildingOf(task));
         return new Label
         {
             Text = task.Type == AssistantActivityType.LevelUp ? TellMissingExperience() : TellNextMatch(),

@@ -48,7 +48,7 @@ internal sealed class NextTask : Panel
         {
             null => null,
             { IsDone: true } => () => claim(next, reward),
-            _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!),
+            _ => () => IPageMenu.Current!.OpenPage(TaskTexts.PageOf(next.Type)!, subject: TaskTexts.BuildingOf(next)),
         };
         return next;
     }

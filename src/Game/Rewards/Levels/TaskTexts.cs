@@ -1,6 +1,7 @@
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Ground;
 using Quendrix.Model.Rewards;
 using static Quendrix.Model.Rewards.AssistantActivityType;
 
@@ -47,6 +48,10 @@ internal static class TaskTexts
         WatchLeagueMatch when HasPlayedToday => Page.Home,
         _ => null,
     };
+
+    /// <summary>The one that is to be raised. Some stand in the stadium, where one wouldn't look for them.</summary>
+    public static FacilityType? BuildingOf(ManagerLevelActivityItem task) =>
+        task.Type == UpgradeBuilding ? ManagerLevelUtils.GetUpgradeBuildingProgressFromDescription(task.Desc).Facility : null;
 
     private static string Count(string key, int times) => times == 1 ? Localize($"{key}Once") : Localize(key, times);
 }
