@@ -42,10 +42,12 @@ public abstract class AllianceFeature : Feature
     private protected AlliancePageReply Show(AllianceData alliance)
     {
         var house = HouseOf(alliance);
+        // It may raise the fund, which the manager sees then.
+        var hasAssignmentReward = Club.JoinedAlliance && new AssignmentBoard(Work, alliance).HasReward(ClubId);
         return new(AllianceError.Success, alliance.ShowTo(ClubId), new MemberInfos(Work).Of(alliance), house.Book.Requests)
         {
             DonationLimit = house.GetDonationLimit(ClubId),
-            HasAssignmentReward = Club.JoinedAlliance && new AssignmentBoard(Work, alliance).HasReward(ClubId),
+            HasAssignmentReward = hasAssignmentReward,
             HasSponsorReward = house.HasSponsorReward(ClubId),
         };
     }

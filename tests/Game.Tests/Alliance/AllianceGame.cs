@@ -4,6 +4,7 @@ using Quendrix.Game.Core.Localization;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Model.Account;
 using Quendrix.Model.Alliance;
+using Quendrix.Server.Alliance.Assignments;
 using Quendrix.Server.Alliance.Sponsors;
 using Quendrix.Server.Data;
 
@@ -44,7 +45,7 @@ internal static class AllianceGame
         game.WaitForAnswers();
     }
 
-    /// <summary>The manager becomes captain, nobody has signed a sponsor, and some clubs want to join.</summary>
+    /// <summary>The manager becomes captain, nobody has signed a sponsor or claimed for the fund, and some clubs want to join.</summary>
     public static void LeadAlliance(this TestGame game, int applicants)
     {
         var own = Club.ID;
@@ -53,6 +54,7 @@ internal static class AllianceGame
             alliance.Captain = own;
             alliance.Fund = 5000;
             work.GetOrAdd<SponsorBook>(alliance.ID).Contracts.Clear();
+            work.GetOrAdd<AssignmentBook>(alliance.ID).Group.Clear();
             alliance.AllianceTrophys = new() { [AllianceTrophy.FirstPriceTrophy] = 2, [AllianceTrophy.ThirdPriceTrophy] = 1 };
             foreach (var club in work.All<ClubData>().Where(static club => club.AllianceID == Guid.Empty).Take(applicants).ToList())
             {

@@ -97,6 +97,19 @@ public sealed class AllianceWorkTests : IDisposable
     }
 
     [Fact]
+    public async Task A_captain_of_the_computer_has_claimed_for_the_fund_before_anybody_looks_at_the_assignments()
+    {
+        using var ada = await server.Register();
+        var list = (await ada.Ask("GetAllianceMember", new { ChannelName = "Asia 1" })).ToObject<AllianceListReply>()!.AllianceList;
+        var id = list.First(static alliance => alliance is { AutoAccept: true, MinManagerLevelToJoin: <= 1, Member.Count: < 20 }).ID;
+        await ada.Ask("JoinAlliance", new { AllianceID = id });
+        var page = (await ada.Ask("GetAlliance", new { AllianceID = id })).ToObject<AlliancePageReply>()!;
+        var content = await Count(ada, id);
+        Assert.Contains(content.GroupAssignments, static task => task.IsClaimed);
+        Assert.Equal(page.Alliance.Fund, content.AllianceFund);
+    }
+
+    [Fact]
     public async Task Weeks_in_which_nobody_looks_go_on_as_others()
     {
         using var ada = await server.Register();

@@ -58,7 +58,7 @@ internal sealed class AssignmentBoard
             Count(Get(type), number => number + done[ActivityOf(type)]);
     }
 
-    public bool HasReward(Guid club) => GetContent(club).CanClaimAny();
+    public bool HasReward(Guid club) => Describe(club).CanClaimAny();
 
     /// <summary>The computer's captains have claimed for the fund then.</summary>
     public AllianceAssignmentContent Describe(Guid club)
