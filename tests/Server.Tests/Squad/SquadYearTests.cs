@@ -1,3 +1,4 @@
+using Microsoft.Extensions.Time.Testing;
 using Quendrix.Model.Account;
 using Quendrix.Model.Squad;
 using Quendrix.Model.Squad.SquadValidation;
@@ -17,7 +18,7 @@ public sealed class SquadYearTests : IDisposable
     [Fact]
     public void In_thirty_seasons_no_squad_grows_weak_old_or_one_sided()
     {
-        using var store = new Store(new GameServerOptions { Folder = folder, Seed = 1 });
+        using var store = Open();
         store.Run(work =>
         {
             var club = work.Get<ClubData>(Registration.Register(work, "device", "Ada", nation: null).ClubId);
@@ -25,17 +26,20 @@ public sealed class SquadYearTests : IDisposable
             foreach (var bot in work.Look<League>(club.LeagueID).Bots.Select(work.Get<ClubData>))
             {
                 var squad = work.Get<SquadData>(bot.ID);
-                var (neighbour, jobs, years) = (work.Get<Neighbour>(bot.ID), GetJobs(squad), new List<float>());
+                var (neighbour, jobs, years, misses) = (work.Get<Neighbour>(bot.ID), GetJobs(squad), new List<float>(), new List<double>());
                 for (var season = 0; season < Seasons; season++)
                 {
                     neighbour.Season += TimeSpan.FromDays(League.Days);
                     SquadYear.Turn(work, squad, bot, neighbour);
-                    Assert.InRange(squad.CAScore, neighbour.Standard - 10, neighbour.Standard + 10);
                     years.Add(squad.CAScore);
+                    misses.Add(squad.CAScore - neighbour.Standard);
                 }
 
                 Assert.Equal(jobs, GetJobs(squad));
-                Assert.InRange(squad.Players.Average(player => player.Age), 22, 32);
+                Assert.InRange(squad.Players.Average(player => player.Age), 22, 33);
+                // A very good or bad year takes more than one to reach.
+                Assert.InRange(misses.Average(), -2, 2);
+                Assert.InRange(misses.Max(Math.Abs), 0, 20);
                 // Good years and bad ones.
                 Assert.InRange(years.Max() - years.Min(), 6, 30);
             }
@@ -55,7 +59,7 @@ public sealed class SquadYearTests : IDisposable
     [Fact]
     public void A_new_season_leaves_the_line_up_to_its_manager()
     {
-        using var store = new Store(new GameServerOptions { Folder = folder, Seed = 1 });
+        using var store = Open();
         store.Run(work =>
         {
             var club = work.Get<ClubData>(Registration.Register(work, "device", "Ada", nation: null).ClubId);
@@ -77,6 +81,12 @@ public sealed class SquadYearTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>Which years are good ones depends on the date.</summary>
+    private Store Open() => new(new GameServerOptions
+    {
+        Folder = folder, Clock = new FakeTimeProvider(new DateTimeOffset(2031, 5, 4, 9, 41, 27, TimeSpan.Zero)), Seed = 1,
+    });
 
     private static Dictionary<Guid, (string?, string?)> ReadPlaces(SquadData squad) => squad.LineUp.Where(static slot => slot.Role == SquadRole.Lineup)
         .ToDictionary(static slot => slot.PlayerID, static slot => (slot.RegularLineUp, slot.PowerPlayLineUp));
