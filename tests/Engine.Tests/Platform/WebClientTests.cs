@@ -62,8 +62,10 @@ public sealed class WebClientTests : IDisposable
     public void A_silent_server_and_a_missing_one_are_given_up()
     {
         Assert.Contains("too long", Ask(answer => web.Get(address, TimeSpan.FromSeconds(0.2), answer)).Error);
-        server.Stop();
-        Assert.False(Ask(answer => web.Get(address, Limit, answer)).IsSuccess);
+        // Nobody else can answer on a port that is taken.
+        using var taken = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        taken.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        Assert.False(Ask(answer => web.Get(new Uri($"http://{taken.LocalEndPoint}/"), Limit, answer)).IsSuccess);
     }
 
     [Theory]
