@@ -34,7 +34,7 @@ internal sealed class LoginRewards : Singleton<LoginRewards>
 
     private static bool MayCome(ILoginReward reward) => UIManager.inst is { } popups && reward.Occasion switch
     {
-        LoginOccasion.Greeting => popups.MayGreet && IPageMenu.Current?.CurrentPage == Page.Home,
+        LoginOccasion.Greeting => popups.MayGreet,
         LoginOccasion.Return => popups.IsGoodMoment(Page.Home),
         LoginOccasion.Unseen => true,
         _ => popups.IsSafeToSpawnExternalPopup,

@@ -47,8 +47,10 @@ partial class UIManager
 
     public bool IsSafeToSpawnExternalPopup => !IsLockedSafeToDisplayExternalPopup && IsSafeToSpawnPopupOrNot;
 
-    /// <summary>The player has just come, and nothing has greeted him yet.</summary>
-    public bool MayGreet => !hasInterrupted && IsSafeToSpawnExternalPopup;
+    /// <summary>The player is at home, and nothing has greeted him there yet.</summary>
+    public bool MayGreet => IsFree && PageMenu?.CurrentPage == Page.Home;
+
+    private bool IsFree => !hasInterrupted && IsSafeToSpawnExternalPopup;
 
     private bool HoldsWork =>
         Stage!.Keyboard.TextTarget is not null || PageMenu is { StayOnPage: not null } or { HoldsWork: true }
@@ -58,7 +60,7 @@ partial class UIManager
     /// <summary>The player has turned to another page or has finished something, and nothing has come since.</summary>
     /// <param name="pages">Where it fits; any on which he isn't in the middle of something, unless said.</param>
     public bool IsGoodMoment(params string[] pages) =>
-        hasMoved && MayGreet && (pages.Length > 0 ? pages : CalmPages).Contains(PageMenu?.CurrentPage);
+        hasMoved && IsFree && (pages.Length > 0 ? pages : CalmPages).Contains(PageMenu?.CurrentPage);
 
     /// <summary>The player turns to something else.</summary>
     public void BeginMoment() => (hasMoved, hasInterrupted) = (true, false);

@@ -233,6 +233,21 @@ public class FacebookTests
         }
     }
 
+    [Fact]
+    public void An_invitation_that_comes_late_doesnt_disturb_who_has_gone_on()
+    {
+        using var game = TestGame.LoggedIn();
+        game.Pass(3);
+        game.Stage.Services.Preferences.Delete(FacebookHelper.FACEBOOK_POPUP_REMINDER);
+        IPageMenu.Current!.OpenPage(Page.Squad);
+        FacebookHelper.Instance.Run(FacebookHelper.Instance.ShowFacebookLoginPopup());
+        game.WaitForAnswers();
+        game.Pass(3);
+        Assert.False(game.Shows<ConnectToFaceBookPopup>());
+        IPageMenu.Current.OpenPage(Page.Home);
+        game.WaitUntil(() => game.Shows<ConnectToFaceBookPopup>());
+    }
+
     private static void Invite(TestGame game)
     {
         // The offers after a login are over by then.

@@ -46,6 +46,7 @@ public class FirstDaysTests
         Type? FindInterruption()
         {
             game.Pass(4);
+            game.WaitForAnswers();
             game.Frames(5);
             var popups = UIManager.inst!.Popups.ToList();
             if (popups.Count == 0) return null;
