@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text.RegularExpressions;
 
 namespace Quendrix.Server.Tests;
 
@@ -16,8 +15,8 @@ public sealed class CrashTests : IDisposable
         var answered = 0;
         for (var kill = 0; kill <= Kills; kill++)
         {
-            using var process = StartServer(out var address);
-            using var client = await TestClient.Connect(address);
+            using var process = new ServerProcess(folder);
+            using var client = await TestClient.Connect(process.Address);
             await client.Register("device", "Ada");
 
             // The one request under way may or may not have been stored.
@@ -44,8 +43,8 @@ public sealed class CrashTests : IDisposable
     public async Task A_server_that_is_asked_to_stop_waits_for_no_player()
     {
         if (OperatingSystem.IsWindows()) return;
-        using var server = StartServer(out var address);
-        using var client = await TestClient.Connect(address);
+        using var server = new ServerProcess(folder);
+        using var client = await TestClient.Connect(server.Address);
         await client.Register("device", "Ada");
         using var request = Process.Start("kill", [$"{server.Id}"]);
         await server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(15));
@@ -53,13 +52,4 @@ public sealed class CrashTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    private Process StartServer(out Uri address)
-    {
-        var server = Path.Combine(AppContext.BaseDirectory, "Quendrix.Server.dll");
-        var start = new ProcessStartInfo("dotnet", [server, folder, "--any-port"]) { RedirectStandardOutput = true };
-        var process = Process.Start(start)!;
-        address = new Uri(Regex.Match(process.StandardOutput.ReadLine()!, @"ws://\S+").Value);
-        return process;
-    }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
@@ -143,23 +142,24 @@ public sealed class SeasonTests : IDisposable
     }
 
     /// <summary>
-    /// A season has to end and one to begin. That takes a fraction of a second, and more where other tests run at the same time: the
-    /// quickest of three counts.
+    /// A season has to end and one to begin. That is a second or two of work for the server, however long others keep it waiting.
     /// </summary>
     [Fact]
     public async Task Who_comes_back_after_a_month_is_soon_in_the_new_season()
     {
-        using var client = await server.Register();
+        using var process = new ServerProcess(Path.Combine(server.Folder, "alone"), "--debug");
+        using var client = await TestClient.Connect(process.Address);
+        await client.Register("device", "Ada");
         var times = new List<TimeSpan>();
         for (var month = 0; month < 3; month++)
         {
-            server.Clock.Advance(TimeSpan.FromDays(31));
-            var time = Stopwatch.StartNew();
+            await client.Ask("Debug_MoveTime", new { Minutes = 31 * 24 * 60 });
+            var before = process.TotalProcessorTime;
             await client.LogIn("device");
             await client.Ask("UpdateSquadForNextSeason", new { SquadID = client.Login.CricketSquadData.ID });
-            times.Add(time.Elapsed);
+            times.Add(process.TotalProcessorTime - before);
         }
-        Assert.True(times.Min() < TimeSpan.FromSeconds(5), string.Join(", ", times));
+        Assert.True(times.Min() < TimeSpan.FromSeconds(10), string.Join(", ", times));
     }
 
     public void Dispose() => server.Dispose();
