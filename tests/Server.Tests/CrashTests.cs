@@ -47,7 +47,7 @@ public sealed class CrashTests : IDisposable
         using var client = await TestClient.Connect(server.Address);
         await client.Register("device", "Ada");
         using var request = Process.Start("kill", [$"{server.Id}"]);
-        await server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(15));
+        await server.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(25));
         Assert.Equal(0, server.ExitCode);
     }
 

@@ -3,6 +3,7 @@ using Quendrix.Engine.Text;
 using Quendrix.Game.Club.Cabinet;
 using Quendrix.Game.Core;
 using Quendrix.Game.Ui.Pages;
+using Quendrix.Model.Account;
 using Quendrix.Model.Club;
 
 namespace Quendrix.Game.Tests.Club;
@@ -25,7 +26,9 @@ public sealed class CabinetTests
     {
         using var game = TestGame.LoggedIn();
         var (top, left) = (DataManager.Instance.Achievements[0], DataManager.Instance.Achievements[5]);
-        UserManager.Instance.ClubData!.Trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = 2 });
+        // The server may send the club anew at any time.
+        game.OnServer(static work => Win(work.Get<ClubData>(UserManager.Instance.ClubData!.ID)));
+        Win(UserManager.Instance.ClubData!);
         UserManager.Instance.UserData!.ActiveAchievementSticker = new() { [3] = left.ID };
         IPageMenu.Current!.OpenPage(Page.Club);
         game.WaitUntil(game.Shows<ClubShelf>);
@@ -35,6 +38,8 @@ public sealed class CabinetTests
         UserManager.Instance.TellChange();
         game.Pass(0.1f);
         AssertSteps(Localize("plain_cap"), Localize(left.Name), Localize(top.Name), Localize("place_sticker"), Localize("league_trophy_1"));
+
+        static void Win(ClubData club) => club.Trophies.Add(new Trophy { Kind = TrophyKind.League, Place = 1, Count = 2 });
 
         void AssertSteps(params string[] names)
         {

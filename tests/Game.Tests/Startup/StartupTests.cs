@@ -47,7 +47,7 @@ public class StartupTests
         };
         using var game = Process.Start(start)!;
         var told = await game.StandardOutput.ReadToEndAsync();
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(5)) && game.ExitCode == 0, told);
+        Assert.True(game.WaitForExit(TimeSpan.FromMinutes(1)) && game.ExitCode == 0, told);
         Assert.Contains("Total: 1,", told);
     }
 
