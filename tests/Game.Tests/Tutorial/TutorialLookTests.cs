@@ -15,7 +15,7 @@ public class TutorialLookTests
         LocalizationManager.Instance.SetLanguage(language);
         game.PlayUntil(LoadSceneManager.TUTORIAL);
         Look("opening", 0.8f);
-        Look("opening-hit", 0.4f);
+        Look("opening-hit", 0.2f);
         game.Press(Localize("go_to_tutorial"));
         game.WaitFor(Localize("tutorial_pick")[..12]);
         Look("pick");

@@ -62,7 +62,7 @@ internal sealed class ScreenBreakAnimation : Panel, IPressHandler
         yield return Fly(start, peak, 0.05f, 0.1f, ThrowSeconds, EaseType.easeOutCirc);
         yield return Fly(peak, hit, 0.1f, 1, HitSeconds, EaseType.easeInOutCubic);
         SoundManager.Instance.Play("training_batting");
-        var crack = new BreakEffect { SpriteName = "shatter", Place = Place.Center(740, 740), delay = StickSeconds, CatchesPointer = false };
+        var crack = new BreakEffect { SpriteName = "shatter", Place = Place.Center(1100, 1100), CatchesPointer = false };
         Add(crack).Position = hit * ActualSize;
         yield return Wait.Seconds(StickSeconds);
         yield return Fly(hit, fall, 1, 1, FallSeconds, EaseType.easeInOutSine);
