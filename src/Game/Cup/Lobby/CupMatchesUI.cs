@@ -1,8 +1,6 @@
-using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Layout;
 using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Routines;
-using Quendrix.Engine.Text;
 using Quendrix.Game.Core;
 using Quendrix.Game.Core.Schedule;
 using Quendrix.Game.Cup.Play;
@@ -11,7 +9,6 @@ using Quendrix.Game.Net;
 using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Style;
 using Quendrix.Model.Cup;
-using SkiaSharp;
 
 namespace Quendrix.Game.Cup.Lobby;
 
@@ -28,8 +25,8 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     private static readonly TimeSpan refreshTime = TimeSpan.FromMinutes(1);
 
     private readonly Row content = new(28, vertical: Align.Stretch) { Place = Place.Fill };
-    private readonly Label cupLobbyStatusText = new() { Style = Lettering.Page, Wraps = true, TextAlign = Align.Center, Place = Place.Center(1000, float.NaN) };
-    private readonly Panel cupLobbyStatusScreen = new() { Place = Place.Fill, Radius = 24, Fill = new SKColor(0xD904120E), Active = false };
+    private readonly EmptyNote cupLobbyStatusText = new("", picture: "cup");
+    private readonly Card cupLobbyStatusScreen;
     private readonly CupResults results;
     private List<CupLobbyData> shown = [];
     private bool isDoingNetworkRequest;
@@ -39,7 +36,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
     {
         results = Add(new CupResults());
         Add(content);
-        Add(cupLobbyStatusScreen).Add(cupLobbyStatusText);
+        cupLobbyStatusScreen = Add(new Card { Place = Place.Fill, Active = false, Body = [cupLobbyStatusText] });
     }
 
     /// <summary>Told when the lobby shows what the server knows now.</summary>
@@ -57,6 +54,7 @@ internal sealed class CupMatchesUI : Element, IEachFrame
         var (matches, now) = (MatchDataManager.Instance, DataManager.Instance.ServerTime);
         var isBusy = matches.TryGetCupLockedTime(out _, out _) == MatchDataManager.CupLockedTimeStatus.MatchDataManagerBusy;
         cupLobbyStatusScreen.Active = isBusy || matches.AreCupsLocked;
+        content.Active = !cupLobbyStatusScreen.Active;
         if (cupLobbyStatusScreen.Active) cupLobbyStatusText.Text = Localize(isBusy ? "cup_lobby_status_busy" : "cup_lobby_status_locking");
         Name = shown.Exists(cup => cup.IsOpenAt(now) && !CupPlay.HasLeagueMatch(cup)) ? FreeCup : shown.Exists(CupPlay.HasLeagueMatch) ? BusyCup : "";
         if (MayRefresh && now >= asked + refreshTime) SetLobbyInfo();
