@@ -23,7 +23,7 @@ internal sealed class SpecialOfferPackTag : Button
     {
         Look = new PanelLook { Fill = ground, Radius = 18, Shadow = Surface.CardShadow };
         Grow = 1;
-        note.Style = Lettering.Print with { Color = Ink.White };
+        note.Style = Lettering.Print with { Color = Ink.White, LineHeight = 0.7f };
         note.SmallestSize = Lettering.Smallest;
         Children =
         [
