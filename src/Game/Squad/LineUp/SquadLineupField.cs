@@ -23,6 +23,9 @@ internal sealed class SquadLineupField : Element, IEachFrame
     /// <summary>The height for which shirts are as large as they were made.</summary>
     private const float FullHeight = 860;
 
+    /// <summary>So much lower than its place, the field leaves the corners to the buttons.</summary>
+    private const float Spare = 40;
+
     private readonly FieldView view = new();
     private readonly CricketField field = new();
     private readonly FieldZones zones = new();
@@ -90,7 +93,7 @@ internal sealed class SquadLineupField : Element, IEachFrame
     private void LayOut()
     {
         if (measured == default) return;
-        var height = Math.Min(measured.Y, measured.X / CricketField.Proportion);
+        var height = Math.Min(measured.Y - Spare, measured.X / CricketField.Proportion);
         view.Content.Size = measured;
         field.Place = Place.Center(height * CricketField.Proportion, height);
         var scale = Math.Clamp(height / FullHeight, 0.85f, 1);
