@@ -32,7 +32,7 @@ public sealed class TournamentRewardPopup : RewardPopup, ITellsOfSuccess
         Reward = new Goods { Tokens = reward.TokenPrice, Cash = reward.CashPrice };
         var (gone, level) = (UserManager.Instance.PlayersGoneWithSeason, UserManager.Instance.ClubData!.ClubLevel);
         Source = picture = new Image { Place = Place.Center(190, 190), Sprite = TrophyManager.GetLeagueTrophySprite(reward.Place) };
-        if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "training");
+        if (picture.Sprite is null) (picture.Place, picture.SpriteName) = (Place.Center(150, 150), IsPaid ? "medal" : "fixture");
         Frame = new PopupFrame(Localize(IsPaid ? "congratulations" : "try_again"))
         {
             Body =
