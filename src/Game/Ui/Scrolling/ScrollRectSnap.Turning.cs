@@ -1,5 +1,7 @@
 using Quendrix.Engine.Input;
+using Quendrix.Engine.Nodes;
 using Quendrix.Engine.Widgets;
+using Quendrix.Game.Ui.Style;
 
 namespace Quendrix.Game.Ui.Scrolling;
 
@@ -55,7 +57,14 @@ partial class ScrollRectSnap
         return true;
     }
 
-    /// <summary>A mouse has one wheel. It turns pages that lie side by side too, but not when a list in them has come to its end.</summary>
+    /// <summary>
+    /// A mouse has one wheel. It turns pages that lie side by side too, but not over a card with a list, be it over its head or when the
+    /// list has come to its end.
+    /// </summary>
     private float Notches(PointerEvent pointer) =>
-        IsVertical || pointer.Wheel.X == 0 && pointer.Target?.Nearest<ScrollView>() == this ? -pointer.Wheel.Y : pointer.Wheel.X;
+        IsVertical || pointer.Wheel.X == 0 && pointer.Target?.Nearest<ScrollView>() == this && !IsOverCardWithList(pointer.Target)
+            ? -pointer.Wheel.Y : pointer.Wheel.X;
+
+    private bool IsOverCardWithList(Node target) =>
+        target.Nearest<Card>() is { } card && card.Nearest<ScrollView>() == this && card.First<ScrollView>() is not null;
 }

@@ -82,6 +82,14 @@ public sealed class ScrollRectSnapTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_over_the_tabs_of_a_list_turns_no_page()
+    {
+        snap.Pages = [new Card { Place = Place.Fill, Body = [new TabPages(("Players", () => list), ("Bowlers", () => list))] }, Page("second")];
+        window.Scroll("Bowlers", 2);
+        Assert.Equal(0, snap.CurrentPage);
+    }
+
+    [Fact]
     public void A_strip_in_a_page_takes_the_wheel_and_a_button_the_press_of_an_unsteady_hand()
     {
         var presses = 0;
