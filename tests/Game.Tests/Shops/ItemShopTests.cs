@@ -60,7 +60,7 @@ public sealed class ItemShopTests : IDisposable
     {
         Have(tokens: 3);
         game.Press("Money");
-        game.WaitFor("A win pays your club about 264K, a defeat 78K");
+        game.WaitFor("With its tickets, a win pays your club about 264K, a defeat 78K");
         game.Press("Cash5");
         game.Pass(1);
         game.Press("Confirm");
