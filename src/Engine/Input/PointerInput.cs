@@ -17,7 +17,7 @@ public sealed class PointerInput(Stage stage)
     /// <summary>How far a press may move, in UI units, before it is a drag.</summary>
     private const float DragThreshold = 10;
 
-    /// <summary>How far a press may move where nothing follows it, and still be a click, or lie from the last and be its second half.</summary>
+    /// <summary>How far a press may move where nothing follows it, and still be a click. The second half of a double click may slip as far.</summary>
     private const float ClickThreshold = 40;
 
     /// <summary>How far a touch may tremble, in UI units, and still stand.</summary>
@@ -34,8 +34,8 @@ public sealed class PointerInput(Stage stage)
     private IHoverHandler? hovered;
     private double pressedAt;
 
-    /// <summary>What the last press was for that wasn't the second half of a double click, and when.</summary>
-    private (IClickHandler? Clickable, double Time) first = (null, double.NegativeInfinity);
+    /// <summary>What the last press was for that wasn't the second half of a double click, what lay there, and when.</summary>
+    private (IClickHandler? Clickable, Element? Target, double Time) first = (null, null, double.NegativeInfinity);
 
     /// <summary>Those that the press could drag, the nearest first.</summary>
     private IDragHandler[] draggable = [];
@@ -97,19 +97,18 @@ public sealed class PointerInput(Stage stage)
     public void Press()
     {
         Release();
-        var isSecond = stage.GameSeconds - first.Time < DoubleClickSeconds && !HasMoved(ClickThreshold);
+        var target = ElementAt(Position);
+        clickable = target?.Nearest<IClickHandler>();
+        if (!IsSecondHalf()) first = (clickable, target, stage.GameSeconds);
+        // It isn't meant for what the first half has opened or uncovered there.
+        else if (clickable != first.Clickable) clickable = null;
         IsDown = WentDown = true;
         touchMoves = false;
         PressPosition = Position;
         pressedAt = stage.GameSeconds;
         delta = Vector2.Zero;
-        var target = ElementAt(Position);
         stage.Keyboard.FocusByPointer(target);
         pressed = target?.Nearest<IPressHandler>();
-        clickable = target?.Nearest<IClickHandler>();
-        if (!isSecond) first = (clickable, pressedAt);
-        // It isn't meant for what the first half has opened or uncovered there.
-        else if (clickable != first.Clickable) clickable = null;
         draggable = [.. DraggableAround(target)];
         Tell(pressed, handler => handler.Pressed(Event(target)));
         foreach (var handler in draggable) Tell(handler, drag => drag.DragPossible(Event(target)));
@@ -176,8 +175,13 @@ public sealed class PointerInput(Stage stage)
         if (pressed == node) pressed = null;
         if (clickable == node) clickable = null;
         if (first.Clickable == node) first.Clickable = null;
+        if (first.Target == node) first.Target = null;
         if (Dragged == node) (Dragged, draggable) = (null, []);
     }
+
+    /// <summary>Whoever quickly presses a neighbour of what he has pressed, which is still there, means the neighbour.</summary>
+    private bool IsSecondHalf() => stage.GameSeconds - first.Time < DoubleClickSeconds && !HasMoved(ClickThreshold)
+        && (clickable == first.Clickable || ElementAt(PressPosition) != first.Target);
 
     private static void Tell<T>(T? handler, Action<T> tell) where T : class
     {

@@ -31,14 +31,19 @@ internal sealed class FreeTokenContent : Column
         ],
     };
 
-    /// <summary>What the player wanted to pay for has to wait, so its popups are closed too. If that is a design, he is asked before.</summary>
+    /// <summary>
+    /// What the player wanted to pay for has to wait, so its popups are closed too. If that is a design, he is asked before. News that nobody
+    /// tells him again stay.
+    /// </summary>
     private void Go(string page)
     {
         if (!popup.IsOpen) return;
         var popups = UIManager.inst!;
-        (popups.Popups.FirstOrDefault(static below => below.HoldsWork) ?? popup).AskBefore(() =>
+        var own = popups.Popups.LastOrDefault(static below => below is { HoldsWork: true, IsUnasked: false }) ?? popup;
+        own.AskBefore(() =>
         {
-            popups.DespawnAllPopup();
+            own.Deactivate();
+            popups.DespawnAllPopup(sparesWork: true);
             IPageMenu.Current!.OpenPage(page);
         });
     }

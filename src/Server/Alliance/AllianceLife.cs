@@ -56,8 +56,8 @@ internal sealed class AllianceLife(Work work, AllianceData alliance, Clubhouse h
     /// <summary>What members have given and earned by then is there for the sponsors, as if somebody looked each day.</summary>
     private void EndDay()
     {
-        if (work.TryGet<SponsorBook>(alliance.ID, out _)) new SponsorDesk(work, alliance).Settle(house.Time);
-        if (work.TryGet<AssignmentBook>(alliance.ID, out _)) _ = new AssignmentBoard(work, alliance, house.Time);
+        if (work.TryLook<AssignmentBook>(alliance.ID, out _)) AssignmentBoard.Settle(work, alliance, house.Time);
+        if (work.TryLook<SponsorBook>(alliance.ID, out _)) new SponsorDesk(work, alliance).Settle(house.Time);
     }
 
     private void BeginWeek()

@@ -18,7 +18,7 @@ internal sealed class AllianceLogin : ILoginStep
         {
             AllianceName = alliance.Name,
             ParticipatedAllianceLeague = alliance.JoinedAllianceLeague,
-            IsRewardAvailable = new AssignmentBoard(work, alliance).Describe(manager.ClubId).CanClaimAny()
+            IsRewardAvailable = new AssignmentBoard(work, alliance).HasReward(manager.ClubId)
                 || new Clubhouse(work, alliance).HasSponsorReward(manager.ClubId)
                 || alliance.Member[manager.ClubId].HasLeagueReward,
             TotalFavor = alliance.Member[manager.ClubId].Favour,

@@ -114,7 +114,7 @@ partial class CupActions
         if (rested.Count > 0) return random.Pick(rested).Guest!;
 
         var newcomer = new ClubMaker(Work, random).MakeGuest(leagueLevel: 1);
-        Work.Get<TimedCup>(cup.ID).Clubs.Add(new CupClub { ID = newcomer.ID, Guest = newcomer });
+        Work.Get<TimedCup>(cup.ID).Invite(newcomer);
         return newcomer;
     }
 }

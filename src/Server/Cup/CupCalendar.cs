@@ -48,11 +48,7 @@ internal sealed class CupCalendar(Work work)
         var random = work.NewRandom();
         var maker = new ClubMaker(work, random);
         var cup = new TimedCup { ID = random.NextId(), Hours = length.Hours, Start = length.FindStart(work.Now) };
-        for (var i = 0; i < Balance.Cups.Rivals; i++)
-        {
-            var guest = maker.MakeGuest(leagueLevel: 1);
-            cup.Clubs.Add(new CupClub { ID = guest.ID, Guest = guest });
-        }
+        for (var i = 0; i < Balance.Cups.Rivals; i++) cup.Invite(maker.MakeGuest(leagueLevel: 1));
         PlanGames(cup, random);
         work.Add(cup.ID, cup);
     }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Quendrix.Model.Account;
 using Quendrix.Model.Fixtures;
 using Quendrix.Server.Balance;
 using Quendrix.Server.Data;
@@ -26,6 +27,8 @@ public sealed class TimedCup
         .. Clubs.Select(club => (Club: club, Points: club.GetPoints(time)))
             .OrderByDescending(static place => place.Points.P).ThenByDescending(static place => place.Points.Run),
     ];
+
+    internal void Invite(ClubData guest) => Clubs.Add(new CupClub { ID = guest.ID, Guest = guest });
 
     internal CupClub Enter(Guid club)
     {

@@ -7,8 +7,8 @@ namespace Quendrix.Server.Data;
 [Kind("Calendar")]
 internal sealed class Calendar
 {
-    /// <summary>In days. Whoever was away for so long has missed one season at most.</summary>
-    private const int Season = 28;
+    /// <summary>In days. Nobody stays away for longer while his clock is behind; rather he has set it, though not quite right.</summary>
+    private const int LongestPause = 28;
 
     /// <summary>The last day that the world has seen.</summary>
     public DateTime Today { get; set; }
@@ -23,15 +23,9 @@ internal sealed class Calendar
     {
         clock = clock.AddMinutes(MinutesAhead);
         if (IsRightAgain(clock)) DaysAhead = 0;
-        else if (IsNearlyRight(clock)) DaysAhead = (Today - clock.Date).Days;
+        // One day back can be a small correction around midnight. After any other leap the world goes on where it was.
+        else if ((clock.AddDays(DaysAhead).Date - Today).Days is var leap and (< -1 or > LongestPause)) DaysAhead -= leap;
         var now = clock.AddDays(DaysAhead);
-        var back = (Today - now.Date).Days;
-        // One day can be a small correction around midnight.
-        if (back > 1)
-        {
-            DaysAhead += back;
-            now = now.AddDays(back);
-        }
         if (now.Date > Today) Today = now.Date;
         return now;
     }
@@ -42,10 +36,4 @@ internal sealed class Calendar
     /// </summary>
     private bool IsRightAgain(DateTime clock) =>
         clock.Date >= Today || clock.Date == Today.AddDays(-1) && clock.AddDays(DaysAhead - 1).Date > Today;
-
-    /// <summary>
-    /// Somebody has set it after a long time, but to the wrong month, say. As many days ahead as before, the world would be years further.
-    /// </summary>
-    private bool IsNearlyRight(DateTime clock) =>
-        (clock.AddDays(DaysAhead).Date - Today).Days is var leap && leap > Season && leap > (Today - clock.Date).Days;
 }

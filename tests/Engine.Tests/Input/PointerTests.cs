@@ -64,6 +64,18 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(1, pay.Clicks);
     }
 
+    [Fact]
+    public void Neighbours_can_be_pressed_one_right_after_the_other()
+    {
+        var (less, more) = (Add(new PlainButton("less")), Add(new PlainButton("more", x: 200)));
+        foreach (var x in new[] { 190, 210, 190 })
+        {
+            window.Press(x, 30);
+            window.Pass(0.1f);
+        }
+        Assert.Equal((2, 1), (less.Clicks, more.Clicks));
+    }
+
     public static TheoryData<string, Action<Panel, Panel, Panel>, float, string> Reached => new()
     {
         { "the last sibling lies above", (_, _, _) => { }, 110, "child" },

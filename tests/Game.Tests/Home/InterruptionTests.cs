@@ -197,6 +197,18 @@ public sealed class InterruptionTests
         Assert.True(game.Shows("has parted with you"));
     }
 
+    [Fact]
+    public void Who_goes_to_earn_tokens_still_reads_the_news_below_the_shop()
+    {
+        using var game = TestGame.LoggedIn();
+        UIManager.inst!.Interrupt(new MessagePopup("Removed", "Your alliance has parted with you.") { IsToldOnce = true });
+        Purse.GetMore(UIManager.IconType.Token);
+        game.Press(Localize("free_tokens"));
+        game.Press("Go", within: Page.Cup);
+        game.WaitUntil(static () => Menu.CurrentPage == Page.Cup && UIManager.inst!.Popups.Count() == 1);
+        Assert.True(game.Shows("has parted with you"));
+    }
+
     /// <summary>On a page it can be anywhere, with the caret in it or not.</summary>
     [Fact]
     public void Nothing_takes_the_letters_of_who_writes()

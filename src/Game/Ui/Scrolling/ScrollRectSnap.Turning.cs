@@ -66,5 +66,5 @@ partial class ScrollRectSnap
             ? -pointer.Wheel.Y : pointer.Wheel.X;
 
     private bool IsOverCardWithList(Node target) =>
-        target.Nearest<Card>() is { } card && card.Nearest<ScrollView>() == this && card.First<ScrollView>() is not null;
+        target.Nearest<Card>() is { } card && card.Nearest<ScrollView>() == this && card.First<ScrollView>(includeHidden: false) is not null;
 }

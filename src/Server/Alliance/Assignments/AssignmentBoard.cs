@@ -16,11 +16,13 @@ internal sealed class AssignmentBoard
     private readonly AllianceData alliance;
     private readonly AssignmentBook book;
 
-    /// <param name="time">Days and weeks that have ended by then are paid. Now, if it isn't given.</param>
-    public AssignmentBoard(Work work, AllianceData alliance, DateTime? time = null)
+    public AssignmentBoard(Work work, AllianceData alliance) : this(work, alliance, work.Now)
+    {
+    }
+
+    private AssignmentBoard(Work work, AllianceData alliance, DateTime until)
     {
         (this.work, this.alliance, book) = (work, alliance, work.GetOrAdd<AssignmentBook>(alliance.ID));
-        var until = time ?? work.Now;
         var monday = LeagueWeek.Of(until).Monday;
         if (book.Monday == default) book.Monday = monday;
         // Each week in which nobody has looked is paid too, as the computer's members have gone on.
@@ -34,6 +36,9 @@ internal sealed class AssignmentBoard
     public static AssignmentBoard? Of(Work work, Guid club) =>
         work.Look<ClubData>(club) is { JoinedAlliance: true } member && work.TryGet<AllianceData>(member.AllianceID, out var alliance)
             ? new AssignmentBoard(work, alliance) : null;
+
+    /// <summary>Pays for the days and weeks that have ended by then.</summary>
+    public static void Settle(Work work, AllianceData alliance, DateTime until) => _ = new AssignmentBoard(work, alliance, until);
 
     /// <summary>Assignments that are locked don't begin yet.</summary>
     public void Count(Guid club, IndividualAllianceAssignmentType type, Func<int, int> count)

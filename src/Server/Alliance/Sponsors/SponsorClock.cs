@@ -13,6 +13,6 @@ internal sealed class SponsorClock : IWorksOverTime
     {
         var club = work.Look<ClubData>(clubId);
         if (!club.JoinedAlliance || work.TryLook<SponsorBook>(club.AllianceID, out var book) && book.PaidUntil >= time.Date) return;
-        if (Alliances.Find(work, club.AllianceID) is { } alliance) new SponsorDesk(work, alliance).Settle(time);
+        if (Alliances.Find(work, club.AllianceID) is { } alliance) new SponsorDesk(work, alliance).Settle(work.Now);
     }
 }

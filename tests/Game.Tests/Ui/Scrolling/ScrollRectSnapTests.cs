@@ -84,7 +84,8 @@ public sealed class ScrollRectSnapTests : IDisposable
     [Fact]
     public void The_wheel_over_the_tabs_of_a_list_turns_no_page()
     {
-        snap.Pages = [new Card { Place = Place.Fill, Body = [new TabPages(("Players", () => list), ("Bowlers", () => list))] }, Page("second")];
+        var tabs = new TabPages(("Players", static () => new ScrollView()), ("Bowlers", static () => new ScrollView()));
+        snap.Pages = [new Card { Place = Place.Fill, Body = [tabs] }, Page("second")];
         window.Scroll("Bowlers", 2);
         Assert.Equal(0, snap.CurrentPage);
     }
