@@ -1,3 +1,4 @@
+using Quendrix.Engine;
 using Quendrix.Engine.Drawing;
 using Quendrix.Engine.Input;
 using Quendrix.Game.Account;
@@ -14,6 +15,7 @@ using Quendrix.Game.Ui;
 using Quendrix.Game.Ui.Pages;
 using Quendrix.Game.Ui.Popups;
 using Quendrix.Game.Ui.Style;
+using Quendrix.Harness;
 using Quendrix.Model.Account;
 using Quendrix.Model.Social;
 
@@ -99,6 +101,7 @@ public class FacebookTests
 
         using var later = game.StartAgain();
         GameServices.Instance.SocialLogin = new SilentLogin();
+        ErrorLog.Expect(SilentLogin.Fault);
         later.PlayUntil(LoadSceneManager.HOME);
         Assert.Equal((id, false), (User.ID, FacebookHelper.Instance.IsLoggedIn));
     }
@@ -263,7 +266,7 @@ public class FacebookTests
     {
         public SocialPerson? Person { get; init; }
 
-        public virtual void SignIn(Action answered) => Quendrix.Engine.Stage.Current.Post(answered);
+        public virtual void SignIn(Action answered) => Stage.Current.Post(answered);
 
         public void SignOut()
         {
@@ -280,8 +283,8 @@ public class FacebookTests
 
     private sealed class SilentLogin : FixedLogin
     {
-        public override void SignIn(Action answered)
-        {
-        }
+        public const string Fault = "The sign-in has broken down.";
+
+        public override void SignIn(Action answered) => Log.Error(Fault);
     }
 }

@@ -17,8 +17,8 @@ public sealed class LoadingAssetPopup : Element, IOneOfAKind
 
     private static readonly TimeSpan TimeoutLimit = TimeSpan.FromSeconds(60);
 
-    /// <summary>After a fault that long without a step means that the step doesn't come.</summary>
-    private static readonly TimeSpan LongestStandstill = TimeSpan.FromSeconds(5);
+    /// <summary>After a fault that long without a step means that the step doesn't come. Facebook alone is given ten seconds to answer.</summary>
+    private static readonly TimeSpan LongestStandstill = TimeSpan.FromSeconds(12);
 
     private static readonly string[] StatusQuotes = ["load_quote_1", "load_quote_2", "load_quote_3", "load_quote_4"];
 
