@@ -7,7 +7,7 @@ namespace Quendrix.Server.Data;
 [Kind("Calendar")]
 internal sealed class Calendar
 {
-    /// <summary>In days. Nobody stays away for longer while his clock is behind; rather he has set it, though not quite right.</summary>
+    /// <summary>In days. When a clock that is behind leaps further, somebody has rather set it, though not quite right, than been away.</summary>
     private const int LongestPause = 28;
 
     /// <summary>The last day that the world has seen.</summary>
